@@ -1,0 +1,17 @@
+const path = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// Pages for developers, such as the gallery, are built with the app's own set-up but stay out of its builds.
+const entry = process.env.HOXLY_ENTRY;
+if (entry) {
+  const app = path.join(__dirname, 'src/app/index.ts');
+  const { resolveRequest } = config.resolver;
+  config.resolver.resolveRequest = (context, name, platform) => {
+    const found = (resolveRequest ?? context.resolveRequest)(context, name, platform);
+    return found.filePath === app ? { ...found, filePath: path.join(__dirname, entry) } : found;
+  };
+}
+
+module.exports = config;

@@ -1,0 +1,84 @@
+import { IntlMessageFormat } from 'intl-messageformat';
+
+export const appLocales = ['en', 'vi'] as const;
+export type Locale = (typeof appLocales)[number];
+export const DEFAULT_LOCALE: Locale = 'en';
+
+/** The handle by which code names a text: pass the entry itself, never its id. */
+export interface MessageEntry {
+  readonly id: string;
+  readonly defaultMessage: string;
+}
+export type MessageValues = Readonly<Record<string, string | number>>;
+
+export interface MessageCatalog {
+  readonly locale: string;
+  formatMessage(entry: MessageEntry, values?: MessageValues): string;
+}
+
+/** English needs no table: its texts are the entries' own. */
+const translationMessages: Readonly<Record<string, Record<string, string>>> = { en: {}, vi: {} };
+
+/**
+ * The texts of one area, both languages side by side: `close: ['Close', 'Đóng']`.
+ * An empty Vietnamese text shows the English one.
+ */
+export function texts<K extends string>(
+  table: {
+    readonly [P in K]: readonly [english: string, vietnamese: string];
+  },
+) {
+  const entries = {} as Record<K, MessageEntry>;
+  for (const id in table) {
+    const [defaultMessage, vietnamese] = table[id];
+    entries[id] = { id, defaultMessage };
+    if (vietnamese && translationMessages.vi) translationMessages.vi[id] = vietnamese;
+  }
+  return entries as Readonly<Record<K, MessageEntry>>;
+}
+
+/** Hermes has no plural rules of its own, and two languages need no library for them. */
+const pluralRules = (locale: string) =>
+  ({ select: (n: number) => (locale === 'en' && n === 1 ? 'one' : 'other') }) as Intl.PluralRules;
+
+const formatters = {
+  getNumberFormat: (locales?: string | string[], options?: object) => new Intl.NumberFormat(locales, options),
+  getDateTimeFormat: (locales?: string | string[], options?: object) =>
+    new Intl.DateTimeFormat(locales, options),
+  getPluralRules: (locales?: string | string[]) => pluralRules(String(locales)),
+};
+
+const parsed = new Map<string, IntlMessageFormat>();
+
+/** The text with its values, or nothing when it is malformed or a value is missing. */
+function fill(text: string | undefined, locale: string, values: MessageValues): string | undefined {
+  if (!text) return undefined;
+  try {
+    const key = `${locale} ${text}`;
+    const format = parsed.get(key) ?? new IntlMessageFormat(text, locale, undefined, { formatters });
+    parsed.set(key, format);
+    return String(format.format(values));
+  } catch {
+    return undefined;
+  }
+}
+
+export function createCatalogue(locale: string): MessageCatalog {
+  const table = translationMessages[locale] ?? {};
+  return {
+    locale,
+    formatMessage({ id, defaultMessage }, values) {
+      const plain = table[id] || defaultMessage || id;
+      if (!values || Object.keys(values).length === 0) return plain;
+      return fill(table[id], locale, values) ?? fill(defaultMessage, DEFAULT_LOCALE, values) ?? plain;
+    },
+  };
+}
+
+let held = createCatalogue(DEFAULT_LOCALE);
+
+/** The catalogue for code outside screens; start-up sets it once the language is known. */
+export const getIntl = () => held;
+export const setIntl = (catalogue: MessageCatalog) => {
+  held = catalogue;
+};

@@ -1,0 +1,11 @@
+export type Properties = Readonly<Record<string, string | number | boolean>>;
+
+export interface Analytics {
+  /** Without a key there is no client and every operation does nothing. */
+  start(key: string): void;
+  track(event: string, properties?: Properties): void;
+  time(event: string): void;
+  identify(userId: string): void;
+  registerOnce(properties: Properties): void;
+  reset(): void;
+}

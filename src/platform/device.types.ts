@@ -1,0 +1,20 @@
+/** Sent with every call. The fields and their order are what the service reads. */
+export interface DeviceInfo {
+  readonly imei: string;
+  readonly name: string;
+  readonly id: string;
+  readonly os: string;
+  readonly osVersion: string;
+  readonly packageName: string;
+  readonly appVersion: string;
+  readonly mockLocation: boolean;
+  readonly buildVersion: string;
+}
+
+export interface Device {
+  getDeviceId(): string;
+  getBundleId(): string;
+  getBuildVersion(): string;
+  getAppVersion(): string;
+  getDeviceInfo(): Promise<DeviceInfo>;
+}

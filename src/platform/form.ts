@@ -1,0 +1,24 @@
+/** A file to send: `uri` is what the picker, the camera or the file system gave. */
+export interface FormFile {
+  readonly uri: string;
+  readonly name: string;
+  readonly type: string;
+}
+export type FormValue = string | number | FormFile;
+
+/** A multipart body as plain data. The service relies on the order and the names of its parts. */
+export class Form {
+  constructor(readonly parts: readonly (readonly [name: string, value: FormValue])[] = []) {}
+
+  with(name: string, value: FormValue) {
+    return new Form([...this.parts, [name, value]]);
+  }
+
+  get(name: string) {
+    return this.parts.find(([one]) => one === name)?.[1];
+  }
+
+  replace(name: string, value: FormValue) {
+    return new Form(this.parts.map(part => (part[0] === name ? [name, value] : part)));
+  }
+}

@@ -1,0 +1,10 @@
+export interface Links {
+  /** The link that opened the app, or null. */
+  getLaunchLink(): Promise<string | null>;
+  onLink(listener: (url: string) => void): void;
+  /** False when nothing on the device can open the address. */
+  open(url: string): Promise<boolean>;
+  openAppSettings(): Promise<void>;
+  /** Lets the user pick a mail app and shows its inbox; rejects when there is none. */
+  openMailApp(): Promise<void>;
+}

@@ -1,0 +1,6 @@
+import { getCalendars, getLocales } from 'expo-localization';
+
+/** The language code of the device's first preferred locale, or an empty text. */
+export const getDeviceLocale = () => getLocales()[0]?.languageCode ?? '';
+
+export const getDeviceTimezone = () => getCalendars()[0]?.timeZone ?? '';

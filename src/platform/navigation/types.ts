@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+
+export interface TopBarButton {
+  readonly id: string;
+  readonly label: string;
+  readonly icon?: ReactNode;
+  readonly disabled?: boolean;
+}
+
+export interface TopBar {
+  readonly visible?: boolean;
+  readonly title?: ReactNode;
+  /** False hides the way back that a pushed screen has by itself. */
+  readonly backButton?: boolean;
+  readonly leftButtons?: readonly TopBarButton[];
+  readonly rightButtons?: readonly TopBarButton[];
+}
+
+export interface Options {
+  readonly topBar?: TopBar;
+  /** Of a home tab: its name and drawing in the tab bar, and the count upon it. */
+  readonly tab?: { readonly label: string; readonly icon: (color: string) => ReactNode };
+  readonly badge?: string;
+}
+
+/** One shown screen: the id is its own, the name says which registered screen it is. */
+export interface Layout {
+  readonly id: string;
+  readonly name: string;
+  readonly props?: object;
+  readonly options?: Options;
+}
+
+export interface Overlay extends Layout {
+  /** What the back key does while the overlay is on top; without it the key is swallowed. */
+  readonly onBack?: () => void;
+}
+
+export type Root = { readonly stack: readonly Layout[] } | { readonly tabs: readonly Layout[] };
+
+/** What lies on the root stack, from the bottom up. Only a modal has a stack of its own. */
+export type Entry =
+  | { readonly kind: 'screen'; readonly id: string }
+  | {
+      readonly kind: 'tabs';
+      readonly id: string;
+      readonly tabs: readonly string[];
+      readonly selected: number;
+    }
+  | { readonly kind: 'modal'; readonly id: string; readonly screens: readonly string[] };
+
+export type Command = 'setRoot' | 'push' | 'pop' | 'popTo' | 'popToRoot' | 'showModal' | 'dismissModal';
+
+export type NavigationEvent =
+  | { readonly type: 'launched' }
+  | { readonly type: 'command'; readonly name: Command; readonly layout?: Layout; readonly id?: string }
+  | { readonly type: 'willAppear' | 'didAppear'; readonly id: string; readonly name: string }
+  | { readonly type: 'popped' | 'modalDismissed'; readonly id: string }
+  | { readonly type: 'tabSelected'; readonly index: number }
+  | { readonly type: 'buttonPressed'; readonly id: string; readonly button: string };

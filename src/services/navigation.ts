@@ -1,0 +1,109 @@
+import { Platform } from 'react-native';
+import { config } from '@/platform/config';
+import {
+  getShown,
+  isRegistered,
+  type Layout,
+  navigation,
+  type Root,
+  type TopBar,
+  topScreen,
+} from '@/platform/navigation';
+import { actionTypes, type Privileges } from '@/state';
+import { notify } from './crashReporter';
+import { homeTabs } from './homeTabs';
+import { forgetSystemAlert } from './overlays';
+import { modalIds, type ScreenId } from './screenIds';
+
+/**
+ * The props that each screen takes. The screen's own file adds them:
+ * `declare module '@/services/navigation' { interface ScreenProps { SHIFT_DETAIL: { shiftId: string } } }`
+ */
+export interface ScreenProps {
+  Home: Privileges;
+}
+
+export interface RouteOptions {
+  /** The screen onto whose stack the new one is pushed, or the one that closes. */
+  readonly componentId?: string;
+  readonly actionType?: string;
+  readonly topBar?: TopBar;
+}
+
+/** A screen that has not declared its props takes any. */
+type Given<K> = K extends keyof ScreenProps
+  ? undefined extends ScreenProps[K]
+    ? [props?: RouteOptions]
+    : [props: ScreenProps[K] & RouteOptions]
+  : [props?: Readonly<Record<string, unknown>> & RouteOptions];
+
+const modals: ReadonlySet<string> = new Set(modalIds);
+let opened = 0;
+
+export const getComponentId = () => topScreen(getShown()) ?? '';
+
+/** The id of the screen that the user is on, overlays aside; empty before the first. */
+export const getCurrentComponent = () => getShown().layouts.get(getComponentId())?.name ?? '';
+
+/** Opens or closes a screen; the id alone decides how. */
+export function gotoRoute<K extends ScreenId>(id: K, ...[props = {}]: Given<K>) {
+  try {
+    route(id, props);
+  } catch (error) {
+    notify(error);
+  }
+}
+
+function route(id: ScreenId, props: RouteOptions) {
+  if (id === 'Home') return setRoot({ tabs: homeTabs(props as Privileges) });
+  const target = props.componentId ?? getComponentId();
+  const onModal = modals.has(getCurrentComponent());
+  if (id === 'pop') return onModal ? navigation.dismissModal(target) : navigation.pop(target);
+  if (id === 'POP_TO') {
+    if (onModal) navigation.dismissModal(getComponentId());
+    return navigation.popTo(target);
+  }
+  if (!isRegistered(id)) return;
+  if (modals.has(id)) return navigation.showModal(layout(id, props, false));
+  if (props.actionType === actionTypes.REMOVE_MIDDLE_SCENE) return navigation.popToRoot(getComponentId());
+  navigation.push(target, layout(id, props, true));
+}
+
+/** Ids come from a counter: no two shown screens may share one. */
+function layout(name: ScreenId, given: RouteOptions, visible: boolean): Layout {
+  const { componentId: _, actionType: __, topBar, ...props } = given;
+  return { id: `${name}-${++opened}`, name, props, options: { topBar: { visible, ...topBar } } };
+}
+
+function setRoot(root: Root) {
+  forgetSystemAlert();
+  navigation.setRoot(root);
+}
+
+/** A press handler too: only a text counts as a component id. */
+export const back = (componentId?: unknown) =>
+  gotoRoute('pop', typeof componentId === 'string' ? { componentId } : {});
+
+/** The root of someone who has never signed in on this device. */
+export function gotoIntro() {
+  if (config.SHOP_USERNAME && Platform.OS === 'ios')
+    return setRoot({ stack: [layout('PERMISSION_ASKING', {}, false)] });
+  if (config.SHOP_USERNAME) return gotoPhoneInput();
+  setRoot({ stack: [layout('INTRO', {}, false)] });
+}
+
+/** The sign-in entry above the introduction, so that back leads there. */
+export function gotoPhoneInput(props: object = {}) {
+  const under = layout('INTRO', props, false);
+  const entry = layout('INPUT_PHONE_EMAIL', props, true);
+  setRoot({ stack: isRegistered(entry.name) ? [under, entry] : [under] });
+}
+
+export const gotoPreview = (items: readonly unknown[], props: Readonly<Record<string, unknown>> = {}) =>
+  gotoRoute('PREVIEW', { preview_type: 'photo', ...props, items });
+export const gotoProfile = (props: Readonly<Record<string, unknown>> = {}) =>
+  gotoRoute('LOGIN_PROFILE', props);
+export const gotoSetting = () => gotoRoute('NOTIFICATION_SETTING');
+export const gotoWebView = (title: string, url: string) => gotoRoute('WEB_VIEW', { title, url });
+export const showHelpModal = () => gotoRoute('CONTEXT_HELP_MODAL');
+export const hideHelpModal = () => back();

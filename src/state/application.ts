@@ -1,0 +1,231 @@
+import { getDeviceLocale } from '@/platform/locale';
+import type { AppAction } from './actions';
+import { findCountry } from './countries';
+import { action, slice } from './family';
+import type {
+  Id,
+  NotificationData,
+  NotificationItem,
+  OnboardingStep,
+  Organization,
+  PageMeta,
+  Privileges,
+  Shop,
+} from './records';
+import type { RootState } from './rootReducer';
+
+export type DevMode = 'production' | 'development' | 'staging' | 'qa';
+
+export interface NotificationPage {
+  readonly items?: readonly NotificationItem[];
+  readonly meta?: PageMeta;
+}
+
+export interface NotificationQuery {
+  readonly page?: number;
+  readonly source?: string;
+  readonly type?: string | readonly string[];
+  readonly isActive?: number;
+}
+
+export interface ReadMark {
+  readonly indexNoti?: readonly number[];
+  readonly isRead?: number;
+  readonly isAll?: boolean;
+}
+
+export const applicationActions = {
+  loadInitialStateRequest: action('LOAD_INITIAL_STATE_REQUEST'),
+  checkVersionRequest: action('CHECK_VERION_REQUEST'),
+  checkVersionSuccess: action('CHECK_VERION_SUCCESS', (payload: object) => ({ payload })),
+  checkVersionFailed: action('CHECK_VERION_FAILED', (error: unknown) => ({ error })),
+  setLocale: action('SET_LOCALE', (locale: string) => ({ locale })),
+  setLocaleReducer: action('SET_LOCALE_REDUCER', (locale: string) => ({ locale })),
+  setSuggestLocale: action('SUGGEST_LOCALE', (locale: string) => ({ locale })),
+  setLocaleManual: action('SET_LOCALE_MANUAL', (locale: string) => ({ locale })),
+  setDialCode: action('SET_DIAL_CODE', (code: string) => ({ code })),
+  changeDevMode: action('CHANGE_DEV_MODE', (envDevMode: DevMode) => ({ envDevMode })),
+  setDevMode: action('SET_DEV_MODE', (envDevMode: DevMode) => ({ envDevMode })),
+  showSpinner: action('SHOW_SPINNER', (msg?: string) => ({ msg })),
+  hideSpinner: action('HIDE_SPINNER'),
+  checkCodePushUpdate: action('CHECK_CODEPUSH_UPDATE'),
+  updateCodePushProgress: action('UPDATE_CODEPUSH_PROGRESS', (progress: number) => ({ progress })),
+  changeAvatarVersion: action('AVATAR_UPDATED', (version?: number) => ({ version })),
+  addOneSignalTags: action('ADD_ONESIGNAL_TAGS', (user?: Organization) => ({ user })),
+  removeOneSignalTags: action('REMOVE_ONESIGNAL_TAGS'),
+  getShopRequest: action('GET_SHOP_REQUEST'),
+  getShopSuccess: action('GET_SHOP_SUCCESS', (payload: Shop) => ({ payload })),
+  getPrivilegesRequest: action(
+    'GET_PRIVILEGES_REQUEST',
+    (privileges?: Privileges, forceUpdateChange?: boolean) => ({ privileges, forceUpdateChange }),
+  ),
+  getPrivilegesSuccess: action('GET_PRIVILEGES_SUCCESS', (payload: Privileges) => ({ payload })),
+  getOnboardingStep: action('GET_ONBOARDING_STEP_REQUEST', (show = false) => ({ show })),
+  getOnboardingStepSuccess: action('GET_ONBOARDING_STEP_SUCCESS', (payload: readonly OnboardingStep[]) => ({
+    payload,
+  })),
+  openOnboardingStatus: action('OPEN_ONBOARDING_STEP_STATUS', (payload: boolean) => ({ payload })),
+  getNumberOfNotification: action('GET_NUMBER_OF_NOTIFICATION', (payload?: { readonly page?: number }) => ({
+    payload,
+  })),
+  getNumberOfNotificationSuccess: action('GET_NUMBER_OF_NOTIFICATION_SUCCESS', (payload: number) => ({
+    payload,
+  })),
+  getListNotification: action('GET_DATA_LIST_NOTIFICATION', (payload?: NotificationQuery) => ({ payload })),
+  getListDataNotificationSuccess: action(
+    'GET_DATA_LIST_NOTIFICATION_SUCCESS',
+    (payload: NotificationPage) => ({ payload }),
+  ),
+  pullToRefreshNotification: action(
+    'PULL_TO_REFRESH_NOTIFICATION',
+    (payload: { readonly refresh: boolean }) => ({ payload }),
+  ),
+  deleteNotificationSuccess: action(
+    'DELETE_NOTIFICATION_SUCCESS',
+    (payload: { readonly indexNoti: number }) => ({ payload }),
+  ),
+  markNotificationAsReadUnreadSuccess: action(
+    'MARK_NOTIFICATION_AS_READ_UNREAD_SUCCESS',
+    (payload: ReadMark) => ({ payload }),
+  ),
+  markNotificationAsReadUnreadSuccessForReducer: action(
+    'MARK_NOTIFICATION_AS_READ_UNREAD_SUCCESS_FOR_REDUCER',
+    (payload: ReadMark & { readonly id?: Id; readonly numberNoti?: number }) => ({ payload }),
+  ),
+  markNotificationRequest: action('MARK_NOTIFICATION_AS_READ_REQUEST', (payload: NotificationData) => ({
+    payload,
+  })),
+  resetNotificationCount: action('RESET_NOTIFICATION_COUNT'),
+};
+
+export interface ApplicationState {
+  readonly locale: string;
+  readonly suggestLocale: string;
+  readonly isSuggestingLocale: boolean;
+  readonly dialCodeByLocation: string;
+  readonly countryName?: string;
+  readonly countryIso?: string;
+  readonly envDevMode: DevMode;
+  readonly shop: Shop;
+  readonly privileges?: Privileges;
+  readonly numberOfNotification: number;
+  readonly listNotification: NotificationPage;
+  readonly refreshNotification: boolean;
+  readonly onBoardingStep: readonly OnboardingStep[];
+  readonly openOnBoardingStatus: boolean;
+}
+
+const deviceLanguage = getDeviceLocale().slice(0, 2);
+
+const initial: ApplicationState = {
+  locale: deviceLanguage,
+  suggestLocale: deviceLanguage,
+  isSuggestingLocale: false,
+  dialCodeByLocation: '84',
+  countryName: 'Vietnam',
+  countryIso: 'VN',
+  envDevMode: 'production',
+  shop: {},
+  numberOfNotification: 0,
+  listNotification: {},
+  refreshNotification: false,
+  onBoardingStep: [],
+  openOnBoardingStatus: false,
+};
+
+const nextPage = (held: NotificationPage, page: NotificationPage): NotificationPage =>
+  (page.meta?.current_page ?? 1) > 1
+    ? { ...page, items: [...(held.items ?? []), ...(page.items ?? [])] }
+    : page;
+
+function isMarked({ indexNoti, isAll, id }: ReadMark & { id?: Id }, item: NotificationItem, at: number) {
+  if (indexNoti) return indexNoti.includes(at);
+  return isAll || (id !== undefined && String(item.id) === String(id));
+}
+
+export const application = slice<AppAction>()(initial, {
+  SET_LOCALE_REDUCER: (state, { locale }) => ({ ...state, locale, isSuggestingLocale: false }),
+  SUGGEST_LOCALE: (state, { locale }) => ({ ...state, suggestLocale: locale, isSuggestingLocale: true }),
+  SET_DIAL_CODE: (state, { code }) => {
+    const country = findCountry(code);
+    return { ...state, dialCodeByLocation: code, countryName: country?.name, countryIso: country?.iso2 };
+  },
+  SET_DEV_MODE: (state, { envDevMode }) => ({ ...state, envDevMode }),
+  GET_SHOP_SUCCESS: (state, { payload }) => ({ ...state, shop: payload }),
+  GET_PRIVILEGES_SUCCESS: (state, { payload }) => ({ ...state, privileges: payload }),
+  GET_ONBOARDING_STEP_REQUEST: state => ({ ...state, onBoardingStep: [] }),
+  GET_ONBOARDING_STEP_SUCCESS: (state, { payload }) => ({ ...state, onBoardingStep: payload }),
+  OPEN_ONBOARDING_STEP_STATUS: (state, { payload }) => ({ ...state, openOnBoardingStatus: payload }),
+  GET_NUMBER_OF_NOTIFICATION: (state, { payload }) =>
+    (payload?.page ?? 1) <= 1 ? { ...state, listNotification: {} } : state,
+  GET_NUMBER_OF_NOTIFICATION_SUCCESS: (state, { payload }) => ({ ...state, numberOfNotification: payload }),
+  GET_DATA_LIST_NOTIFICATION_SUCCESS: (state, { payload }) => ({
+    ...state,
+    listNotification: nextPage(state.listNotification, payload),
+  }),
+  DELETE_NOTIFICATION_SUCCESS: (state, { payload }) => ({
+    ...state,
+    listNotification: {
+      ...state.listNotification,
+      items: state.listNotification.items?.filter((_, at) => at !== payload.indexNoti),
+    },
+  }),
+  MARK_NOTIFICATION_AS_READ_UNREAD_SUCCESS_FOR_REDUCER: (state, { payload }) => ({
+    ...state,
+    numberOfNotification: payload.numberNoti ?? state.numberOfNotification,
+    listNotification: {
+      ...state.listNotification,
+      items: state.listNotification.items?.map((item, at) =>
+        isMarked(payload, item, at) ? { ...item, is_read: payload.isRead ?? item.is_read } : item,
+      ),
+    },
+  }),
+  PULL_TO_REFRESH_NOTIFICATION: (state, { payload }) => ({ ...state, refreshNotification: payload.refresh }),
+  LOGOUT_SUCCESS: state => ({
+    ...state,
+    privileges: undefined,
+    numberOfNotification: 0,
+    listNotification: {},
+    onBoardingStep: [],
+  }),
+});
+
+export const general = slice<AppAction>()(
+  { isProcess: false },
+  { SHOW_SPINNER: () => ({ isProcess: true }), HIDE_SPINNER: () => ({ isProcess: false }) },
+);
+
+export const codepush = slice<AppAction>()(
+  { update_progress: 0 },
+  {
+    UPDATE_CODEPUSH_PROGRESS: (_, { progress }) => ({ update_progress: progress }),
+    LOGOUT_SUCCESS: () => ({ update_progress: 0 }),
+  },
+);
+
+export const avatar = slice<AppAction>()(
+  { avatar_version: 3 },
+  {
+    AVATAR_UPDATED: ({ avatar_version }, { version }) => ({ avatar_version: version || avatar_version + 1 }),
+  },
+);
+
+export const applicationSelectors = {
+  getLocale: (state: RootState) => state.application.locale,
+  getSuggestLocale: (state: RootState) => state.application.suggestLocale,
+  getIsSuggestingLocale: (state: RootState) => state.application.isSuggestingLocale,
+  getDialCodeByLocation: (state: RootState) => state.application.dialCodeByLocation,
+  getCountryName: (state: RootState) => state.application.countryName,
+  getIsoCountry: (state: RootState) => state.application.countryIso,
+  envDevMode: (state: RootState) => state.application.envDevMode,
+  getShop: (state: RootState) => state.application.shop,
+  getPrivilege: (state: RootState) => state.application.privileges,
+  getNumberOfNotification: (state: RootState) => state.application.numberOfNotification,
+  getDataNotification: (state: RootState) => state.application.listNotification,
+  getRefreshNotification: (state: RootState) => state.application.refreshNotification,
+  getOnBoardingStep: (state: RootState) => state.application.onBoardingStep,
+  getOpenOnBoardingStep: (state: RootState) => state.application.openOnBoardingStatus,
+  getIsProcessing: (state: RootState) => state.general.isProcess,
+  codePushUpdateProgress: (state: RootState) => state.codepush.update_progress,
+  getAvatarVersion: (state: RootState) => state.avatar.avatar_version,
+};

@@ -1,0 +1,36 @@
+/**
+ * An action creator that knows its type: `action('SET_LOCALE', (locale: string) => ({ locale }))`.
+ * The function names the action's fields; without one the action is its type alone.
+ */
+export function action<const T extends string>(type: T): (() => { readonly type: T }) & { readonly type: T };
+export function action<const T extends string, A extends readonly unknown[], F extends object>(
+  type: T,
+  fields: (...given: A) => F,
+): ((...given: A) => { readonly type: T } & Readonly<F>) & { readonly type: T };
+export function action(type: string, fields?: (...given: readonly unknown[]) => object) {
+  return Object.assign((...given: readonly unknown[]) => ({ type, ...fields?.(...given) }), { type });
+}
+
+type Creators = Readonly<
+  Record<string, ((...given: never[]) => { readonly type: string }) & { readonly type: string }>
+>;
+
+/** The constants of a family, each type under its own name. */
+export const typesOf = <C extends Creators>(creators: C) =>
+  Object.fromEntries(Object.values(creators).map(({ type }) => [type, type])) as {
+    readonly [P in C[keyof C]['type']]: P;
+  };
+
+export type ActionOf<C extends Creators> = ReturnType<C[keyof C]>;
+
+/** One slice of the state: its initial value, and how each action that it knows changes it. */
+export const slice =
+  <A extends { readonly type: string }>() =>
+  <S extends object>(
+    initial: S,
+    handlers: { readonly [T in A['type']]?: (state: S, action: Extract<A, { type: T }>) => S },
+  ) =>
+  (state: S = initial, action: A): S => {
+    const handle = handlers[action.type as A['type']] as ((state: S, action: A) => S) | undefined;
+    return handle ? handle(state, action) : state;
+  };

@@ -1,0 +1,4 @@
+export { type AppAction, actions, actionTypes, type Taken } from './actions';
+export type * from './records';
+export { type RootState, rootReducer } from './rootReducer';
+export { selectors } from './selectors';

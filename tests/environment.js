@@ -1,0 +1,21 @@
+const { TestEnvironment } = require('jest-environment-node');
+
+const NAMES = [
+  'fetch',
+  'FormData',
+  'Headers',
+  'Request',
+  'Response',
+  'Blob',
+  'AbortController',
+  'AbortSignal',
+];
+
+/** Hands Node's own network to the tests: Expo's preset replaces it with stubs that never answer. */
+module.exports = class extends TestEnvironment {
+  async setup() {
+    await super.setup();
+    const network = Object.fromEntries(NAMES.map(name => [name, globalThis[name]]));
+    this.global.nodeNetwork = { ...network, File: require('node:buffer').File };
+  }
+};
