@@ -1,19 +1,118 @@
+import 'tsx/cjs'; // lets this file import others in TypeScript
 import type { ExpoConfig } from 'expo/config';
+import { withCrashReporter, withPushMessages, withSwitcherCover } from './app.plugins';
+import { version } from './package.json';
+import { ios as permissionTexts } from './src/assets/app/en.json';
+import { config as values } from './src/platform/config';
 
-const name = process.env.EXPO_PUBLIC_APP_DISPLAY_NAME || 'Hoxly';
+const {
+  HOXLY_BUILD_NUMBER: buildNumber = '1',
+  HOXLY_DEVELOPMENT: isDevelopment,
+  HOXLY_UPDATES_URL: updatesUrl,
+  HOXLY_UPDATES_CERTIFICATE: updatesCertificate,
+  HOXLY_UPDATE_LABEL: updateLabel,
+  HOXLY_UPDATE_MANDATORY: isUpdateMandatory,
+} = process.env;
+
+// React Native's own `fetch` streams a form's files from the disk; Expo's can't send them.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
+const BRAND = '#2B5FE3';
+const GROUND = '#F4F6FB';
+const NOTIFICATION_ICON = './src/assets/app/notification.png';
+
+const linkHosts = ['app', 'staging-app', 'qa-app'].map(host => `${host}.${values.DOMAIN}`);
+
+const fontFile = (name: string) => `./node_modules/@expo-google-fonts/mulish/${name}/Mulish_${name}.ttf`;
+const fonts = {
+  'Mulish-Light': fontFile('300Light'),
+  'Mulish-Regular': fontFile('400Regular'),
+  'Mulish-Medium': fontFile('500Medium'),
+  'Mulish-SemiBold': fontFile('600SemiBold'),
+  'Mulish-Bold': fontFile('700Bold'),
+};
+
+/** Script updates run only when they are signed, so without a certificate there are none. */
+const updates: ExpoConfig['updates'] =
+  updatesUrl && updatesCertificate
+    ? {
+        url: updatesUrl,
+        checkAutomatically: 'NEVER',
+        codeSigningCertificate: updatesCertificate,
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+      }
+    : { enabled: false };
 
 const config: ExpoConfig = {
-  name,
+  name: values.APP_DISPLAY_NAME,
   slug: 'hoxly',
   scheme: 'hoxly',
-  version: '1.0.0',
+  version,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
-  android: { package: process.env.HOXLY_APP_ID || 'com.hoxly.app' },
-  ios: { bundleIdentifier: process.env.HOXLY_APP_ID || 'com.hoxly.app' },
-  web: { bundler: 'metro', output: 'single', name },
+  icon: './src/assets/app/icon.png',
+  locales: { en: './src/assets/app/en.json', vi: './src/assets/app/vi.json' },
+  android: {
+    package: values.APP_ID,
+    versionCode: Number(buildNumber),
+    allowBackup: false,
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    adaptiveIcon: {
+      foregroundImage: './src/assets/app/foreground.png',
+      monochromeImage: './src/assets/app/foreground.png',
+      backgroundColor: BRAND,
+    },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: linkHosts.map(host => ({ scheme: 'https', host, pathPrefix: '/task/group' })),
+      },
+    ],
+  },
+  ios: {
+    bundleIdentifier: values.APP_ID,
+    buildNumber,
+    associatedDomains: linkHosts.map(host => `applinks:${host}`),
+    config: { usesNonExemptEncryption: false },
+    infoPlist: {
+      ...permissionTexts,
+      CFBundleAllowMixedLocalizations: true,
+      // Without TLS only a stand-in service on the developer's own machine is called.
+      NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: !!isDevelopment },
+      LSApplicationQueriesSchemes: ['message', 'googlegmail', 'ms-outlook', 'ymail', 'readdle-spark'],
+    },
+  },
+  web: { bundler: 'metro', output: 'single' },
+  updates,
+  runtimeVersion: { policy: 'appVersion' },
+  extra: { update: { label: updateLabel, mandatory: !!isUpdateMandatory } },
   experiments: { reactCompiler: true },
+  plugins: [
+    [
+      'expo-font',
+      {
+        ios: { fonts: Object.values(fonts) },
+        android: {
+          // Each file is the normal weight of a family of its own.
+          fonts: Object.entries(fonts).map(([fontFamily, path]) => ({
+            fontFamily,
+            fontDefinitions: [{ path, weight: 400 }],
+          })),
+        },
+      },
+    ],
+    ['expo-splash-screen', { image: './src/assets/app/splash.png', imageWidth: 96, backgroundColor: GROUND }],
+    [
+      'expo-notifications',
+      { icon: NOTIFICATION_ICON, color: BRAND, mode: isDevelopment ? 'development' : 'production' },
+    ],
+    ['expo-secure-store', { faceIDPermission: false }],
+  ],
 };
 
-export default config;
+const complete = withSwitcherCover(withPushMessages(config, NOTIFICATION_ICON));
+
+export default values.BUGSNAG_KEY ? withCrashReporter(complete, values.BUGSNAG_KEY) : complete;

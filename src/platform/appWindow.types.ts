@@ -1,7 +1,4 @@
-/** What the system does with the app's window. */
 export interface AppWindow {
+  /** Shows what is drawn by now. Calling it again does nothing. */
   hideSplash(): Promise<void>;
-  /** Keeps the content out of the picture in the app switcher. */
-  hideFromSwitcher(): void;
-  ignoreFontScaling(): void;
 }

@@ -5,6 +5,6 @@ export interface Links {
   /** False when nothing on the device can open the address. */
   open(url: string): Promise<boolean>;
   openAppSettings(): Promise<void>;
-  /** Lets the user pick a mail app and shows its inbox; rejects when there is none. */
-  openMailApp(): Promise<void>;
+  /** Lets the user pick a mail app, where the device has several; rejects when there is none. */
+  openMailApp(cancelLabel: string): Promise<void>;
 }

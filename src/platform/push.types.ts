@@ -5,7 +5,8 @@ export interface Push {
   init(appId: string): void;
   /** A message that arrives while the app is open; `display` lets the platform show it. */
   onForeground(listener: (data: PushData | undefined, display: () => void) => void): void;
-  onOpened(listener: (data: PushData | undefined, inFocus: boolean) => void): void;
+  onOpened(listener: (data: PushData | undefined) => void): void;
+  /** Reminders need it too, so it is asked without an app id as well. */
   askPermission(): Promise<void>;
   setExternalUserId(id: string): void;
   removeExternalUserId(): void;

@@ -1,0 +1,6 @@
+import { Fragment } from 'react';
+import { Platform } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+
+/** On iOS a modal covers the whole root view: only a layer of the window itself lies above it. */
+export const AboveAll = Platform.OS === 'ios' ? FullWindowOverlay : Fragment;

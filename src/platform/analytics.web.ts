@@ -1,0 +1,10 @@
+import type { Analytics } from './analytics.types';
+
+export const analytics: Analytics = {
+  start() {},
+  track() {},
+  time() {},
+  identify() {},
+  registerOnce() {},
+  reset() {},
+};

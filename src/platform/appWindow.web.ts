@@ -1,0 +1,3 @@
+import type { AppWindow } from './appWindow.types';
+
+export const appWindow: AppWindow = { async hideSplash() {} };

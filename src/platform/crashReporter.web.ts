@@ -1,0 +1,3 @@
+import type { CrashReporter } from './crashReporter.types';
+
+export const crashReporter: CrashReporter = { start() {}, notify() {}, setUser() {} };

@@ -1,0 +1,41 @@
+import { applicationId, getAndroidId, nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
+import { randomUUID } from 'expo-crypto';
+import { designName, deviceName, isDevice, modelId, osName, osVersion } from 'expo-device';
+import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, getItem, setItem } from 'expo-secure-store';
+import { Platform } from 'react-native';
+import type { Device } from './device.types';
+
+const inKeychain = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+
+/** iOS names no device. What lies in its keychain outlives the app, so a new installation is known again. */
+function getKeychainId() {
+  const kept = getItem('DEVICE_ID', inKeychain);
+  if (kept) return kept;
+  const id = randomUUID();
+  setItem('DEVICE_ID', id, inKeychain);
+  return id;
+}
+
+const getDeviceId = () => (Platform.OS === 'android' ? getAndroidId() : getKeychainId());
+const getBundleId = () => applicationId ?? '';
+const getBuildVersion = () => nativeBuildVersion ?? '';
+const getAppVersion = () => `${nativeApplicationVersion}.${nativeBuildVersion}`;
+
+export const device: Device = {
+  getDeviceId,
+  getBundleId,
+  getBuildVersion,
+  getAppVersion,
+  getDeviceInfo: async () => ({
+    imei: getDeviceId(),
+    name: deviceName ?? '',
+    id: modelId ?? designName ?? '',
+    os: osName ?? '',
+    osVersion: osVersion ?? '',
+    packageName: getBundleId(),
+    appVersion: getAppVersion(),
+    // An emulator always can; a phone marks each mocked position as such.
+    mockLocation: !isDevice,
+    buildVersion: getBuildVersion(),
+  }),
+};

@@ -1,0 +1,15 @@
+import { Linking } from 'react-native';
+import type { Links } from './links.types';
+import { openMailApp } from './mailApp';
+
+export const links: Links = {
+  getLaunchLink: () => Linking.getInitialURL(),
+  onLink: listener => void Linking.addEventListener('url', ({ url }) => listener(url)),
+  open: url =>
+    Linking.openURL(url).then(
+      () => true,
+      () => false,
+    ),
+  openAppSettings: () => Linking.openSettings(),
+  openMailApp,
+};

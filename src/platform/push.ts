@@ -1,0 +1,40 @@
+import { requestPermissionsAsync } from 'expo-notifications';
+import type { NotificationClickEvent, NotificationWillDisplayEvent, OneSignal } from 'react-native-onesignal';
+import type { Push, PushData } from './push.types';
+
+let service: typeof OneSignal | undefined;
+
+export const push: Push = {
+  init(appId) {
+    if (!appId) return;
+    const library: typeof import('react-native-onesignal') = require('react-native-onesignal');
+    service = library.OneSignal;
+    service.Debug.setLogLevel(library.LogLevel.Verbose);
+    service.Debug.setAlertLevel(library.LogLevel.None);
+    service.initialize(appId);
+  },
+  onForeground(listener) {
+    service?.Notifications.addEventListener(
+      'foregroundWillDisplay',
+      (event: NotificationWillDisplayEvent) => {
+        event.preventDefault();
+        const message = event.getNotification();
+        listener(message.additionalData as PushData | undefined, () => message.display());
+      },
+    );
+  },
+  onOpened(listener) {
+    service?.Notifications.addEventListener('click', ({ notification }: NotificationClickEvent) =>
+      listener(notification.additionalData as PushData | undefined),
+    );
+  },
+  async askPermission() {
+    if (service) await service.Notifications.requestPermission(true);
+    else await requestPermissionsAsync();
+  },
+  setExternalUserId: id => service?.login(id),
+  removeExternalUserId: () => service?.logout(),
+  sendTags: tags => service?.User.addTags({ ...tags }),
+  getTags: async () => (await service?.User.getTags()) ?? {},
+  deleteTags: names => service?.User.removeTags([...names]),
+};
