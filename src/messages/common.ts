@@ -15,6 +15,7 @@ export const Messages = texts({
   en: ['English', 'Tiếng Anh'],
   error_info: ['Details:', 'Mã: '],
   have_an_account: ['Have an account?', 'Bạn đã có tài khoản?'],
+  loading: ['Loading...', 'Đang tải...'],
   locale: ['en', 'vi'],
   log_in: ['Log in', 'Đăng nhập'],
   no_network_description: [
@@ -32,4 +33,8 @@ export const Messages = texts({
     'Phiên đăng nhập của bạn đã hết hiệu lực. Vui lòng đăng nhập lại.',
   ],
   vi: ['Vietnamese', 'Tiếng Việt'],
+  you_not_have_permission_for_this_action: [
+    'You not have permission for this action',
+    'Bạn không có quyền thực hiện thao tác này',
+  ],
 });

@@ -4,6 +4,7 @@ import {
   getShown,
   isRegistered,
   type Layout,
+  loadScreen,
   navigation,
   type Root,
   type TopBar,
@@ -77,6 +78,9 @@ function layout(name: ScreenId, given: RouteOptions, visible: boolean): Layout {
 
 function setRoot(root: Root) {
   forgetSystemAlert();
+  // Fetched already while the host gets ready to draw it.
+  const first = 'stack' in root ? root.stack.at(-1) : root.tabs[0];
+  if (first) void loadScreen(first.name);
   navigation.setRoot(root);
 }
 

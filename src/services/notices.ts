@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { createValue } from '@/platform/value';
 
 export interface Notice {
   readonly text: string;
@@ -6,24 +6,19 @@ export interface Notice {
   readonly long: boolean;
 }
 
-let notice: Notice | undefined;
+const notice = createValue<Notice | undefined>(undefined);
 let timer: ReturnType<typeof setTimeout> | undefined;
-const watchers = new Set<() => void>();
 
-function show(next?: Notice) {
+export function showBriefMessage(text: string, long = false) {
   clearTimeout(timer);
-  notice = next;
-  if (next) timer = setTimeout(closeNotice, next.long ? 10_000 : 3_000);
-  for (const watch of watchers) watch();
+  timer = setTimeout(closeNotice, long ? 10_000 : 3_000);
+  notice.set({ text, long });
 }
 
-export const showBriefMessage = (text: string, long = false) => show({ text, long });
-export const closeNotice = () => show();
-
-const subscribe = (watch: () => void) => {
-  watchers.add(watch);
-  return () => void watchers.delete(watch);
-};
+export function closeNotice() {
+  clearTimeout(timer);
+  notice.set(undefined);
+}
 
 /** For the snackbar that draws it. */
-export const useNotice = () => useSyncExternalStore(subscribe, () => notice);
+export const useNotice = () => notice.useValue(now => now);

@@ -89,7 +89,7 @@ let spinning = false;
 export function showSpinner(msg?: string) {
   if (spinning) return;
   spinning = true;
-  navigation.showOverlay({ id: 'SPINNER', name: 'SPINNER', props: { msg } });
+  navigation.showOverlay({ id: 'SPINNER', name: 'SPINNER', props: { msg }, dimAfter: 400 });
 }
 
 export function hideSpinner() {

@@ -13,8 +13,10 @@ import type {
   Shop,
 } from './records';
 import type { RootState } from './rootReducer';
+import type { UserState } from './user';
 
-export type DevMode = 'production' | 'development' | 'staging' | 'qa';
+export const devModes = ['production', 'development', 'staging', 'qa'] as const;
+export type DevMode = (typeof devModes)[number];
 
 export interface NotificationPage {
   readonly items?: readonly NotificationItem[];
@@ -34,7 +36,14 @@ export interface ReadMark {
   readonly isAll?: boolean;
 }
 
+/** The slices that outlive a restart, as far as an earlier run knew their fields. */
+export interface StoredState {
+  readonly application?: Partial<ApplicationState>;
+  readonly user?: Partial<UserState>;
+}
+
 export const applicationActions = {
+  restored: action('RESTORED', (stored: StoredState) => ({ stored })),
   loadInitialStateRequest: action('LOAD_INITIAL_STATE_REQUEST'),
   checkVersionRequest: action('CHECK_VERION_REQUEST'),
   checkVersionSuccess: action('CHECK_VERION_SUCCESS', (payload: object) => ({ payload })),
@@ -144,6 +153,7 @@ function isMarked({ indexNoti, isAll, id }: ReadMark & { id?: Id }, item: Notifi
 }
 
 export const application = slice<AppAction>()(initial, {
+  RESTORED: (state, { stored }) => ({ ...state, ...stored.application }),
   SET_LOCALE_REDUCER: (state, { locale }) => ({ ...state, locale, isSuggestingLocale: false }),
   SUGGEST_LOCALE: (state, { locale }) => ({ ...state, suggestLocale: locale, isSuggestingLocale: true }),
   SET_DIAL_CODE: (state, { code }) => {
@@ -152,7 +162,10 @@ export const application = slice<AppAction>()(initial, {
   },
   SET_DEV_MODE: (state, { envDevMode }) => ({ ...state, envDevMode }),
   GET_SHOP_SUCCESS: (state, { payload }) => ({ ...state, shop: payload }),
-  GET_PRIVILEGES_SUCCESS: (state, { payload }) => ({ ...state, privileges: payload }),
+  GET_PRIVILEGES_SUCCESS: (state, { payload }) => ({
+    ...state,
+    privileges: { ...payload, keys: payload.keys ?? {} },
+  }),
   GET_ONBOARDING_STEP_REQUEST: state => ({ ...state, onBoardingStep: [] }),
   GET_ONBOARDING_STEP_SUCCESS: (state, { payload }) => ({ ...state, onBoardingStep: payload }),
   OPEN_ONBOARDING_STEP_STATUS: (state, { payload }) => ({ ...state, openOnBoardingStatus: payload }),

@@ -68,6 +68,8 @@ export interface CurrentUser {
   readonly birthday?: string;
   readonly sex?: string;
   readonly is_supplier?: boolean;
+  /** Only in records that older versions stored. */
+  readonly apiToken?: string;
 }
 
 export interface OrganizationSetting {
@@ -83,8 +85,8 @@ export interface OrganizationSetting {
 export interface Organization {
   readonly organization_id: Id;
   readonly id?: Id;
-  readonly user_id?: Id;
-  readonly shop_id?: Id;
+  readonly user_id: Id;
+  readonly shop_id: Id;
   readonly shop_username?: string;
   readonly region_id?: Id;
   readonly branch_id?: Id;

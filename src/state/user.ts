@@ -56,6 +56,7 @@ const initial: UserState = {
 };
 
 export const user = slice<AppAction>()(initial, {
+  RESTORED: (state, { stored }) => ({ ...state, ...stored.user }),
   SET_USER: (state, { payload }) => ({ ...state, user: payload }),
   SET_USER_ORGANIZATION: (state, { organization }) => ({
     ...state,

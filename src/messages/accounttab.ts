@@ -1,0 +1,23 @@
+import { texts } from './catalogue';
+
+export const Messages = texts({
+  about_app: ['About App', 'Về ứng dụng'],
+  account_security_center: ['Security Center', 'Trung tâm bảo mật'],
+  config_alert_shift: ['Alert Preferences', 'Tùy chọn nhắc nhở'],
+  confirm_admin_login: ['Confirm admin login', 'Xác nhận đăng nhập trình quản lý'],
+  edit: ['Edit', 'Chỉnh sửa'],
+  kpi_manager: ['KPI', 'KPI'],
+  log_out: ['Log out', 'Đăng xuất'],
+  logout_confirm_msg: ['Are you sure to logout?', 'Bạn có chắc chắn muốn đăng xuất?'],
+  manage_leave: ['Manage Time Off', 'Quản lý nghỉ phép'],
+  manage_tool: ['Manage Settings', 'Thiết lập quản lý'],
+  refresh_app: ['Refresh', 'Làm mới'],
+  result_list: ['Result list', 'Danh sách kết quả'],
+  salary_table: ['Payslip', 'Phiếu lương'],
+  scan_code: ['Scan QR', 'Quét QR'],
+  scoring_list: ['Scoring list', 'Danh sách chấm điểm'],
+  switch_business: ['Switch Workplace', 'Chuyển doanh nghiệp'],
+  tab_report: ['Report', 'Báo cáo'],
+  time_off: ['Time off', 'Nghỉ phép'],
+  time_off_days: ['Time off days', 'Số ngày nghỉ phép'],
+});

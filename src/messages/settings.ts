@@ -1,0 +1,5 @@
+import { texts } from './catalogue';
+
+export const Messages = texts({
+  system_language: ['Language', 'Ngôn ngữ'],
+});

@@ -1,0 +1,16 @@
+import { connectivity } from '@/platform/connectivity';
+import type { ConnectionType } from '@/platform/connectivity.types';
+
+let connectionType: ConnectionType = 'unknown';
+const hold = (type: ConnectionType) => {
+  connectionType = type;
+};
+
+/** Sent with each clock event. */
+export const getConnectionType = () => connectionType;
+
+/** The platform tells only of changes, so the type at the start is asked for. */
+export function watchConnection() {
+  connectivity.onChange(hold);
+  void connectivity.current().then(hold);
+}

@@ -1,0 +1,77 @@
+import { config } from '@/platform/config';
+
+/** The `type` of a request. A company's own kinds have keys outside this table. */
+export const RequestTypeKey = {
+  REQUEST_TYPE_ONLEAVE: 'onleave',
+  REQUEST_TYPE_BUSINESS_TRIP: 'business-trip',
+  REQUEST_TYPE_EMPLOYEE_SHIFT: 'employee-shift',
+  REQUEST_TYPE_OVERTIME: 'overtime',
+  REQUEST_TYPE_ADVANCE: 'advance',
+  REQUEST_TYPE_PAYMENT: 'payment',
+  REQUEST_TYPE_BORROW_VEHICLE: 'borrow-vehicle',
+  REQUEST_TYPE_PURCHASE: 'purchase',
+  REQUEST_TYPE_PAYMENT_COST: 'payment-cost',
+  REQUEST_TYPE_BORROW_ITEMS: 'borrow-items',
+  REQUEST_TYPE_LATE_SOON: 'late-soon',
+  REQUEST_TYPE_MEAL: 'meal',
+  REQUEST_TYPE_WORK_QUIT: 'quit-work',
+  REQUEST_TYPE_DISCIPLINE: 'discipline',
+  REQUEST_TYPE_BONUS: 'bonus',
+  GENERAL_REQUEST_FORM: 'general-request-form',
+  REQUEST_TYPE_ADVANCE_REIMBURSEMENT: 'advance-reimbursement',
+  REQUEST_TYPE_REGISTER_SHIFT: 'register-shift',
+  REQUEST_TYPE_CHANGE_SHIFT: 'shift-change',
+} as const;
+
+/** What a notification of the notification centre is about. */
+export const NotificationSource = {
+  NOTIFICATION_SOURCE_ONLEAVE: 'onleave',
+  NOTIFICATION_SOURCE_IMAGE: 'image',
+  NOTIFICATION_SOURCE_TASK: 'task',
+  NOTIFICATION_SOURCE_SHIFT: 'shift',
+  NOTIFICATION_SOURCE_REQUEST: 'request',
+  NOTIFICATION_SOURCE_UPGRADE: 'upgrade',
+  NOTIFICATION_SOURCE_SYSTEM: 'system',
+  NOTIFICATION_SOURCE_FACE_RECOGNITION: 'camera_ai',
+} as const;
+
+/** Kinds of news items and calendar events. */
+export const ItemType = {
+  TYPE_INFORMATION: 'information',
+  TYPE_NOTIFICATION: 'notification',
+  TYPE_RULE: 'rule',
+  TYPE_INTERVIEW_MEETING: 'interview-meeting',
+  TYPE_BIRTHDAY: 'birthday',
+} as const;
+
+/** Who sends the one-time code of a sign-in: phone verification, or the service itself. */
+export const AuthType = { AUTH_TYPE_FIREBASE: 'firebase', AUTH_TYPE_SMS: 'hoxly_otp' } as const;
+
+/** The two pages of the task tab. */
+export const TaskListType = { TASK_TYPE_MYTASK: 'my-tasks', TASK_TYPE_TEAMTASK: 'team-tasks' } as const;
+
+/** The audience of a news post. */
+export const AnnouncementScope = {
+  ROOM_ANNOUNCEMENT_ROLE_SHOP: 'shop',
+  ROOM_ANNOUNCEMENT_ROLE_REGION: 'region',
+  ROOM_ANNOUNCEMENT_ROLE_BRANCH: 'branch',
+} as const;
+
+/** Both the id and the name of the channel. Phones know it by this spelling. */
+export const LOCAL_NOTIFICATION_CHANNEL = 'chanel-hoxly';
+
+/** Files with these extensions show as video. */
+export const VIDEO_EXTENSIONS = [
+  'mov',
+  '3gp',
+  'mp4',
+  'm4v',
+  'avi',
+  'flv',
+  'amv',
+  'wmv',
+  'mng',
+  'qt',
+] as const;
+
+export const { SUPPORT_EMAIL } = config;

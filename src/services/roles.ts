@@ -1,0 +1,28 @@
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/common';
+import type { Organization } from '@/state';
+import { showSystemAlert } from './overlays';
+import { warn } from './warn';
+
+const hasRole = (role: string, test: string) => (organization?: Organization) => {
+  if (!organization?.client_role) warn(`organization should be not null at ${test}`);
+  return organization?.client_role?.toLowerCase() === role;
+};
+
+export const isUserManager = hasRole('manager', 'isUserManager');
+export const isUserRegion = hasRole('region', 'isUserRegion');
+export const isUserBranch = hasRole('branch', 'isUserBranch');
+export const isUserEmployee = hasRole('employee', 'isUserEmployee');
+
+export const isDemoAccount = (organization?: Organization) => Number(organization?.is_demo_account) === 1;
+
+/** In place of what demo accounts may not do. */
+export function showDemoAccountAlert() {
+  const intl = getIntl();
+  showSystemAlert({
+    title: intl.formatMessage(Messages.sorry_somethingwrong),
+    content: intl.formatMessage(Messages.demo_feature_limited),
+    okButtonText: intl.formatMessage(Messages.ok),
+    isSingle: true,
+  });
+}

@@ -1,0 +1,40 @@
+import { handleDefaultEmail, handleDefaultEmailPhone, handleDefaultPhone, maskString } from './text';
+
+test.each([
+  ['1234', '1234'],
+  ['12345', '12345'],
+  ['+84901234567', '090*****67'],
+  ['an@hoxly.example', 'an@***********le'],
+])('%s is masked as %s', (text, masked) => {
+  expect(maskString(text)).toBe(masked);
+});
+
+test.each([
+  ['8411123456789', ''],
+  ['+8411123456789', ''],
+  ['011123456789', ''],
+  ['11123456789', ''],
+  ['1112345678', '1112345678'],
+  ['+84901234567', '+84901234567'],
+])('the phone number %s is shown as "%s"', (phone, shown) => {
+  expect(handleDefaultPhone(phone)).toBe(shown);
+});
+
+test.each([
+  ['+84901234567@user.hoxly.example', ''],
+  ['an2@user.hoxly.example', 'an2@user.hoxly.example'],
+  ['an@hoxly.example', 'an@hoxly.example'],
+  [undefined, ''],
+])('the e-mail address %s is shown as "%s"', (email, shown) => {
+  expect(handleDefaultEmail(email)).toBe(shown);
+});
+
+test('a person is shown by what is their own', () => {
+  const generated = { phone: '8411123456789', email: 'an@hoxly.example' };
+  expect(handleDefaultEmailPhone(generated)).toBe('an@hoxly.example');
+  const both = { username: '0901234567', email: 'an@hoxly.example' };
+  expect([handleDefaultEmailPhone(both), handleDefaultEmailPhone(both, false)]).toEqual([
+    '0901234567',
+    'an@hoxly.example',
+  ]);
+});

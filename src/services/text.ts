@@ -1,0 +1,24 @@
+import { config } from '@/platform/config';
+import type { CurrentUser } from '@/state';
+
+/** Hides all but the first three and the last two characters of a phone number or an e-mail address. */
+export function maskString(text: string) {
+  if (text.length <= 4) return text;
+  const local = text.replace('+84', '0');
+  return local.replace(/./g, (letter, at) => (at < 3 || at >= local.length - 2 ? letter : '*'));
+}
+
+/** Accounts made without an e-mail address carry a generated one, which nobody is shown. */
+export function handleDefaultEmail(email = '') {
+  const own = email.replace('+', '').replace(`@${config.PLACEHOLDER_EMAIL_DOMAIN}`, '').replace(/\d/g, '');
+  return own && email;
+}
+
+/** The same for generated phone numbers. */
+export const handleDefaultPhone = (phone = '') => (/^\+?(84|0)?11.{9,}$/.test(phone) ? '' : phone);
+
+export function handleDefaultEmailPhone(user: CurrentUser, phoneFirst = true) {
+  const email = handleDefaultEmail(user.email);
+  const phone = handleDefaultPhone(user.phone || user.username);
+  return phoneFirst ? phone || email : email || phone;
+}
