@@ -1,12 +1,13 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { main } = require('./package.json');
 
 const config = getDefaultConfig(__dirname);
 
 // Pages for developers, such as the gallery, are built with the app's own set-up but stay out of its builds.
 const entry = process.env.HOXLY_ENTRY;
 if (entry) {
-  const app = path.join(__dirname, 'src/app/index.ts');
+  const app = path.join(__dirname, main);
   const { resolveRequest } = config.resolver;
   config.resolver.resolveRequest = (context, name, platform) => {
     const found = (resolveRequest ?? context.resolveRequest)(context, name, platform);

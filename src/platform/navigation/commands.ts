@@ -1,86 +1,96 @@
-import { isRegistered, loadScreen } from './screens';
-import { emit, getShown, screensOf, show } from './shown';
+import { isRegistered } from './screens';
+import { canGoBack, emit, getShown, screensOf, show, topScreen } from './shown';
 import type { Entry, Layout, Options, Overlay, Root } from './types';
 
-const idsOf = (entries: readonly Entry[]) => entries.flatMap(screensOf);
+type Stack = readonly string[];
 
-/** Shows the new entries, forgets the screens that went, and tells who they were. */
-function change(entries: readonly Entry[], added: readonly Layout[] = [], silently = false) {
+const isModal = (entry: Entry) => entry.kind === 'modal';
+const holds = (entry: Entry, id: string) => entry.id === id || screensOf(entry).includes(id);
+const findHolder = (id: string) => getShown().entries.find(entry => holds(entry, id));
+
+/** Shows other entries, and gives back the screens that are gone with the former ones. */
+function replace(entries: readonly Entry[], added: readonly Layout[] = []) {
   const before = getShown();
-  const now = new Set(idsOf(entries));
-  const gone = idsOf(before.entries).filter(id => !now.has(id));
-  const layouts = new Map([...before.layouts, ...added.map(one => [one.id, one] as const)]);
+  const ids = new Set(entries.flatMap(screensOf));
+  const gone = before.entries.flatMap(screensOf).filter(id => !ids.has(id));
+  const layouts = new Map([...before.layouts, ...added.map(layout => [layout.id, layout] as const)]);
   for (const id of gone) layouts.delete(id);
-  for (const { name } of added) void loadScreen(name);
   show({ entries, layouts });
-  if (silently) return;
-  const modals = before.entries.filter(
-    one => one.kind === 'modal' && !entries.some(({ id }) => id === one.id),
-  );
-  for (const id of gone) emit({ type: 'popped', id });
-  for (const { id } of modals) emit({ type: 'modalDismissed', id });
+  return gone;
 }
 
-const holds = (entry: Entry, id: string) => entry.id === id || screensOf(entry).includes(id);
-const asScreen = ({ id }: Layout): Entry => ({ kind: 'screen', id });
-const isModal = (entry: Entry) => entry.kind === 'modal';
+function change(entries: readonly Entry[], added?: Layout) {
+  const modals = getShown().entries.filter(isModal);
+  for (const id of replace(entries, added && [added])) emit({ type: 'popped', id });
+  for (const { id } of modals)
+    if (!entries.some(entry => entry.id === id)) emit({ type: 'modalDismissed', id });
+}
 
-/**
- * Changes the stack that holds the screen: a modal's own one, else the root's, whose modals stay on top.
- * An unknown id means the topmost stack.
- */
-function changeStack(id: string, next: (stack: readonly string[]) => readonly string[], added?: Layout) {
+/** A modal has a stack of its own; all others share the root's, whose modals stay on top. */
+function changeStack(holder: Entry | undefined, next: (stack: Stack) => Stack, added?: Layout) {
   const { entries } = getShown();
-  const holder = entries.find(entry => holds(entry, id)) ?? entries.at(-1);
   if (!holder) return;
   if (holder.kind === 'modal') {
     const changed = { ...holder, screens: next(holder.screens) };
-    change(
+    return change(
       entries.map(entry => (entry === holder ? changed : entry)),
-      added && [added],
+      added,
     );
-    return;
   }
   const root = entries.filter(entry => !isModal(entry));
-  const kept = next(root.map(entry => entry.id)).map(
-    one => root.find(entry => entry.id === one) ?? ({ kind: 'screen', id: one } as const),
+  const kept = next(root.map(({ id }) => id)).map(
+    id => root.find(entry => entry.id === id) ?? ({ kind: 'screen', id } as const),
   );
-  change([...kept, ...entries.filter(isModal)], added && [added]);
+  change([...kept, ...entries.filter(isModal)], added);
 }
 
-/** A tab lies in the root stack under the id of the tabs. */
-const inStack = (stack: readonly string[], id: string) => Math.max(stack.indexOf(id), 0);
+/** Takes away screens that the user has left without a command, by going back or with a gesture. */
+export function leave(ids: Stack) {
+  const { entries } = getShown();
+  change(
+    entries.flatMap(entry => {
+      if (entry.kind !== 'modal') return ids.includes(entry.id) ? [] : entry;
+      const screens = entry.screens.filter(id => !ids.includes(id));
+      return screens.length > 0 ? { ...entry, screens } : [];
+    }),
+  );
+}
+
+let roots = 0;
 
 export const navigation = {
   setRoot(root: Root) {
     const layouts = 'stack' in root ? root.stack : root.tabs;
     emit({ type: 'command', name: 'setRoot', layout: layouts[0] });
+    const ids = layouts.map(({ id }) => id);
     const entries: Entry[] =
       'stack' in root
-        ? root.stack.map(asScreen)
-        : [{ kind: 'tabs', id: 'tabs', tabs: root.tabs.map(({ id }) => id), selected: 0 }];
-    change(entries, layouts, true);
+        ? ids.map(id => ({ kind: 'screen', id }))
+        : // The tabs of two roots share their ids, yet the new ones must be drawn anew.
+          [{ kind: 'tabs', id: `tabs-${++roots}`, tabs: ids, selected: 0 }];
+    replace(entries, layouts);
   },
+  /** An unknown id means the topmost stack. */
   push(onto: string, layout: Layout) {
     emit({ type: 'command', name: 'push', layout });
-    changeStack(onto, stack => [...stack, layout.id], layout);
+    changeStack(findHolder(onto) ?? getShown().entries.at(-1), stack => [...stack, layout.id], layout);
   },
   pop(id: string) {
     emit({ type: 'command', name: 'pop', id });
-    changeStack(id, stack => (stack.length > 1 ? stack.slice(0, -1) : stack));
+    changeStack(findHolder(id), stack => (stack.length > 1 ? stack.slice(0, -1) : stack));
   },
   popTo(id: string) {
     emit({ type: 'command', name: 'popTo', id });
-    changeStack(id, stack => stack.slice(0, inStack(stack, id) + 1));
+    // A tab lies in its stack under the id of the tabs, always as the first.
+    changeStack(findHolder(id), stack => stack.slice(0, Math.max(stack.indexOf(id), 0) + 1));
   },
   popToRoot(id: string) {
     emit({ type: 'command', name: 'popToRoot', id });
-    changeStack(id, stack => stack.slice(0, 1));
+    changeStack(findHolder(id), stack => stack.slice(0, 1));
   },
   showModal(layout: Layout) {
     emit({ type: 'command', name: 'showModal', layout });
-    const modal: Entry = { kind: 'modal', id: layout.id, screens: [layout.id] };
-    change([...getShown().entries, modal], [layout]);
+    change([...getShown().entries, { kind: 'modal', id: layout.id, screens: [layout.id] }], layout);
   },
   dismissModal(id: string) {
     emit({ type: 'command', name: 'dismissModal', id });
@@ -88,7 +98,6 @@ export const navigation = {
   },
   showOverlay(overlay: Overlay) {
     if (!isRegistered(overlay.name)) return;
-    void loadScreen(overlay.name);
     show({ overlays: [...getShown().overlays.filter(({ id }) => id !== overlay.id), overlay] });
   },
   dismissOverlay(id: string) {
@@ -112,22 +121,18 @@ export const navigation = {
   },
   /** What Android's back key and the browser's back button do; false when there is nothing to go back to. */
   back(): boolean {
-    const { entries, overlays } = getShown();
-    const over = overlays.at(-1);
-    if (over) {
-      over.onBack?.();
-      return true;
-    }
-    const top = entries.at(-1);
-    if (top?.kind === 'modal' && top.screens.length > 1) {
-      change([...entries.slice(0, -1), { ...top, screens: top.screens.slice(0, -1) }]);
-      return true;
-    }
-    if (entries.length < 2) return false;
-    change(entries.slice(0, -1));
+    const now = getShown();
+    const over = now.overlays.at(-1);
+    const top = topScreen(now);
+    if (over) over.onBack?.();
+    else if (top && canGoBack(now)) leave([top]);
+    else return false;
     return true;
   },
 };
+
+/** For the drawn top bar: tells listeners that one of a screen's buttons was pressed. */
+export const pressButton = (id: string, button: string) => emit({ type: 'buttonPressed', id, button });
 
 function merge(id: string, part: (held: Layout) => Partial<Layout>) {
   const { layouts } = getShown();

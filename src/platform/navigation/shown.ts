@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { createValue } from '../value';
 import type { Entry, Layout, NavigationEvent, Overlay } from './types';
 
 /** Everything on display. Commands replace it whole; the hosts draw what it says. */
@@ -9,23 +9,12 @@ export interface Shown {
   readonly layouts: ReadonlyMap<string, Layout>;
 }
 
-let shown: Shown = { entries: [], overlays: [], layouts: new Map() };
-const watchers = new Set<() => void>();
+const shown = createValue<Shown>({ entries: [], overlays: [], layouts: new Map() });
 const listeners = new Set<(event: NavigationEvent) => void>();
 
-export const getShown = () => shown;
+export const { get: getShown, watch: watchShown, useValue: useShown } = shown;
 
-export function show(change: Partial<Shown>) {
-  shown = { ...shown, ...change };
-  for (const watch of watchers) watch();
-}
-
-const subscribe = (watch: () => void) => {
-  watchers.add(watch);
-  return () => void watchers.delete(watch);
-};
-
-export const useShown = <T>(read: (now: Shown) => T) => useSyncExternalStore(subscribe, () => read(shown));
+export const show = (change: Partial<Shown>) => shown.set({ ...getShown(), ...change });
 
 export const emit = (event: NavigationEvent) => {
   for (const listener of listeners) listener(event);
@@ -44,3 +33,6 @@ export function topScreen({ entries }: Shown): string | undefined {
   const top = entries.at(-1);
   return top?.kind === 'tabs' ? top.tabs[top.selected] : top && screensOf(top).at(-1);
 }
+
+/** Whether going back does anything, be it only that an overlay swallows it. */
+export const canGoBack = ({ entries, overlays }: Shown) => overlays.length > 0 || entries.length > 1;

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 
 export interface TopBarButton {
   readonly id: string;
@@ -34,6 +34,8 @@ export interface Layout {
 export interface Overlay extends Layout {
   /** What the back key does while the overlay is on top; without it the key is swallowed. */
   readonly onBack?: () => void;
+  /** Milliseconds before what lies below is dimmed, so that a short wait doesn't flash. */
+  readonly dimAfter?: number;
 }
 
 export type Root = { readonly stack: readonly Layout[] } | { readonly tabs: readonly Layout[] };
@@ -58,3 +60,33 @@ export type NavigationEvent =
   | { readonly type: 'popped' | 'modalDismissed'; readonly id: string }
   | { readonly type: 'tabSelected'; readonly index: number }
   | { readonly type: 'buttonPressed'; readonly id: string; readonly button: string };
+
+export interface ScreenFrameProps {
+  readonly id: string;
+  readonly name: string;
+  readonly options: Options;
+  readonly canGoBack: boolean;
+  readonly isModal: boolean;
+  readonly children: ReactNode;
+}
+
+export interface TabBarProps {
+  readonly tabs: readonly Layout[];
+  readonly selected: number;
+  readonly onSelect: (index: number) => void;
+}
+
+/**
+ * What the hosts draw around screens; it comes from outside, for it knows texts and colours.
+ * The hosts themselves dim what lies beneath a modal or an overlay, over the whole window.
+ */
+export interface Frames {
+  /** Around every screen: texts, rights, top bar, safe area. */
+  readonly Screen: ComponentType<ScreenFrameProps>;
+  /** Around every overlay. */
+  readonly Overlay: ComponentType<{ readonly children: ReactNode }>;
+  readonly TabBar: ComponentType<TabBarProps>;
+  /** In place of a screen that is being fetched, or could not be. */
+  readonly Loading: ComponentType;
+  readonly Failed: ComponentType<{ readonly retry: () => void }>;
+}

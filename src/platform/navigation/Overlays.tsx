@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { AboveAll } from '../AboveAll';
+import { Dim } from './Dim';
+import { Content } from './ScreenView';
+import { useShown } from './shown';
+import type { Frames } from './types';
+
+export function Overlays({ frames }: { readonly frames: Frames }) {
+  const overlays = useShown(shown => shown.overlays);
+  const top = overlays.at(-1);
+  if (!top) return null;
+  return (
+    <AboveAll>
+      {overlays.map(overlay => (
+        <View key={overlay.id} aria-hidden={overlay !== top} style={StyleSheet.absoluteFill}>
+          <Dim under="overlay" after={overlay.dimAfter} />
+          <frames.Overlay>
+            <Content layout={overlay} frames={frames} />
+          </frames.Overlay>
+        </View>
+      ))}
+    </AboveAll>
+  );
+}

@@ -1,0 +1,57 @@
+import { type ReactNode, useEffect } from 'react';
+import { getFixedProps, loadScreen, useScreen } from './screens';
+import { emit, screensOf, topScreen, useShown } from './shown';
+import type { Frames, Layout, Options } from './types';
+
+interface ContentProps {
+  readonly layout: Layout;
+  readonly frames: Frames;
+  /** Stands in the tree only once the screen does. */
+  readonly children?: ReactNode;
+}
+
+export function Content({ layout: { id, name, props }, frames, children }: ContentProps) {
+  const Screen = useScreen(name);
+  if (!Screen) return <frames.Loading />;
+  if (Screen === 'failed') return <frames.Failed retry={() => void loadScreen(name)} />;
+  return (
+    <>
+      <Screen {...props} {...getFixedProps(name)} componentId={id} />
+      {children}
+    </>
+  );
+}
+
+/** Tells each time that the user comes to the screen; placed after it, so that the screen's own effects ran first. */
+function Appearance({ id, name }: Pick<Layout, 'id' | 'name'>) {
+  const isCurrent = useShown(shown => topScreen(shown) === id);
+  useEffect(() => {
+    if (!isCurrent) return;
+    emit({ type: 'willAppear', id, name });
+    emit({ type: 'didAppear', id, name });
+  }, [isCurrent, id, name]);
+  return null;
+}
+
+function usePlace(id: string) {
+  const entry = useShown(({ entries }) => entries.find(one => screensOf(one).includes(id)));
+  const isLowest = useShown(({ entries }) => entries[0] === entry);
+  const isModal = entry?.kind === 'modal' && entry.screens[0] === id;
+  return { isModal, canGoBack: !isModal && !isLowest };
+}
+
+const noOptions: Options = {};
+
+export function ScreenView({ id, frames }: { readonly id: string; readonly frames: Frames }) {
+  const layout = useShown(({ layouts }) => layouts.get(id));
+  const place = usePlace(id);
+  if (!layout) return null;
+  const { name, options = noOptions } = layout;
+  return (
+    <frames.Screen id={id} name={name} options={options} {...place}>
+      <Content layout={layout} frames={frames}>
+        <Appearance id={id} name={name} />
+      </Content>
+    </frames.Screen>
+  );
+}

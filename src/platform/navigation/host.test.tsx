@@ -1,0 +1,51 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter, Text } from 'react-native';
+import { events, steps, Walk } from '../../../tests/walk/Walk';
+import { navigation } from './commands';
+import { registerScreen } from './screens';
+
+const settle = () => act(async () => {});
+const headings = () => screen.getAllByRole('heading').map(({ props }) => props.children);
+
+async function press(label: string) {
+  fireEvent.press(screen.getByText(label));
+  await settle();
+}
+
+test('the walk', async () => {
+  render(<Walk />);
+  for (const { name, press: label, goBack, on, over, text, events: expected = [] } of steps) {
+    if (label) fireEvent.press(screen.getByText(label));
+    if (goBack) act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+    await settle();
+    expect({ name, on: headings(), events: events.splice(0) }).toEqual({ name, on: [on], events: expected });
+    if (over) expect(screen.getByText(over, { includeHiddenElements: true })).toBeTruthy();
+    if (text) expect(screen.getByText(text)).toBeTruthy();
+  }
+});
+
+test('what a gesture closes is closed for the app too', async () => {
+  const swipeBack = async (text: string) => {
+    events.length = 0;
+    fireEvent(screen.getByText(text), 'dismissed', { nativeEvent: { dismissCount: 1 } });
+    await settle();
+    return events;
+  };
+  render(<Walk />);
+  await settle();
+  for (const label of ['Open', 'Ask', 'Explain']) await press(label);
+  expect(await swipeBack('Because')).toEqual(['popped REASONS', 'willAppear QUESTION', 'didAppear QUESTION']);
+  act(() => void navigation.back());
+  await settle();
+  expect(await swipeBack('Rename')).toEqual(['popped DETAIL', 'willAppear WORK', 'didAppear WORK']);
+  expect(headings()).toEqual(['Work']);
+});
+
+test('a screen gets its fixed props over those that it is opened with', async () => {
+  const Props = (props: object) => <Text>{JSON.stringify(props)}</Text>;
+  registerScreen('PROPS', async () => ({ default: Props }), { fixed: true });
+  render(<Walk />);
+  act(() => navigation.push('WORK', { id: 'P1', name: 'PROPS', props: { given: 1, fixed: false } }));
+  await settle();
+  expect(screen.getByText(JSON.stringify({ given: 1, fixed: true, componentId: 'P1' }))).toBeTruthy();
+});

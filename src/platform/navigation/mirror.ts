@@ -1,0 +1,42 @@
+import { createNavigationContainerRef, type NavigationState } from '@react-navigation/native';
+import { leave } from './commands';
+import { getShown } from './shown';
+import type { Entry } from './types';
+
+export const container = createNavigationContainerRef();
+
+const toRoute = (entry: Entry) =>
+  entry.kind === 'modal'
+    ? { key: `modal ${entry.id}`, name: 'modal', state: toStack(entry.screens) }
+    : { key: entry.id, name: entry.kind };
+
+const toStack = (screens: readonly string[]) => ({
+  index: screens.length - 1,
+  routes: screens.map((key, index) => ({ key, name: index === 0 ? 'dialog' : 'pushed' })),
+});
+
+export const toState = (entries: readonly Entry[]) => ({
+  index: entries.length - 1,
+  routes: entries.map(toRoute),
+});
+
+let mirrored: readonly Entry[] | undefined;
+
+/** At once with the command, not after a render: a screen on its way out must keep its content. */
+export function mirror() {
+  const { entries } = getShown();
+  if (entries === mirrored || !container.isReady()) return;
+  mirrored = entries;
+  container.resetRoot(toState(entries));
+}
+
+/** What the container no longer has, the user has closed with a gesture. */
+export function adopt(state?: NavigationState) {
+  if (!state) return;
+  const kept = new Set(
+    state.routes.flatMap(({ key, state: inner }) => [key, ...(inner?.routes ?? []).map(route => route.key)]),
+  );
+  const ids = getShown().entries.flatMap(entry => (entry.kind === 'modal' ? entry.screens : entry.id));
+  const gone = ids.filter(id => !kept.has(id));
+  if (gone.length > 0) leave(gone);
+}

@@ -1,0 +1,16 @@
+import { navigation } from '@/platform/navigation';
+import { Button } from './frames';
+import { layouts } from './layouts';
+
+/** Lies in a file of its own, so that the browser has to fetch it. */
+export default function Detail({ componentId }: { readonly componentId: string }) {
+  return (
+    <>
+      <Button
+        label="Rename"
+        onPress={() => navigation.mergeOptions(componentId, { topBar: { title: 'Renamed' } })}
+      />
+      <Button label="Ask" onPress={() => navigation.showModal(layouts.question)} />
+    </>
+  );
+}

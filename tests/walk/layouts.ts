@@ -1,0 +1,16 @@
+import type { Layout } from '@/platform/navigation';
+
+const layout = (id: string, title: string): Layout => ({ id, name: id, options: { topBar: { title } } });
+
+export const layouts = {
+  work: layout('WORK', 'Work'),
+  tasks: layout('TASKS', 'Tasks'),
+  detail: {
+    ...layout('DETAIL', 'Detail'),
+    options: { topBar: { title: 'Detail', rightButtons: [{ id: 'edit', label: 'Edit' }] } },
+  },
+  question: layout('QUESTION', 'Question'),
+  reasons: layout('REASONS', 'Reasons'),
+  intro: layout('INTRO', 'Welcome'),
+  phone: layout('PHONE', 'Phone number'),
+} satisfies Record<string, Layout>;

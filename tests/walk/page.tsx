@@ -1,0 +1,5 @@
+import { registerRootComponent } from 'expo';
+import { events, Walk } from './Walk';
+
+Object.assign(globalThis, { events });
+registerRootComponent(Walk);
