@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { IconTabTasks } from '@/icons/controls';
+import { Messages } from '@/messages/common';
+import { TabBar } from '@/ui/bars/TabBar';
+import { TopBar } from '@/ui/bars/TopBar';
+import { frames } from '@/ui/frames';
+import { useIntl } from '@/ui/intl';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { Section, Specimen } from './Section';
+
+const names = ['TAB_INOUT_SHIFT', 'WORK_TASK', 'TAB_EMPLOYEES', 'TAB_CALENDAR', 'TAB_ACCOUNT'];
+const badges = [undefined, '3', undefined, '99+'];
+const tabs = names.map((name, index) => ({ id: name, name, options: { badge: badges[index] } }));
+
+export function Bars() {
+  const [selected, setSelected] = useState(0);
+  const { formatMessage, locale } = useIntl();
+  const title = formatMessage(Messages.announcement);
+  const long =
+    locale === 'vi' ? 'Đề nghị điều chỉnh công của nhân viên thời vụ' : 'Seasonal staff adjustment request';
+  const icon = (id: string) => ({ id, label: id, icon: <IconTabTasks /> });
+  const save = { id: 'save', label: formatMessage(Messages.skip) };
+  return (
+    <Section title="Bars">
+      <TopBar id="" canGoBack={false} title={title} />
+      <TopBar id="" canGoBack title={title} rightButtons={[save]} />
+      <TopBar id="" canGoBack title={long} rightButtons={[{ ...save, disabled: true }]} />
+      <TopBar id="" canGoBack title={long} rightButtons={[icon('a'), icon('b')]} />
+      <TabBar tabs={tabs} selected={selected} onSelect={setSelected} />
+      <TabBar tabs={tabs.slice(3)} selected={1} onSelect={setSelected} />
+      <Specimen title="Loading">
+        <LoadingOverlay />
+      </Specimen>
+      <View style={{ height: 320 }}>
+        <frames.Failed retry={() => setSelected(0)} />
+      </View>
+    </Section>
+  );
+}

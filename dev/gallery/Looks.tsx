@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/ui/Text';
+import { lineHeights, type TextColor, type TextSize, textColors, theme } from '@/ui/theme';
+import { Section } from './Section';
+
+const sizes = Object.keys(lineHeights).map(Number) as TextSize[];
+const inks = Object.keys(textColors) as TextColor[];
+const colors = Object.entries(theme).filter(([, value]) => typeof value === 'string');
+
+export const Looks = () => (
+  <>
+    <Section title="Text">
+      {sizes.map(size => (
+        <Text key={size} size={size}>
+          {size} Ứng dụng chấm công
+        </Text>
+      ))}
+      {inks.map(color => (
+        <Text key={color} color={color} style={color === 'white' && { backgroundColor: theme.colorPrimary }}>
+          {color}: Ngày nghỉ phép còn lại
+        </Text>
+      ))}
+    </Section>
+    <Section title="Colours">
+      {colors.map(([name, value]) => (
+        <View key={name} style={styles.color}>
+          <View style={[styles.swatch, { backgroundColor: String(value) }]} />
+          <Text size={14}>{name}</Text>
+        </View>
+      ))}
+    </Section>
+  </>
+);
+
+const styles = StyleSheet.create({
+  color: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  swatch: { width: 64, height: 32, borderRadius: 8, borderWidth: 1, borderColor: theme.colorNeutral20 },
+});

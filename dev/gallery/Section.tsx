@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/ui/Text';
+
+interface Props {
+  readonly title: string;
+  readonly children: ReactNode;
+}
+
+export const Section = ({ title, children }: Props) => (
+  <View style={styles.section}>
+    <Text role="heading" size={20} weight="bold" color="secondary">
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+/** One piece with a word on the state that it shows. */
+export const Specimen = ({ title, children }: Props) => (
+  <View style={styles.specimen}>
+    <Text size={12} weight="medium" color="neutral40">
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ section: { gap: 16, paddingTop: 32 }, specimen: { gap: 4 } });

@@ -1,0 +1,36 @@
+import { drawing } from './drawing';
+import { dot, line } from './shapes';
+
+/** Pencil strokes that fill a disc of a 75-point picture, back and forth in one line. */
+function hatching(color: string, radius: number, gap: number, turn: number) {
+  const ends: string[] = [];
+  for (let y = gap - radius; y < radius; y += gap) {
+    const x = Math.sqrt(radius * radius - y * y);
+    const points = [`${-x.toFixed(1)} ${y.toFixed(1)}`, `${x.toFixed(1)} ${y.toFixed(1)}`];
+    ends.push(...(ends.length % 4 ? points.reverse() : points));
+  }
+  return `<g transform="translate(37.5 37.5) rotate(${turn})">${line(`M${ends.join('L')}`, color, 2)}</g>`;
+}
+
+const disc = (ground: string, pencil: string) => dot(37.5, 37.5, 33, ground) + hatching(pencil, 32, 4.5, -45);
+
+/** A ring that is open where the pencil was lifted. */
+const ring = (color: string) => line('M44 5.1A33 33 0 1 1 31 5.1', color, 1.6);
+
+export const ModalSuccessIllustration = drawing(
+  75,
+  75,
+  ink => disc('#D9F7E8', '#A5EBC9') + ring(ink) + line('M25 38.5l9 9 17-19', ink, 5),
+);
+
+export const ModalErrorIllustration = drawing(
+  75,
+  75,
+  ink => disc('#FFE7EB', '#FFCFD7') + ring(ink) + line('M27.5 27.5l20 20M47.5 27.5l-20 20', ink, 5),
+);
+
+export const ModalWarningIllustration = drawing(
+  75,
+  75,
+  ink => disc('#FFE6DB', '#FFC9B3') + ring(ink) + line('M37.5 22v19M37.5 52.5v.1', ink, 6),
+);

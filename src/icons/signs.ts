@@ -1,0 +1,12 @@
+import { drawing } from './drawing';
+import { line, shape } from './shapes';
+
+export const IconRowChevron = drawing(8, 16, color => line('M1.5 3l5 5-5 5', color, 2), '#7A8CB4');
+export const IconClose = drawing(20, 20, color => line('M4 4l12 12M16 4L4 16', color, 2), '#9DAACE');
+export const IconArrowDown = drawing(
+  14,
+  8,
+  color =>
+    shape('M2 0h10a1.5 1.5 0 0 1 1.1 2.5L8.1 7.5a1.5 1.5 0 0 1-2.2 0L.9 2.5A1.5 1.5 0 0 1 2 0z', color),
+  '#B3C0E0',
+);

@@ -1,0 +1,47 @@
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Messages } from '@/messages/common';
+import { FadeIn } from '@/platform/FadeIn';
+import { useIntl } from './intl';
+import { Text } from './Text';
+import { theme } from './theme';
+
+/** Shorter waits show nothing, so that nothing flashes. */
+export const WAIT = 400;
+
+export function BusyCircle({ msg }: { readonly msg?: string }) {
+  const { formatMessage } = useIntl();
+  return (
+    <View
+      accessible
+      role="progressbar"
+      aria-label={msg || formatMessage(Messages.loading)}
+      style={styles.circle}
+    >
+      <ActivityIndicator aria-hidden size="large" color={theme.white} />
+      {msg ? (
+        <Text color="white" align="center">
+          {msg}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+/** Fills its place while content loads. */
+export const LoadingOverlay = ({ style }: { readonly style?: StyleProp<ViewStyle> }) => (
+  <FadeIn after={WAIT} style={[styles.place, style]}>
+    <BusyCircle />
+  </FadeIn>
+);
+
+const styles = StyleSheet.create({
+  place: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
+  circle: {
+    maxWidth: 280,
+    gap: 8,
+    padding: 14,
+    borderRadius: 32,
+    alignItems: 'center',
+    backgroundColor: theme.dark,
+  },
+});

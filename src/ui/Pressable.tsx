@@ -1,0 +1,17 @@
+import {
+  Pressable as NativePressable,
+  type PressableProps,
+  type Role,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+interface Props extends Omit<PressableProps, 'style' | 'role'> {
+  readonly role?: Role;
+  readonly style?: StyleProp<ViewStyle>;
+}
+
+/** Everything that can be pressed answers a finger in the same way. */
+export const Pressable = ({ role = 'button', style, ...props }: Props) => (
+  <NativePressable role={role} {...props} style={({ pressed }) => [style, pressed && { opacity: 0.6 }]} />
+);

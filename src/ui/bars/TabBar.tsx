@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+import {
+  IconTabAccount,
+  IconTabCalendar,
+  IconTabEmployees,
+  IconTabTasks,
+  IconTabWork,
+} from '@/icons/controls';
+import { Messages } from '@/messages/tabs';
+import type { TabBarProps } from '@/platform/navigation';
+import { useIntl } from '../intl';
+import { Pressable } from '../Pressable';
+import { useSafeArea } from '../safeArea';
+import { Text } from '../Text';
+import { theme } from '../theme';
+
+const tabs = {
+  TAB_INOUT_SHIFT: { label: Messages.work, Icon: IconTabWork },
+  WORK_TASK: { label: Messages.tasks, Icon: IconTabTasks },
+  TAB_EMPLOYEES: { label: Messages.employee, Icon: IconTabEmployees },
+  TAB_CALENDAR: { label: Messages.calendar, Icon: IconTabCalendar },
+  TAB_ACCOUNT: { label: Messages.tabbar_account, Icon: IconTabAccount },
+};
+
+export const isHomeTab = (name: string): name is keyof typeof tabs => Object.hasOwn(tabs, name);
+
+interface TabProps {
+  readonly name: string;
+  readonly badge?: string;
+  readonly selected: boolean;
+  readonly onPress: () => void;
+}
+
+function Tab({ name, badge, selected, onPress }: TabProps) {
+  const { formatMessage } = useIntl();
+  if (!isHomeTab(name)) return null;
+  const { label, Icon } = tabs[name];
+  const text = formatMessage(label);
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={selected}
+      aria-label={badge ? `${text}, ${badge}` : text}
+      onPress={onPress}
+      style={styles.tab}
+    >
+      <Icon color={selected ? theme.colorPrimary : theme.colorNeutral40} />
+      <Text
+        size={12}
+        weight={selected ? 'bold' : 'medium'}
+        color={selected ? 'primary' : 'neutral40'}
+        numberOfLines={1}
+      >
+        {text}
+      </Text>
+      {badge ? (
+        <View style={styles.badge}>
+          <Text size={12} weight="bold" color="white">
+            {badge}
+          </Text>
+        </View>
+      ) : null}
+    </Pressable>
+  );
+}
+
+export function TabBar({ tabs: shown, selected, onSelect }: TabBarProps) {
+  const { bottom } = useSafeArea();
+  return (
+    <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
+      {shown.map(({ id, name, options }, index) => (
+        <Tab
+          key={id}
+          name={name}
+          badge={options?.badge}
+          selected={index === selected}
+          onPress={() => onSelect(index)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    borderTopWidth: 1,
+    borderColor: theme.colorNeutral10,
+    backgroundColor: theme.white,
+  },
+  tab: { flex: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  badge: {
+    position: 'absolute',
+    top: 4,
+    left: '50%',
+    marginLeft: 4,
+    minWidth: 18,
+    paddingHorizontal: 4,
+    alignItems: 'center',
+    borderRadius: 9,
+    backgroundColor: theme.colorError,
+  },
+});

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import type { ActionSheet } from '@/platform/actionSheet.types';
+import { FadeIn } from '@/platform/FadeIn';
+import { AppButton } from '../Button';
+import { Pressable } from '../Pressable';
+import { useSafeArea } from '../safeArea';
+import { Text } from '../Text';
+import { theme } from '../theme';
+
+interface Props extends ActionSheet {
+  readonly cancelLabel: string;
+  readonly onSelect: (index?: number) => void;
+}
+
+export default function ActionSheetModal({ title, options, destructiveIndex, cancelLabel, onSelect }: Props) {
+  const { bottom } = useSafeArea();
+  return (
+    <View style={styles.holder}>
+      <Pressable aria-hidden tabIndex={-1} onPress={() => onSelect()} style={styles.outside} />
+      <FadeIn style={{ padding: 16, paddingBottom: bottom + 16 }}>
+        <View role="dialog" aria-modal aria-label={title} style={styles.card}>
+          {title ? (
+            <Text role="heading" size={14} color="neutral60" align="center" style={styles.title}>
+              {title}
+            </Text>
+          ) : null}
+          {options.map((option, index) => (
+            <Pressable key={option} onPress={() => onSelect(index)} style={styles.option}>
+              <Text
+                weight="semiBold"
+                color={index === destructiveIndex ? 'error' : 'secondary'}
+                align="center"
+              >
+                {option}
+              </Text>
+            </Pressable>
+          ))}
+          <AppButton label={cancelLabel} transparent onPress={() => onSelect()} />
+        </View>
+      </FadeIn>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  holder: { flex: 1 },
+  outside: { flex: 1 },
+  card: { padding: 8, borderRadius: theme.radiusLarge, backgroundColor: theme.white },
+  title: { padding: 12 },
+  option: {
+    minHeight: 56,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: theme.colorNeutral10,
+  },
+});

@@ -1,0 +1,27 @@
+import type { SystemAlert } from '@/services/overlays';
+import { AppButton } from '../Button';
+import { DialogCard, type DialogProps } from './DialogCard';
+import { useClose } from './useClose';
+
+export interface AlertProps extends DialogProps, Pick<SystemAlert, 'okButtonText' | 'onPressOkButton'> {}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    CUSTOM_ALERT_MODAL: AlertProps;
+  }
+}
+
+/** Says something, with one button at most. A callback closes the dialog itself. */
+export default function CustomAlertModal({
+  okButtonText,
+  onPressOkButton,
+  componentId,
+  ...dialog
+}: AlertProps & { readonly componentId?: string }) {
+  const close = useClose(componentId);
+  return (
+    <DialogCard {...dialog}>
+      {okButtonText ? <AppButton label={okButtonText} onPress={onPressOkButton ?? close} /> : null}
+    </DialogCard>
+  );
+}

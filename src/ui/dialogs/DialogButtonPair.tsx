@@ -1,0 +1,25 @@
+import { AppButton } from '../Button';
+import { ButtonRow } from '../ButtonRow';
+
+interface Props {
+  /** Without its title a button is left out, and the other takes the width. */
+  readonly confirmButtonTitle?: string;
+  readonly cancelButtonTitle?: string;
+  readonly onOK?: () => void;
+  readonly onCancel?: () => void;
+  /** Outlines the confirm button too. */
+  readonly bordered?: boolean;
+}
+
+export const DialogButtonPair = ({
+  confirmButtonTitle,
+  cancelButtonTitle,
+  onOK,
+  onCancel,
+  bordered,
+}: Props) => (
+  <ButtonRow>
+    {cancelButtonTitle ? <AppButton label={cancelButtonTitle} bordered onPress={onCancel} /> : null}
+    {confirmButtonTitle ? <AppButton label={confirmButtonTitle} bordered={bordered} onPress={onOK} /> : null}
+  </ButtonRow>
+);

@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ModalErrorIllustration, ModalSuccessIllustration, ModalWarningIllustration } from '@/icons/dialogs';
+import { FadeIn } from '@/platform/FadeIn';
+import { Text } from '../Text';
+import { theme } from '../theme';
+import { DialogHolder } from './DialogHolder';
+
+const emblems = {
+  success: <ModalSuccessIllustration />,
+  error: <ModalErrorIllustration />,
+  warning: <ModalWarningIllustration />,
+  none: undefined,
+  '': undefined,
+};
+
+export interface DialogProps {
+  readonly modalType?: keyof typeof emblems;
+  readonly title?: ReactNode;
+  readonly content?: ReactNode;
+  /** Smaller, below the content. */
+  readonly note?: string;
+}
+
+const isText = (value: ReactNode): value is string => typeof value === 'string' && value !== '';
+
+/** The card of every dialog: a sign of its kind, a title, what it has to say, and its buttons. */
+export function DialogCard({
+  modalType = '',
+  title,
+  content,
+  note,
+  children,
+}: DialogProps & { readonly children?: ReactNode }) {
+  return (
+    <DialogHolder>
+      <FadeIn style={styles.place}>
+        <View role="alertdialog" aria-modal aria-label={[title, content].find(isText)} style={styles.card}>
+          {emblems[modalType] && <View style={styles.emblem}>{emblems[modalType]}</View>}
+          {isText(title) ? (
+            <Text role="heading" size={20} weight="semiBold" color="secondary" align="center">
+              {title}
+            </Text>
+          ) : (
+            title
+          )}
+          {isText(content) ? <Text align="center">{content}</Text> : content}
+          {isText(note) && (
+            <Text size={14} color="neutral60" align="center">
+              {note}
+            </Text>
+          )}
+          {children && <View style={styles.footer}>{children}</View>}
+        </View>
+      </FadeIn>
+    </DialogHolder>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { width: '100%', maxWidth: 400 },
+  card: { gap: 12, padding: 24, borderRadius: theme.radiusLarge, backgroundColor: theme.white },
+  emblem: { alignItems: 'center' },
+  footer: { paddingTop: 12 },
+});

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import type { MessageEntry } from '@/messages/catalogue';
+import { Messages } from '@/messages/common';
+import type { Frames, ScreenFrameProps } from '@/platform/navigation';
+import { AppButton } from './Button';
+import { isHomeTab, TabBar } from './bars/TabBar';
+import { TopBar } from './bars/TopBar';
+import { ErrorBoundary } from './ErrorBoundary';
+import { SystemProvider, useIntl } from './intl';
+import { LoadingOverlay } from './LoadingOverlay';
+import { useSafeArea } from './safeArea';
+import { Text } from './Text';
+import { theme } from './theme';
+
+/** A modal keeps its own ground and edges; the others stand on a column that stays as wide as a phone. */
+function ScreenFrame({ id, name, options, canGoBack, isModal, children }: ScreenFrameProps) {
+  const { top, bottom } = useSafeArea();
+  const hasTopBar = options.topBar?.visible !== false;
+  const edges = {
+    paddingTop: isModal || hasTopBar ? 0 : top,
+    paddingBottom: isModal || isHomeTab(name) ? 0 : bottom,
+  };
+  return (
+    <SystemProvider>
+      {hasTopBar && <TopBar {...options.topBar} id={id} canGoBack={canGoBack} />}
+      <View style={[styles.content, !isModal && styles.ground, edges]}>
+        <ErrorBoundary fallback={retry => <Broken retry={retry} />}>{children}</ErrorBoundary>
+      </View>
+    </SystemProvider>
+  );
+}
+
+interface RetryProps {
+  readonly retry: () => void;
+}
+
+function Problem({ title, content, retry }: RetryProps & Record<'title' | 'content', MessageEntry>) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={[styles.content, styles.ground, styles.problem]}>
+      <Text role="heading" size={20} weight="semiBold" color="secondary" align="center">
+        {formatMessage(title)}
+      </Text>
+      <Text align="center">{formatMessage(content)}</Text>
+      <AppButton label={formatMessage(Messages.retry)} onPress={retry} />
+    </View>
+  );
+}
+
+const Failed = ({ retry }: RetryProps) => (
+  <Problem title={Messages.no_network_title} content={Messages.no_network_description} retry={retry} />
+);
+
+const Broken = ({ retry }: RetryProps) => (
+  <Problem title={Messages.sorry_somethingwrong} content={Messages.something_wrong} retry={retry} />
+);
+
+/** What the navigator draws around its screens. */
+export const frames: Frames = {
+  Screen: ScreenFrame,
+  Overlay: SystemProvider,
+  TabBar,
+  Loading: LoadingOverlay,
+  Failed,
+};
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  ground: { backgroundColor: theme.white },
+  problem: { justifyContent: 'center', gap: 16, padding: 24 },
+});

@@ -1,0 +1,7 @@
+import { useContext } from 'react';
+import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+const none = { top: 0, right: 0, bottom: 0, left: 0 };
+
+/** What notches and system bars cover. Also known above the navigator, where no screen tells; browsers keep clear by themselves. */
+export const useSafeArea = () => useContext(SafeAreaInsetsContext) ?? initialWindowMetrics?.insets ?? none;

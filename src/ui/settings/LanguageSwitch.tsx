@@ -1,0 +1,40 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FlagEnglish, FlagVietnamese } from '@/icons/flags';
+import { IconArrowDown } from '@/icons/signs';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/settings';
+import { eventTrack } from '@/services/analytics';
+import { useIntl } from '../intl';
+import { Pressable } from '../Pressable';
+import { theme } from '../theme';
+import { useLanguageChoice } from './useLanguageChoice';
+
+/** The flag of the language in use; pressed, it offers the others. */
+export function LanguageSwitch({ style }: { readonly style?: StyleProp<ViewStyle> }) {
+  const { formatMessage } = useIntl();
+  const chooseLanguage = useLanguageChoice();
+  const Flag = formatMessage(Common.locale) === 'vi' ? FlagVietnamese : FlagEnglish;
+
+  function onPress() {
+    eventTrack('Press Change Language');
+    chooseLanguage();
+  }
+
+  return (
+    <Pressable
+      aria-label={formatMessage(Messages.system_language)}
+      onPress={onPress}
+      style={[styles.row, style]}
+    >
+      <View style={styles.flag}>
+        <Flag />
+      </View>
+      <IconArrowDown width={15} height={8} color={theme.colorSecondaryLight} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minWidth: theme.touch, minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  flag: { borderRadius: 4, overflow: 'hidden' },
+});

@@ -1,0 +1,61 @@
+/** Lengths of the designs are drawn at twice the size of a point. */
+export const scale = (length: number) => length / 2;
+
+export const theme = {
+  colorPrimary: '#2B5FE3',
+  colorPrimary40: '#AFC4F8',
+  colorPrimary20: '#E6EDFD',
+
+  /** The ink of titles and drawings. */
+  colorSecondary: '#303E65',
+  colorSecondaryLight: '#9AA7C7',
+  colorSecondary40: '#B3C0E0',
+  colorSecondary20: '#DCE4F5',
+
+  colorNeutral80: '#364058',
+  colorNeutral60: '#4D5873',
+  colorNeutral40: '#626D8C',
+  colorNeutral20: '#CBD4E6',
+  colorNeutral10: '#E7ECF6',
+
+  colorError: '#C6293C',
+  colorError20: '#FCE8EA',
+  colorPending: '#B3500B',
+  colorPending20: '#FDEFE2',
+  colorActive: '#127A4C',
+  colorActive20: '#E0F5EA',
+  ColorMalachite: '#1ECC78',
+  ColorWarning: '#F29A2E',
+
+  white: '#FFFFFF',
+  /** The ground that cards and rows lie on. */
+  ground: '#F4F6FB',
+  /** Of what floats over a screen without dimming it. */
+  dark: 'rgba(24, 32, 56, 0.8)',
+
+  contentPadding: 16,
+  toolbarHeight: 56,
+  radius: 12,
+  radiusSmall: 8,
+  radiusLarge: 20,
+  /** The least height and width of anything that a finger must hit. */
+  touch: 44,
+} as const;
+
+/** Every colour here has a contrast of at least 4.5 to 1 on white and on the ground; white is for filled shapes. */
+export const textColors = {
+  primary: theme.colorPrimary,
+  secondary: theme.colorSecondary,
+  neutral80: theme.colorNeutral80,
+  neutral60: theme.colorNeutral60,
+  neutral40: theme.colorNeutral40,
+  error: theme.colorError,
+  pending: theme.colorPending,
+  active: theme.colorActive,
+  white: theme.white,
+} as const;
+export type TextColor = keyof typeof textColors;
+
+/** Each size with its line height, which leaves room for stacked Vietnamese accents. */
+export const lineHeights = { 12: 16, 14: 20, 16: 24, 18: 28, 20: 28, 24: 32, 32: 40 } as const;
+export type TextSize = keyof typeof lineHeights;
