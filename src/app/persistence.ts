@@ -1,0 +1,51 @@
+import { attempt } from '@/effects/attempt';
+import { storage } from '@/platform/storage';
+import { notify } from '@/services/crashReporter';
+import { parseJson } from '@/services/parseJson';
+import { StorageKeys } from '@/services/storageKeys';
+import type { AppStore } from '@/services/store';
+import { actions, type RootState, type StoredState } from '@/state';
+
+/** Several changes make one write, and none falls into the drawing that follows a change. */
+const SAVE_AFTER_MS = 200;
+
+async function readState() {
+  const stored = parseJson((await storage.getItem(StorageKeys.STATE)) ?? 'null');
+  // Nobody but `save` writes it.
+  return (stored ?? {}) as StoredState;
+}
+
+/** Tokens have a safer place. */
+const withoutToken = (field: string, value: unknown) => (field === 'apiToken' ? undefined : value);
+
+/** Both slices lie under one key: once a logout has removed it, the next change stores everything again. */
+function save({ application, user }: RootState) {
+  const text = JSON.stringify({ application, user }, withoutToken);
+  return storage.setItem(StorageKeys.STATE, text).catch(notify);
+}
+
+function saveChanges({ getState, subscribe }: AppStore, since: RootState) {
+  let saved = since;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const check = () => {
+    const now = getState();
+    if (timer || (now.application === saved.application && now.user === saved.user)) return;
+    timer = setTimeout(() => {
+      timer = undefined;
+      saved = getState();
+      void save(saved);
+    }, SAVE_AFTER_MS);
+  };
+  subscribe(check);
+  check();
+}
+
+/** Lays what an earlier run stored over the initial state, once, and from then on stores each change. */
+export async function restoreState(store: AppStore) {
+  const reading = readState();
+  store.dispatch(actions.restored(await attempt(() => reading, {})));
+  const restored = store.getState();
+  // However long reading takes: the initial state must not replace what it has yet to find.
+  void Promise.allSettled([reading]).then(() => saveChanges(store, restored));
+}

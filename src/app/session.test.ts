@@ -1,0 +1,166 @@
+import { waitFor } from '@testing-library/react-native';
+import { localNotifications } from '@/platform/localNotifications';
+import { getShown } from '@/platform/navigation';
+import { storage } from '@/platform/storage';
+import { updates } from '@/platform/updates';
+import { EnvironmentConfig } from '@/services/environment';
+import { gotoRoute } from '@/services/navigation';
+import type { SystemAlert } from '@/services/overlays';
+import { isSignedIn, readStoredTokens } from '@/services/session';
+import { actions, type Privileges, rootReducer, selectors } from '@/state';
+import { useStandIn } from '../../tests/standIn';
+import { registerBlank, shownScreens, startApp } from '../../tests/startApp';
+
+const service = useStandIn();
+const signIn = ['INTRO', 'INPUT_PHONE_EMAIL'];
+const home = ['TAB_INOUT_SHIFT', 'TAB_ACCOUNT'];
+const { api_token, refresh_token } = service.tokens('manager');
+
+beforeAll(() => registerBlank(...signIn, ...home, 'CUSTOM_ALERT_MODAL'));
+
+const settle = (screens: readonly string[]) => waitFor(() => expect(shownScreens()).toEqual(screens));
+const sent = async () => (await service.calls()).map(({ call }) => call);
+const callback = jest.fn((privileges?: Privileges) => gotoRoute('Home', privileges ?? {}));
+
+async function startSignedOut() {
+  const store = await startApp();
+  await settle(['INTRO']);
+  callback.mockClear();
+  return store;
+}
+
+async function signInAs(organization_id = 1002) {
+  const store = await startSignedOut();
+  const organization = {
+    organization_id,
+    user_id: 5002,
+    shop_id: 1,
+    client_role: 'MANAGER',
+    user: { _id: '5002' },
+  };
+  store.dispatch(
+    actions.loginSuccess({
+      api_token,
+      refresh_token,
+      callback,
+      remoteOrganization: organization,
+      remotePrivileges: { tabs: { WORK_TASK: 1 } },
+    }),
+  );
+  await settle(home);
+  return store;
+}
+
+describe('a sign-in', () => {
+  test('whose reply tells workplace and rights asks for neither', async () => {
+    const store = await signInAs();
+    expect(callback).toHaveBeenCalledWith({ tabs: { WORK_TASK: 1 } });
+    await waitFor(async () => expect(await sent()).toContain('GET shop/onboarding-steps'));
+    expect(await sent()).not.toContain('GET menu/list-mobile');
+    expect(await sent()).not.toContain('GET auth/organization');
+    expect(selectors.getPrivilege(store.getState())).toEqual({ tabs: { WORK_TASK: 1 }, keys: {} });
+    expect(await storage.getItem('IS_FIRST_TIME')).toBe('1');
+  });
+
+  test('with tokens alone fetches both before the home tabs open', async () => {
+    const store = await startSignedOut();
+    store.dispatch(actions.loginSuccess({ api_token, callback }));
+    await settle(home);
+    expect(selectors.getUserOrganization(store.getState())).toMatchObject({ client_role: 'MANAGER' });
+    expect(callback).toHaveBeenCalledWith(selectors.getPrivilege(store.getState()));
+  });
+
+  test('of somebody who belongs to no workplace ends where it began', async () => {
+    const store = await startSignedOut();
+    await service.next('GET auth/organization', { body: { error_code: 0, data: { name: 'An' } } });
+    store.dispatch(actions.loginSuccess({ api_token, callback }));
+    await settle(signIn);
+    expect(callback).not.toHaveBeenCalled();
+    expect(isSignedIn()).toBe(false);
+  });
+});
+
+test('home tabs that no longer fit the rights are told, and agreed to by a restart', async () => {
+  const restart = jest.spyOn(updates, 'restart').mockResolvedValue();
+  const store = await signInAs();
+  store.dispatch(actions.getPrivilegesRequest({ tabs: {} }, true));
+  const alert = await waitFor(() => {
+    const [shown] = getShown().overlays;
+    if (!shown) throw new Error('No alert is shown');
+    return shown.props as SystemAlert;
+  });
+  expect(alert.content).toBe(
+    'Your organization has just updated the privilege configurations. Press OK to update',
+  );
+  alert.onPressOkButton?.();
+  expect(restart).toHaveBeenCalledTimes(1);
+});
+
+describe('a logout', () => {
+  test.each([{ isForce: true }, {}])(
+    '%j leaves nothing to the next user, also when the device fails',
+    async payload => {
+      const store = await signInAs();
+      await storage.setItem('MANUAL_LOCALE', 'vi');
+      store.dispatch(actions.setDialCode('1'));
+      await waitFor(async () => expect(await storage.getItem('STATE')).toContain('WORK_TASK'));
+      jest.spyOn(localNotifications, 'cancelAll').mockRejectedValueOnce(new Error('Not available'));
+
+      store.dispatch(actions.logout(payload));
+      await settle(signIn);
+      expect(isSignedIn()).toBe(false);
+      expect(await readStoredTokens()).toEqual({ api_token: '', refresh_token: '', token: '' });
+      expect(await storage.getItem('MANUAL_LOCALE')).toBeFalsy();
+      const { application, user } = store.getState();
+      expect(user).toEqual(rootReducer(undefined, actions.hideSpinner()).user);
+      expect(application).toMatchObject({ privileges: undefined, dialCodeByLocation: '1' });
+      await waitFor(async () =>
+        expect(JSON.parse(String(await storage.getItem('STATE')))).toEqual(
+          JSON.parse(JSON.stringify({ application, user })),
+        ),
+      );
+    },
+  );
+
+  test('ends what the session began: a late reply changes nothing', async () => {
+    const store = await signInAs();
+    await service.next('GET auth/organization', { delay: 300 });
+    store.dispatch(actions.fetchUserOrganization());
+    await waitFor(async () => expect(await sent()).toContain('GET auth/organization'));
+    store.dispatch(actions.logout());
+    await settle(signIn);
+    await new Promise(resolve => setTimeout(resolve, 400));
+    expect(selectors.getUserOrganization(store.getState())).toBeUndefined();
+  });
+});
+
+describe('another environment', () => {
+  afterEach(() => {
+    EnvironmentConfig.DEV_MODE = 'production';
+  });
+
+  test('is chosen at once by somebody signed out, and holds after a restart', async () => {
+    const store = await startSignedOut();
+    store.dispatch(actions.changeDevMode('qa'));
+    await waitFor(() => expect(EnvironmentConfig.DEV_MODE).toBe('qa'));
+    expect(shownScreens()).toEqual(['INTRO']);
+
+    const state = await waitFor(async () => {
+      const kept = String(await storage.getItem('STATE'));
+      expect(kept).toContain('"qa"');
+      return kept;
+    });
+    EnvironmentConfig.DEV_MODE = 'production';
+    await startApp({ kept: { STATE: state } });
+    await waitFor(() => expect(EnvironmentConfig.DEV_MODE).toBe('qa'));
+  });
+
+  test('signs out first', async () => {
+    const store = await signInAs();
+    store.dispatch(actions.changeDevMode('staging'));
+    expect(selectors.envDevMode(store.getState())).toBe('production');
+    await waitFor(() => expect(EnvironmentConfig.DEV_MODE).toBe('staging'));
+    expect(isSignedIn()).toBe(false);
+    await settle(signIn);
+  });
+});

@@ -1,0 +1,170 @@
+import { waitFor } from '@testing-library/react-native';
+import { getIntl } from '@/messages/catalogue';
+import { links } from '@/platform/links';
+import { getDeviceLocale } from '@/platform/locale';
+import { getShown, listen } from '@/platform/navigation';
+import { secureStorage } from '@/platform/secureStorage';
+import { storage } from '@/platform/storage';
+import { updates } from '@/platform/updates';
+import { readStoredTokens } from '@/services/session';
+import { actions, selectors } from '@/state';
+import { useStandIn } from '../../tests/standIn';
+import { registerBlank, shownScreens, startApp } from '../../tests/startApp';
+
+jest.mock('@/platform/locale', () => ({
+  getDeviceLocale: jest.fn(() => 'en'),
+  getDeviceTimezone: () => 'Asia/Tokyo',
+}));
+
+const service = useStandIn();
+const intro = ['INTRO'];
+const signIn = ['INTRO', 'INPUT_PHONE_EMAIL'];
+const home = ['TAB_INOUT_SHIFT', 'TAB_ACCOUNT'];
+
+const employee = {
+  organization: { organization_id: 1001, user_id: 'user1', shop_id: 1, client_role: 'EMPLOYEE' },
+  user: { _id: 'user1', name: 'An' },
+};
+const rights = { privileges: { tabs: { WORK_TASK: 1, TAB_CALENDAR: 1 } } };
+const state = (application: object, user: object = {}) => ({ STATE: JSON.stringify({ application, user }) });
+
+beforeAll(() => registerBlank(...signIn, ...home, 'SPINNER', 'MODAL_LOCKSCREEN_CONFIRM'));
+afterEach(() => void jest.useRealTimers());
+
+const settle = (screens: readonly string[]) => waitFor(() => expect(shownScreens()).toEqual(screens));
+const sent = async () => (await service.calls()).map(({ call }) => call);
+
+describe('without a session', () => {
+  test.each([
+    ['a new device', {}, intro],
+    ['a device that has had a user', { IS_FIRST_TIME: '1' }, signIn],
+    ['a broken state', { STATE: '{"application":{"loc' }, intro],
+    ['a state that was restored without its tokens', state(rights, employee), intro],
+  ])('%s', async (_, kept, screens) => {
+    const store = await startApp({ kept });
+    await settle(screens);
+    expect(selectors.getUserOrganization(store.getState())).toBeUndefined();
+    expect(selectors.getPrivilege(store.getState())).toBeUndefined();
+    await waitFor(async () => expect(await sent()).toEqual(['POST meta/check-version']));
+  });
+
+  test.each([
+    ['vi', null, 'vi'],
+    ['fr', null, 'en'],
+    ['en', 'vi', 'vi'],
+  ])('a device in "%s" with "%s" chosen by hand speaks "%s"', async (device, manual, locale) => {
+    jest.mocked(getDeviceLocale).mockReturnValueOnce(device);
+    const store = await startApp({
+      kept: { ...state({ locale: 'en' }), ...(manual && { MANUAL_LOCALE: manual }) },
+    });
+    await settle(intro);
+    expect([getIntl().locale, selectors.getLocale(store.getState())]).toEqual([locale, locale]);
+  });
+
+  test('a language chosen by hand is kept before the app starts anew', async () => {
+    const kept = new Promise(resolve => {
+      jest
+        .spyOn(updates, 'restart')
+        .mockImplementation(async () => resolve(storage.getItem('MANUAL_LOCALE')));
+    });
+    const store = await startApp();
+    await settle(intro);
+    store.dispatch(actions.setLocaleManual('vi'));
+    expect(await kept).toBe('vi');
+  });
+
+  test.each([
+    ['hoxly://sign-up?x&userReferrerId=a%20b=c&y=1?z', 'a%20b'],
+    ['hoxly://userReferrerId/?x=1', ''],
+    [null, ''],
+  ])('the link %s names the referrer "%s"', async (link, referrer) => {
+    jest.spyOn(links, 'getLaunchLink').mockResolvedValueOnce(link);
+    const store = await startApp();
+    await settle(intro);
+    await waitFor(() => expect(selectors.getUserReferrerId(store.getState())).toBe(referrer));
+  });
+
+  test.each([
+    [undefined, 1],
+    ['7', 8],
+    ['seven', 3],
+  ])('a stored avatar version of %s becomes %d', async (version, next) => {
+    const store = await startApp({ kept: version ? { AVATAR_VERSION: version } : {} });
+    await settle(intro);
+    expect(selectors.getAvatarVersion(store.getState())).toBe(next);
+  });
+});
+
+describe('with a session', () => {
+  const { api_token } = service.tokens('employee');
+  const signedIn = state(rights, employee);
+
+  test('the home tabs open before anything is sent, and what they show is then refreshed', async () => {
+    const slowly = new Promise(resolve => setTimeout(resolve, 50));
+    jest.spyOn(secureStorage, 'getItem').mockImplementationOnce(() => slowly.then(() => api_token));
+    const fetched = jest.spyOn(globalThis, 'fetch');
+    let before: number | undefined;
+    const stop = listen(event => {
+      if (event.type === 'command') before ??= fetched.mock.calls.length;
+    });
+    await startApp({ kept: signedIn });
+    await settle(home);
+    stop();
+    fetched.mockRestore();
+
+    expect(before).toBe(0);
+    const refreshed = ['GET menu/list-mobile', 'GET auth/organization', 'GET shop/detail'];
+    await waitFor(async () => expect(await sent()).toEqual(expect.arrayContaining(refreshed)));
+  });
+
+  test('a token in the user record of an older version counts, and is not written there again', async () => {
+    const user = { ...employee, user: { ...employee.user, apiToken: api_token } };
+    await service.next('GET auth/organization', { lose: 'request' });
+    await startApp({ kept: state(rights, user) });
+    await settle(home);
+    await waitFor(async () => {
+      expect(await storage.getItem('STATE')).toContain('"_id":"user1"');
+      expect(await storage.getItem('STATE')).not.toContain(api_token);
+    });
+    expect(await readStoredTokens()).toMatchObject({ api_token });
+  });
+
+  test('the app lock lies over the home tabs', async () => {
+    await startApp({ kept: { ...signedIn, IS_LOCK_SCREEN: 'true' }, api_token });
+    await settle(home);
+    expect(getShown().overlays.map(({ name }) => name)).toEqual(['MODAL_LOCKSCREEN_CONFIRM']);
+  });
+
+  test('without a stored workplace and a network the home tabs open all the same', async () => {
+    for (const call of ['GET auth/organization', 'GET menu/list-mobile'])
+      await service.next(call, { lose: 'request', delay: 100 });
+    await startApp({ api_token });
+    await waitFor(() => expect(getShown().overlays.map(({ name }) => name)).toEqual(['SPINNER']));
+    await settle(home);
+    expect(getShown().overlays).toEqual([]);
+  });
+});
+
+test('a state that is slow to read holds the first screen back for a while only, and is not replaced unread', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  let answer = (_: null) => {};
+  const reading = new Promise<null>(resolve => {
+    answer = resolve;
+  });
+  const { getItem } = storage;
+  storage.getItem = async key => (key === 'STATE' ? reading : getItem(key));
+  const written = jest.spyOn(storage, 'setItem');
+  const store = await startApp();
+  await jest.advanceTimersByTimeAsync(5_000);
+  expect(shownScreens()).toEqual(intro);
+
+  const change = ['STATE', expect.stringContaining('"dialCodeByLocation":"1"')];
+  store.dispatch(actions.setDialCode('1'));
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect(written).not.toHaveBeenCalledWith(...change);
+
+  answer(null);
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect(written).toHaveBeenCalledWith(...change);
+  storage.getItem = getItem;
+});

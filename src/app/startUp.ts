@@ -1,0 +1,82 @@
+import { AppState } from 'react-native';
+import { config } from '@/platform/config';
+import { links } from '@/platform/links';
+import { localNotifications } from '@/platform/localNotifications';
+import { listen } from '@/platform/navigation';
+import { push } from '@/platform/push';
+import { eventTrack, timeEvent } from '@/services/analytics';
+import { watchConnection } from '@/services/connection';
+import { LOCAL_NOTIFICATION_CHANNEL } from '@/services/constants';
+import { notify } from '@/services/crashReporter';
+import { gotoRoute } from '@/services/navigation';
+import { openNotification } from '@/services/openNotification';
+import { isSignedIn } from '@/services/session';
+import type { AppStore } from '@/services/store';
+import { actions, type NotificationData } from '@/state';
+import { findLink } from './links';
+import { openAtHome } from './waiting';
+
+/** Installs what listens for as long as the script runs. The first screen is the start-up workflow's to open. */
+export function startUp(store: AppStore) {
+  listenToPush(store);
+  listenToLinks();
+  listenToNavigation(store);
+  watchConnection();
+  listenToForeground(store);
+  void localNotifications.createChannel(LOCAL_NOTIFICATION_CHANNEL).catch(notify);
+}
+
+function listenToPush({ dispatch }: AppStore) {
+  push.init(config.ONESIGNAL_APP_ID);
+  push.onForeground((data, display) => {
+    if (!data) return;
+    if (isSignedIn()) {
+      dispatch(actions.getNumberOfNotification());
+      dispatch(actions.getListNotification());
+    }
+    display();
+  });
+  push.onOpened(data => {
+    if (!data) return;
+    openAtHome('push', () => {
+      openNotification(data as NotificationData);
+      dispatch(actions.markNotificationRequest(data as NotificationData));
+    });
+  });
+}
+
+function listenToLinks() {
+  const open = (url: string | null) => {
+    const link = url ? findLink(url) : undefined;
+    if (link) openAtHome('link', () => gotoRoute(link.screen, link.props));
+  };
+  links.getLaunchLink().then(open, notify);
+  links.onLink(open);
+}
+
+function listenToNavigation({ dispatch }: AppStore) {
+  let launches = 0;
+  listen(event => {
+    if (event.type === 'willAppear') {
+      eventTrack(event.name);
+      timeEvent(event.name);
+    }
+    if (event.type === 'tabSelected' && event.index === 0) dispatch(actions.resetNotificationCount());
+    // A second launch: the system had closed the window while the script lived on.
+    if (event.type === 'launched' && ++launches > 1) dispatch(actions.loadInitialStateRequest());
+  });
+  const stop = listen(({ type }) => {
+    if (type !== 'didAppear') return;
+    stop();
+    dispatch(actions.checkCodePushUpdate());
+  });
+}
+
+function listenToForeground({ dispatch }: AppStore) {
+  let last = AppState.currentState;
+  AppState.addEventListener('change', next => {
+    const returned = next === 'active' && (last === 'inactive' || last === 'background');
+    last = next;
+    if (returned) dispatch(actions.checkCodePushUpdate());
+  });
+}

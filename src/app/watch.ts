@@ -1,0 +1,42 @@
+import { call, race, take, type takeEvery, type takeLatest } from 'typed-redux-saga';
+import { notify } from '@/services/crashReporter';
+import { type AppAction, actionTypes, type Taken } from '@/state';
+
+/** Does the work, or fetches the worker that does. */
+// biome-ignore lint/suspicious/noConfusingVoidType: what a plain function gives
+type Worker<A> = (action: A) => Generator | Promise<Worker<A>> | void;
+
+/** The mode says what a new action does to a worker that still runs. */
+type Row<A> = readonly [mode: typeof takeLatest | typeof takeEvery, worker: Worker<A>];
+
+export type Workflows = { readonly [T in AppAction['type']]?: Row<Taken<T>> };
+
+/** A worker that is fetched with its first action. */
+export const later =
+  <M, K extends keyof M>(load: () => Promise<M>, name: K) =>
+  () =>
+    load().then(module => module[name]);
+
+function* run(worker: Worker<AppAction>, action: AppAction): Generator {
+  try {
+    const fetched = yield* call(worker, action);
+    if (typeof fetched === 'function') yield* call(fetched, action);
+  } catch (error) {
+    notify(error);
+  }
+}
+
+function* runInSession(worker: Worker<AppAction>, action: AppAction) {
+  yield* race([call(run, worker, action), take([actionTypes.LOGOUT, actionTypes.LOGOUT_SUCCESS])]);
+}
+
+const starting = (perform: typeof run) =>
+  function* (workflows: Workflows) {
+    // Each worker is given the actions of its own row only.
+    const rows = Object.entries(workflows) as [string, Row<AppAction>][];
+    for (const [type, [mode, worker]] of rows) yield* mode(type, perform, worker);
+  };
+
+export const watch = starting(run);
+/** Their workers end with the session: a late reply must not reach the next user. */
+export const watchInSession = starting(runInSession);

@@ -1,0 +1,20 @@
+import { call, put } from 'typed-redux-saga';
+import { createCatalogue, setIntl } from '@/messages/catalogue';
+import { showLanguage } from '@/platform/locale';
+import { storage } from '@/platform/storage';
+import { updates } from '@/platform/updates';
+import { StorageKeys } from '@/services/storageKeys';
+import { actions, type Taken } from '@/state';
+
+/** Texts, inside and outside screens; dates follow the catalogue's language. */
+export function* setLocale({ locale }: Taken<'SET_LOCALE'>) {
+  setIntl(createCatalogue(locale));
+  showLanguage(locale);
+  yield* put(actions.setLocaleReducer(locale));
+}
+
+export function* setLocaleManual({ locale }: Taken<'SET_LOCALE_MANUAL'>) {
+  yield* call(() => storage.setItem(StorageKeys.MANUAL_LOCALE, locale));
+  yield* put(actions.setLocaleReducer(locale));
+  yield* call(() => updates.restart());
+}

@@ -1,0 +1,15 @@
+import { push } from '@/platform/push';
+import type { Taken } from '@/state';
+
+/** By these the service addresses its push messages. */
+export function addPushTags({ user }: Taken<'ADD_ONESIGNAL_TAGS'>) {
+  if (!user) return;
+  const userId = String(user.user_id);
+  push.setExternalUserId(userId);
+  push.sendTags({ userId, shop_id: String(user.shop_id) });
+}
+
+export function removePushTags() {
+  push.removeExternalUserId();
+  push.deleteTags(['userId', 'username', 'shop_id']);
+}

@@ -1,0 +1,72 @@
+import { Platform } from 'react-native';
+import { call, put } from 'typed-redux-saga';
+import { getIntl } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/workflows';
+import { config } from '@/platform/config';
+import { device } from '@/platform/device';
+import { links } from '@/platform/links';
+import { storage } from '@/platform/storage';
+import { EnvironmentConfig } from '@/services/environment';
+import { showSystemConfirm } from '@/services/overlays';
+import { parseJson } from '@/services/parseJson';
+import { postRequest } from '@/services/restClient';
+import { StorageKeys } from '@/services/storageKeys';
+import { actions, type CurrentUser } from '@/state';
+
+interface StoreVersion {
+  /** The newest build, and the oldest that the service still accepts. */
+  readonly versionCode: number;
+  readonly accept_versionCode: number;
+  readonly url_app?: string;
+  readonly message?: string;
+}
+
+async function readUserId() {
+  const record = await storage.getItem(StorageKeys.USER);
+  return record ? (parseJson(record) as CurrentUser)._id : '';
+}
+
+async function fetchVersion() {
+  const package_name = device.getBundleId();
+  return postRequest<StoreVersion>(
+    `${EnvironmentConfig.API_RAZIDAR_URL}meta/check-version`,
+    {
+      user_id: await readUserId(),
+      platform: Platform.OS,
+      code: device.getBuildVersion(),
+      package_name,
+      appInfo: { package_name },
+    },
+    true,
+  );
+}
+
+const ask = ({ message, accept_versionCode }: StoreVersion, installed: number) =>
+  new Promise<'update' | 'skip'>(resolve => {
+    const intl = getIntl();
+    const isOptional = installed >= accept_versionCode;
+    showSystemConfirm({
+      title: intl.formatMessage(Messages.x_app_updated, { x: config.APP_DISPLAY_NAME }),
+      content: message || intl.formatMessage(Messages.notify_app_update),
+      leftButtonText: intl.formatMessage(Common.ok).toUpperCase(),
+      onPressLeftButton: () => resolve('update'),
+      rightButtonText: isOptional ? intl.formatMessage(Common.skip).toUpperCase() : undefined,
+      onPressRightButton: () => resolve('skip'),
+      cancelable: false,
+    });
+  });
+
+/** A build that the service no longer accepts is asked to update for as long as it runs. */
+export function* checkVersion() {
+  try {
+    const reply = yield* call(fetchVersion);
+    const version = reply.data;
+    const installed = Number(device.getBuildVersion());
+    while (installed < version.versionCode && (yield* call(ask, version, installed)) === 'update')
+      if (version.url_app) yield* call(links.open, version.url_app);
+    yield* put(actions.checkVersionSuccess(reply));
+  } catch (error) {
+    yield* put(actions.checkVersionFailed(error));
+  }
+}
