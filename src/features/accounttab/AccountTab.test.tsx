@@ -1,0 +1,107 @@
+import { act, render, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { App } from '@/app/App';
+import { registerScreens } from '@/app/screens';
+import { loadScreen } from '@/platform/navigation';
+import { storage } from '@/platform/storage';
+import { updates } from '@/platform/updates';
+import { isSignedIn } from '@/services/session';
+import { actions, type Organization } from '@/state';
+import { useStandIn } from '../../../tests/standIn';
+import { openedScreen, registerBlank, startApp } from '../../../tests/startApp';
+
+jest.mock('@/platform/updates', () => ({
+  updates: { restart: jest.fn(async () => {}), getLabel: () => '', sync: async () => null },
+}));
+
+const service = useStandIn();
+const user = userEvent.setup();
+
+beforeAll(async () => {
+  registerScreens();
+  await loadScreen('TAB_ACCOUNT');
+});
+
+/** The manager of the made-up company, whose rights open every row. */
+async function openTab(membership: Partial<Organization> = {}) {
+  const store = await startApp({ api_token: service.tokens('manager').api_token });
+  render(<App store={store} />);
+  await user.press(await screen.findByRole('tab', { name: 'More' }));
+  const { organization } = store.getState().user;
+  if (!organization) throw new Error('The workplace is missing');
+  act(() => void store.dispatch(actions.setUserOrganization({ ...organization, ...membership })));
+  return store;
+}
+
+const press = (name: string) => user.press(screen.getByRole('button', { name }));
+const rows = () => screen.getAllByRole('button').map(row => within(row).getAllByText(/./)[0]?.props.children);
+
+test('a row shows once its screen exists, to those who hold its right', async () => {
+  const store = await openTab();
+  expect(rows()).toEqual(['Language', 'Refresh', 'Log out']);
+  screen.unmount();
+
+  registerBlank('SALARY_TABLE_LIST', 'KPI_LIST', 'ACCOUNT_SECURITY_CENTER');
+  render(<App store={store} />);
+  expect(rows()).toEqual(['Payslip', 'Language', 'Refresh', 'Security Center', 'Log out']);
+
+  act(() => void store.dispatch(actions.getPrivilegesSuccess({ keys: { PayslipButton: 0, KPIButton: 1 } })));
+  expect(rows()).toEqual(['Language', 'Refresh', 'Security Center', 'Log out']);
+});
+
+test('the card names the user and hides most of the contact', async () => {
+  await openTab({ group: 'Sales', user: { _id: '1', name: 'Lê Bảo', phone: '+84901000002' } });
+  expect(screen.getByRole('heading', { name: 'Lê Bảo' })).toBeTruthy();
+  expect(screen.getByText('Sales  •  090*****02')).toBeTruthy();
+});
+
+test.each([
+  ['MANAGER', 'TAB_REPORT'],
+  ['branch', 'TAB_EMPLOYEES'],
+  ['EMPLOYEE', 'EMPLOYEE_REPORT'],
+])('for the role %s the report is %s', async (client_role, name) => {
+  registerBlank('TAB_REPORT', 'TAB_EMPLOYEES', 'EMPLOYEE_REPORT');
+  await openTab({ client_role });
+  await press('Report');
+  expect(openedScreen()).toMatchObject({ name });
+});
+
+test.each([
+  ['+84901000002', 84],
+  ['0901000002', 84],
+  ['+0901000002', undefined],
+])('another workplace is looked up by the national number of %s', async (phone, phone_code) => {
+  registerBlank('SELECT_SHOP_PRE_LOGIN');
+  await openTab({ phone, phone_code, email: 'bao@example.com' });
+  await press('Switch Workplace');
+  expect(openedScreen()).toEqual({
+    name: 'SELECT_SHOP_PRE_LOGIN',
+    props: { is_switch: 1, email: 'bao@example.com', phone: '901000002', phone_code },
+  });
+});
+
+test('a chosen language is kept, and the app starts anew in it', async () => {
+  await openTab();
+  await press('Language');
+  await user.press(await screen.findByText('Cancel'));
+  expect(updates.restart).not.toHaveBeenCalled();
+
+  await press('Language');
+  await user.press(await screen.findByText('Vietnamese'));
+  await screen.findByText('Đăng xuất');
+  await waitFor(() => expect(updates.restart).toHaveBeenCalledTimes(1));
+  expect(await storage.getItem('MANUAL_LOCALE')).toBe('vi');
+});
+
+test('logging out is asked about, and the back key is no answer', async () => {
+  await openTab();
+  await press('Log out');
+  act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  await press('CANCEL');
+  expect(isSignedIn()).toBe(true);
+
+  await press('Log out');
+  await press('AGREE');
+  await waitFor(() => expect(openedScreen().name).toBe('INTRO'));
+  expect(isSignedIn()).toBe(false);
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { IconScanQr } from '@/icons/accountMenu';
+import { Messages } from '@/messages/accounttab';
+import { isRegistered } from '@/platform/navigation';
+import { gotoProfile } from '@/services/navigation';
+import { handleDefaultEmailPhone, maskString } from '@/services/text';
+import { selectors } from '@/state';
+import { Avatar } from '@/ui/Avatar';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { scale, theme } from '@/ui/theme';
+import { type AccountTab, isOpen, toWebAdmin } from './ways';
+
+export function UserCard(tab: AccountTab) {
+  const { organization, formatMessage } = tab;
+  const user = useSelector(selectors.getUser);
+  const webAdmin = toWebAdmin(tab);
+  const group = organization?.group ?? '';
+  const contact = maskString(handleDefaultEmailPhone(user ?? {}));
+  return (
+    <View style={styles.card}>
+      <View style={styles.top}>
+        {isOpen(webAdmin) && (
+          <Pressable
+            aria-label={formatMessage(Messages.scan_code)}
+            onPress={webAdmin.onPress}
+            style={styles.control}
+          >
+            <IconScanQr width={20} height={20} />
+          </Pressable>
+        )}
+        {isRegistered('LOGIN_PROFILE') && (
+          <Pressable onPress={() => gotoProfile()} style={[styles.control, styles.edit]}>
+            <Text weight="semiBold" color="primary">
+              {formatMessage(Messages.edit)}
+            </Text>
+          </Pressable>
+        )}
+      </View>
+      <Avatar user={user} size={scale(200)} />
+      <Text role="heading" size={20} weight="semiBold" color="secondary" align="center" style={styles.name}>
+        {user?.name}
+      </Text>
+      {group || contact ? (
+        <Text size={14} color="neutral60" align="center">{`${group}  •  ${contact}`}</Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    paddingHorizontal: theme.contentPadding,
+    paddingBottom: 24,
+    backgroundColor: theme.white,
+  },
+  top: { alignSelf: 'stretch', minHeight: theme.touch, flexDirection: 'row' },
+  control: { minWidth: theme.touch, minHeight: theme.touch, alignItems: 'center', justifyContent: 'center' },
+  edit: { marginLeft: 'auto' },
+  name: { marginTop: 16, marginBottom: 4 },
+});

@@ -1,0 +1,111 @@
+import type { ReactNode } from 'react';
+import {
+  IconAlertBell,
+  IconDateField,
+  IconHelpQuestion,
+  IconKpi,
+  IconLanguageGlobe,
+  IconManageGear,
+  IconPayslip,
+  IconRefreshArrows,
+  IconReportBars,
+  IconSecurityShield,
+  IconSwitchWorkplace,
+} from '@/icons/accountMenu';
+import { paint } from '@/icons/palette';
+import { Messages } from '@/messages/accounttab';
+import type { MessageEntry } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { Messages as Settings } from '@/messages/settings';
+import { updates } from '@/platform/updates';
+import { notify } from '@/services/crashReporter';
+import { PrivilegeKeys } from '@/services/privilegeKeys';
+import { type AccountTab, to, toKpi, toOtherWorkplace, toReport, toTimeOff, type Way } from './ways';
+
+export interface MenuRow {
+  readonly message: MessageEntry;
+  readonly icon: ReactNode;
+  readonly privilegeKey?: string;
+  readonly way: (tab: AccountTab) => Way;
+  /** Stands before the chevron. */
+  readonly value?: (tab: AccountTab) => string;
+  /** Does its work at once and leads nowhere, so that it has no chevron. */
+  readonly isAction?: boolean;
+}
+
+const refreshApp = () => void updates.restart().catch(notify);
+
+const size = { width: 20, height: 20 };
+
+/** The groups of the menu. A row shows when its right is held and its way is open. */
+export const menu: readonly (readonly MenuRow[])[] = [
+  [
+    {
+      message: Messages.manage_tool,
+      icon: <IconManageGear width={18} height={20} />,
+      privilegeKey: PrivilegeKeys.ACCOUNT_MENU_MANAGEMENT_SETTING,
+      way: () => to('TAB_ACCOUNT_MANAGE_TOOL'),
+    },
+    {
+      message: Messages.tab_report,
+      icon: <IconReportBars {...size} />,
+      privilegeKey: PrivilegeKeys.REPORT_BUTTON,
+      way: toReport,
+    },
+    {
+      message: Messages.manage_leave,
+      icon: <IconDateField {...size} color={paint.green} />,
+      privilegeKey: PrivilegeKeys.ACCOUNT_MENU_TIME_OFF,
+      way: toTimeOff,
+    },
+    {
+      message: Messages.salary_table,
+      icon: <IconPayslip {...size} />,
+      privilegeKey: PrivilegeKeys.ACCOUNT_MENU_PAY_SLIP,
+      way: () => to('SALARY_TABLE_LIST'),
+    },
+    {
+      message: Messages.kpi_manager,
+      icon: <IconKpi {...size} />,
+      privilegeKey: PrivilegeKeys.ACCOUNT_MENU_KPI,
+      way: toKpi,
+    },
+  ],
+  [
+    {
+      message: Settings.system_language,
+      icon: <IconLanguageGlobe {...size} />,
+      way: ({ chooseLanguage }) => ({ screens: [], onPress: chooseLanguage }),
+      value: ({ formatMessage }) =>
+        formatMessage(formatMessage(Common.locale) === 'vi' ? Common.vi : Common.en),
+    },
+    {
+      message: Messages.config_alert_shift,
+      icon: <IconAlertBell {...size} />,
+      way: () => to('SHIFT_NOTIFICATION_SETTING'),
+    },
+    {
+      message: Messages.switch_business,
+      icon: <IconSwitchWorkplace {...size} />,
+      way: toOtherWorkplace,
+    },
+  ],
+  [
+    {
+      message: Messages.about_app,
+      icon: <IconHelpQuestion {...size} />,
+      way: () => to('ABOUT_HOXLY_SCREEN'),
+    },
+    {
+      message: Messages.refresh_app,
+      icon: <IconRefreshArrows {...size} />,
+      way: () => ({ screens: [], onPress: refreshApp }),
+      isAction: true,
+    },
+    {
+      message: Messages.account_security_center,
+      icon: <IconSecurityShield {...size} />,
+      way: () => to('ACCOUNT_SECURITY_CENTER'),
+    },
+  ],
+];

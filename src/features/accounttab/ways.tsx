@@ -1,0 +1,113 @@
+import { IconDateField, IconKpiResultList, IconKpiScoringList } from '@/icons/accountMenu';
+import { IconClose } from '@/icons/signs';
+import { Messages } from '@/messages/accounttab';
+import type { MessageCatalog } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { isRegistered } from '@/platform/navigation';
+import { eventTrack } from '@/services/analytics';
+import { gotoRoute } from '@/services/navigation';
+import { isUserBranch, isUserManager, isUserRegion } from '@/services/roles';
+import type { ScreenId } from '@/services/screenIds';
+import type { CurrentUser, Organization } from '@/state';
+import { theme } from '@/ui/theme';
+
+/** What the rows need of the tab that shows them. */
+export interface AccountTab {
+  readonly componentId: string;
+  readonly organization?: Organization;
+  readonly formatMessage: MessageCatalog['formatMessage'];
+  readonly chooseLanguage: () => void;
+}
+
+export interface Way {
+  /** Every screen that lies on it: it is open once all of them exist. */
+  readonly screens: readonly ScreenId[];
+  readonly onPress: () => void;
+}
+
+export const isOpen = ({ screens }: Way) => screens.every(isRegistered);
+
+export const to = (screen: ScreenId, props: Readonly<Record<string, unknown>> = {}): Way => ({
+  screens: [screen],
+  onPress: () => gotoRoute(screen, props),
+});
+
+/** A manager reads all reports, who leads a branch or a region one employee's, all others their own. */
+export function toReport({ componentId, organization, formatMessage }: AccountTab): Way {
+  if (isUserManager(organization)) return to('TAB_REPORT', { backButton: true, componentId });
+  if (!isUserBranch(organization) && !isUserRegion(organization))
+    return to('EMPLOYEE_REPORT', { componentId });
+  return {
+    screens: ['TAB_EMPLOYEES', 'EMPLOYEE_REPORT'],
+    onPress: () =>
+      gotoRoute('TAB_EMPLOYEES', {
+        componentId,
+        title: formatMessage(Messages.tab_report),
+        backButton: true,
+        isNormalList: true,
+        onItemSelect: (user: CurrentUser) => gotoRoute('EMPLOYEE_REPORT', { user }),
+      }),
+  };
+}
+
+export const toTimeOff = ({ formatMessage }: AccountTab): Way => ({
+  screens: ['LIST_MENU', 'LEAVE_DAY_LEFT'],
+  onPress: () =>
+    gotoRoute('LIST_MENU', {
+      title: formatMessage(Messages.time_off),
+      option: [
+        {
+          title: formatMessage(Messages.time_off_days),
+          icon: <IconDateField color={theme.ColorMalachite} />,
+          function: () => gotoRoute('LEAVE_DAY_LEFT', { isNormalList: true, backButton: true }),
+        },
+      ],
+    }),
+});
+
+export const toKpi = ({ formatMessage }: AccountTab): Way => ({
+  screens: ['LIST_MENU', 'KPI_LIST'],
+  onPress: () =>
+    gotoRoute('LIST_MENU', {
+      title: 'KPI',
+      option: [
+        {
+          title: formatMessage(Messages.result_list),
+          icon: <IconKpiResultList />,
+          function: () => gotoRoute('KPI_LIST', { isResult: true }),
+        },
+        {
+          title: formatMessage(Messages.scoring_list),
+          icon: <IconKpiScoringList />,
+          function: () => gotoRoute('KPI_LIST', { isResult: false }),
+        },
+      ],
+    }),
+});
+
+export const toOtherWorkplace = ({ organization }: AccountTab): Way => ({
+  screens: ['SELECT_SHOP_PRE_LOGIN'],
+  onPress() {
+    const { email, phone, phone_code } = organization ?? {};
+    eventTrack('Press Switch Business');
+    gotoRoute('SELECT_SHOP_PRE_LOGIN', {
+      is_switch: 1,
+      email,
+      phone: phone?.replace(`+${phone_code ?? ''}`, '').replace(/^0+/, ''),
+      phone_code,
+    });
+  },
+});
+
+/** Signs in to the web administration whose QR code the user scans. */
+export function toWebAdmin({ componentId, formatMessage }: AccountTab): Way {
+  const close = { id: 'back', label: formatMessage(Common.close), icon: <IconClose /> };
+  const topBar = { visible: true, leftButtons: [close] };
+  const title = formatMessage(Messages.confirm_admin_login);
+  const onBarCodeRead = (code: string) =>
+    gotoRoute('ADMIN_PANEL_LOGIN', { componentId, code, topBar: { ...topBar, title } });
+  return {
+    screens: ['MY_QRCODE', 'ADMIN_PANEL_LOGIN'],
+    onPress: () => gotoRoute('MY_QRCODE', { componentId, onSuccess: onBarCodeRead, topBar }),
+  };
+}

@@ -1,0 +1,76 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/signupflow';
+import { isRegistered } from '@/platform/navigation';
+import { eventTrack } from '@/services/analytics';
+import { gotoPhoneInput, gotoRoute } from '@/services/navigation';
+import { AppButton } from '@/ui/Button';
+import { useIntl } from '@/ui/intl';
+import { useSafeArea } from '@/ui/safeArea';
+import { LanguageSwitch } from '@/ui/settings/LanguageSwitch';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { LogInLink } from './LogInLink';
+import { Slides } from './Slides';
+
+function gotoJoinTeamPage() {
+  eventTrack('Press Join team');
+  gotoRoute('JOIN_YOUR_TEAM');
+}
+
+/** Vietnamese workplaces are made on the sign-in page. */
+function useRegisterPage() {
+  const isVietnamese = useIntl().formatMessage(Common.locale) === 'vi';
+  return {
+    canRegister: isRegistered(isVietnamese ? 'INPUT_PHONE_EMAIL' : 'SIGNUP_WITH_OPTIONS'),
+    gotoRegisterPage() {
+      eventTrack('Press Create business');
+      if (isVietnamese) gotoPhoneInput({ mode: 'signup', defautl_sign_type: 'email' });
+      else gotoRoute('SIGNUP_WITH_OPTIONS');
+    },
+  };
+}
+
+function WaysOn() {
+  const { formatMessage } = useIntl();
+  const { canRegister, gotoRegisterPage } = useRegisterPage();
+  return (
+    <View style={styles.ways}>
+      <Text size={14} align="center" style={styles.offer}>
+        {formatMessage(Messages.try_hoxly_for_free)}
+      </Text>
+      {canRegister && (
+        <AppButton label={formatMessage(Messages.create_business_on_hoxly)} onPress={gotoRegisterPage} />
+      )}
+      <AppButton
+        label={formatMessage(Messages.join_team_on_hoxly)}
+        onPress={gotoJoinTeamPage}
+        transparent={canRegister}
+      />
+      <LogInLink onPress={() => eventTrack('Press Login')} />
+    </View>
+  );
+}
+
+export default function Intro() {
+  const { top } = useSafeArea();
+  return (
+    <ScrollView
+      bounces={false}
+      // The sky of the slides reaches up behind the status bar.
+      style={{ marginTop: -top }}
+      contentContainerStyle={styles.screen}
+    >
+      <Slides />
+      <WaysOn />
+      <LanguageSwitch style={[styles.language, { top: top + 8 }]} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flexGrow: 1 },
+  ways: { gap: 4, paddingHorizontal: 24, paddingVertical: 16 },
+  offer: { marginBottom: 8 },
+  language: { position: 'absolute', right: theme.contentPadding },
+});

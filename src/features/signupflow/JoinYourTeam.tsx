@@ -1,0 +1,56 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { JoinTeamIllustration } from '@/icons/JoinTeamIllustration';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/signupflow';
+import { links } from '@/platform/links';
+import { eventTrack } from '@/services/analytics';
+import { AppButton } from '@/ui/Button';
+import { useTopBar } from '@/ui/bars/useTopBar';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { LogInLink } from './LogInLink';
+
+/** Tells an employee that the way in is an invitation from the manager. */
+export default function JoinYourTeam({ componentId }: { readonly componentId: string }) {
+  const { formatMessage } = useIntl();
+  useTopBar(componentId, { title: formatMessage(Messages.join_your_team) });
+  const { width } = useWindowDimensions();
+
+  function openEmailApp() {
+    eventTrack('Press Open Email App');
+    links.openMailApp(formatMessage(Common.cancel)).catch(() => {});
+  }
+
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <View style={styles.picture}>
+        <JoinTeamIllustration width={Math.min(400, width - 2 * theme.contentPadding)} />
+      </View>
+      <Text role="heading" size={20} weight="semiBold" color="secondary" align="center">
+        {formatMessage(Messages.to_access_to_hoxly)}
+      </Text>
+      <View style={styles.card}>
+        <Text weight="semiBold" color="secondary" align="center">
+          {formatMessage(Messages.stay_turned_for_the_mail)}
+        </Text>
+        <Text size={14} color="neutral60" align="center">
+          {formatMessage(Messages.we_send_you_an_email)}
+        </Text>
+        <AppButton
+          label={formatMessage(Messages.open_email_app)}
+          onPress={openEmailApp}
+          style={styles.button}
+        />
+      </View>
+      <LogInLink />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: theme.contentPadding },
+  picture: { alignItems: 'center' },
+  card: { gap: 8, padding: 20, borderRadius: theme.radiusLarge, backgroundColor: theme.ground },
+  button: { marginTop: 12 },
+});

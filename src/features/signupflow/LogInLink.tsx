@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { Messages } from '@/messages/common';
+import { isRegistered } from '@/platform/navigation';
+import { gotoPhoneInput } from '@/services/navigation';
+import { useIntl } from '@/ui/intl';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+interface Props {
+  readonly onPress?: () => void;
+}
+
+/** For those who have an account already. */
+export function LogInLink({ onPress }: Props) {
+  const { formatMessage } = useIntl();
+  if (!isRegistered('INPUT_PHONE_EMAIL')) return null;
+  const gotoLoginPage = () => {
+    onPress?.();
+    gotoPhoneInput({ type: 'replace' });
+  };
+  return (
+    <Pressable role="link" onPress={gotoLoginPage} style={styles.link}>
+      <Text align="center">
+        {formatMessage(Messages.have_an_account)}{' '}
+        <Text weight="semiBold" color="primary">
+          {formatMessage(Messages.log_in)}
+        </Text>
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ link: { minHeight: theme.touch, justifyContent: 'center' } });

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { IconAlertBell } from '@/icons/accountMenu';
+import { NotificationIllustration } from '@/icons/NotificationIllustration';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/signupflow';
+import { AppButton } from '@/ui/Button';
+import { useIntl } from '@/ui/intl';
+import { RoundButton } from '@/ui/RoundButton';
+import { useSafeArea } from '@/ui/safeArea';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { type PermissionAskingProps, usePermissionAsking } from './usePermissionAsking';
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    PERMISSION_ASKING: PermissionAskingProps;
+  }
+}
+
+export default function PermissionAsking(props: PermissionAskingProps) {
+  const { formatMessage } = useIntl();
+  const { bottom } = useSafeArea();
+  const { requestNotificationPermission, skipAsking } = usePermissionAsking(props);
+  const allow = formatMessage(Messages.allow_to_get_noti);
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.sheet, { paddingBottom: bottom + 12 }]}>
+        <View style={styles.picture}>
+          <NotificationIllustration width={240} height={144} />
+        </View>
+        <Text role="heading" size={20} weight="semiBold" color="secondary" align="center">
+          {formatMessage(Messages.permission_asking_title)}
+        </Text>
+        <View>
+          <RoundButton label={allow} onPress={requestNotificationPermission}>
+            <IconAlertBell width={20} height={22} color={theme.white} />
+            <Text size={18} weight="semiBold" color="white">
+              {allow}
+            </Text>
+          </RoundButton>
+          <AppButton transparent label={formatMessage(Common.skip)} onPress={skipAsking} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  sheet: {
+    gap: 20,
+    padding: 24,
+    borderTopLeftRadius: theme.radiusLarge,
+    borderTopRightRadius: theme.radiusLarge,
+    backgroundColor: theme.white,
+  },
+  picture: { alignItems: 'center' },
+});

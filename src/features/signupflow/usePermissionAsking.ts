@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { AppState } from 'react-native';
+import { links } from '@/platform/links';
+import { permissions } from '@/platform/permissions';
+import type { PermissionStatus } from '@/platform/permissions.types';
+import { push } from '@/platform/push';
+import { storage } from '@/platform/storage';
+import { notify } from '@/services/crashReporter';
+import { gotoPhoneInput } from '@/services/navigation';
+import { StorageKeys } from '@/services/storageKeys';
+
+export interface PermissionAskingProps {
+  readonly onSkip?: () => void;
+  readonly onFinish?: (status: PermissionStatus) => void;
+}
+
+const gotoEntry = () => gotoPhoneInput();
+
+export function usePermissionAsking({ onSkip = gotoEntry, onFinish = gotoEntry }: PermissionAskingProps) {
+  const isLeft = useRef(false);
+
+  /** Once: two checks may end together, and a second step would close the screen below. */
+  const leave = (goOn: () => void) => {
+    if (isLeft.current) return;
+    isLeft.current = true;
+    goOn();
+  };
+  const finishWhenSettled = (status: PermissionStatus) => {
+    if (status !== 'denied' && status !== 'blocked') leave(() => onFinish(status));
+  };
+  const checkPermission = useEffectEvent(() => {
+    permissions.checkNotifications().then(finishWhenSettled).catch(notify);
+  });
+
+  useEffect(() => {
+    checkPermission();
+    // The system's prompt and its settings both take the app out of the foreground and back.
+    const watch = AppState.addEventListener('change', state => {
+      if (state === 'active') checkPermission();
+    });
+    return () => watch.remove();
+  }, []);
+
+  async function ask() {
+    const status = await permissions.checkNotifications();
+    if (status === 'blocked') return links.openAppSettings();
+    if (status !== 'denied') return finishWhenSettled(status);
+    storage.setItem(StorageKeys.REQUEST_NOTIFICATION_PERMISSION, '1').catch(notify);
+    return push.askPermission();
+  }
+
+  return {
+    requestNotificationPermission: () => void ask().catch(notify),
+    skipAsking: () => leave(onSkip),
+  };
+}
