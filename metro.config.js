@@ -4,6 +4,9 @@ const { main } = require('./package.json');
 
 const config = getDefaultConfig(__dirname);
 
+// The reader of QR codes, for browsers without one of their own.
+config.resolver.assetExts.push('wasm');
+
 // Pages for developers, such as the gallery, are built with the app's own set-up but stay out of its builds.
 const entry = process.env.HOXLY_ENTRY;
 if (entry) {

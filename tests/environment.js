@@ -1,4 +1,5 @@
 const { TestEnvironment } = require('jest-environment-node');
+const { WebSocket } = require('ws');
 
 const NAMES = [
   'fetch',
@@ -16,6 +17,6 @@ module.exports = class extends TestEnvironment {
   async setup() {
     await super.setup();
     const network = Object.fromEntries(NAMES.map(name => [name, globalThis[name]]));
-    this.global.nodeNetwork = { ...network, File: require('node:buffer').File };
+    this.global.nodeNetwork = { ...network, File: require('node:buffer').File, WebSocket };
   }
 };

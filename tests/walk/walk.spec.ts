@@ -1,43 +1,8 @@
-import { execFileSync } from 'node:child_process';
-import { createReadStream, mkdtempSync, rmSync } from 'node:fs';
-import { createServer, type Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { tmpdir } from 'node:os';
-import { extname, join } from 'node:path';
-import { expect, type Page, test } from '@playwright/test';
+import { expect, test } from '@playwright/test';
+import { useBuiltPage } from '../builtPage';
 import { steps } from './steps';
 
-// One worker for the whole file: each one would build the page anew.
-test.describe.configure({ mode: 'default' });
-
-let folder: string;
-let server: Server;
-
-test.beforeAll(() => {
-  folder = mkdtempSync(join(tmpdir(), 'walk-'));
-  const env = {
-    ...process.env,
-    HOXLY_ENTRY: 'tests/walk/page.tsx',
-    EXPO_OFFLINE: '1',
-    EXPO_NO_TELEMETRY: '1',
-  };
-  execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], { env, stdio: 'pipe' });
-  server = createServer(({ url = '/' }, reply) => {
-    const file = join(folder, extname(url) ? url : 'index.html');
-    if (extname(file) === '.html') reply.setHeader('Content-Type', 'text/html');
-    createReadStream(file)
-      .on('error', () => reply.writeHead(404).end())
-      .pipe(reply);
-  }).listen(0, '127.0.0.1');
-});
-
-test.afterAll(() => {
-  server.close();
-  rmSync(folder, { recursive: true });
-});
-
-const open = (page: Page, query = '') =>
-  page.goto(`http://127.0.0.1:${(server.address() as AddressInfo).port}/${query}`);
+const open = useBuiltPage('tests/walk/page.tsx');
 
 for (const [name, viewport] of [
   ['a phone', { width: 390, height: 844 }],

@@ -1,0 +1,55 @@
+import type { Company } from './company';
+import { type Announcement, categories } from './company/announcements';
+import { personOf } from './company/members';
+import { DAY_TIME, serverTime } from './company/serverTime';
+import { Refusal } from './reply';
+import type { Call, Routes } from './route';
+
+const PAGE = 10;
+
+function show({ members }: Company, { user_id, ...announcement }: Announcement) {
+  const cat_name = categories.find(({ id }) => id === announcement.cat_id)?.name;
+  return { ...announcement, cat_name, created_user: personOf(members, user_id) };
+}
+
+function find({ company, body }: Call) {
+  const at = company.announcements.findIndex(({ id }) => `${id}` === `${body.id}`);
+  const held = company.announcements[at];
+  if (!held) throw new Refusal(1, 'Thông báo này không còn nữa.');
+  return { at, held };
+}
+
+const read = ({ body }: Call) => ({
+  cat_id: Number(body.cat_id),
+  message: String(body.message),
+  is_pin: Number(body.is_pin),
+});
+
+export const announcementRoutes: Routes = {
+  'GET message/category-list': () => categories,
+
+  'GET message/message-list': ({ company, query }) => {
+    const first = (Number(query.page ?? 1) - 1) * PAGE;
+    return company.announcements.slice(first, first + PAGE).map(one => show(company, one));
+  },
+
+  'POST message/message-add': call => {
+    const { company, member } = call;
+    const id = 1 + Math.max(0, ...company.announcements.map(one => one.id));
+    const created_at = serverTime().format(DAY_TIME);
+    const added = { ...read(call), id, created_at, user_id: member.user_id };
+    company.announcements.unshift(added);
+    return show(company, added);
+  },
+
+  'POST message/message-update': call => {
+    const { at, held } = find(call);
+    const updated = { ...held, ...read(call) };
+    call.company.announcements[at] = updated;
+    return show(call.company, updated);
+  },
+
+  'POST message/message-delete': call => {
+    call.company.announcements.splice(find(call).at, 1);
+  },
+};

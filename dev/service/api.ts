@@ -1,0 +1,82 @@
+import type { IncomingHttpHeaders } from 'node:http';
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Fields } from './body';
+import { type Company, createCompany } from './company';
+import { createControls, type Plan } from './controls';
+import { failure, Refusal, type Reply, success } from './reply';
+import type { Call } from './route';
+import { findRoute } from './routes';
+import { readValidToken } from './tokens';
+
+export interface Request {
+  readonly method: string;
+  readonly path: string;
+  readonly query: Readonly<Record<string, string>>;
+  readonly headers: IncomingHttpHeaders;
+  readonly fields: Fields;
+}
+
+function memberOf({ members }: Company, { authorization = '' }: IncomingHttpHeaders) {
+  const claims = readValidToken('api', authorization.replace('Bearer ', ''));
+  return members.find(({ phone, shop_id }) => phone === claims?.phone && shop_id === claims.shop_id);
+}
+
+function handle(name: string, headers: IncomingHttpHeaders, call: Call): Reply {
+  const route = findRoute(name);
+  if (!route) return failure(404);
+  if (route.foreign) return route.foreign(call);
+  try {
+    if (route.open) return success(route.open(call));
+    const member = memberOf(call.company, headers);
+    return member ? success(route.signedIn({ ...call, member })) : failure(401);
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    return { status: 200, body: { error_code: error.error_code, message: error.message } };
+  }
+}
+
+function planned({ status, body }: Plan): Reply | undefined {
+  if (body !== undefined) return { status: status ?? 200, body };
+  return status === undefined ? undefined : failure(status);
+}
+
+/** The company behind the service, and what tests have asked of it. */
+export function createApi() {
+  let company = createCompany();
+  let controls = createControls();
+
+  return {
+    /** What a test or a curious developer asks of the service itself. */
+    control(name: string, fields: Fields): Reply {
+      switch (name) {
+        case 'GET /stand-in/calls':
+          return { status: 200, body: controls.calls };
+        case 'POST /stand-in/next':
+          controls.plan(Object.fromEntries(fields));
+          return success(null);
+        case 'POST /stand-in/reset':
+          company = createCompany();
+          controls = createControls();
+          return success(null);
+        default:
+          return failure(404);
+      }
+    },
+
+    /** No reply means that the connection is to be dropped. */
+    async answer({ method, path, query, headers, fields }: Request): Promise<Reply | undefined> {
+      const name = `${method} ${path.replace('/api/v4/', '')}`;
+      const plan = controls.takePlan(name);
+      const known = plan || findRoute(name);
+      controls.calls.push({ call: name, query, headers, fields, ...(!known && { unknown: true }) });
+
+      // A test that is over doesn't wait for it.
+      if (plan?.delay) await wait(plan.delay, undefined, { ref: false });
+      if (plan?.lose === 'request') return;
+      const [id = ''] = path.split('/').filter(Boolean).slice(-1);
+      const call = { company, query, body: Object.fromEntries(fields), id };
+      const reply = (plan && planned(plan)) ?? handle(name, headers, call);
+      return plan?.lose ? undefined : reply;
+    },
+  };
+}

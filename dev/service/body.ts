@@ -1,0 +1,49 @@
+import type { IncomingMessage } from 'node:http';
+import { HttpError } from './reply';
+
+export interface SentFile {
+  readonly name: string;
+  readonly type: string;
+  readonly size: number;
+}
+export type Fields = readonly (readonly [name: string, value: unknown])[];
+
+const LIMIT = 32 * 1024 * 1024;
+
+async function readAll(request: IncomingMessage) {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of request) {
+    size += chunk.length;
+    if (size <= LIMIT) chunks.push(chunk);
+  }
+  if (size > LIMIT) throw new HttpError(413);
+  return Buffer.concat(chunks);
+}
+
+async function readForm(bytes: Buffer, type: string): Promise<Fields> {
+  const reply = new Response(new Uint8Array(bytes), { headers: { 'Content-Type': type } });
+  // Node's forms can be read; React Native's types, which hold here too, don't know it.
+  const form = (await reply.formData()) as unknown as Iterable<[string, string | File]>;
+  return [...form].map(([name, value]) => {
+    if (typeof value === 'string') return [name, value];
+    return [name, { name: value.name, type: value.type, size: value.size } satisfies SentFile];
+  });
+}
+
+function readJson(text: string): Fields {
+  const value: unknown = JSON.parse(text);
+  return value instanceof Object && !Array.isArray(value) ? Object.entries(value) : [['', value]];
+}
+
+/** The parts of a form, or the members of a JSON object; any other JSON value stands under an empty name. */
+export async function readFields(request: IncomingMessage): Promise<Fields> {
+  const bytes = await readAll(request);
+  const type = request.headers['content-type'] ?? '';
+  if (!bytes.length) return [];
+  try {
+    return type.startsWith('multipart/') ? await readForm(bytes, type) : readJson(bytes.toString());
+  } catch {
+    throw new HttpError(400);
+  }
+}

@@ -1,0 +1,45 @@
+import { type Announcement, createAnnouncements } from './announcements';
+import { createRules } from './articles';
+import { createMembers, type Member } from './members';
+import { createNotifications, type Notification } from './notifications';
+import { createProjects } from './projects';
+import { DAY_TIME, serverTime } from './serverTime';
+import { createShiftKinds, createShifts, type EmployeeShift, type ShiftKind } from './shifts';
+import { createShops, type Shop } from './shops';
+
+export type { Member } from './members';
+export type { EmployeeShift } from './shifts';
+
+/** Everything that the service knows. Routes change it in place. */
+export interface Company {
+  readonly shops: readonly Shop[];
+  readonly members: readonly Member[];
+  readonly shiftKinds: ShiftKind[];
+  readonly shifts: EmployeeShift[];
+  /** Shifts whose staff is settled, by branch and week. */
+  readonly confirmations: Set<string>;
+  readonly notifications: readonly Notification[];
+  readonly announcements: Announcement[];
+  readonly rules: ReturnType<typeof createRules>;
+  readonly projects: ReturnType<typeof createProjects>;
+  /** By e-mail address, where it is no longer the one that everybody has at first. */
+  readonly passwords: Map<string, string>;
+}
+
+export function createCompany(): Company {
+  const members = createMembers();
+  const now = serverTime();
+  const author = members.find(({ client_role }) => client_role === 'MANAGER')?.user_id ?? 0;
+  return {
+    shops: createShops(),
+    members,
+    shiftKinds: createShiftKinds(),
+    shifts: createShifts(members, now),
+    confirmations: new Set(),
+    notifications: createNotifications(members, now),
+    announcements: createAnnouncements(author, now),
+    rules: createRules(now.subtract(90, 'day').format(DAY_TIME), author),
+    projects: createProjects(),
+    passwords: new Map(),
+  };
+}

@@ -1,0 +1,82 @@
+import { signIns } from '../signIns';
+
+type Role = 'MANAGER' | 'BRANCH' | 'EMPLOYEE';
+
+/** A person's place in a shop. Who works in two shops has two, with the same `user_id`. */
+export interface Member {
+  readonly id: number;
+  readonly user_id: number;
+  readonly shop_id: number;
+  readonly branch_id: number;
+  readonly client_role: Role;
+  readonly name: string;
+  readonly phone: string;
+  readonly email: string;
+  readonly setting: Record<string, unknown>;
+}
+
+const SIZE = 60;
+const BRANCHES = 3;
+
+const FAMILY = ['Nguyễn', 'Trần', 'Lê', 'Phạm', 'Hoàng', 'Phan', 'Vũ', 'Đặng', 'Bùi', 'Đỗ', 'Hồ'];
+const MIDDLE = ['Minh', 'Thu', 'Gia', 'Ngọc', 'Thanh', 'Hải', 'Khánh'];
+const GIVEN = [
+  'An',
+  'Bình',
+  'Châu',
+  'Dương',
+  'Giang',
+  'Hà',
+  'Khang',
+  'Linh',
+  'My',
+  'Nam',
+  'Phúc',
+  'Quân',
+  'Thảo',
+];
+
+/** The lengths of the lists share no factor, so a name repeats only after a thousand people. */
+const nameOf = (at: number) => [FAMILY, MIDDLE, GIVEN].map(names => names[at % names.length]).join(' ');
+
+/** The last three people lead a branch each. */
+function roleOf(phone: string, at: number): Role {
+  if (phone === signIns.manager) return 'MANAGER';
+  return at >= SIZE - BRANCHES ? 'BRANCH' : 'EMPLOYEE';
+}
+
+function createMember(at: number): Member {
+  const phone = `0901${String(at + 1).padStart(6, '0')}`;
+  return {
+    id: 1001 + at,
+    user_id: 5001 + at,
+    shop_id: 1,
+    branch_id: 11 + (at % BRANCHES),
+    client_role: roleOf(phone, at),
+    name: nameOf(at),
+    phone,
+    email: `user${at + 1}@example.com`,
+    setting: {
+      clock_in_notification: true,
+      clock_out_notification: true,
+      late_clock_in_notification: true,
+      over_clock_out_notification: true,
+      share_location: false,
+      auto_confirm_shift: false,
+    },
+  };
+}
+
+export function createMembers(): Member[] {
+  const members = Array.from({ length: SIZE }, (_, at) => createMember(at));
+  const elsewhere = members
+    .filter(({ phone }) => phone === signIns.twoWorkplaces)
+    .map(member => ({ ...member, id: 2001, shop_id: 2, branch_id: 21, setting: { ...member.setting } }));
+  return [...members, ...elsewhere];
+}
+
+/** Somebody as records name them. */
+export const personOf = (members: readonly Member[], user_id: number) => ({
+  id: user_id,
+  name: members.find(member => member.user_id === user_id)?.name,
+});

@@ -1,0 +1,56 @@
+interface Label {
+  readonly id: number;
+  readonly name: string;
+  readonly color: string;
+  readonly bundle_id: number | 'private';
+}
+
+const TASK_RIGHTS = [
+  'update-task-done',
+  'update-task-files',
+  'update-task-comment',
+  'update-task-label',
+  'update-task-status',
+];
+const OWNER_RIGHTS = [
+  'delete-task',
+  'update-task-title',
+  'update-task-description',
+  'update-task-assignee',
+  'update-task-deadline',
+  'update-task-project',
+  'update-task-priority',
+  'update-task-attribute',
+];
+const BUNDLE_RIGHTS = ['create-task', 'update-statuses'];
+
+const grant = (rights: readonly string[], may = true) => rights.map(right => [right, may ? 1 : 0] as const);
+
+/** What somebody may do with a task of which they are the owner, or not. */
+export const taskRights = (isOwner: boolean) =>
+  Object.fromEntries([...grant(TASK_RIGHTS), ...grant(OWNER_RIGHTS, isOwner)]);
+
+/** What somebody may do in a project, and with its tasks in each role. */
+export const bundleRights = (leads: boolean) => ({
+  ...Object.fromEntries(grant(BUNDLE_RIGHTS, leads)),
+  assigner: taskRights(true),
+  assignee: taskRights(leads),
+  follower: Object.fromEntries(grant(['update-task-comment'])),
+});
+
+export const createProjects = () => ({
+  bundles: [
+    { id: 701, name: 'Khai trương chi nhánh Đà Nẵng', icon: 'tasks', color: '#1975FF', user_count: 12 },
+    { id: 702, name: 'Thực đơn mùa hè', icon: 'tasks', color: '#FF7940', user_count: 5 },
+  ],
+  labels: [
+    { id: 711, name: 'Gấp', color: '#FF3E61', bundle_id: 701 },
+    { id: 712, name: 'Chờ nhà cung cấp', color: '#FF7940', bundle_id: 701 },
+    { id: 713, name: 'Món mới', color: '#1ECC78', bundle_id: 702 },
+    { id: 714, name: 'Cá nhân', color: '#1975FF', bundle_id: 'private' },
+  ] as Label[],
+  fields: [
+    { id: 721, bundle_id: 701, title: 'Độ ưu tiên', key: 'priority_id', is_default: 1 },
+    { id: 722, bundle_id: 701, title: 'Chi phí', key: 'number', is_default: 0, format: { icon: '₫' } },
+  ],
+});

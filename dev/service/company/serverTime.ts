@@ -1,0 +1,12 @@
+import dayjs from 'dayjs';
+import timezone from 'dayjs/plugin/timezone';
+import utc from 'dayjs/plugin/utc';
+
+dayjs.extend(utc);
+dayjs.extend(timezone);
+
+export const SERVER_ZONE = 'Asia/Ho_Chi_Minh';
+export const DAY = 'YYYY-MM-DD';
+export const DAY_TIME = 'YYYY-MM-DD HH:mm:ss';
+
+export const serverTime = (now = new Date()) => dayjs(now).tz(SERVER_ZONE);

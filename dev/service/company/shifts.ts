@@ -1,0 +1,107 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { signIns } from '../signIns';
+import type { Member } from './members';
+import { DAY, DAY_TIME, SERVER_ZONE } from './serverTime';
+
+export interface EmployeeShift {
+  readonly id: string;
+  readonly shift_id: number;
+  readonly name: string;
+  readonly user_id: number;
+  readonly branch_id: number;
+  readonly working_day: string;
+  readonly start_time: string;
+  readonly end_time: string;
+  /** Empty until the clock-in, as `checkout_time` is until the clock-out. */
+  readonly checkin_time: string;
+  readonly checkout_time: string;
+  readonly timezone: string;
+}
+
+type Planned = Pick<EmployeeShift, 'shift_id' | 'name' | 'start_time' | 'end_time'>;
+
+/** A shift that the company works in, with its times in minutes after midnight: past 1440 on the next day. */
+export interface ShiftKind {
+  readonly shift_id: number;
+  readonly shift_key: string;
+  readonly name: string;
+  readonly from: number;
+  readonly to: number;
+}
+
+const HOUR = 60;
+export const createShiftKinds = (): ShiftKind[] => [
+  { shift_id: 101, shift_key: 'CA_SANG', name: 'Ca sáng', from: 7 * HOUR, to: 12 * HOUR },
+  { shift_id: 102, shift_key: 'CA_CHIEU', name: 'Ca chiều', from: 12 * HOUR, to: 17 * HOUR },
+  { shift_id: 103, shift_key: 'CA_TOI', name: 'Ca tối', from: 17 * HOUR, to: 22 * HOUR },
+];
+const DAYS_AROUND = 7;
+
+const at = (day: string, minutes: number) => dayjs.utc(day).add(minutes, 'minute').format(DAY_TIME);
+
+export const planOn = (working_day: string, { shift_id, name, from, to }: ShiftKind): Planned => ({
+  shift_id,
+  name,
+  start_time: at(working_day, from),
+  end_time: at(working_day, to),
+});
+
+/** Morning, afternoon, evening, a free day. */
+function roundShift(kinds: readonly ShiftKind[], turn: number, date: string): Planned[] {
+  const kind = kinds[turn % (kinds.length + 1)];
+  return kind ? [planOn(date, kind)] : [];
+}
+
+/** Some people are always just before or in the middle of a shift, whenever the service starts. */
+function currentStart(phone: string, now: Dayjs): Dayjs | undefined {
+  if (phone === signIns.employee || phone === signIns.photoOrCode) return now.add(15, 'minute');
+  if (phone !== signIns.openShift) return;
+  const earlier = now.subtract(2, 'hour');
+  return earlier.isSame(now, 'day') ? earlier : now.startOf('day');
+}
+
+function currentShift(phone: string, now: Dayjs): Planned[] {
+  const start = currentStart(phone, now)?.startOf('minute');
+  if (!start) return [];
+  const [start_time, end_time] = [start.format(DAY_TIME), start.add(5, 'hour').format(DAY_TIME)];
+  return [{ shift_id: 100, name: 'Ca linh hoạt', start_time, end_time }];
+}
+
+/** The place of one employee on one day, not clocked yet. */
+export const employeeShift = (
+  { user_id, branch_id }: Pick<Member, 'user_id' | 'branch_id'>,
+  planned: Planned,
+  id: number,
+): EmployeeShift => ({
+  ...planned,
+  id: String(id),
+  user_id,
+  branch_id,
+  working_day: planned.start_time.slice(0, DAY.length),
+  checkin_time: '',
+  checkout_time: '',
+  timezone: SERVER_ZONE,
+});
+
+export function createShifts(members: readonly Member[], now: Dayjs): EmployeeShift[] {
+  const kinds = createShiftKinds();
+  const time = now.format(DAY_TIME);
+  const dates = Array.from({ length: 2 * DAYS_AROUND + 1 }, (_, day) =>
+    now.add(day - DAYS_AROUND, 'day').format(DAY),
+  );
+
+  function plan({ phone }: Member, turn: number): Planned[] {
+    if (phone === signIns.noShift) return [];
+    const current = currentShift(phone, now);
+    const others = current.length ? dates.toSpliced(DAYS_AROUND, 2) : dates;
+    return [...others.flatMap((date, day) => roundShift(kinds, turn + day, date)), ...current];
+  }
+
+  return members
+    .flatMap((member, turn) => plan(member, turn).map(planned => ({ member, planned })))
+    .map(({ member, planned }, index) => ({
+      ...employeeShift(member, planned, 100_001 + index),
+      checkin_time: planned.start_time < time ? planned.start_time : '',
+      checkout_time: planned.end_time < time ? planned.end_time : '',
+    }));
+}

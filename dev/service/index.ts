@@ -1,0 +1,91 @@
+import { createServer, type IncomingMessage, type ServerResponse, STATUS_CODES } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { createApi } from './api';
+import { readFields } from './body';
+import { createRealtime } from './realtime';
+import { failure, HttpError, type Reply } from './reply';
+import { isCall } from './route';
+import { createSite } from './site';
+
+interface Options {
+  /** Any free one when left out. */
+  readonly port?: number;
+  /** The folder of a browser build, to be served from the same address. */
+  readonly site?: string;
+}
+
+export interface Service {
+  readonly url: string;
+  stop(): Promise<void>;
+}
+
+function readUrl(url = '/') {
+  try {
+    const { pathname, searchParams } = new URL(url, 'http://localhost');
+    return { path: decodeURIComponent(pathname), query: Object.fromEntries(searchParams) };
+  } catch {
+    throw new HttpError(400);
+  }
+}
+
+function send(response: ServerResponse, { status, headers, body }: Reply) {
+  const ready = typeof body === 'string' || Buffer.isBuffer(body);
+  // A status without a text of its own gets none, as over HTTP/2.
+  response.writeHead(status, STATUS_CODES[status] ?? '', { 'Content-Type': 'application/json', ...headers });
+  response.end(ready ? body : JSON.stringify(body));
+}
+
+/** Lets pages of any address call: the development server has an address of its own. */
+function allowPage(request: IncomingMessage, response: ServerResponse) {
+  response.setHeader('Access-Control-Allow-Origin', '*');
+  const asked = request.headers['access-control-request-headers'];
+  if (asked) response.setHeader('Access-Control-Allow-Headers', asked);
+  response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT, DELETE');
+}
+
+/** The stand-in service, with a company of its own. */
+export async function startService({ port = 0, site }: Options = {}): Promise<Service> {
+  const api = createApi();
+  const readSite = site ? createSite(site) : undefined;
+
+  async function answer(request: IncomingMessage): Promise<Reply | undefined> {
+    const { method = 'GET', headers } = request;
+    if (method === 'OPTIONS') return { status: 204, body: '' };
+    const { path, query } = readUrl(request.url);
+    const fields = await readFields(request);
+    if (path.startsWith('/stand-in/')) {
+      const call = `${method} ${path}`;
+      return realtime.control(call, Object.fromEntries(fields)) ?? api.control(call, fields);
+    }
+    if (readSite && !isCall(path)) return readSite(path);
+    return api.answer({ method, path, query, headers, fields });
+  }
+
+  const server = createServer(async (request, response) => {
+    allowPage(request, response);
+    try {
+      const reply = await answer(request);
+      if (reply) send(response, reply);
+      else request.socket.destroy();
+    } catch (error) {
+      if (!(error instanceof HttpError)) console.error(error);
+      send(response, failure(error instanceof HttpError ? error.status : 500));
+    }
+  });
+  // Clients silently repeat a call that was lost on a connection used before: none is used twice.
+  server.maxRequestsPerSocket = 1;
+  const realtime = createRealtime(server);
+
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject).listen(port, '127.0.0.1', resolve);
+  });
+  return {
+    url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    stop: () =>
+      new Promise(resolve => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+        realtime.stop();
+      }),
+  };
+}

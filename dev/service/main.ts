@@ -1,0 +1,3 @@
+import { startService } from '.';
+
+startService({ port: Number(process.env.SERVICE_PORT) });

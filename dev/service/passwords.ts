@@ -1,0 +1,28 @@
+import type { Company } from './company';
+import type { Reply } from './reply';
+import type { ForeignRoute } from './route';
+
+const refuse = (message: string): Reply => ({ status: 400, body: { error: { code: 400, message } } });
+
+/** A token of this service needs no secret: the address itself will do. */
+const accept = (email: unknown): Reply => ({ status: 200, body: { email, idToken: email } });
+
+const passwordOf = ({ passwords }: Company, email: string) =>
+  passwords.get(email) ?? (email.endsWith('@example.com') ? 'Password1' : undefined);
+
+/** As Google's Identity Toolkit answers, which keeps these accounts. */
+export const passwordRoutes: Readonly<Record<string, ForeignRoute>> = {
+  'POST /v1/accounts:signInWithPassword': ({ company, body }) => {
+    const known = passwordOf(company, String(body.email));
+    return known && known === body.password ? accept(body.email) : refuse('INVALID_LOGIN_CREDENTIALS');
+  },
+  'POST /v1/accounts:signUp': ({ company, body }) => {
+    if (passwordOf(company, String(body.email))) return refuse('EMAIL_EXISTS');
+    company.passwords.set(String(body.email), String(body.password));
+    return accept(body.email);
+  },
+  'POST /v1/accounts:update': ({ company, body }) => {
+    company.passwords.set(String(body.idToken), String(body.password));
+    return accept(body.idToken);
+  },
+};

@@ -1,0 +1,94 @@
+import type { IncomingMessage, Server } from 'node:http';
+import { type WebSocket, WebSocketServer } from 'ws';
+import { createShops } from './company/shops';
+import { type Reply, success } from './reply';
+import { type Claims, createTokens, readValidToken } from './tokens';
+
+/** What a client sends (DDP, version 1): each kind fills some of these. */
+interface ClientMessage {
+  readonly msg: string;
+  readonly id: string;
+  readonly name: string;
+  readonly method: string;
+  readonly params: readonly unknown[];
+}
+
+const methods: Readonly<Record<string, (claims: Claims, ...params: readonly unknown[]) => unknown>> = {
+  getApiToken({ phone }, asked) {
+    const { shop_username } = asked as { readonly shop_username: string };
+    const shop = createShops().find(({ username }) => username === shop_username);
+    return shop && createTokens(phone, shop.id).api_token;
+  },
+};
+
+function runMethod(claims: Claims, { method, params }: ClientMessage) {
+  const run = methods[method];
+  return run
+    ? { result: run(claims, ...params) }
+    : { error: { error: 404, reason: `Method '${method}' not found` } };
+}
+
+const readClaims = ({ url = '/' }: IncomingMessage) =>
+  readValidToken('api', new URL(url, 'ws://localhost').searchParams.get('token'));
+
+/** The channel over which the service tells of changes. Who listens to a name hears what is told under it. */
+export function createRealtime(server: Server) {
+  /** The names that each client listens to, by the ids of its subscriptions. */
+  const clients = new Map<WebSocket, Map<string, string>>();
+  const sockets = new WebSocketServer({
+    server,
+    path: '/ws',
+    verifyClient: ({ req }: { readonly req: IncomingMessage }) => readClaims(req) !== undefined,
+  });
+
+  function answer(client: WebSocket, claims: Claims, message: ClientMessage) {
+    const { msg, id, name } = message;
+    const names = clients.get(client);
+    if (!names) return;
+    if (msg === 'connect') return { msg: 'connected', session: 'stand-in' };
+    if (msg === 'ping') return { msg: 'pong', id };
+    if (msg === 'method') return { msg: 'result', id, ...runMethod(claims, message) };
+    if (msg === 'unsub' && names.delete(id)) return { msg: 'nosub', id };
+    if (msg !== 'sub') return;
+    names.set(id, name);
+    return { msg: 'ready', subs: [id] };
+  }
+
+  sockets.on('connection', (client, request) => {
+    const claims = readClaims(request);
+    if (!claims) return client.close();
+    clients.set(client, new Map());
+    client.on('close', () => clients.delete(client));
+    client.on('message', text => {
+      const reply = answer(client, claims, JSON.parse(String(text)));
+      if (reply) client.send(JSON.stringify(reply));
+    });
+  });
+
+  /** Gives the number of subscriptions that heard it. */
+  function tell(name: unknown, data: unknown) {
+    const change = JSON.stringify({ msg: 'changed', collection: name, id: 'id', fields: data });
+    const listeners = [...clients].flatMap(([client, names]) =>
+      [...names.values()].filter(listened => listened === name).map(() => client),
+    );
+    for (const client of listeners) client.send(change);
+    return listeners.length;
+  }
+
+  /** Silently, as a lost network does it: the clients are not told. */
+  function cut(silently: unknown) {
+    if (!silently) for (const client of clients.keys()) client.terminate();
+    clients.clear();
+  }
+
+  return {
+    control(call: string, fields: Readonly<Record<string, unknown>>): Reply | undefined {
+      if (call === 'POST /stand-in/notice') return success(tell(fields.name, fields.data));
+      if (call === 'POST /stand-in/cut') return success(cut(fields.silently));
+    },
+    stop() {
+      for (const client of sockets.clients) client.terminate();
+      sockets.close();
+    },
+  };
+}

@@ -1,0 +1,35 @@
+import { STATUS_CODES } from 'node:http';
+
+export interface Reply {
+  readonly status: number;
+  readonly headers?: Readonly<Record<string, string>>;
+  /** Texts and bytes are sent as they are, everything else as JSON. */
+  readonly body: unknown;
+}
+
+export const success = (data: unknown): Reply => ({
+  status: 200,
+  body: { error_code: 0, message: '', data },
+});
+
+export const failure = (status: number): Reply => ({
+  status,
+  body: { error_code: status, message: STATUS_CODES[status] ?? '' },
+});
+
+/** Ends a request with this status. */
+export class HttpError extends Error {
+  constructor(readonly status: number) {
+    super(STATUS_CODES[status]);
+  }
+}
+
+/** A call that was understood and refused: status 200 with this `error_code`. */
+export class Refusal extends Error {
+  constructor(
+    readonly error_code: number,
+    message: string,
+  ) {
+    super(message);
+  }
+}

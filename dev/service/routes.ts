@@ -1,0 +1,42 @@
+import { announcementRoutes } from './announcements';
+import { authRoutes, openAuthRoutes } from './auth';
+import { employeeRoutes } from './employee';
+import { metaRoutes } from './meta';
+import { newsRoutes } from './news';
+import { notificationRoutes } from './notifications';
+import { passwordRoutes } from './passwords';
+import { pictureRoutes } from './pictures';
+import { requestRoutes } from './requests';
+import type { Call, ForeignRoute, Route, Routes } from './route';
+import { scheduleRoutes } from './schedule';
+import { shiftRoutes } from './shifts';
+import { shopRoutes } from './shop';
+import { taskRoutes } from './tasks';
+
+const open: Routes<Call> = { ...metaRoutes, ...openAuthRoutes, ...pictureRoutes };
+const signedIn: Routes = {
+  ...announcementRoutes,
+  ...authRoutes,
+  ...employeeRoutes,
+  ...newsRoutes,
+  ...notificationRoutes,
+  ...requestRoutes,
+  ...scheduleRoutes,
+  ...shiftRoutes,
+  ...shopRoutes,
+  ...taskRoutes,
+};
+
+type Found =
+  | { readonly foreign: ForeignRoute; readonly open?: never; readonly signedIn?: never }
+  | { readonly foreign?: never; readonly open: Route<Call>; readonly signedIn?: never }
+  | { readonly foreign?: never; readonly open?: never; readonly signedIn: Route };
+
+export function findRoute(call: string): Found | undefined {
+  const foreign = passwordRoutes[call];
+  if (foreign) return { foreign };
+  for (const name of [call, call.replace(/[^/]+(?=\/?$)/, ':id')]) {
+    if (open[name]) return { open: open[name] };
+    if (signedIn[name]) return { signedIn: signedIn[name] };
+  }
+}

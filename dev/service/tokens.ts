@@ -1,0 +1,39 @@
+import { createHmac } from 'node:crypto';
+
+/** Whom a token speaks for. A refresh token cannot be used for a call, nor the other way round. */
+export interface Claims {
+  readonly kind: 'api' | 'refresh';
+  readonly phone: string;
+  readonly shop_id: number;
+  /** Seconds since 1970. */
+  readonly exp: number;
+}
+
+const HOUR = 3600;
+const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
+// No secret: whoever reaches this service may be anyone of its made-up company.
+const sign = (text: string) => createHmac('sha256', 'stand-in').update(text).digest('base64url');
+
+function createToken(claims: Claims) {
+  const text = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}`;
+  return `${text}.${sign(text)}`;
+}
+
+const now = () => Math.floor(Date.now() / 1000);
+
+/** `lifetime` is that of the API token, in seconds; below 0 it has expired already. */
+export function createTokens(phone: string, shop_id = 1, lifetime = 24 * HOUR) {
+  return {
+    api_token: createToken({ kind: 'api', phone, shop_id, exp: now() + lifetime }),
+    refresh_token: createToken({ kind: 'refresh', phone, shop_id, exp: now() + 90 * 24 * HOUR }),
+  };
+}
+
+/** What a token of this service says, unless it is of another kind or has expired. */
+export function readValidToken(kind: Claims['kind'], token: unknown): Claims | undefined {
+  if (typeof token !== 'string') return;
+  const [head, body = '', signature] = token.split('.');
+  if (signature !== sign(`${head}.${body}`)) return;
+  const claims: Claims = JSON.parse(Buffer.from(body, 'base64url').toString());
+  return claims.kind === kind && claims.exp >= now() ? claims : undefined;
+}

@@ -1,0 +1,79 @@
+import { spawn } from 'node:child_process';
+import { connect } from 'node:net';
+import { createInterface } from 'node:readline';
+import { setTimeout as wait } from 'node:timers/promises';
+import { stripVTControlCharacters } from 'node:util';
+
+const { PORT = '8081', SERVICE_PORT = '8082' } = process.env;
+const address = `http://localhost:${PORT}`;
+const serviceAddress = `http://127.0.0.1:${SERVICE_PORT}`;
+
+const env = {
+  ...process.env,
+  SERVICE_PORT,
+  EXPO_PUBLIC_SERVICE: serviceAddress,
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  // Or Expo downloads a debugger for phones.
+  EXPO_UNSTABLE_HEADLESS: '1',
+  EXPO_NO_WEB_SETUP: '0',
+  BROWSER: 'none',
+};
+
+// However this process ends, its children see the channel to it close, and end too.
+const endWithParent = 'data:text/javascript,process.once("disconnect", () => process.exit())';
+const run = (output, ...words) =>
+  spawn(process.execPath, ['--import', endWithParent, ...words], {
+    env,
+    stdio: ['ignore', output, 'inherit', 'ipc'],
+  });
+
+const isTaken = port =>
+  new Promise(resolve => {
+    const socket = connect(port, 'localhost', () => {
+      socket.destroy();
+      resolve(true);
+    });
+    socket.once('error', () => resolve(false));
+  });
+
+async function untilAnswered(url) {
+  const reply = await fetch(url).catch(() => undefined);
+  if (reply?.ok) return;
+  await wait(200);
+  await untilAnswered(url);
+}
+
+for (const [name, port] of Object.entries({ PORT, SERVICE_PORT }))
+  if (await isTaken(port)) {
+    console.error(`Port ${port} is in use. End what runs there, or set ${name} to another one.`);
+    process.exit(1);
+  }
+
+console.log('Starting …');
+const service = run('inherit', '--import', 'tsx', 'dev/service/main.ts');
+const expo = run('pipe', 'node_modules/expo/bin/cli', 'start', '--web', '--localhost', '--port', PORT);
+
+// What Expo says at first matters only if it never gets ready; later on, only what went wrong does.
+const CHATTER = /^(Web)?\s*(LOG|INFO|Bundled)\b/;
+const PROBLEM = /^(Web)?\s*(WARN|ERROR|Bundling failed)\b/;
+let held = '';
+let ready = false;
+let isProblem = false;
+createInterface({ input: expo.stdout }).on('line', line => {
+  if (!ready) held += `${line}\n`;
+  const text = stripVTControlCharacters(line);
+  isProblem = PROBLEM.test(text) || (isProblem && !CHATTER.test(text));
+  if (ready && isProblem) console.log(line);
+});
+
+for (const part of [service, expo])
+  part.once('close', code => process.stdout.write(ready ? '' : held, () => process.exit(code ?? 1)));
+
+// A parent that is killed cannot pass its end on.
+const parent = process.ppid;
+setInterval(() => process.ppid === parent || process.exit(), 500);
+
+await Promise.all([untilAnswered(address), untilAnswered(`${serviceAddress}/stand-in/calls`)]);
+ready = true;
+console.log(`\n  ${address}\n`);

@@ -1,0 +1,83 @@
+import { test as base, expect } from '@playwright/test';
+import { type Service, startService } from '../../dev/service';
+import { isCall } from '../../dev/service/route';
+import type { SignIn } from '../../dev/service/signIns';
+import { StorageKeys } from '../../src/services/storageKeys';
+import { createControl, tokensOf } from '../control';
+
+export { expect } from '@playwright/test';
+
+interface Fixtures {
+  /** The service behind the page, with the company as new. */
+  readonly standIn: ReturnType<typeof createControl>;
+  /** Puts values into the device's storage, before the app starts. */
+  readonly store: (values: Partial<Record<keyof typeof StorageKeys, string>>) => Promise<void>;
+  /** The app starts as it does for someone who signed in earlier. */
+  readonly signIn: (who: SignIn) => Promise<void>;
+  /** Cuts the network. The app's own files still come, as on a phone. */
+  readonly goOffline: () => Promise<void>;
+}
+
+/** Opens the built app at `/`, each worker with a service and a company of its own. */
+export const test = base.extend<Fixtures, { service: Service }>({
+  service: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of the fixtures from here.
+    async ({}, use) => {
+      const service = await startService({ site: 'dist' });
+      await use(service);
+      await service.stop();
+    },
+    { scope: 'worker' },
+  ],
+
+  baseURL: ({ service }, use) => use(service.url),
+
+  standIn: async ({ service }, use) => {
+    const control = createControl(service.url);
+    await control.reset();
+    await use(control);
+    await control.refuseUnknownCalls();
+  },
+
+  page: async ({ page, context, standIn: _ }, use) => {
+    const errors: string[] = [];
+    context.on('weberror', error => errors.push(error.error().stack ?? `${error.error()}`));
+    await use(page);
+    expect(errors, 'uncaught errors of the page').toEqual([]);
+  },
+
+  store: ({ context, service }, use) =>
+    use(async values => {
+      const { origins } = await context.storageState();
+      const held = origins.flatMap(({ localStorage }) => localStorage);
+      const added = Object.entries(values).map(([key, value]) => ({
+        name: StorageKeys[key as keyof typeof StorageKeys],
+        value,
+      }));
+      const localStorage = [...held, ...added];
+      await context.setStorageState({ cookies: [], origins: [{ origin: service.url, localStorage }] });
+    }),
+
+  signIn: ({ store }, use) =>
+    use(async who => {
+      const { api_token, refresh_token } = tokensOf(who);
+      await store({ API_TOKEN: api_token, REFRESH_TOKEN: refresh_token, IS_FIRST_TIME: '1' });
+    }),
+
+  goOffline: ({ context }, use) =>
+    use(async () => {
+      await context.setOffline(true);
+      await context.route(
+        ({ pathname }) => !isCall(pathname),
+        async route => {
+          const reply = await fetch(route.request().url());
+          const contentType = reply.headers.get('Content-Type') ?? '';
+          await route.fulfill({
+            status: reply.status,
+            contentType,
+            body: Buffer.from(await reply.arrayBuffer()),
+          });
+        },
+      );
+    }),
+});

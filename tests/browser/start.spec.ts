@@ -1,0 +1,91 @@
+import { expect, test } from './fixtures';
+
+test.describe('signed out', () => {
+  test('a first start shows the introduction, and back returns to it', async ({ page }) => {
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Join team on Hoxly' }).click();
+    await expect(page.getByRole('heading', { name: 'Join your team' })).toBeVisible();
+    await page.goBack();
+    await expect(page.getByRole('button', { name: 'Join team on Hoxly' })).toBeVisible();
+  });
+
+  test('the language chosen by hand outlives a restart', async ({ page }) => {
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Language' }).click();
+    await page.getByRole('button', { name: 'Vietnamese' }).click();
+    await expect(page.getByRole('button', { name: 'Tham gia nhóm trên Hoxly' })).toBeVisible();
+    await page.reload();
+    await expect(page.getByRole('button', { name: 'Tham gia nhóm trên Hoxly' })).toBeVisible();
+    await expect(page.locator('html')).toHaveAttribute('lang', 'vi');
+  });
+
+  test('storage that fails leaves a way on', async ({ page }) => {
+    await page.addInitScript(() => {
+      for (const name of ['getItem', 'setItem', 'removeItem'] as const)
+        Storage.prototype[name] = () => {
+          throw new Error('storage is broken');
+        };
+    });
+    await page.goto('/');
+    await expect(page.getByRole('button', { name: 'Join team on Hoxly' })).toBeVisible();
+  });
+});
+
+test.describe('signed in', () => {
+  test('home opens from what is stored before the service answers', async ({ page, signIn, standIn }) => {
+    await signIn('employee');
+    await page.goto('/');
+    await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
+    await standIn.next('GET auth/organization', { delay: 5000 });
+    await standIn.next('GET menu/list-mobile', { delay: 5000 });
+    await page.reload();
+    await expect(page.getByText('Nguyễn Minh An')).toBeVisible({ timeout: 2000 });
+  });
+
+  test('whoever signed in earlier is greeted by name without a network too', async ({
+    page,
+    signIn,
+    goOffline,
+  }) => {
+    await signIn('employee');
+    await page.goto('/');
+    await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
+    await goOffline();
+    await page.reload();
+    await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
+  });
+
+  test('without a network and without stored data there is a way on', async ({ page, signIn, goOffline }) => {
+    await signIn('employee');
+    await goOffline();
+    await page.goto('/');
+    await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
+  });
+
+  test('a session that the service refuses ends on the introduction, for good', async ({
+    page,
+    signIn,
+    standIn,
+  }) => {
+    await signIn('employee');
+    await standIn.next('GET auth/organization', { status: 401 });
+    await page.goto('/');
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
+    await expect(page.getByRole('button', { name: 'Join team on Hoxly' })).toBeVisible();
+    await page.reload();
+    await expect(page.getByRole('button', { name: 'Join team on Hoxly' })).toBeVisible();
+  });
+
+  test('logging out asks first', async ({ page, signIn }) => {
+    await signIn('manager');
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Log out' }).click();
+    await page.getByRole('button', { name: 'CANCEL' }).click();
+    await page.getByRole('button', { name: 'Log out' }).click();
+    await page.getByRole('button', { name: 'AGREE' }).click();
+    await expect(page.getByRole('button', { name: 'Join team on Hoxly' })).toBeVisible();
+    const stored = await page.evaluate(() => JSON.stringify(localStorage));
+    expect(stored).not.toContain('eyJ');
+    expect(stored).not.toContain('Trần Thu Bình');
+  });
+});

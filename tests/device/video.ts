@@ -1,0 +1,52 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+/** A QR code that says "HOXLY-7". */
+const code = `
+#######.#.###.#######
+#.....#...##..#.....#
+#.###.#.##.#..#.###.#
+#.###.#.##..#.#.###.#
+#.###.#.#..#..#.###.#
+#.....#..####.#.....#
+#######.#.#.#.#######
+...........##........
+####..#.######..###.#
+..#....##..#####.#...
+..#####.#.##......###
+....#..##.##..##.#.#.
+..#####.#...#....##.#
+........####..#####.#
+#######..####...#....
+#.....#..##......####
+#.###.#...#.######.##
+#.###.#.##.#..#..###.
+#.###.#.##..#.##..#..
+#.....#.#....#.#....#
+#######.###..#...#...
+`
+  .trim()
+  .split('\n');
+
+const [WIDTH, HEIGHT, DOT] = [480, 640, 12];
+const [LEFT, TOP] = [(WIDTH - code.length * DOT) / 2, (HEIGHT - code.length * DOT) / 2];
+const [DARK, BRIGHT] = [16, 235];
+
+/** The code on bright ground, with the left edge dark so that a mirrored picture shows. */
+function shade(x: number, y: number) {
+  const dot = code[Math.floor((y - TOP) / DOT)]?.[Math.floor((x - LEFT) / DOT)];
+  return dot === '#' || x < WIDTH / 5 ? DARK : BRIGHT;
+}
+
+/** Writes what the camera sees, in the plain format that Chromium takes for one, and answers where. */
+export function writeVideo() {
+  const light = Buffer.from(
+    Array.from({ length: WIDTH * HEIGHT }, (_, at) => shade(at % WIDTH, Math.floor(at / WIDTH))),
+  );
+  const noColor = Buffer.alloc((WIDTH * HEIGHT) / 2, 128);
+  const file = join(mkdtempSync(join(tmpdir(), 'video-')), 'code.y4m');
+  const head = `YUV4MPEG2 W${WIDTH} H${HEIGHT} F10:1 Ip A1:1 C420mpeg2\nFRAME\n`;
+  writeFileSync(file, Buffer.concat([Buffer.from(head), light, noColor]));
+  return file;
+}

@@ -1,0 +1,20 @@
+import { configure, waitFor } from '@testing-library/react-native';
+import { setApiToken } from '@/services/session';
+import { actions, selectors } from '@/state';
+import type { SignIn } from '../dev/service/signIns';
+import { tokensOf } from './control';
+import { registerBlank, shownScreens, startApp } from './startApp';
+
+// A worker is compiled with its first action, which takes a while on a busy machine.
+configure({ asyncUtilTimeout: 4_000 });
+
+/** The app runs in the session of this person; no screen of that session is open yet. */
+export async function startSignedIn(who: SignIn) {
+  registerBlank('INTRO', 'SPINNER', 'CUSTOM_ALERT_MODAL', 'CUSTOM_CONFIRM_MODAL');
+  const store = await startApp();
+  await waitFor(() => expect(shownScreens()).toEqual(['INTRO']));
+  await setApiToken(tokensOf(who).api_token);
+  store.dispatch(actions.fetchUserOrganization());
+  await waitFor(() => expect(selectors.getUserOrganization(store.getState())).toBeDefined());
+  return store;
+}

@@ -1,0 +1,36 @@
+import { type Service, startService } from '../dev/service';
+import { createControl, expiredTokensOf, tokensOf } from './control';
+
+/**
+ * Runs a stand-in service for the tests of a file, with the company as new before each of them.
+ * A call that the service doesn't know fails the test.
+ */
+export function useStandIn() {
+  let service: Service;
+  let control: ReturnType<typeof createControl>;
+
+  beforeAll(async () => {
+    service = await startService();
+    control = createControl(service.url);
+    globalThis.HOXLY_SERVICE = service.url;
+  });
+  beforeEach(() => control.reset());
+  afterEach(() => control.refuseUnknownCalls());
+  afterAll(async () => {
+    globalThis.HOXLY_SERVICE = undefined;
+    await service.stop();
+  });
+
+  return {
+    get url() {
+      return service.url;
+    },
+    next: (...args: Parameters<typeof control.next>) => control.next(...args),
+    calls: () => control.calls(),
+    tell: (...args: Parameters<typeof control.tell>) => control.tell(...args),
+    cut: (silently?: boolean) => control.cut(silently),
+    reset: () => control.reset(),
+    tokens: tokensOf,
+    expiredTokens: expiredTokensOf,
+  };
+}
