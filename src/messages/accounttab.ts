@@ -16,7 +16,6 @@ export const Messages = texts({
   salary_table: ['Payslip', 'Phiếu lương'],
   scan_code: ['Scan QR', 'Quét QR'],
   scoring_list: ['Scoring list', 'Danh sách chấm điểm'],
-  switch_business: ['Switch Workplace', 'Chuyển doanh nghiệp'],
   tab_report: ['Report', 'Báo cáo'],
   time_off: ['Time off', 'Nghỉ phép'],
   time_off_days: ['Time off days', 'Số ngày nghỉ phép'],

@@ -76,9 +76,18 @@ export function createCatalogue(locale: string): MessageCatalog {
 }
 
 let held = createCatalogue(DEFAULT_LOCALE);
+type Follower = (catalogue: MessageCatalog) => void;
+const followers: Follower[] = [];
 
 /** The catalogue for code outside screens; start-up sets it once the language is known. */
 export const getIntl = () => held;
 export const setIntl = (catalogue: MessageCatalog) => {
   held = catalogue;
+  for (const follow of followers) follow(catalogue);
 };
+
+/** For a library with a language of its own: told at once, and of each change. */
+export function followIntl(follow: Follower) {
+  followers.push(follow);
+  follow(held);
+}

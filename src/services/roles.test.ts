@@ -1,5 +1,5 @@
 import type { Organization } from '@/state';
-import { isDemoAccount, isUserEmployee, isUserManager } from './roles';
+import { checkTaskPermission, isDemoAccount, isUserEmployee, isUserManager } from './roles';
 
 const member = (fields: Partial<Organization>) => ({ organization_id: 1, user_id: 1, shop_id: 1, ...fields });
 
@@ -23,4 +23,13 @@ test.each([
   [undefined, false],
 ])('%j is a demo account: %s', (organization, isDemo) => {
   expect(isDemoAccount(organization)).toBe(isDemo);
+});
+
+test.each([
+  [{ 7: { 'update-statuses': 1 } }, true],
+  [{ 7: { 'update-statuses': 0 } }, false],
+  [{ 8: { 'update-statuses': 1 } }, false],
+  [null, false],
+])('the rights %j let the columns of project 7 be changed: %s', (permissions, may) => {
+  expect(checkTaskPermission(permissions, 7, 'update-statuses')).toBe(may);
 });

@@ -1,6 +1,7 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
-import type { Organization } from '@/state';
+import type { Id, Organization } from '@/state';
+import type { TaskPrivilege } from '@/state/taskRecords';
 import { showSystemAlert } from './overlays';
 import { warn } from './warn';
 
@@ -15,6 +16,13 @@ export const isUserBranch = hasRole('branch', 'isUserBranch');
 export const isUserEmployee = hasRole('employee', 'isUserEmployee');
 
 export const isDemoAccount = (organization?: Organization) => Number(organization?.is_demo_account) === 1;
+
+/** Whether the rights in a project, or in a task, include one. */
+export const checkTaskPermission = (
+  permissions: Readonly<Record<string, TaskPrivilege | undefined>> | null,
+  id: Id,
+  right: string,
+) => Boolean(permissions?.[id]?.[right]);
 
 /** In place of what demo accounts may not do. */
 export function showDemoAccountAlert() {

@@ -1,4 +1,13 @@
-import { handleDefaultEmail, handleDefaultEmailPhone, handleDefaultPhone, maskString } from './text';
+import {
+  convertContentToEncode,
+  formatCode,
+  getDecodeUriContent,
+  handleDefaultEmail,
+  handleDefaultEmailPhone,
+  handleDefaultPhone,
+  maskString,
+  unsignedString,
+} from './text';
 
 test.each([
   ['1234', '1234'],
@@ -37,4 +46,36 @@ test('a person is shown by what is their own', () => {
     '0901234567',
     'an@hoxly.example',
   ]);
+});
+
+test.each([
+  ['Đặng Thuỷ Tiên, Ưng Ỷ, đường Nguyễn Huệ', 'Dang Thuy Tien, Ung Y, duong Nguyen Hue'],
+  ['ẲẴẶ ỄỆ ỖỘ ỠỢ ỮỰ ỸỴ Ĩ', 'AAA EE OO OO UU YY I'],
+  ['François, Zoë 12%', 'François, Zoë 12%'],
+])('%s is searched for as %s', (text, plain) => {
+  expect(unsignedString(text)).toBe(plain);
+});
+
+test.each([
+  ['Ca hành chính', 'CA_HANH_CHINH'],
+  ['  Đêm   #2 (kho)  ', 'DEM_2_KHO'],
+  ['###', ''],
+  [undefined, ''],
+])('the code of "%s" is "%s"', (name, code) => {
+  expect(formatCode(name)).toBe(code);
+});
+
+test.each([
+  ['Chào\n"bạn" 👋', '"Chào<br/>\\"bạn\\" 👋"'],
+  ['C:\\new', '"C:\\\\new"'],
+  [undefined, '""'],
+])('%j is sent as %s', (text, content) => {
+  expect(decodeURIComponent(convertContentToEncode(text))).toBe(content);
+});
+
+test.each([
+  ['100%25%20xong', '100% xong'],
+  ['100% xong', '100% xong'],
+])('%s is read as %s', (content, text) => {
+  expect(getDecodeUriContent(content)).toBe(text);
 });

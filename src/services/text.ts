@@ -22,3 +22,32 @@ export function handleDefaultEmailPhone(user: CurrentUser, phoneFirst = true) {
   const phone = handleDefaultPhone(user.phone || user.username);
   return phoneFirst ? phone || email : email || phone;
 }
+
+const VIETNAMESE = /[àảãáạăằẳẵắặâầẩẫấậđèẻẽéẹêềểễếệìỉĩíịòỏõóọôồổỗốộơờởỡớợùủũúụưừửữứựỳỷỹýỵ]/gi;
+
+/** Vietnamese letters without their marks, for searches that ignore them. Other letters stay. */
+export const unsignedString = (text: string) =>
+  text.replace(VIETNAMESE, letter => ({ đ: 'd', Đ: 'D' })[letter] ?? letter.normalize('NFD').charAt(0));
+
+/** A code made from a name: "Ca hành chính" gives "CA_HANH_CHINH". */
+export const formatCode = (name = '') =>
+  unsignedString(name)
+    .replace(/[^a-z\d ]/gi, '')
+    .trim()
+    .replace(/ +/g, '_')
+    .toUpperCase();
+
+/** What people write under a request, a task or news, as the service takes it. */
+export function convertContentToEncode(text = '') {
+  const lines = text.split('\n').map(line => JSON.stringify(line).slice(1, -1));
+  return encodeURIComponent(`"${lines.join('<br/>')}"`);
+}
+
+/** The text itself when it was never encoded. */
+export function getDecodeUriContent(text: string) {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}

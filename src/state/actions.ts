@@ -1,9 +1,44 @@
+import { accountActions } from './account';
+import { alertActions } from './alert';
+import { announcementActions } from './announcements';
 import { applicationActions } from './application';
+import { authenticateActions } from './authenticate';
+import { calendarActions } from './calendar';
+import { chatActions } from './chat';
+import { clockingActions } from './clocking';
+import { employeeActions } from './employees';
 import { type ActionOf, typesOf } from './family';
+import { leaveActions } from './leave';
+import { lockscreenActions } from './lockscreen';
+import { payItemActions } from './payItems';
+import { phoneRegistrationActions } from './phoneRegistration';
+import { shiftManagementActions } from './shiftManagement';
+import { shiftRegisterActions } from './shiftRegister';
+import { taskActions } from './tasks';
 import { userActions } from './user';
+import { workScheduleActions } from './workSchedule';
 
 /** Every creator of every family; names are unique across them. */
-export const actions = { ...applicationActions, ...userActions };
+export const actions = {
+  ...accountActions,
+  ...alertActions,
+  ...announcementActions,
+  ...applicationActions,
+  ...authenticateActions,
+  ...calendarActions,
+  ...chatActions,
+  ...clockingActions,
+  ...employeeActions,
+  ...leaveActions,
+  ...lockscreenActions,
+  ...payItemActions,
+  ...phoneRegistrationActions,
+  ...shiftManagementActions,
+  ...shiftRegisterActions,
+  ...taskActions,
+  ...userActions,
+  ...workScheduleActions,
+};
 
 export type AppAction = ActionOf<typeof actions>;
 /** The action of one type, such as `Taken<'SET_LOCALE'>`. */

@@ -11,6 +11,28 @@ export function action(type: string, fields?: (...given: readonly unknown[]) => 
   return Object.assign((...given: readonly unknown[]) => ({ type, ...fields?.(...given) }), { type });
 }
 
+/** One creator under its name. */
+type Named<N extends string, T extends string, F extends string, V> = {
+  readonly [K in N]: ((value: V) => { readonly type: T } & { readonly [field in F]: V }) & {
+    readonly type: T;
+  };
+};
+
+/**
+ * The three actions of a call to the service, by what it takes and what comes back:
+ * `...triple<Query, Shift[]>()('fetchShifts', 'FETCH_SHIFTS')` adds `fetchShiftsRequest` and its two outcomes.
+ */
+export const triple =
+  <P, R>() =>
+  <const N extends string, const T extends string>(name: N, type: T) =>
+    ({
+      [`${name}Request`]: action(`${type}_REQUEST`, (payload: P) => ({ payload })),
+      [`${name}Success`]: action(`${type}_SUCCESS`, (result: R) => ({ result })),
+      [`${name}Failed`]: action(`${type}_FAILED`, (error: unknown) => ({ error })),
+    }) as Named<`${N}Request`, `${T}_REQUEST`, 'payload', P> &
+      Named<`${N}Success`, `${T}_SUCCESS`, 'result', R> &
+      Named<`${N}Failed`, `${T}_FAILED`, 'error', unknown>;
+
 type Creators = Readonly<
   Record<string, ((...given: never[]) => { readonly type: string }) & { readonly type: string }>
 >;
@@ -28,7 +50,9 @@ export const slice =
   <A extends { readonly type: string }>() =>
   <S extends object>(
     initial: S,
-    handlers: { readonly [T in A['type']]?: (state: S, action: Extract<A, { type: T }>) => S },
+    handlers: {
+      readonly [T in A['type']]?: (state: NoInfer<S>, action: Extract<A, { type: T }>) => NoInfer<S>;
+    },
   ) =>
   (state: S = initial, action: A): S => {
     const handle = handlers[action.type as A['type']] as ((state: S, action: A) => S) | undefined;

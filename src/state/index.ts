@@ -1,5 +1,11 @@
 export { type AppAction, actions, actionTypes, type Taken } from './actions';
 export type { StoredState } from './application';
+export type * from './clockRecords';
+export type * from './employeeRecords';
+export type * from './payRecords';
 export type * from './records';
 export { type RootState, rootReducer } from './rootReducer';
 export { selectors } from './selectors';
+export type * from './shiftRecords';
+export type * from './signInRecords';
+export type * from './taskRecords';

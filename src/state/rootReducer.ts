@@ -1,7 +1,40 @@
 import { combineReducers } from 'redux';
+import { account } from './account';
+import { announcement_form } from './announcements';
 import { application, avatar, codepush, general } from './application';
+import { authenticate } from './authenticate';
+import { calendar } from './calendar';
+import { chat } from './chat';
+import { active_employee_list, detail_employee } from './employees';
+import { legacy } from './legacy';
+import { lockscreen } from './lockscreen';
+import { shift_management } from './shiftManagement';
+import { shiftRegister } from './shiftRegister';
+import { task } from './tasks';
 import { user } from './user';
+import { workDays } from './workDays';
+import { work_schedule } from './workSchedule';
 
-export const rootReducer = combineReducers({ application, avatar, codepush, general, user });
+export const rootReducer = combineReducers({
+  account,
+  active_employee_list,
+  announcement_form,
+  application,
+  authenticate,
+  avatar,
+  calendar,
+  chat,
+  codepush,
+  detail_employee,
+  general,
+  lockscreen,
+  shift_management,
+  shiftRegister,
+  task,
+  user,
+  work_schedule,
+  workDays,
+  ...legacy,
+});
 
 export type RootState = ReturnType<typeof rootReducer>;

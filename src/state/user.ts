@@ -1,6 +1,6 @@
 import type { AppAction } from './actions';
 import { action, slice } from './family';
-import type { CurrentUser, Id, Organization, Privileges } from './records';
+import type { CurrentUser, Id, Organization, OrganizationSetting, Privileges } from './records';
 import type { RootState } from './rootReducer';
 
 export interface LoginSuccessPayload {
@@ -19,7 +19,20 @@ export const userActions = {
   setUserOrganization: action('SET_USER_ORGANIZATION', (organization: Organization) => ({ organization })),
   loginSuccess: action('LOGIN_SUCCESS', (payload: LoginSuccessPayload) => ({ payload })),
   fetchUserOrganization: action('FETCH_USER_ORGANIZATION'),
+  updateUserInfoRequest: action(
+    'UPDATE_USER_INFO_REQUEST',
+    (payload: { readonly params: CurrentUser; readonly alert?: { readonly showToast: () => void } }) => ({
+      payload,
+    }),
+  ),
   updateUserInfoSuccess: action('UPDATE_USER_INFO_SUCCESS', (result: Partial<CurrentUser>) => ({ result })),
+  updateUserInfoFailed: action('UPDATE_USER_INFO_FAILED', (error: unknown) => ({ error })),
+  updateUserSettings: action(
+    'UPDATE_USER_SETTINGS',
+    (payload: OrganizationSetting & { readonly cb?: (saved: object, failed?: boolean) => void }) => ({
+      payload,
+    }),
+  ),
   changeSmartInOutSetting: action('CHANGE_SMART_INOUT_SETTING', (value: boolean) => ({ value })),
   toggleShareLocationSetting: action('TOGGLE_SHARE_LOCATION_SETTING'),
   pinUserLocation: action(

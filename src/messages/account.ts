@@ -1,0 +1,29 @@
+import { texts } from './catalogue';
+
+/** What people are asked about themselves and their sign-in. */
+export const Messages = texts({
+  change: ['Change', 'Thay đổi'],
+  change_password: ['Change password', 'Đổi mật khẩu'],
+  create: ['Create', 'Tạo'],
+  create_password: ['Create password', 'Tạo mật khẩu'],
+  dial_code: ['Dial code +{code}', 'Mã quốc gia +{code}'],
+  enter_your_phone_number: ['Your phone number', 'Nhập SĐT của bạn'],
+  hide_password: ['Hide', 'Ẩn'],
+  is_not_phone_number: ['This is not a valid phone number.', 'Số điện thoại không hợp lệ.'],
+  new_password: ['New password', 'Mật khẩu mới'],
+  new_password_invalid: ['New password invalid', 'Mật khẩu mới không hợp lệ'],
+  old_password: ['Old password', 'Mật khẩu cũ'],
+  old_password_wrong: ['Old password incorrect', 'Mật khẩu cũ không đúng'],
+  password_exists: [
+    'This email has a password already. You can change it here.',
+    'Email này đã có mật khẩu. Bạn có thể đổi mật khẩu tại đây.',
+  ],
+  password_length: ['It needs at least 6 characters.', 'Mật khẩu cần ít nhất 6 ký tự.'],
+  please_enter_required_field: ['Please enter required fields', 'Vui lòng nhập các thông tin bắt buộc'],
+  please_fill_all_fields_up: ['Please fill all fields up.', 'Vui lòng điền đầy đủ thông tin.'],
+  re_enter_password: ['Re-enter password', 'Nhập lại mật khẩu'],
+  re_enter_password_incorrect: ['Re-enter password incorrect', 'Mật khẩu nhập lại không khớp'],
+  show_password: ['Show', 'Hiện'],
+  success: ['Success', 'Thành công'],
+  update_password_success: ['Update password success', 'Cập nhật mật khẩu thành công'],
+});

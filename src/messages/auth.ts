@@ -1,0 +1,58 @@
+import { texts } from './catalogue';
+
+/** The way into a session, and what can go wrong on it. */
+export const Messages = texts({
+  all_upper_case_agree: ['Agree', 'ĐỒNG Ý'],
+  apple: ['Apple ID', 'Apple ID'],
+  azure: ['Azure', 'Azure'],
+  email_not_exist: ['Email not exist', 'Email không tồn tại'],
+  error_code: ['Error code', 'Mã lỗi'],
+  error_verification: ['VALIDATION ERROR', 'LỖI XÁC THỰC'],
+  facebook: ['Facebook', 'Facebook'],
+  full_name: ['Full name', 'Họ và tên'],
+  gmail: ['Gmail', 'Gmail'],
+  invalid_verification_code: ['Invalid verification code', 'Mã xác thực không hợp lệ'],
+  login_failed: ['Login Failed', 'Đăng nhập thất bại'],
+  other_method: ['Other method', 'Phương thức khác'],
+  please_try_again: ['An error has occurred, please try again.', 'Đã xảy ra lỗi, vui lòng thử lại.'],
+  require_regist_account: [
+    'Seem your phone is not registed! Please contact Admin or regist for new shop.',
+    'Số điện thoại của bạn chưa được đăng ký! Vui lòng liên hệ quản trị viên hoặc đăng ký doanh nghiệp mới.',
+  ],
+  require_shop_username: ['Shop is not found.', 'Không tìm thấy doanh nghiệp.'],
+  resend: ['Resend', 'Gửi lại'],
+  reset_password_sent: [
+    'Reset password email was sent. Click on the attached link to reset password.',
+    'Đã gửi email đặt lại mật khẩu. Nhấn vào liên kết trong email để đặt lại mật khẩu.',
+  ],
+  sign_in: ['Sign In', 'Đăng nhập'],
+  signed_in_other_credential: [
+    'Looks like you have already signed in by this email, try again with {provider_name}',
+    'Có vẻ bạn đã từng đăng nhập bằng email này, hãy thử lại với {provider_name}',
+  ],
+  signup_an_error_occured: [
+    'An error was occured, please try again',
+    'Đăng ký không thành công, vui lòng thử lại',
+  ],
+  too_many_requests: [
+    'Too many requests. Please try again later.',
+    'Bạn đã gửi quá nhiều yêu cầu. Vui lòng thử lại sau.',
+  ],
+  user_not_belong_to_shop: ["You're not belong to this Shop.", 'Bạn không thuộc doanh nghiệp này.'],
+  verification_email_resent: ['Verification email has been sent back', 'Đã gửi lại email xác thực'],
+  verification_error_content: [
+    'Something went wrong when sending verification code. Please try again!',
+    'Đã xảy ra lỗi khi gửi mã xác thực. Vui lòng thử lại!',
+  ],
+  verification_failed: ['Verification failed', 'Xác thực không thành công'],
+  what_your_full_name: ['What’s your fullname?', 'Họ và tên của bạn là gì?'],
+  wrong_verification_code: [
+    'Invalid authentication code! Please try again',
+    'Mã xác thực không đúng! Vui lòng thử lại',
+  ],
+  your_email_not_verify: [
+    'Your email has not been verified. Please click on the verification link sent to your email address or click on the resend button below to resend the verification link.',
+    'Email của bạn chưa được xác thực. Vui lòng nhấn vào liên kết xác thực đã gửi tới email của bạn, hoặc nhấn nút gửi lại bên dưới để nhận liên kết mới.',
+  ],
+  your_phone_number: ['Your phone number', 'Số điện thoại của bạn'],
+});

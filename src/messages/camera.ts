@@ -1,0 +1,33 @@
+import { texts } from './catalogue';
+
+export const Messages = texts({
+  camera_failed: ['The camera can’t be used', 'Không dùng được camera'],
+  camera_failed_description: [
+    'Please check that no other app is using it and that you are online, then try again.',
+    'Vui lòng kiểm tra rằng không có ứng dụng nào khác đang dùng camera và thiết bị có kết nối mạng, rồi thử lại.',
+  ],
+  continue: ['Continue', 'Tiếp tục'],
+  flash_auto: ['Flash: automatic', 'Đèn flash: tự động'],
+  flash_off: ['Flash: off', 'Đèn flash: tắt'],
+  flash_on: ['Flash: on', 'Đèn flash: bật'],
+  required_permission_image: [
+    'Please allow gallery access to use this feature.',
+    'Bạn vui lòng cho phép quyền truy cập thư viện ảnh để sử dụng tính năng này.',
+  ],
+  scan_code: ['Scan QR code', 'Quét QR'],
+  scan_code_hint: ['Hold the camera over the code', 'Hướng camera vào mã cần quét'],
+  switch_camera: ['Switch camera', 'Đổi camera'],
+  take_a_photo: ['Take a photo', 'Chụp ảnh'],
+  un_access_camera_browser_description: [
+    'Allow the camera for this page at the sign beside its address, then continue',
+    'Hãy cho phép trang này dùng camera tại biểu tượng cạnh thanh địa chỉ, rồi nhấn Tiếp tục',
+  ],
+  un_access_camera_description: [
+    'You can change this anytime in your device settings',
+    'Bạn có thể thay đổi quyền này bất cứ lúc nào trong phần cài đặt của thiết bị',
+  ],
+  un_access_camera_title: [
+    "To take photos, we need access to your devices's camera",
+    'Để chụp ảnh, ứng dụng cần quyền truy cập camera trên thiết bị của bạn',
+  ],
+});

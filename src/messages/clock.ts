@@ -1,0 +1,61 @@
+import { texts } from './catalogue';
+
+export const Messages = texts({
+  clock_inout_failed: ['Clock in/out failed', 'Chấm công không thành công'],
+  clock_inout_unsuccess: ['Clock in/out failed', 'Chấm công không thành công'],
+  clock_inout_unknown: [
+    'No answer came, so it is not known whether your clock in/out was recorded. Try again: this is checked first, so nothing is recorded twice.',
+    'Chưa nhận được phản hồi nên không rõ lần chấm công này đã được ghi nhận hay chưa. Hãy thử lại: ứng dụng sẽ kiểm tra trước để không ghi nhận hai lần.',
+  ],
+  clock_refused: ['Your clock in/out was not accepted.', 'Lần chấm công này không được chấp nhận.'],
+  clockin_late_continue_clock_in: [
+    "Your're clock-in late. Please enter a reason",
+    'Bạn vào ca trễ. Vui lòng nhập lý do',
+  ],
+  clockout_soon_continue_clock_out: [
+    "Your're clock-out early. Please enter a reason",
+    'Bạn ra ca sớm. Vui lòng nhập lý do',
+  ],
+  confirm_continue_clock_in: ['Do you want to continue to clock in?', 'Bạn muốn tiếp tục Vào ca?'],
+  confirm_continue_clock_out: ['Do you want to continue to clock out?', 'Bạn muốn tiếp tục Ra ca?'],
+  gps_check_again: ['Please check and try again:', 'Vui lòng kiểm tra và thử lại:'],
+  gps_press_here: ['Press here', 'Bấm vào đây'],
+  gps_step_1: ['Step 1:', 'Bước 1:'],
+  gps_step_1_check: [
+    'to check the location again with Google Map then retry again.',
+    'để kiểm tra lại vị trí bằng Google Map và thử lại.',
+  ],
+  gps_step_1_switch: [
+    'Turn off/on the GPS setting (location service) on your device or',
+    'Tắt/bật thiết lập định vị GPS (dịch vụ vị trí) trên điện thoại hoặc',
+  ],
+  gps_step_2: ['Step 2:', 'Bước 2:'],
+  gps_step_2_restart: ['Restart {app} and check in/out again.', 'Khởi động lại {app} và chấm lại.'],
+  noti_auto_clock_out: [
+    'You have been set to automatically clock out.',
+    'Bạn đã được thiết lập tự động ra ca.',
+  ],
+  notify_setting_title: ['Notification', 'Thông báo'],
+  offline_timesheet: ['Offline Timesheet', 'Chấm công ngoại tuyến'],
+  offline_timesheet_confirm: [
+    'Your internet connection is slow or disconnected. Would you like to continue record your timekeeping in Offline mode?',
+    'Kết nối internet của bạn đang chậm hoặc bị gián đoạn. Bạn có muốn tiếp tục chấm công ở chế độ ngoại tuyến?',
+  ],
+  offline_timesheet_explain: [
+    'Offline timekeeping is used when your connection to the system is unstable, so the timekeeping data will be temporarily stored on your device.\nYour timekeeping data will be synchronized to our system when the connection is stable.',
+    'Chấm công ngoại tuyến được dùng khi kết nối đến hệ thống không ổn định; dữ liệu chấm công sẽ được lưu tạm trên thiết bị của bạn.\nDữ liệu này sẽ được đồng bộ lên hệ thống khi kết nối ổn định trở lại.',
+  ],
+  offline_timesheet_more_info: ['More about Offline Timesheet', 'Tìm hiểu thêm về chấm công ngoại tuyến'],
+  personal_shift: [
+    'You have no shift now. Do you want to clock in to a personal shift?',
+    'Hiện tại bạn chưa có Ca làm. Bạn có muốn tiếp tục vào ca Cá nhân?',
+  ],
+  retry_clock_inout: ['Please try again.', 'Vui lòng thử lại.'],
+  verify_failed_message_1: [
+    'Verify your Face recognition for the Shift:',
+    'Xác thực nhận diện khuôn mặt cho ca:',
+  ],
+  verify_failed_message_2: [', time:', ', lúc:'],
+  verify_failed_message_3: [' is failed. Please verify again!', ' không thành công. Vui lòng xác thực lại!'],
+  working_place: ['Your Working place', 'Nơi làm việc của bạn'],
+});

@@ -1,0 +1,10 @@
+import { texts } from './catalogue';
+
+/** Names of days, and patterns of the date library. */
+export const Messages = texts({
+  date_short_format: ['DD MMM', 'DD MMM'],
+  due_date_format: ['DD MMM', 'DD MMM'],
+  due_date_format_today: ['h:mm A', 'h:mm A'],
+  today: ['Today', 'Hôm nay'],
+  yesterday: ['Yesterday', 'Hôm qua'],
+});

@@ -1,0 +1,8 @@
+import { texts } from './catalogue';
+
+export const Messages = texts({
+  cannot_read_file: [
+    '“{name}” can’t be read. Please choose it again.',
+    'Không đọc được “{name}”. Vui lòng chọn lại.',
+  ],
+});

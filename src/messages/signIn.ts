@@ -1,0 +1,98 @@
+import { texts } from './catalogue';
+
+/** What the screens of signing in show. */
+export const Messages = texts({
+  accept_the_invite: [
+    'Accept the invite email from manager to sign up',
+    'Chấp nhận email mời từ quản lý để đăng ký',
+  ],
+  choose_verification_method_to_get_password: [
+    'Choose a way to verify yourself and set a new password.',
+    'Chọn một phương thức xác thực để lấy lại mật khẩu của bạn.',
+  ],
+  choose_verification_method_to_get_password_close: ['Cancel', 'Hủy bỏ'],
+  choose_your_shop: ['Select your workplace', 'Chọn doanh nghiệp của bạn'],
+  confirm_phone_number: [
+    'Please confirm this phone number is correct ',
+    'Vui lòng xác nhận số điện thoại này là chính xác',
+  ],
+  congratulation_on_successful_registration: [
+    'Congratulation on successful registration',
+    'Chúc mừng bạn đã đăng ký thành công',
+  ],
+  content_go_home: ['Press OK to go to the main screen', 'Nhấn Đồng ý để vào màn hình chính'],
+  content_register_success: [
+    'Hoxly offers comprehensive time and attendance solutions for businesses.',
+    'Hoxly mang đến giải pháp chấm công toàn diện cho doanh nghiệp.',
+  ],
+  content_resend_vertification_code_1: [
+    'You request resend verification code to',
+    'Bạn yêu cầu gửi lại mã xác thực tới số',
+  ],
+  content_resend_vertification_code_2: [
+    'a SMS message have PIN, that will be sent to you after press CONFIRM. Are you sure?',
+    'Tin nhắn SMS chứa mã sẽ được gửi cho bạn sau khi nhấn XÁC NHẬN. Bạn có chắc chắn?',
+  ],
+  create_your_business: ['Create your workplace', 'Tạo doanh nghiệp của bạn'],
+  do_you_want_create_business: [
+    'Do you want to add a new workplace?',
+    'Bạn có muốn thêm doanh nghiệp mới không?',
+  ],
+  dont_have_account: ["Don't have a account?", 'Bạn chưa có tài khoản?'],
+  enter_email_placeholder: ['Enter email', 'Nhập email'],
+  enter_verification_code_sent_to: [
+    'Enter the verification code sent to your {provider}: {contact}',
+    'Nhập mã xác thực đã gửi tới {provider}: {contact}',
+  ],
+  input_enter_vertification_code: ['Enter the otp code sent to ', 'Nhập mã OTP đã gửi đến số '],
+  later: ['Later', 'Để sau'],
+  login_verify: ['Enter the verification code', 'Nhập mã xác thực'],
+  need_enter_phone: [
+    'Please enter your phone number to continue',
+    'Vui lòng nhập số điện thoại của bạn để tiếp tục',
+  ],
+  need_enter_verify_code: ['Please enter your verify code', 'Vui lòng nhập mã xác thực của bạn'],
+  or: ['Or', 'Hoặc'],
+  otp_not_empty: ['Please enter the verification code.', 'Vui lòng nhập mã xác thực.'],
+  otp_verification: ['OTP Verification', 'Xác thực OTP'],
+  password: ['Password', 'Mật khẩu'],
+  password_not_empty: ['Please enter the password.', 'Vui lòng nhập mật khẩu.'],
+  phone: ['phone', 'SĐT'],
+  please_enter_email: ['Please enter email', 'Vui lòng nhập email'],
+  receive_verification_code_through: [
+    'Receive the verification code through {contact}',
+    'Nhận mã xác minh thông qua {contact}',
+  ],
+  referral_code: ['Referral code', 'Mã giới thiệu'],
+  resend_otp_message: [
+    'Verification code is sent. Please wait for few seconds',
+    'Mã xác thực đã được gửi. Vui lòng đợi trong giây lát',
+  ],
+  resend_vertification_code: ['Resend vertification code', 'Gửi lại mã xác thực'],
+  send: ['Send', 'Gửi'],
+  sign_in_enter_verify_code: ['Enter the verification code', 'Nhập mã xác thực'],
+  sign_in_enter_your_password: ['Enter your password', 'Nhập mật khẩu'],
+  sign_in_or_verify_by: ['Or verify by', 'Hoặc, xác thực bằng'],
+  sign_in_request_password: ['Forgot your password?', 'Quên mật khẩu?'],
+  sign_in_resend_in: ['Resend in {num} seconds', 'Gửi lại sau {num} giây'],
+  sign_in_send_verification_code_detail: [
+    'A code of {num} digits has been sent to {contact}. It is valid for {minutes} minutes.',
+    'Một mã gồm {num} chữ số đã được gửi đến {contact}. Mã có hiệu lực trong vòng {minutes} phút.',
+  ],
+  sign_in_to_hoxly: ['Sign in Hoxly', 'Đăng nhập Hoxly'],
+  sign_up: ['Register', 'Đăng ký'],
+  title_resend_vertification_code: ['RESEND VERIFICATION CODE', 'GỬI LẠI MÃ XÁC THỰC'],
+  to: ['To', 'Sang'],
+  verification_success: ['Your account is verified', 'Xác thực thành công'],
+  verify: ['Verify', 'Xác thực'],
+  verify_email: ['Verify your email', 'Xác minh email'],
+  verify_now: ['Verify now', 'Xác thực ngay'],
+  verify_phone_number: ['Verify your phone number', 'Xác minh số điện thoại'],
+  you_forgot_password: ['Have you forgotten your password?', 'Bạn đã quên mật khẩu?'],
+  you_have_referral_code: ['Do you have a referral code?', 'Bạn có mã giới thiệu?'],
+  your_email_not_verified: ['Your email is not verified yet', 'Email của bạn chưa được xác thực'],
+  your_phone_not_verified: [
+    'Your phone number is not verified yet',
+    'Số điện thoại của bạn chưa được xác thực',
+  ],
+});

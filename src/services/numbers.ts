@@ -1,0 +1,36 @@
+const group = (whole: string) => whole.replace(/\B(?=(\d{3})+$)/g, ',');
+
+function round(value: number, places: number) {
+  const scale = 10 ** places;
+  return Math.round(value * scale) / scale;
+}
+
+const toNumber = (value: unknown) => {
+  const number = Number(value);
+  return Number.isFinite(number) ? number : 0;
+};
+
+/** "12,345.60". What is written with one or two characters stays as it is, without decimals. */
+export function number_format(value?: number | string | null, decimals = 0, dropZeroDecimals = false) {
+  const text = String(value ?? '');
+  if (text && text.length < 3) return text;
+  const [whole = '', fraction] = round(toNumber(value), decimals).toFixed(decimals).split('.');
+  const isWhole = !fraction || (dropZeroDecimals && Number(fraction) === 0);
+  return isWhole ? group(whole) : `${group(whole)}.${fraction}`;
+}
+
+/** Money, also while it is typed: "1,234.5", and "1,234." or "1,234.0" on the way there. */
+export function numberWithCommas(value?: number | string | null) {
+  const text = String(value ?? '');
+  if (!text || (typeof value === 'string' && text.includes('-'))) return text;
+  const number = /\..*\./.test(text) ? text.slice(0, -1) : text;
+  const typing = /\.0?$/.exec(number)?.[0] ?? '';
+  const [whole = '', fraction] = String(round(toNumber(number), 2)).split('.');
+  return group(whole) + (fraction ? `.${fraction}` : typing);
+}
+
+/** The digits as they were typed, with the thousands apart. */
+export function formatDecimalNumberWithoutRoundUp(value: number | string = '') {
+  const [whole = '', ...fraction] = String(value).split('.');
+  return [group(whole), ...fraction].join('.');
+}

@@ -1,0 +1,28 @@
+import type { AppAction } from './actions';
+import { action, slice } from './family';
+import type { RootState } from './rootReducer';
+
+type Cell = string | { readonly day: number; readonly disable?: boolean };
+/** Each month, by its index from 0, in rows: the names of the weekdays, then the days. */
+type MonthTables = Readonly<Record<number, readonly (readonly Cell[])[]>>;
+
+export const calendarActions = {
+  getListDateOfMonth: action('CALENDAR_DATE_OF_MONTH', (payload: { readonly dayOfMonth?: MonthTables }) => ({
+    payload,
+  })),
+};
+
+interface CalendarState {
+  readonly dayOfMonth: { readonly data?: MonthTables };
+}
+
+const initial: CalendarState = { dayOfMonth: {} };
+
+export const calendar = slice<AppAction>()(initial, {
+  CALENDAR_DATE_OF_MONTH: (state, { payload }) =>
+    payload.dayOfMonth ? { dayOfMonth: { data: payload.dayOfMonth } } : state,
+});
+
+export const calendarSelectors = {
+  getListDateOfMonthCalendar: (state: RootState) => state.calendar.dayOfMonth,
+};

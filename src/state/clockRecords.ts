@@ -1,0 +1,162 @@
+import type { Id } from './records';
+
+/*
+ * Clocks, working days and leave, as the service sends them. Times are its own wall clock,
+ * "YYYY-MM-DD HH:mm:ss"; the zone that a record names is the one to show them in.
+ */
+
+type Flag = boolean | number;
+
+export type ClockType = 'clock_in' | 'clock_out';
+
+/** One employee's shift on one working day. */
+export interface EmployeeShift {
+  /** "on_call" when somebody clocks without a scheduled shift. */
+  readonly id: Id;
+  readonly shift_id?: Id;
+  readonly user_id?: Id;
+  readonly name?: string;
+  readonly working_day?: string;
+  readonly start_time?: string;
+  readonly end_time?: string;
+  /** Empty until the employee has clocked. */
+  readonly checkin_time?: string;
+  readonly checkout_time?: string;
+  readonly timezone?: string;
+  readonly status?: { readonly name?: string; readonly color?: string };
+  /** The next clock of this shift. */
+  readonly clock_status?: ClockType | '';
+  readonly is_recommended?: Flag;
+  readonly is_reason?: Flag;
+  readonly reason_code?: string;
+  readonly is_overtime_shift?: Flag;
+  readonly is_open_shift?: Flag;
+  /** Where the employee was seen during the shift. */
+  readonly locations?: readonly object[];
+}
+
+/** A shift that can be clocked into now. */
+export interface ShiftChoice {
+  readonly shift: EmployeeShift;
+  readonly clock_type?: ClockType;
+  readonly is_yesterday?: Flag;
+  readonly is_end_next_day?: Flag;
+  readonly is_reason?: Flag;
+  readonly reason_code?: string;
+}
+
+export interface ClockPosition {
+  readonly latitude: number | string;
+  readonly longitude: number | string;
+  readonly accuracy?: number;
+  readonly speed?: number;
+  readonly created_at?: string;
+  readonly mocked?: string;
+}
+
+/** One clock-in or clock-out, as the service keeps it. */
+export interface TimekeeperLog {
+  readonly id: Id;
+  readonly user_id?: Id;
+  readonly name?: string;
+  readonly time?: string;
+  readonly timezone?: string;
+  readonly device?: string;
+  readonly clock_type?: string;
+  readonly employee_shift_id?: Id;
+  readonly employee_shift?: Partial<EmployeeShift> & {
+    readonly checkin_branch_obj?: { readonly name?: string };
+    readonly checkout_branch_obj?: { readonly name?: string };
+  };
+  readonly location?: ClockPosition;
+  readonly connection_info?: {
+    readonly connection_type?: string;
+    readonly ssid?: string;
+    readonly bssid?: string;
+    readonly is_fake_bssid?: boolean;
+  };
+  /** The allowed place that it matched. */
+  readonly option?: {
+    readonly type?: 'gps' | 'wifi' | 'project';
+    readonly type_name?: string;
+    readonly name?: string;
+    readonly lat?: number | string;
+    readonly long?: number | string;
+    readonly radius?: number;
+    readonly mac?: string;
+  };
+  /** An `error_code` of 1 marks a record that doesn't count. */
+  readonly log_status?: { readonly error_code?: number; readonly error_message?: string };
+  readonly reason?: string;
+  readonly is_right_detect?: number;
+  readonly clock_image?: string;
+  readonly created_user?: { readonly name?: string };
+  readonly pins?: readonly {
+    readonly id: Id;
+    readonly pin_type?: 'image' | 'location';
+    readonly images?: readonly string[];
+    readonly location?: ClockPosition;
+    readonly note?: string;
+  }[];
+}
+
+/** Where the signed-in employee stands. */
+export interface ClockStatus {
+  /** The next clock, not the last one. */
+  readonly clock_type?: ClockType | '';
+  /** What a clock-out would close. */
+  readonly current_employee_shift?: EmployeeShift;
+  readonly employee_shifts?: readonly ShiftChoice[];
+  readonly is_recommended?: Flag;
+  readonly clock_setting?: {
+    readonly clock_in_out_requirements?: readonly string[];
+    readonly is_location_tracking?: Flag;
+    /** In metres. */
+    readonly distance?: number;
+    readonly debug?: Flag;
+    readonly logLevel?: number;
+  };
+  readonly timekeeper_log?: TimekeeperLog;
+  readonly message_image?: string;
+  readonly need_system_auto_clockout?: Flag;
+  /** A clock by face recognition that failed. */
+  readonly error_message?: { readonly shift_name?: string; readonly time?: string };
+}
+
+/** A clock that waits on the device until the service can be reached. */
+export interface TimeSheetData {
+  readonly id: string;
+  readonly user_id: string;
+  readonly shop_id: string;
+  readonly shift?: EmployeeShift;
+  /** "DD/MM/YYYY" and "HH:mm:ss" on the device's clock. */
+  readonly date: string;
+  readonly time: string;
+  readonly status?: ClockType;
+  readonly data?: Readonly<Record<string, unknown>>;
+  readonly image: { readonly name: string; readonly mime: string };
+}
+
+/** An employee's month, regrouped for lists and calendars. */
+export interface WorkDayMonth {
+  readonly info?: unknown;
+  readonly shift: readonly { readonly title: string; readonly data: readonly EmployeeShift[] }[];
+  readonly dates: readonly string[];
+  readonly eventDates: readonly { readonly date: string; readonly eventColor: readonly string[] }[];
+}
+
+export interface LeaveApplication {
+  readonly id: Id;
+  readonly name?: string;
+  readonly status?: { readonly value: Id; readonly name?: string };
+  /** 0 one day, 1 several days, above that a part of a day. */
+  readonly type?: number;
+  readonly from_date?: string;
+  readonly to_date?: string;
+  readonly start_time?: string;
+  readonly end_time?: string;
+  readonly created_at?: string;
+  readonly reason?: string;
+  readonly is_confirm?: number;
+  readonly confirm_comment?: string;
+}

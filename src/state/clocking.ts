@@ -1,0 +1,101 @@
+import type { ClockStatus, ClockType, EmployeeShift, TimeSheetData, WorkDayMonth } from './clockRecords';
+import { action } from './family';
+import type { Id } from './records';
+
+interface StatusReply {
+  readonly data?: ClockStatus;
+}
+
+interface StatusQuery {
+  /** A quiet load. */
+  readonly isInitial?: boolean;
+  readonly isShowButton?: boolean;
+  /** Applies the tracking settings of the reply, and starts or stops tracking. */
+  readonly shouldCheckTracking?: boolean;
+  /** The clock record that a notice named. */
+  readonly timekeeperlog_id?: Id;
+  readonly successCallback?: (reply: StatusReply) => void;
+  readonly failedCallback?: (error: unknown) => void;
+}
+
+export interface ClockRequest {
+  /** Without it the clock belongs to no scheduled shift. */
+  readonly shift?: { readonly shift: EmployeeShift };
+  readonly clock_type?: ClockType;
+  readonly note?: string;
+  readonly onRetry?: () => void;
+  readonly successCallback?: () => void;
+}
+
+/** A month, counted from 0, or the days from the first to the last. */
+type Period =
+  | { readonly month: number; readonly year: number }
+  | { readonly first_day: string; readonly last_day: string };
+
+type WorkDaysQuery = Period & {
+  readonly shop_id: Id;
+  readonly user_id?: Id;
+  readonly is_shift?: number;
+  readonly manager_build_shift?: number;
+};
+
+/** Changes what it names; `count` is added to what is left to send. */
+export interface SyncProgress {
+  readonly isSyncing?: boolean;
+  readonly total?: number;
+  readonly current?: number;
+  readonly count?: number;
+}
+
+export const clockingActions = {
+  fetchDataWorkDaysRequest: action('FETCH_DATA_WORK_DAYS_REQUEST', (payload: WorkDaysQuery) => ({ payload })),
+  fetchDataWorkDaysSuccess: action('FETCH_DATA_WORK_DAYS_SUCCESS', (result: WorkDayMonth) => ({ result })),
+  fetchDataWorkDaysOnloading: action('FETCH_DATA_WORKDAYS_ONLOADING', (loading: boolean) => ({ loading })),
+  fetchCurrentEmployeeShift: action('FETCH_CURRENT_EMPLOYEE_SHIFT'),
+  fetchCurrentEmployeeShiftFailed: action('FETCH_CURRENT_EMPLOYEE_SHIFT_FAILED', (error: unknown) => ({
+    error,
+  })),
+  requestEmployeeCheckinShift: action('REQUEST_EMPLOYEE_CHECKIN', (shift: EmployeeShift) => ({ shift })),
+  requestEmployeeCheckinShiftFailed: action('REQUEST_EMPLOYEE_CHECKIN_FAILED', (shifts: unknown) => ({
+    shifts,
+  })),
+  requestEmployeeCheckoutShift: action('REQUEST_EMPLOYEE_CHECKOUT', (shift: EmployeeShift) => ({ shift })),
+  requestEmployeeCheckoutShiftFailed: action('REQUEST_EMPLOYEE_CHECKOUT_FAILED', (shifts: unknown) => ({
+    shifts,
+  })),
+
+  fetchClockedShiftStatusRequest: action(
+    'FETCH_CLOCKED_SHIFT_STATUS_REQUEST',
+    (payload: StatusQuery = {}) => ({ payload }),
+  ),
+  fetchClockedShiftStatusSuccess: action('FETCH_CLOCKED_SHIFT_STATUS_SUCCESS', (result: StatusReply) => ({
+    result,
+  })),
+  clockShiftRequest: action('CLOCK_SHIFT_REQUEST', (payload: ClockRequest) => ({ payload })),
+  clockShiftSuccess: action('CLOCK_SHIFT_SUCCESS', (result: StatusReply) => ({ result })),
+  clockShiftFailed: action('CLOCK_SHIFT_FAILED', (error: unknown) => ({ error })),
+
+  changeOfflineMode: action('CHANGE_OFFLINE_MODE', (value: boolean, error?: unknown) => ({ value, error })),
+  changeOfflineModeReducer: action('CHANGE_OFFLINE_MODE_REDUCER', (payload: boolean) => ({ payload })),
+  doOfflineTimeSheet: action('DO_OFFLINE_TIMESHEET', (payload: ClockRequest = {}) => ({ payload })),
+  queryOfflineDataTimeSheet: action('QUERY_OFFLINE_DATA_TIMESHEET'),
+  queryOfflineDataTimeSheetSuccess: action(
+    'QUERY_OFFLINE_DATA_TIMESHEET_SUCCESS',
+    (payload: Readonly<Record<string, readonly TimeSheetData[]>>) => ({ payload }),
+  ),
+  syncOfflineTimeSheet: action(
+    'SYNC_OFFLINE_TIMESHEET',
+    (
+      payload:
+        | { readonly record: TimeSheetData }
+        | { readonly isAll: true; readonly isBackgroundTask?: boolean },
+    ) => ({ payload }),
+  ),
+  changeSyncStatus: action(
+    'CHANGE_SYNC_STATUS',
+    (payload: { readonly record: TimeSheetData; readonly isSyncing: boolean }) => ({ payload }),
+  ),
+  /** A run of all that stops early must end with `{ isSyncing: false }`. */
+  changeSyncAll: action('CHANGE_SYNC_ALL', (payload: SyncProgress) => ({ payload })),
+  doBackgroundTask: action('DO_BACKGROUND_TASK', ({ taskId }: { readonly taskId: string }) => ({ taskId })),
+};

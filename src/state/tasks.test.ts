@@ -1,0 +1,36 @@
+import { type AppAction, actions } from '.';
+import { task } from './tasks';
+
+const urgent = { id: 1, name: 'Urgent', color: '#f00', bundle_id: 7 };
+const later = { id: 2, name: 'Later', color: '#00f', bundle_id: 7 };
+
+const after = (...done: readonly AppAction[]) => done.reduce(task, task(undefined, actions.hideSpinner()));
+
+const loaded = actions.getListLabelSuccess({ data: { 7: [urgent, later] } });
+const renamed = { ...urgent, id: '1', name: 'Today' };
+
+test.each([
+  ['a label added before any were loaded', [actions.addLabelSuccess(urgent)], { 7: [urgent] }],
+  [
+    'one added to a project without labels',
+    [loaded, actions.addLabelSuccess({ ...later, bundle_id: 8 })],
+    { 7: [urgent, later], 8: [{ ...later, bundle_id: 8 }] },
+  ],
+  ['one changed, its id now a text', [loaded, actions.updateLabelSuccess(renamed)], { 7: [renamed, later] }],
+  ['one deleted', [loaded, actions.deleteLabelSuccess({ label_id: '1', bundle_id: 7 })], { 7: [later] }],
+  ['one changed that nobody has loaded', [actions.updateLabelSuccess(urgent)], null],
+])('%s', (_, done, labels) => {
+  expect(after(...done).listLabels).toEqual(labels);
+});
+
+test('the next user inherits no rights', () => {
+  const permission = { 'create-task': 1 };
+  const project = { id: 7, name: 'Opening' };
+  const state = after(
+    actions.getListBundleSuccess({ listPermission: { 7: permission }, data: [{ ...project, permission }] }),
+    actions.getTaskPermissionSuccess({ task_id: 9, data: { 'delete-task': 1 } }),
+    loaded,
+    actions.logoutSuccess(),
+  );
+  expect(state).toEqual({ ...after(loaded), taskBundle: [project] });
+});

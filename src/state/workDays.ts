@@ -1,0 +1,157 @@
+import type { AppAction } from './actions';
+import type { SyncProgress } from './clocking';
+import type {
+  ClockStatus,
+  EmployeeShift,
+  LeaveApplication,
+  TimeSheetData,
+  WorkDayMonth,
+} from './clockRecords';
+import { slice } from './family';
+import type { EmployeeAllowance, EmployeeOvertime, EmployeePayroll, SubAllowance } from './payRecords';
+import type { Id } from './records';
+import type { RootState } from './rootReducer';
+import { withoutRow } from './rows';
+
+interface WorkDaysState {
+  readonly clockInOutStatus?: ClockStatus;
+  readonly isOffline: boolean;
+  /** The clocks that wait on the device, by day, the newest first. */
+  readonly timeSheetData: Readonly<Record<string, readonly TimeSheetData[]>>;
+  readonly syncingRecords: Readonly<Record<string, boolean>>;
+  readonly syncingAll: {
+    readonly isSyncing: boolean;
+    readonly total: number;
+    /** Still to send. */
+    readonly current: number;
+    readonly percent?: number;
+  };
+  readonly listWorkDays?: WorkDayMonth;
+  /** The service is still building the month. */
+  readonly loadingWorkday: boolean;
+  readonly listShiftInDay: readonly EmployeeShift[];
+  readonly leaveApplicationHistory?: readonly LeaveApplication[];
+  readonly currentLeaveApplication?: LeaveApplication;
+  readonly listPunish?: readonly unknown[];
+  readonly listTimeWork?: readonly EmployeeOvertime[];
+  readonly allowanceSubList?: readonly SubAllowance[];
+  readonly employeeAllowance?: readonly EmployeeAllowance[];
+  readonly dataTemporarySalary?: EmployeePayroll;
+}
+
+const initial: WorkDaysState = {
+  isOffline: false,
+  timeSheetData: {},
+  syncingRecords: {},
+  syncingAll: { isSyncing: false, total: 0, current: 0, percent: 0 },
+  loadingWorkday: false,
+  listShiftInDay: [],
+};
+
+function progress(
+  held: WorkDaysState['syncingAll'],
+  { isSyncing = held.isSyncing, total = held.total, current = held.current, count = 0 }: SyncProgress,
+) {
+  const left = current + count;
+  return {
+    isSyncing: isSyncing && left > 0,
+    total,
+    current: left,
+    percent: total > 0 ? (100 * (total - left)) / total : undefined,
+  };
+}
+
+type Entries<T> = readonly T[] | undefined;
+
+const change = <T extends { readonly id: Id }>(list: Entries<T>, id: Id, changed: (entry: T) => T) =>
+  list?.map(entry => (entry.id === id ? changed(entry) : entry));
+
+/** Should an id stand there twice, one entry stays. */
+function remove<T extends { readonly id: Id }>(list: Entries<T>, id: Id) {
+  const at = list?.findIndex(entry => entry.id === id) ?? -1;
+  return list && withoutRow(list, at);
+}
+
+export const workDays = slice<AppAction>()(initial, {
+  FETCH_CLOCKED_SHIFT_STATUS_SUCCESS: (state, { result }) => ({ ...state, clockInOutStatus: result.data }),
+  CHANGE_OFFLINE_MODE_REDUCER: (state, { payload }) => ({ ...state, isOffline: payload }),
+  QUERY_OFFLINE_DATA_TIMESHEET_SUCCESS: (state, { payload }) => ({ ...state, timeSheetData: payload }),
+  CHANGE_SYNC_STATUS: (state, { payload: { record, isSyncing } }) => ({
+    ...state,
+    syncingRecords: { ...state.syncingRecords, [record.id]: isSyncing },
+  }),
+  CHANGE_SYNC_ALL: (state, { payload }) => ({ ...state, syncingAll: progress(state.syncingAll, payload) }),
+
+  FETCH_DATA_WORK_DAYS_SUCCESS: (state, { result }) => ({ ...state, listWorkDays: result }),
+  FETCH_DATA_WORKDAYS_ONLOADING: (state, { loading }) => ({ ...state, loadingWorkday: loading }),
+  FETCH_CURRENT_EMPLOYEE_SHIFT_FAILED: state => ({ ...state, listShiftInDay: [] }),
+  PIN_USER_LOCATION_SUCCESSED: (state, { result: { location, employee_shift_id } }) => ({
+    ...state,
+    listShiftInDay: state.listShiftInDay.map(shift =>
+      shift.id === employee_shift_id
+        ? { ...shift, locations: [...(shift.locations ?? []), location] }
+        : shift,
+    ),
+  }),
+
+  FETCH_HISTORY_LEAVE_APPLICATION: state => ({
+    ...state,
+    leaveApplicationHistory: undefined,
+    currentLeaveApplication: undefined,
+  }),
+  FETCH_HISTORY_LEAVE_APPLICATION_SUCCESS: (state, { data }) => ({ ...state, leaveApplicationHistory: data }),
+  UPDATE_HISTORY_LEAVE_APPLICATION: (state, { item }) => ({
+    ...state,
+    leaveApplicationHistory: [item, ...(state.leaveApplicationHistory ?? [])],
+  }),
+  UPDATE_REVIEWED_LEAVE_APPLICATION: (state, { item }) => ({ ...state, currentLeaveApplication: item }),
+
+  FETCH_DATA_PUNISH_SUCCESS: (state, { result }) => ({ ...state, listPunish: result }),
+  FETCH_DATA_TIME_WORK_SUCCESS: (state, { result }) => ({ ...state, listTimeWork: result }),
+  UPDATE_NEW_TIME_WORK_SUCCESS: (state, { result: { params, data } }) => ({
+    ...state,
+    listTimeWork: change(state.listTimeWork, params.id, () => data),
+  }),
+  DELETE_NEW_TIME_WORK_SUCCESS: (state, { result: { params } }) => ({
+    ...state,
+    listTimeWork: remove(state.listTimeWork, params.id),
+  }),
+  FETCH_ALLOWANCE_SUB_LIST_SUCCESS: (state, { result }) => ({ ...state, allowanceSubList: result }),
+  FETCH_DATA_GET_EMPOYEE_ALLOWANCE_SUCCESS: (state, { result }) => ({ ...state, employeeAllowance: result }),
+  ADD_ALLOWANCE_SUCCESS: (state, { result }) => ({
+    ...state,
+    employeeAllowance: [...(state.employeeAllowance ?? []), result],
+  }),
+  UPDATE_ALLOWANCE_SUCCESS: (state, { result: { params } }) => ({
+    ...state,
+    employeeAllowance: change(state.employeeAllowance, params.id, entry => ({
+      ...entry,
+      quantity: params.quantity,
+    })),
+  }),
+  DELETE_ALLOWANCE_SUCCESS: (state, { result: { params } }) => ({
+    ...state,
+    employeeAllowance: remove(state.employeeAllowance, params.id),
+  }),
+  FETCH_DATA_SALARY_DETAIL_SUCCESS: (state, { result }) => ({ ...state, dataTemporarySalary: result }),
+
+  LOGOUT_SUCCESS: () => initial,
+});
+
+export const workDaysSelectors = {
+  getClockInOutStatus: (state: RootState) => state.workDays.clockInOutStatus,
+  getOfflineMode: (state: RootState) => state.workDays.isOffline,
+  getOfflineTimeSheetData: (state: RootState) => state.workDays.timeSheetData,
+  getSyncingOfflineRecords: (state: RootState) => state.workDays.syncingRecords,
+  getSyncingAllStatus: (state: RootState) => state.workDays.syncingAll,
+  getListWorkDays: (state: RootState) => state.workDays.listWorkDays,
+  getWorkdayLoading: (state: RootState) => state.workDays.loadingWorkday,
+  getCurrentEmployeeShift: (state: RootState) => state.workDays.listShiftInDay,
+  getLeaveApplicationHistory: (state: RootState) => state.workDays.leaveApplicationHistory,
+  getCurrentLeaveApplication: (state: RootState) => state.workDays.currentLeaveApplication,
+  getListPunish: (state: RootState) => state.workDays.listPunish,
+  getListTimeWork: (state: RootState) => state.workDays.listTimeWork,
+  getAllowanceSubList: (state: RootState) => state.workDays.allowanceSubList,
+  getEmployeeAllowance: (state: RootState) => state.workDays.employeeAllowance,
+  getDataTemporarySalary: (state: RootState) => state.workDays.dataTemporarySalary,
+};
