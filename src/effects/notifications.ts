@@ -5,24 +5,18 @@ import { EnvironmentConfig } from '@/services/environment';
 import { getRequest, put as putRequest } from '@/services/restClient';
 import { actions, type Id, selectors, type Taken } from '@/state';
 import type { NotificationPage, NotificationQuery } from '@/state/application';
+import { spreadLists } from './spreadLists';
 
 const address = (path = '') => `${EnvironmentConfig.API_DOMAIN}notification/api/v1/notifications${path}`;
 
 const fetchUnreadCount = () =>
   getRequest<{ readonly unread_count?: number } | undefined>(address('/unread-count'), {}, true);
 
-function fetchNotifications({ page = 1, source, type, isActive }: NotificationQuery = {}) {
-  const single = typeof type === 'string' ? type : undefined;
-  const several = typeof type === 'object' ? type.map((one, at) => [`type[${at}]`, one]) : [];
-  return getRequest<NotificationPage>(address(), {
-    fix_result: 1,
-    page,
-    source,
-    type: single,
-    is_active: isActive || undefined,
-    ...Object.fromEntries(several),
-  });
-}
+const fetchNotifications = ({ page = 1, source, type, isActive }: NotificationQuery = {}) =>
+  getRequest<NotificationPage>(
+    address(),
+    spreadLists({ fix_result: 1, page, source, type, is_active: isActive || undefined }),
+  );
 
 const markRead = (id: Id) => putRequest(address(`/${encodeURIComponent(id)}`), { is_read: 1 });
 const markAllRead = () => putRequest(address(), { is_read: 1 }, true);

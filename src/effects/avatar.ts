@@ -1,0 +1,43 @@
+import { call, put } from 'typed-redux-saga';
+import { getIntl } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/files';
+import { Form, type FormFile } from '@/platform/form';
+import { EnvironmentConfig } from '@/services/environment';
+import { buildFile } from '@/services/files';
+import { showBriefMessage } from '@/services/notices';
+import { postRequest, RestError } from '@/services/restClient';
+import { actions, type Id, type Taken } from '@/state';
+
+const SIDE = 300;
+
+const upload = (user_id: Id, avatar: FormFile) =>
+  postRequest(
+    `${EnvironmentConfig.API_RAZIDAR_URL}employee/update-avatar`,
+    new Form([
+      ['userId', user_id],
+      ['resize[0]', SIDE],
+      ['resize[1]', SIDE],
+      ['avatar', avatar],
+    ]),
+  );
+
+/** The callback ends the caller's waiting, whatever has come of the upload. */
+export function* postAvatar({ data, callback }: Taken<'POST_AVATAR_REQUEST'>) {
+  const { user_id, path, type, alertModalProps } = data;
+  const { formatMessage } = getIntl();
+  const tell = (content: string) => put(actions.showModal({ ...alertModalProps, content }));
+  const avatar = yield* call(buildFile, String(user_id), path, type);
+  if (avatar) {
+    try {
+      yield* call(upload, user_id, avatar);
+      yield* put(actions.changeAvatarVersion());
+    } catch (error) {
+      if (!(error instanceof RestError)) showBriefMessage(formatMessage(Common.no_network_description));
+      else if (!error.isTold) yield* tell(error.message);
+    }
+  } else {
+    yield* tell(formatMessage(Messages.cannot_read_file, { name: path.replace(/^.*\//, '') }));
+  }
+  callback?.();
+}
