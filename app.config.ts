@@ -1,6 +1,6 @@
 import 'tsx/cjs'; // lets this file import others in TypeScript
 import type { ExpoConfig } from 'expo/config';
-import { withCrashReporter, withPushMessages, withSwitcherCover } from './app.plugins';
+import { withCrashReporter, withoutAppleSignIn, withPushMessages, withSwitcherCover } from './app.plugins';
 import { version } from './package.json';
 import { ios as permissionTexts } from './src/assets/app/en.json';
 import { config as values } from './src/platform/config';
@@ -8,6 +8,7 @@ import { config as values } from './src/platform/config';
 const {
   HOXLY_BUILD_NUMBER: buildNumber = '1',
   HOXLY_DEVELOPMENT: isDevelopment,
+  HOXLY_FIREBASE: firebase,
   HOXLY_UPDATES_URL: updatesUrl,
   HOXLY_UPDATES_CERTIFICATE: updatesCertificate,
   HOXLY_UPDATE_LABEL: updateLabel,
@@ -43,10 +44,25 @@ const updates: ExpoConfig['updates'] =
       }
     : { enabled: false };
 
+/** Phone numbers are verified by Firebase when there is a folder with the files that its console hands out. */
+const firebasePlugins: ExpoConfig['plugins'] = firebase
+  ? [
+      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+      '@react-native-firebase/auth',
+      [
+        'expo-build-properties',
+        { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAuth'] } },
+      ],
+    ]
+  : [];
+
+/** Facebook's page leads back to the second. */
+const schemes = ['hoxly', values.FACEBOOK_APP_ID && `fb${values.FACEBOOK_APP_ID}`];
+
 const config: ExpoConfig = {
   name: values.APP_DISPLAY_NAME,
   slug: 'hoxly',
-  scheme: 'hoxly',
+  scheme: schemes.filter(Boolean),
   version,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
@@ -56,8 +72,9 @@ const config: ExpoConfig = {
   android: {
     package: values.APP_ID,
     versionCode: Number(buildNumber),
+    googleServicesFile: firebase && `${firebase}/google-services.json`,
     allowBackup: false,
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.WRITE_CONTACTS'],
     adaptiveIcon: {
       foregroundImage: './src/assets/app/foreground.png',
       monochromeImage: './src/assets/app/foreground.png',
@@ -75,8 +92,11 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: values.APP_ID,
     buildNumber,
+    googleServicesFile: firebase && `${firebase}/GoogleService-Info.plist`,
     associatedDomains: linkHosts.map(host => `applinks:${host}`),
     config: { usesNonExemptEncryption: false },
+    // Without it the name of the Wi-Fi network stays hidden.
+    entitlements: { 'com.apple.developer.networking.wifi-info': true },
     infoPlist: {
       ...permissionTexts,
       CFBundleAllowMixedLocalizations: true,
@@ -109,10 +129,24 @@ const config: ExpoConfig = {
       'expo-notifications',
       { icon: NOTIFICATION_ICON, color: BRAND, mode: isDevelopment ? 'development' : 'production' },
     ],
+    ...firebasePlugins,
     ['expo-secure-store', { faceIDPermission: false }],
+    // By themselves these also ask for the microphone and for the way that people move.
+    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-image-picker', { microphonePermission: false }],
+    ['expo-location', { locationAlwaysPermission: false, motionUsagePermission: false }],
+    [
+      'react-native-maps',
+      {
+        // Android's map view ends the app when there is no key at all; with a wrong one it stays plain.
+        androidGoogleMapsApiKey: values.GOOGLE_MAPS_KEY || 'none',
+        iosGoogleMapsApiKey: values.GOOGLE_MAPS_KEY || undefined,
+      },
+    ],
   ],
 };
 
-const complete = withSwitcherCover(withPushMessages(config, NOTIFICATION_ICON));
+const covered = withSwitcherCover(withPushMessages(config, NOTIFICATION_ICON));
+const complete = values.APPLE_SIGN_IN ? covered : withoutAppleSignIn(covered);
 
 export default values.BUGSNAG_KEY ? withCrashReporter(complete, values.BUGSNAG_KEY) : complete;

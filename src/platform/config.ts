@@ -14,6 +14,28 @@ export const config = {
   ONESIGNAL_APP_ID: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID || '',
   MIXPANNEL_KEY: process.env.EXPO_PUBLIC_MIXPANNEL_KEY || '',
   BUGSNAG_KEY: process.env.EXPO_PUBLIC_BUGSNAG_KEY || '',
+  /** Of the Google project that keeps the accounts with e-mail address and password. */
+  FIREBASE_API_KEY: process.env.EXPO_PUBLIC_FIREBASE_API_KEY || '',
+  /** Under which Google, Facebook and Microsoft know the app. A provider without its id is not offered. */
+  FIREBASE_CLIENT_ID: process.env.EXPO_PUBLIC_FIREBASE_CLIENT_ID || '',
+  GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID || '',
+  FACEBOOK_APP_ID: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '',
+  AZURE_CLIENT_ID: process.env.EXPO_PUBLIC_AZURE_CLIENT_ID || '',
+  AZURE_AUTH_ENDPOINT:
+    process.env.EXPO_PUBLIC_AZURE_AUTH_ENDPOINT ||
+    'https://login.microsoftonline.com/common/oauth2/v2.0/authorize',
+  AZURE_TOKEN_ENDPOINT:
+    process.env.EXPO_PUBLIC_AZURE_TOKEN_ENDPOINT ||
+    'https://login.microsoftonline.com/common/oauth2/v2.0/token',
+  /** Where Microsoft's page leads back to on phones. */
+  OAUTH_REDIRECT_URL: process.env.EXPO_PUBLIC_OAUTH_REDIRECT_URL || 'hoxly://signed-in',
+  /** Any value, once Apple lets the app's id sign people in. */
+  APPLE_SIGN_IN: process.env.EXPO_PUBLIC_APPLE_SIGN_IN || '',
+  /** Of the Google project whose maps phones show. */
+  GOOGLE_MAPS_KEY: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY || '',
+  /** Where browsers fetch the pictures of their maps, and whom the maps must name. */
+  MAP_TILES: process.env.EXPO_PUBLIC_MAP_TILES || 'https://tile.openstreetmap.org/{z}/{x}/{y}.png',
+  MAP_CREDIT: process.env.EXPO_PUBLIC_MAP_CREDIT || '© OpenStreetMap contributors',
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@hoxly.example',
   /** Accounts made without an e-mail address carry a generated one of this domain. */
   PLACEHOLDER_EMAIL_DOMAIN: process.env.EXPO_PUBLIC_PLACEHOLDER_EMAIL_DOMAIN || 'user.hoxly.example',

@@ -1,8 +1,10 @@
 import {
   AndroidImportance,
-  addNotificationReceivedListener,
   cancelAllScheduledNotificationsAsync,
+  cancelScheduledNotificationAsync,
   dismissAllNotificationsAsync,
+  dismissNotificationAsync,
+  type Notification,
   SchedulableTriggerInputTypes,
   scheduleNotificationAsync,
   setNotificationChannelAsync,
@@ -11,36 +13,35 @@ import {
 import { Platform } from 'react-native';
 import type { LocalNotifications } from './localNotifications.types';
 
+const SOUND = 'clock_sound.wav';
 let channelId: string | undefined;
 
+/** Push messages pass here too. They are shown elsewhere, and their ids are no numbers. */
+const isReminder = ({ request }: Notification) => Number.isInteger(Number(request.identifier));
+
 export const localNotifications: LocalNotifications = {
-  onDelivered(listener) {
+  async setUp(id) {
     setNotificationHandler({
-      handleNotification: async () => ({
-        shouldShowBanner: true,
-        shouldShowList: true,
-        shouldPlaySound: true,
+      handleNotification: async notification => ({
+        shouldShowBanner: isReminder(notification),
+        shouldShowList: isReminder(notification),
+        shouldPlaySound: isReminder(notification),
         shouldSetBadge: false,
       }),
     });
-    addNotificationReceivedListener(({ request }) => {
-      // Push messages pass here too; their ids are no numbers.
-      const id = Number(request.identifier);
-      if (Number.isInteger(id)) listener(id);
-    });
-  },
-  async createChannel(id) {
     if (Platform.OS !== 'android') return;
-    await setNotificationChannelAsync(id, { name: id, importance: AndroidImportance.HIGH });
     channelId = id;
+    await setNotificationChannelAsync(id, { name: id, importance: AndroidImportance.HIGH, sound: SOUND });
   },
   async schedule({ id, title, body, at }) {
     await scheduleNotificationAsync({
       identifier: String(id),
-      content: { title, body, sound: true },
+      content: { title, body, sound: SOUND, data: { id: String(id) } },
       trigger: { type: SchedulableTriggerInputTypes.DATE, date: at, channelId },
     });
   },
+  cancel: id => cancelScheduledNotificationAsync(String(id)),
+  dismiss: id => dismissNotificationAsync(String(id)),
   async cancelAll() {
     await cancelAllScheduledNotificationsAsync();
     if (Platform.OS === 'ios') await dismissAllNotificationsAsync();

@@ -1,3 +1,4 @@
+import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking, Platform } from 'react-native';
 import { systemActionSheet } from './actionSheet';
 
@@ -10,9 +11,19 @@ const apps = [
   ['Spark', 'readdle-spark://'],
 ] as const;
 
+/** Apart from this app, or the mail would lie over it whenever the user comes back. */
+const NEW_TASK = 0x1000_0000;
+
+/** Android asks by itself which of several apps is meant. */
+const openInbox = async () => {
+  await startActivityAsync('android.intent.action.MAIN', {
+    category: 'android.intent.category.APP_EMAIL',
+    flags: NEW_TASK,
+  });
+};
+
 export async function openMailApp(cancelLabel: string) {
-  // Android's own chooser comes up for this; it lists what is installed.
-  if (Platform.OS === 'android') return Linking.openURL('mailto:');
+  if (Platform.OS === 'android') return openInbox();
   const known = await Promise.all(apps.map(([, address]) => Linking.canOpenURL(address)));
   const installed = apps.filter((_, index) => known[index]);
   if (installed.length === 0) throw new Error('No mail app is installed');

@@ -1,10 +1,7 @@
 import { getPermissionsAsync } from 'expo-notifications';
+import { toPermissionStatus } from './permissionStatus';
 import type { Permissions } from './permissions.types';
 
 export const permissions: Permissions = {
-  async checkNotifications() {
-    const { status, canAskAgain } = await getPermissionsAsync();
-    if (status === 'granted') return 'granted';
-    return canAskAgain ? 'denied' : 'blocked';
-  },
+  checkNotifications: async () => toPermissionStatus(await getPermissionsAsync()),
 };

@@ -22,8 +22,9 @@ export interface SystemConfirm {
   readonly rightButtonText?: string;
   readonly onPressRightButton?: () => void;
   readonly bordered?: boolean;
-  /** Whether the back key closes it; neither callback runs then. */
+  /** Whether the back key closes it; neither callback runs then, but `onGoBack`. */
   readonly cancelable?: boolean;
+  readonly onGoBack?: () => void;
 }
 
 let shown = 0;
@@ -63,6 +64,7 @@ export function showSystemConfirm({
   onPressLeftButton,
   onPressRightButton,
   cancelable = true,
+  onGoBack,
   ...props
 }: SystemConfirm) {
   const id = `CUSTOM_CONFIRM_MODAL-${++shown}`;
@@ -75,7 +77,7 @@ export function showSystemConfirm({
       onPressLeftButton: close(onPressLeftButton),
       onPressRightButton: close(onPressRightButton),
     },
-    onBack: cancelable ? close() : undefined,
+    onBack: cancelable ? close(onGoBack) : undefined,
   });
 }
 
@@ -104,3 +106,4 @@ export const showModalLockScreen = () =>
     name: 'MODAL_LOCKSCREEN_CONFIRM',
     props: { type: 'lock_screen' },
   });
+export const hideModalLockScreen = () => navigation.dismissOverlay('MODAL_LOCKSCREEN_CONFIRM');

@@ -1,7 +1,7 @@
 import type { Id } from '@/state';
 import { EnvironmentConfig } from './environment';
 
-interface Pictured {
+export interface Pictured {
   /** Of a conversation. */
   readonly rid?: Id;
   readonly user_id?: Id;

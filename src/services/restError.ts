@@ -7,6 +7,8 @@ interface Details {
   readonly data?: unknown;
   /** The reply, when its status was not 200. */
   readonly response?: HttpReply;
+  /** The user has seen an alert about it. */
+  readonly isTold?: boolean;
 }
 
 /** How a call fails that was answered. One that was not fails with the platform's own error. */
@@ -14,6 +16,7 @@ export class RestError extends Error implements Details {
   readonly error_code?: number;
   readonly data?: unknown;
   readonly response?: HttpReply;
+  readonly isTold?: boolean;
 
   constructor(message: string, details: Details) {
     super(message);

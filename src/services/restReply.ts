@@ -44,18 +44,19 @@ const hideSpinner = () => getStore().dispatch(actions.hideSpinner());
 /** HTTP/2 sends no status text. */
 const statusOf = ({ status, statusText }: HttpReply) => statusText || String(status);
 
-const statusError = (reply: HttpReply, message = statusOf(reply)) =>
-  new RestError(message, { response: reply, data: [statusOf(reply)] });
+const statusError = (reply: HttpReply, isTold: boolean, message = statusOf(reply)) =>
+  new RestError(message, { response: reply, data: [statusOf(reply)], isTold });
 
 async function unauthorized(reply: HttpReply, { url, token }: Call) {
   hideSpinner();
-  if (token && !url.includes('/logout')) await showSessionExpired();
-  return statusError(reply);
+  const isNews = !!token && !url.includes('/logout');
+  if (isNews) await showSessionExpired();
+  return statusError(reply, isNews);
 }
 
 async function failed(reply: HttpReply, { quiet }: Call) {
   const message = reply.status === 413 ? TOO_LARGE : statusOf(reply);
-  if (quiet) return statusError(reply, message);
+  if (quiet) return statusError(reply, false, message);
   hideSpinner();
   const intl = getIntl();
   const details = `${intl.formatMessage(Messages.error_info)} ${message} (${reply.status})`;
@@ -63,14 +64,13 @@ async function failed(reply: HttpReply, { quiet }: Call) {
     title: intl.formatMessage(Messages.sorry_somethingwrong),
     content: `${intl.formatMessage(Messages.something_wrong)}\n${details}`,
   });
-  return statusError(reply);
+  return statusError(reply, true);
 }
 
 async function refused({ error_code, message: data }: ApiResponse, { quiet }: Call) {
   const message = [data].flat().join('\n') || getIntl().formatMessage(Messages.something_wrong);
-  if (error_code === 400 || error_code === 403) {
-    hideSpinner();
-    if (!quiet) await showFailure({ content: message });
-  }
-  return new RestError(message, { error_code, data });
+  const isGrave = error_code === 400 || error_code === 403;
+  if (isGrave) hideSpinner();
+  if (isGrave && !quiet) await showFailure({ content: message });
+  return new RestError(message, { error_code, data, isTold: isGrave && !quiet });
 }

@@ -1,17 +1,12 @@
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { notify } from './crashReporter';
+import { createTurns } from './inTurn';
 
 type TokenKey = 'API_TOKEN' | 'REFRESH_TOKEN' | 'USER_TOKEN';
 
-let last: Promise<unknown> = Promise.resolve();
-
-/** One after the other: what a refresh writes must not end after the removal by a logout. */
-function inTurn<T>(step: () => Promise<T>): Promise<T> {
-  const done = last.then(step);
-  last = done.catch(() => {});
-  return done;
-}
+/** What a refresh writes must not end after the removal by a logout. */
+const inTurn = createTurns();
 
 /** Earlier versions kept the tokens in plain storage. */
 async function moveOld(key: TokenKey) {

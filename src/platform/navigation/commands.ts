@@ -124,7 +124,9 @@ export const navigation = {
     const now = getShown();
     const over = now.overlays.at(-1);
     const top = topScreen(now);
+    const asked = top && now.layouts.get(top)?.options?.onBack;
     if (over) over.onBack?.();
+    else if (asked) asked();
     else if (top && canGoBack(now)) leave([top]);
     else return false;
     return true;

@@ -10,6 +10,8 @@ export interface TopBarButton {
 export interface TopBar {
   readonly visible?: boolean;
   readonly title?: ReactNode;
+  /** Lets the bar and the screen below it look like one. */
+  readonly borderless?: boolean;
   /** False hides the way back that a pushed screen has by itself. */
   readonly backButton?: boolean;
   readonly leftButtons?: readonly TopBarButton[];
@@ -21,6 +23,8 @@ export interface Options {
   /** Of a home tab: its name and drawing in the tab bar, and the count upon it. */
   readonly tab?: { readonly label: string; readonly icon: (color: string) => ReactNode };
   readonly badge?: string;
+  /** What the back key does in place of closing the screen, for one that must ask first. */
+  readonly onBack?: () => void;
 }
 
 /** One shown screen: the id is its own, the name says which registered screen it is. */

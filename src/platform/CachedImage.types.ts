@@ -1,0 +1,4 @@
+export interface CachedImageProps {
+  readonly uri: string;
+  readonly radius: number;
+}

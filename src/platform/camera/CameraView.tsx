@@ -1,0 +1,36 @@
+import { type BarcodeType, CameraView as ExpoCamera } from 'expo-camera';
+import { useImperativeHandle, useRef } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import { type CameraViewProps, MOST_ZOOM } from './types';
+
+const barcodeTypes: BarcodeType[] = ['qr', 'code128', 'code39', 'ean13', 'ean8', 'datamatrix', 'pdf417'];
+
+/** Between 0 and 1. Android counts evenly, up to about ten times; iOS in powers, up to about 120 times. */
+const toShare = (zoom: number) =>
+  Platform.OS === 'ios' ? Math.log(zoom) / Math.log(120) : (zoom - 1) / (MOST_ZOOM - 1);
+
+export const hasFlash = true;
+
+export function CameraView({ ref, facing, flash, zoom = 1, onReady, onFail, onCode }: CameraViewProps) {
+  const camera = useRef<ExpoCamera>(null);
+  useImperativeHandle(ref, () => ({
+    async takePicture() {
+      const picture = await camera.current?.takePictureAsync({ quality: 0.85 });
+      if (!picture) throw new Error('The camera is not ready');
+      return picture.uri;
+    },
+  }));
+  return (
+    <ExpoCamera
+      ref={camera}
+      style={StyleSheet.absoluteFill}
+      facing={facing}
+      flash={flash}
+      zoom={toShare(zoom)}
+      onCameraReady={onReady}
+      onMountError={onFail}
+      barcodeScannerSettings={onCode && { barcodeTypes }}
+      onBarcodeScanned={onCode && (({ data }) => onCode(data))}
+    />
+  );
+}

@@ -1,0 +1,63 @@
+import dayjs from 'dayjs';
+import type { ChangeEvent, CSSProperties } from 'react';
+import type { AskForDateTime, DateTimeWheelsProps } from './dateTimePicker.types';
+import { font } from './fonts';
+
+const controls = {
+  date: { type: 'date', pattern: 'YYYY-MM-DD' },
+  time: { type: 'time', pattern: 'HH:mm' },
+  datetime: { type: 'datetime-local', pattern: 'YYYY-MM-DDTHH:mm' },
+} as const;
+
+/** Keeps years at four digits, so that typing goes on to the time after them. */
+const lastDate = new Date(9999, 11, 31, 23, 59);
+
+/** The browser's own control. What is half typed is its own too, so it only starts at the value. */
+export function DateTimeWheels({
+  mode,
+  value,
+  minDate,
+  maxDate = lastDate,
+  label,
+  onChange,
+}: DateTimeWheelsProps) {
+  const { type, pattern } = controls[mode];
+  const write = (date?: Date) => date && dayjs(date).format(pattern);
+
+  function tell({ currentTarget: input }: ChangeEvent<HTMLInputElement>) {
+    const { valid, rangeUnderflow, rangeOverflow } = input.validity;
+    const day = mode === 'time' ? `${dayjs(value).format('YYYY-MM-DD')} ` : '';
+    onChange(valid ? dayjs(day + input.value).toDate() : undefined);
+    // The browser itself says which dates may be chosen.
+    if (rangeUnderflow || rangeOverflow) input.reportValidity();
+  }
+
+  return (
+    <input
+      type={type}
+      required
+      aria-label={label}
+      defaultValue={write(value)}
+      min={write(minDate)}
+      max={write(maxDate)}
+      onChange={tell}
+      style={control}
+    />
+  );
+}
+
+const control: CSSProperties = {
+  ...(font('medium') as CSSProperties),
+  boxSizing: 'border-box',
+  width: '100%',
+  height: 52,
+  padding: '0 16px',
+  fontSize: 18,
+  color: 'rgb(48, 62, 101)',
+  backgroundColor: 'white',
+  border: '1.5px solid rgb(203, 212, 230)',
+  borderRadius: 12,
+  outlineColor: 'rgb(43, 95, 227)',
+};
+
+export const askForDateTime: AskForDateTime | undefined = undefined;

@@ -1,0 +1,50 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Callout, type MapMarker, Marker } from 'react-native-maps';
+import type { MapPinProps } from './types';
+
+const SETTLED_MS = 3000;
+
+/** Android draws a pin anew all the time while it follows its content: long enough for a picture to come. */
+function useIsSettling() {
+  const [isSettling, setSettling] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettling(false), SETTLED_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isSettling;
+}
+
+export function MapPin({
+  point,
+  label,
+  children,
+  isCentered,
+  callout,
+  opensAtOnce,
+  onMove,
+  zIndex,
+}: MapPinProps) {
+  const marker = useRef<MapMarker>(null);
+  const [height, setHeight] = useState(0);
+  useEffect(() => {
+    if (opensAtOnce) marker.current?.showCallout();
+  }, [opensAtOnce]);
+  return (
+    <Marker
+      ref={marker}
+      coordinate={point}
+      anchor={{ x: 0.5, y: isCentered ? 0.5 : 1 }}
+      // Apple's maps know no anchor and put every drawing's middle on the point.
+      centerOffset={{ x: 0, y: isCentered ? 0 : -height / 2 }}
+      accessibilityLabel={label}
+      draggable={!!onMove}
+      onDragEnd={({ nativeEvent }) => onMove?.(nativeEvent.coordinate)}
+      tracksViewChanges={useIsSettling()}
+      zIndex={zIndex}
+    >
+      <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>
+      {callout ? <Callout tooltip>{callout}</Callout> : null}
+    </Marker>
+  );
+}

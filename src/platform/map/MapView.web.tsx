@@ -1,0 +1,82 @@
+import type { LatLngBoundsExpression, Map as LeafletMap } from 'leaflet';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { config } from '../config';
+import { css, type Leaflet, loadLeaflet, MapContext } from './leaflet';
+import { type MapPoint, type MapViewProps, USUAL_ROOM, USUAL_SPAN } from './types';
+
+const around = ({ latitude, longitude }: MapPoint, span = USUAL_SPAN): LatLngBoundsExpression => [
+  [latitude - span / 2, longitude - span / 2],
+  [latitude + span / 2, longitude + span / 2],
+];
+
+const NEAREST = 18;
+
+export function MapView({ ref, center, onReady, onDrag, children, style }: MapViewProps) {
+  const place = useRef<HTMLDivElement>(null);
+  const [made, setMade] = useState<{ readonly leaflet: Leaflet; readonly map: LeafletMap }>();
+  const [openPin, setOpenPin] = useState<string>();
+  const dragged = useEffectEvent(() => onDrag?.());
+  const ready = useEffectEvent(() => onReady?.());
+
+  const create = useEffectEvent((leaflet: Leaflet, element: HTMLElement) => {
+    const map = leaflet.map(element, { zoomControl: false, attributionControl: false });
+    map.fitBounds(around(center));
+    // Without them pins and lines still show, on plain ground.
+    leaflet.tileLayer(config.MAP_TILES, { maxZoom: NEAREST }).addTo(map);
+    map.on('dragstart', () => dragged());
+    map.on('click', () => setOpenPin(undefined));
+    setMade({ leaflet, map });
+    return map;
+  });
+  useEffect(() => {
+    let map: LeafletMap | undefined;
+    let isShown = true;
+    const resized = new ResizeObserver(() => map?.invalidateSize());
+    void loadLeaflet().then(leaflet => {
+      if (!isShown || !place.current) return;
+      map = create(leaflet, place.current);
+      resized.observe(place.current);
+    });
+    return () => {
+      isShown = false;
+      resized.disconnect();
+      map?.remove();
+    };
+  }, []);
+  useEffect(() => {
+    if (made) ready();
+  }, [made]);
+
+  useImperativeHandle(ref, () => ({
+    fit(points, room = USUAL_ROOM) {
+      if (points.length === 0) return;
+      const bounds = points.map(({ latitude, longitude }): [number, number] => [latitude, longitude]);
+      made?.map.fitBounds(bounds, { padding: [room, room], maxZoom: NEAREST });
+    },
+    moveTo: (point, span) => void made?.map.fitBounds(around(point, span)),
+  }));
+
+  return (
+    <View style={style}>
+      <style href="leaflet" precedence="default">
+        {css}
+      </style>
+      <div ref={place} style={ground} />
+      <small style={credit}>{config.MAP_CREDIT}</small>
+      {made && <MapContext value={{ ...made, openPin, setOpenPin }}>{children}</MapContext>}
+    </View>
+  );
+}
+
+// The pins lie high within the map: nothing of it may cover what lies above the map.
+const ground = { position: 'absolute', inset: 0, isolation: 'isolate', backgroundColor: '#E3E9F2' } as const;
+const credit = {
+  position: 'absolute',
+  right: 0,
+  bottom: 0,
+  padding: '1px 6px',
+  font: '10px Mulish, system-ui, sans-serif',
+  color: '#364058',
+  backgroundColor: 'rgba(255, 255, 255, 0.7)',
+} as const;

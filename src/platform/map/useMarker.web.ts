@@ -1,0 +1,47 @@
+import type { LatLng, Marker } from 'leaflet';
+import { useContext, useEffect, useEffectEvent, useId, useState } from 'react';
+import { MapContext } from './leaflet';
+import type { MapPinProps } from './types';
+
+const ABOVE_ALL = 100_000;
+
+/** The element that the map moves about, and whether the pin's callout shows. */
+export function useMarker({ point, label, isCentered, opensAtOnce, onMove, zIndex = 0 }: MapPinProps) {
+  const id = useId();
+  const { leaflet, map, openPin, setOpenPin } = useContext(MapContext) ?? {};
+  const [holder] = useState(() => document.createElement('div'));
+  const [marker, setMarker] = useState<Marker>();
+  const { latitude, longitude } = point;
+  const draggable = !!onMove;
+  const isOpen = openPin === id;
+
+  const open = useEffectEvent(() => setOpenPin?.(id));
+  const openAtOnce = useEffectEvent(() => opensAtOnce && open());
+  const moved = useEffectEvent(({ lat, lng }: LatLng) => onMove?.({ latitude: lat, longitude: lng }));
+  const create = useEffectEvent(() => {
+    const icon = leaflet?.divIcon({
+      html: holder,
+      className: isCentered ? 'centered' : '',
+      iconSize: undefined,
+    });
+    return leaflet?.marker([latitude, longitude], { icon, draggable });
+  });
+
+  useEffect(() => {
+    const made = map && create()?.addTo(map);
+    if (!made) return;
+    made.on('click', () => open());
+    made.on('dragend', () => moved(made.getLatLng()));
+    setMarker(made);
+    openAtOnce();
+    return () => void made.remove();
+  }, [map, draggable]);
+
+  useEffect(() => void marker?.setLatLng([latitude, longitude]), [marker, latitude, longitude]);
+  useEffect(() => {
+    marker?.getElement()?.setAttribute('aria-label', label);
+    marker?.setZIndexOffset(isOpen ? ABOVE_ALL : zIndex);
+  }, [marker, label, isOpen, zIndex]);
+
+  return { holder, map, isOpen };
+}

@@ -1,0 +1,10 @@
+/** A picture that the user has picked or taken; `path` is the address of the file. */
+export interface PickedPhoto {
+  readonly path: string;
+  readonly filename: string;
+  readonly mime: string;
+  /** In bytes. */
+  readonly size: number;
+  readonly width: number;
+  readonly height: number;
+}

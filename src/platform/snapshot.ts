@@ -1,0 +1,20 @@
+import type { RefObject } from 'react';
+import { Platform, type View } from 'react-native';
+
+export interface Snapshot {
+  readonly uri: string;
+  readonly name: string;
+}
+
+const isPage = Platform.OS === 'web';
+
+/** Draws a view, as it stands on the screen, into a JPEG file. */
+export async function takeSnapshot(view: RefObject<View | null>): Promise<Snapshot> {
+  const { captureRef } = await import('react-native-view-shot');
+  const uri = await captureRef(view, {
+    format: 'jpg',
+    quality: 0.7,
+    result: isPage ? 'data-uri' : 'tmpfile',
+  });
+  return { uri, name: isPage ? `${Date.now()}.jpg` : uri.slice(uri.lastIndexOf('/') + 1) };
+}

@@ -1,0 +1,25 @@
+import { type AudioPlayer, createAudioPlayer } from 'expo-audio';
+import { Platform, Vibration } from 'react-native';
+import type { Play, Sound } from './sound.types';
+
+const files: Readonly<Record<Sound, number>> = {
+  success: require('../assets/sounds/clock_sound_success.mp3'),
+  failure: require('../assets/sounds/clock_sound_failure.mp3'),
+};
+
+/** In milliseconds. Android waits first; an iPhone shakes for as long as it likes. */
+const vibrations =
+  Platform.OS === 'android'
+    ? { success: [100, 400, 100, 400], failure: [100, 1000] }
+    : { success: [100, 100], failure: 100 };
+
+const players: Partial<Record<Sound, AudioPlayer>> = {};
+
+export const play: Play = async sound => {
+  try {
+    Vibration.vibrate(vibrations[sound]);
+    players[sound] ??= createAudioPlayer(files[sound]);
+    await players[sound].seekTo(0);
+    players[sound].play();
+  } catch {}
+};

@@ -1,0 +1,15 @@
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/common';
+import { showSystemAlert } from './overlays';
+
+/** Tells something that the user must have read before going on. */
+export function announce(content: string, note?: string) {
+  const { formatMessage } = getIntl();
+  showSystemAlert({
+    title: formatMessage(Messages.announcement),
+    content,
+    note,
+    okButtonText: formatMessage(Messages.ok),
+    isSingle: true,
+  });
+}

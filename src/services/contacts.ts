@@ -1,0 +1,58 @@
+import { getIntl } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/contacts';
+import { contacts } from '@/platform/contacts';
+import type { DeviceContact } from '@/platform/contacts.types';
+import { links } from '@/platform/links';
+import { showSystemConfirm } from './overlays';
+
+interface ContactInfo {
+  readonly key: 'phone' | 'email';
+  readonly value: string;
+}
+
+/** Someone from the phone's address book who can be invited. */
+export interface ContactEntry {
+  readonly id: string;
+  readonly name: string;
+  /** The phone numbers, then the e-mail addresses. */
+  readonly infos: readonly ContactInfo[];
+  /** There are several of a kind: the user must say which counts. */
+  readonly need_select: boolean;
+}
+
+function offerSettings() {
+  const { formatMessage } = getIntl();
+  showSystemConfirm({
+    title: formatMessage(Common.you_not_have_permission_for_this_action),
+    content: formatMessage(Messages.required_permission_contact),
+    leftButtonText: formatMessage(Messages.open_setting),
+    onPressLeftButton: () => void links.openAppSettings(),
+    rightButtonText: formatMessage(Common.cancel),
+    cancelable: false,
+  });
+}
+
+async function isAllowed() {
+  const status = await contacts.permission.check();
+  if (status !== 'denied') return status === 'granted';
+  if ((await contacts.permission.request()) === 'granted') return true;
+  offerSettings();
+  return false;
+}
+
+const toEntry = ({ id, name, phones, emails }: DeviceContact): ContactEntry => ({
+  id,
+  name,
+  infos: [
+    ...phones.map(value => ({ key: 'phone', value }) as const),
+    ...emails.map(value => ({ key: 'email', value }) as const),
+  ],
+  need_select: phones.length > 1 || emails.length > 1,
+});
+
+/** Everybody with a name and a way to reach them. Rejects without the permission, and the caller shows nothing. */
+export async function getAllContacts(): Promise<readonly ContactEntry[]> {
+  if (!(await isAllowed())) throw new Error('No permission to read the contacts');
+  return (await contacts.list()).map(toEntry).filter(({ name, infos }) => name.trim() && infos.length > 0);
+}

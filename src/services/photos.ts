@@ -1,0 +1,42 @@
+import { Messages } from '@/messages/camera';
+import { getIntl } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { getFileSize } from '@/platform/fileSize';
+import { pickPhotos, takePhoto } from '@/platform/photoPicker';
+import type { PickedPhoto } from '@/platform/photoPicker.types';
+import { shrinkPicture } from '@/platform/shrinkPicture';
+import { notify } from './crashReporter';
+import { showBriefMessage } from './notices';
+
+export type { PickedPhoto };
+
+function tellFailure(error: unknown) {
+  notify(error);
+  const { formatMessage } = getIntl();
+  const details = error instanceof Error ? error.message : '';
+  showBriefMessage(
+    `${formatMessage(Messages.required_permission_image)} ${formatMessage(Common.error_info)} ${details}`,
+  );
+  return [];
+}
+
+/** Calls back once for each photo, in order; never when the user picks none. A failure is told here. */
+export async function getPhotos(
+  source: 'gallery' | 'camera',
+  onPhoto: (photo: PickedPhoto) => void,
+  { maxFiles = 20 }: { readonly maxFiles?: number } = {},
+) {
+  const picking = source === 'camera' ? takePhoto() : pickPhotos(maxFiles);
+  for (const photo of await picking.catch(tellFailure)) onPhoto(photo);
+}
+
+const LARGE = 2_000_000;
+const HEIGHT = 1000;
+
+/** Large photos become smaller JPEG copies, whose names no longer tell of another kind. Rejects when one can't be read. */
+export async function shrinkPhoto(photo: PickedPhoto, quality: number): Promise<PickedPhoto> {
+  if (photo.size < LARGE) return photo;
+  const { uri, width, height } = await shrinkPicture(photo.path, HEIGHT, quality);
+  const filename = photo.filename.replace(/HEIC/i, 'JPG');
+  return { path: uri, filename, mime: 'image/jpeg', size: await getFileSize(uri), width, height };
+}

@@ -1,0 +1,62 @@
+import { executeGetUserLocation, requestLocationPermissionWithCheck, setCurrentLocation } from './position';
+
+const fine = { granted: true, canAskAgain: true, android: { accuracy: 'fine' } };
+const coarse = { granted: true, canAskAgain: true, android: { accuracy: 'coarse' } };
+const unasked = { granted: false, canAskAgain: true };
+const refused = { granted: false, canAskAgain: false };
+
+const mockDevice = { held: fine as object, asked: fine as object, read: jest.fn() };
+
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  getForegroundPermissionsAsync: async () => mockDevice.held,
+  requestForegroundPermissionsAsync: async () => mockDevice.asked,
+  getCurrentPositionAsync: () => mockDevice.read(),
+}));
+
+const NOW = 1_800_000_000_000;
+const readingAt = (timestamp: number, mocked?: boolean) => ({
+  coords: { latitude: 10.8, longitude: 106.7, altitude: null },
+  timestamp,
+  mocked,
+});
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: NOW });
+  jest.spyOn(console, 'warn').mockImplementation();
+  mockDevice.held = fine;
+  mockDevice.read.mockReset().mockResolvedValue(readingAt(NOW, true));
+  setCurrentLocation();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['allowed', fine, undefined, 'granted'],
+  ['allowed only approximately', coarse, undefined, 'blocked'],
+  ['asked and allowed', unasked, fine, 'granted'],
+  ['asked and allowed approximately', unasked, coarse, 'blocked'],
+  ['asked and refused for good', unasked, refused, 'blocked'],
+  ['refused for good earlier', refused, undefined, 'blocked'],
+])('permission: %s', async (_, held, asked, answer) => {
+  mockDevice.held = held;
+  mockDevice.asked = asked ?? {};
+  expect(await requestLocationPermissionWithCheck()).toBe(answer);
+});
+
+test('what a map has shown within the last two minutes is the position', async () => {
+  const shown = { latitude: 1, longitude: 2, mocked: false };
+  setCurrentLocation({ ...shown, timestamp: NOW - 119_000 });
+  expect(await executeGetUserLocation()).toMatchObject(shown);
+  setCurrentLocation({ ...shown, timestamp: NOW - 121_000 });
+  expect(await executeGetUserLocation()).toMatchObject({ latitude: 10.8, timestamp: NOW, mocked: true });
+});
+
+test('without the permission, and when none comes within five seconds, there is no position', async () => {
+  mockDevice.read.mockReturnValue(new Promise(() => {}));
+  const reading = executeGetUserLocation();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await reading).toBeUndefined();
+  mockDevice.held = unasked;
+  setCurrentLocation({ latitude: 1, longitude: 2, mocked: false, timestamp: NOW });
+  expect(await executeGetUserLocation()).toBeUndefined();
+});
