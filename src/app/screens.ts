@@ -1,4 +1,5 @@
 import { registerLoaded, registerScreen } from '@/platform/navigation';
+import { hasAccounts } from '@/services/identityToolkit';
 import CustomAlertModal from '@/ui/dialogs/CustomAlertModal';
 import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
 import Spinner from '@/ui/dialogs/Spinner';
@@ -15,9 +16,34 @@ export function registerScreens() {
   registerScreen('NETWORK_DISCONNECTED_ALERT', () => import('@/ui/dialogs/NetworkDisconnectedAlert'));
   registerScreen('CODEPUSH_PROGRESS', () => import('@/ui/dialogs/CodePushProgress'));
 
+  registerScreen('PROMPT_MODAL', () => import('@/ui/dialogs/PromptModal'));
+  registerScreen('PROMPT_MODAL_DELETE', () => import('@/ui/dialogs/PromptModal'), { modalType: 'warning' });
+  registerScreen('MENU_MODAL', () => import('@/ui/dialogs/MenuModal'));
+  registerScreen('MODAL_TEXT_INPUT', () => import('@/ui/dialogs/ModalTextInput'));
+  registerScreen('MODAL_ANIMATED_LIST', () => import('@/ui/dialogs/ModalAnimatedList'));
+  registerScreen('MODAL_INPUT_INFO', () => import('@/ui/dialogs/InputInfoModal'));
+  registerScreen('SELECT_CONTACT_PHONE_EMAIL_MODAL', () => import('@/ui/dialogs/SelectContactModal'));
+  if (hasAccounts()) registerScreen('INPUT_PASSWORD_MODAL', () => import('@/ui/dialogs/InputPasswordModal'));
+  registerScreen('DATE_TIME_PICKER', () => import('@/ui/dialogs/DateTimePicker'));
+
+  const camera = () => import('@/ui/camera');
+  registerScreen('CAMERA', async () => ({ default: (await camera()).Camera }));
+  registerScreen('SCAN_QRCODE', async () => ({ default: (await camera()).ScanCode }));
+
   registerScreen('INTRO', () => import('@/features/signupflow/Intro'));
   registerScreen('JOIN_YOUR_TEAM', () => import('@/features/signupflow/JoinYourTeam'));
   registerScreen('PERMISSION_ASKING', () => import('@/features/signupflow/PermissionAsking'));
+
+  registerScreen('INPUT_PHONE_EMAIL', () => import('@/features/auth/screens/SignIn'));
+  registerScreen('INPUT_PHONE', () => import('@/features/auth/screens/InputPhone'));
+  registerScreen('SELECT_SHOP_PRE_LOGIN', () => import('@/features/auth/screens/SelectShop'));
+  registerScreen('SWITCH_VERIFICATION', () => import('@/features/auth/screens/SwitchVerification'));
+  registerScreen('INPUT_VERIFICATION_CODE', () => import('@/features/auth/screens/VerificationCode'));
+  registerScreen('INPUT_OTP_MODAL', () => import('@/features/auth/screens/OneTimeCode'));
+  registerScreen('VERIFY_ACCOUNT_MODAL', () => import('@/features/auth/screens/VerifyAccount'));
+  registerScreen('CHOOSE_COUNTRY', () => import('@/features/accounttab/country/ChooseCountry'));
+
+  registerScreen('MODAL_LOCKSCREEN_CONFIRM', () => import('@/features/auth/lock/AppLock'));
 
   registerScreen('TAB_ACCOUNT', () => import('@/features/accounttab/AccountTab'));
 }

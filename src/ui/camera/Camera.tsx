@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import type { Snapshot } from '@/platform/snapshot';
+import { back, type ScreenProps } from '@/services/navigation';
+import { useSafeArea } from '../safeArea';
+import { theme } from '../theme';
+import { CameraGate } from './CameraGate';
+import { Studio } from './Studio';
+import { useLeaving } from './useLeaving';
+
+type Props = ScreenProps['CAMERA'] & { readonly componentId: string };
+
+/** Takes one photo, with the time and the name of the user upon it. */
+export default function Camera({ componentId, onCompleted, onError, ...options }: Props) {
+  const answered = useLeaving(() => onError(new Error('User has cancelled')));
+  const { top, bottom } = useSafeArea();
+  const close = () => back(componentId);
+
+  function accept({ uri, name }: Snapshot) {
+    answered();
+    onCompleted({ mime: 'image/jpeg', path: uri, uri, name });
+    close();
+  }
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+      <CameraGate onCancel={close}>
+        {onFail => <Studio {...options} onFail={onFail} onAccept={accept} onCancel={close} />}
+      </CameraGate>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: theme.black } });

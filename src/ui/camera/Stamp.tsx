@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { IconPerson, IconWarningSign } from '@/icons/camera';
+import { Messages } from '@/messages/common';
+import { dayjs } from '@/services/dayjs';
+import { getShopTimeFormat } from '@/services/formats';
+import { selectors } from '@/state';
+import { useIntl } from '../intl';
+import { Text } from '../Text';
+import { theme } from '../theme';
+
+/** The present minute, or the one given. */
+function useMinute(fixed?: Date) {
+  const [now, setNow] = useState(() => new Date());
+  const isRunning = !fixed;
+  useEffect(() => {
+    if (!isRunning) return;
+    const timer = setInterval(() => setNow(new Date()), 1000);
+    return () => clearInterval(timer);
+  }, [isRunning]);
+  return dayjs(fixed ?? now);
+}
+
+interface Props {
+  /** When the picture was taken; until then the time runs. */
+  readonly takenAt?: Date;
+  readonly isOffline?: boolean;
+}
+
+/** What is written over the picture and becomes a part of it. */
+export function Stamp({ takenAt, isOffline }: Props) {
+  const { formatMessage } = useIntl();
+  const time = useMinute(takenAt);
+  const name = useSelector(selectors.getUser)?.name;
+  return (
+    <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <View style={[styles.label, styles.time]}>
+        <View style={styles.row}>
+          <Text size={32} weight="semiBold" color="white">
+            {time.format(getShopTimeFormat())}
+          </Text>
+          {isOffline && (
+            <View style={styles.row}>
+              <IconWarningSign width={20} height={20} />
+              <Text weight="bold" color="white">
+                Offline
+              </Text>
+            </View>
+          )}
+        </View>
+        <Text size={18} color="white">
+          {`${time.format(formatMessage(Messages.date_format))}\u00a0${time.format('dddd')}`}
+        </Text>
+      </View>
+      {name ? (
+        <View style={[styles.label, styles.row, styles.name]}>
+          <IconPerson width={20} height={20} />
+          <Text weight="semiBold" color="white" style={styles.shrink}>
+            {name}
+          </Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { position: 'absolute', paddingHorizontal: 12, paddingVertical: 6, backgroundColor: theme.dark },
+  time: {
+    top: theme.contentPadding,
+    left: theme.contentPadding,
+    borderLeftWidth: 4,
+    borderColor: theme.white,
+  },
+  name: { right: theme.contentPadding, bottom: theme.contentPadding, maxWidth: '80%' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  shrink: { flexShrink: 1 },
+});

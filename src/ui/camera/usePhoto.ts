@@ -1,0 +1,64 @@
+import { useRef, useState } from 'react';
+import type { View } from 'react-native';
+import { Messages } from '@/messages/common';
+import type { CameraHandle } from '@/platform/camera/types';
+import { type Snapshot, takeSnapshot } from '@/platform/snapshot';
+import { notify } from '@/services/crashReporter';
+import { showFailure } from '@/services/serviceAlerts';
+import { useIntl } from '../intl';
+
+interface Picture {
+  readonly uri: string;
+  readonly takenAt: Date;
+}
+
+/** The way from the shutter to the finished photo. */
+export function usePhoto(onAccept: (photo: Snapshot) => void) {
+  const { formatMessage } = useIntl();
+  const camera = useRef<CameraHandle>(null);
+  const stage = useRef<View>(null);
+  const isRunning = useRef(false);
+  const [isWorking, setWorking] = useState(false);
+  const [isReady, setReady] = useState(false);
+  const [picture, setPicture] = useState<Picture>();
+
+  function show(next?: Picture) {
+    setReady(false);
+    setPicture(next);
+  }
+
+  function tellFailure(error: unknown) {
+    notify(error);
+    const details = error instanceof Error ? error.message : String(error);
+    void showFailure({
+      title: formatMessage(Messages.sorry_somethingwrong),
+      content: `${formatMessage(Messages.something_wrong)}\n${formatMessage(Messages.error_info)} ${details}`,
+    });
+  }
+
+  /** One step at a time, however often the button is tapped. */
+  async function run(step: () => Promise<void>) {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setWorking(true);
+    await step().catch(tellFailure);
+    isRunning.current = false;
+    setWorking(false);
+  }
+
+  return {
+    camera,
+    stage,
+    picture,
+    /** Something runs, or what is to be taken isn't drawn yet. */
+    busy: isWorking || !isReady,
+    setReady,
+    take: () =>
+      run(async () => {
+        const uri = await camera.current?.takePicture();
+        if (uri) show({ uri, takenAt: new Date() });
+      }),
+    retake: () => show(),
+    accept: () => run(async () => onAccept(await takeSnapshot(stage))),
+  };
+}

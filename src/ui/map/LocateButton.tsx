@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import { IconLocate } from '@/icons/map';
+import { Messages } from '@/messages/map';
+import { useIntl } from '../intl';
+import { Pressable } from '../Pressable';
+import { theme } from '../theme';
+
+export const LocateButton = ({ onPress }: { readonly onPress: () => void }) => (
+  <Pressable
+    aria-label={useIntl().formatMessage(Messages.my_location)}
+    onPress={onPress}
+    style={styles.button}
+  >
+    <IconLocate />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    top: theme.contentPadding,
+    right: theme.contentPadding,
+    width: theme.touch,
+    height: theme.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: theme.touch / 2,
+    backgroundColor: theme.white,
+    boxShadow: `0 2px 8px ${theme.colorSecondaryLight}`,
+  },
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { MapCircle } from '@/platform/map/MapCircle';
+import { MapPin } from '@/platform/map/MapPin';
+import { Avatar } from '../Avatar';
+import { Text } from '../Text';
+import { theme } from '../theme';
+import { MapCalloutBubble } from './MapCalloutBubble';
+import { PlaceFacts } from './PlaceFacts';
+import { type Person, type Place, toKilometresAnHour, toPoint } from './points';
+import { Tip } from './Tip';
+
+interface Props {
+  readonly location: Place;
+  readonly user?: Person;
+  readonly timezone?: string;
+  readonly zIndex?: number;
+}
+
+/** One person at one place, within the circle that the accuracy allows. */
+export function MarkerUser({ location, user, timezone, zIndex }: Props) {
+  const point = toPoint(location);
+  if (!point) return null;
+  const { speed } = location;
+  const radius = Number(location.accuracy);
+  const isMoving = toKilometresAnHour(speed) > 0;
+  return (
+    <>
+      {radius > 0 && <MapCircle center={point} radius={radius} color={theme.mapAccuracy} />}
+      <MapPin
+        point={point}
+        label={user?.name ?? ''}
+        zIndex={zIndex}
+        callout={
+          user && (
+            <MapCalloutBubble>
+              <Text size={14} weight="bold" color="white" align="center" style={styles.name}>
+                {user.name}
+              </Text>
+              <PlaceFacts place={{ ...location, speed: isMoving ? speed : undefined }} timezone={timezone} />
+            </MapCalloutBubble>
+          )
+        }
+      >
+        <View style={styles.pin}>
+          <View style={styles.ring}>
+            <Avatar user={user} size={34} />
+          </View>
+          <Tip width={12} height={8} />
+        </View>
+      </MapPin>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pin: { alignItems: 'center' },
+  ring: { padding: 3, borderRadius: 20, backgroundColor: theme.colorPrimary },
+  name: { paddingBottom: 6 },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { IconMapStart } from '@/icons/map';
+import { Messages } from '@/messages/map';
+import { MapPin } from '@/platform/map/MapPin';
+import { useIntl } from '../intl';
+import { theme } from '../theme';
+import { MapCalloutBubble } from './MapCalloutBubble';
+import { PlaceFacts } from './PlaceFacts';
+import { type Place, toPoint } from './points';
+
+interface Props {
+  readonly place: Place;
+  /** The pin with which a path begins, in place of a dot. */
+  readonly isStart: boolean;
+  readonly timezone?: string;
+}
+
+export function PathPoint({ place, isStart, timezone }: Props) {
+  const { formatMessage } = useIntl();
+  const point = toPoint(place);
+  if (!point) return null;
+  return (
+    <MapPin
+      point={point}
+      label={`${formatMessage(Messages.location)} ${place.created_at ?? ''}`}
+      isCentered={!isStart}
+      callout={
+        <MapCalloutBubble>
+          <PlaceFacts place={{ ...place, speed: place.speed ?? 0 }} timezone={timezone} />
+        </MapCalloutBubble>
+      }
+    >
+      {isStart ? <IconMapStart /> : <View style={styles.dot} />}
+    </MapPin>
+  );
+}
+
+const styles = StyleSheet.create({
+  dot: {
+    width: 16,
+    height: 16,
+    borderWidth: 3,
+    borderRadius: 8,
+    borderColor: theme.white,
+    backgroundColor: theme.ColorMalachite,
+  },
+});

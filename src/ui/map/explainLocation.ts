@@ -1,0 +1,14 @@
+import { getIntl } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/map';
+import { showSystemAlert } from '@/services/overlays';
+
+/** What to do when the phone doesn't tell where it is. */
+export function explainLocation() {
+  const { formatMessage } = getIntl();
+  showSystemAlert({
+    title: formatMessage(Messages.share_location_on_hoxly),
+    content: formatMessage(Messages.location_guide),
+    okButtonText: formatMessage(Common.ok),
+  });
+}
