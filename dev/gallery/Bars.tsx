@@ -2,6 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { IconTabTasks } from '@/icons/controls';
 import { Messages } from '@/messages/common';
+import { AppButton } from '@/ui/Button';
+import { Header } from '@/ui/bars/Header';
+import { HeaderBranchSelect } from '@/ui/bars/HeaderBranchSelect';
+import { LeftHeader } from '@/ui/bars/LeftHeader';
 import { TabBar } from '@/ui/bars/TabBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import { frames } from '@/ui/frames';
@@ -27,6 +31,14 @@ export function Bars() {
       <TopBar id="" canGoBack title={title} rightButtons={[save]} />
       <TopBar id="" canGoBack title={long} rightButtons={[{ ...save, disabled: true }]} />
       <TopBar id="" canGoBack title={long} rightButtons={[icon('a'), icon('b')]} />
+      <TopBar
+        id=""
+        canGoBack
+        title={<Header title={long} rightComponent={<AppButton transparent label="1/5 – 31/5" />} />}
+      />
+      <TopBar id="" canGoBack={false} title={<LeftHeader text={title} />} rightButtons={[icon('a')]} />
+      <TopBar id="" canGoBack title={<HeaderBranchSelect />} />
+      <TopBar id="" canGoBack title={<HeaderBranchSelect selectedShift={{ name: long }} />} />
       <TabBar tabs={tabs} selected={selected} onSelect={setSelected} />
       <TabBar tabs={tabs.slice(3)} selected={1} onSelect={setSelected} />
       <Specimen title="Loading">

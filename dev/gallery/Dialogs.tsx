@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/common';
 import { showBriefMessage } from '@/services/notices';
 import { hideSpinner, showSpinner, showSystemAlert, showSystemConfirm } from '@/services/overlays';
@@ -13,8 +12,8 @@ import Spinner from '@/ui/dialogs/Spinner';
 import WrongVerificationCodeModal from '@/ui/dialogs/WrongVerificationCodeModal';
 import { useIntl } from '@/ui/intl';
 import { showActionSheet } from '@/ui/showActionSheet';
-import { theme } from '@/ui/theme';
 import { Section } from './Section';
+import { Stage } from './Stage';
 
 const spin = (msg?: string) => {
   showSpinner(msg);
@@ -75,19 +74,8 @@ export function Dialogs() {
         <AppButton label="showBriefMessage, long" bordered onPress={() => showBriefMessage(content, true)} />
       </Section>
       <Section title="Dialogs">
-        <View style={styles.dim}>
-          {shown.map((dialog, index) => (
-            <View key={index} style={styles.window}>
-              {dialog}
-            </View>
-          ))}
-        </View>
+        <Stage dialogs={shown} height={360} />
       </Section>
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  dim: { marginHorizontal: -16, backgroundColor: theme.colorSecondaryLight },
-  window: { height: 360 },
-});

@@ -1,18 +1,124 @@
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import * as accountMenu from '@/icons/accountMenu';
+import { glyphs } from '@/icons/CustomIcon';
+import * as camera from '@/icons/camera';
+import * as checkboxes from '@/icons/checkboxes';
+import * as clocking from '@/icons/clocking';
+import * as companySetup from '@/icons/companySetup';
 import * as controls from '@/icons/controls';
 import * as dialogs from '@/icons/dialogs';
-import { Section, Specimen } from './Section';
+import * as emptyStates from '@/icons/emptyStates';
+import * as fields from '@/icons/fields';
+import * as files from '@/icons/files';
+import * as flags from '@/icons/flags';
+import * as heardAbout from '@/icons/heardAbout';
+import * as homeTab from '@/icons/homeTab';
+import * as introScenes from '@/icons/introScenes';
+import { JoinTeamIllustration } from '@/icons/JoinTeamIllustration';
+import * as lists from '@/icons/lists';
+import * as location from '@/icons/location';
+import * as managerTools from '@/icons/managerTools';
+import * as map from '@/icons/map';
+import { NotificationIllustration } from '@/icons/NotificationIllustration';
+import * as onboardingSteps from '@/icons/onboardingSteps';
+import * as phone from '@/icons/phone';
+import * as photos from '@/icons/photos';
+import * as requests from '@/icons/requests';
+import { SignupOptionsIllustration } from '@/icons/SignupOptionsIllustration';
+import * as security from '@/icons/security';
+import * as signIn from '@/icons/signIn';
+import * as signs from '@/icons/signs';
+import * as workplaces from '@/icons/workplaces';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { Grid, Section, Specimen } from './Section';
 
-export const Drawings = () => (
-  <Section title="Drawings">
-    <View style={styles.grid}>
-      {Object.entries({ ...dialogs, ...controls }).map(([name, Drawing]) => (
-        <Specimen key={name} title={name}>
+const { IconApp, ...signInIcons } = signIn;
+
+type Family = Readonly<Record<string, ComponentType>>;
+
+const icons: Readonly<Record<string, Family>> = {
+  Signs: { ...signs, ...controls },
+  CustomIcon: glyphs,
+  Lists: { ...lists, ...checkboxes },
+  Forms: fields,
+  'Photos, files, maps': { ...photos, ...camera, ...files, ...map },
+  Requests: requests,
+  'Home tab': homeTab,
+  'First steps': onboardingSteps,
+  'Account menu': accountMenu,
+  'Manager tools': managerTools,
+  'Sign-in': { ...signInIcons, ...phone, ...security, ...workplaces, ...flags },
+  'How someone heard of us': heardAbout,
+};
+
+const pictures: Family = {
+  ...dialogs,
+  ...emptyStates,
+  ...clocking,
+  ...location,
+  ...companySetup,
+  IconApp,
+  SignupOptionsIllustration,
+  JoinTeamIllustration,
+  NotificationIllustration,
+  ...introScenes,
+};
+
+const grounds = [theme.white, theme.ground, theme.colorPrimary];
+
+/** Enlarged, and at its own size on each ground. */
+const Icon = ({ name, of: Drawing }: { readonly name: string; readonly of: ComponentType }) => (
+  <View style={styles.icon}>
+    <div style={{ zoom: 2, display: 'flex', height: 48, alignItems: 'center', justifyContent: 'center' }}>
+      <Drawing />
+    </div>
+    <View style={styles.grounds}>
+      {grounds.map(backgroundColor => (
+        <View key={backgroundColor} style={[styles.ground, { backgroundColor }]}>
           <Drawing />
-        </Specimen>
+        </View>
       ))}
     </View>
-  </Section>
+    <Text size={12} color="neutral60" align="center" style={styles.name}>
+      {name.replaceAll(/(?=[A-Z])/g, '\u200b')}
+    </Text>
+  </View>
 );
 
-const styles = StyleSheet.create({ grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 } });
+export const Drawings = () => (
+  <>
+    {Object.entries(icons).map(([title, family]) => (
+      <Section key={title} title={title}>
+        <Grid>
+          {Object.entries(family).map(([name, Drawing]) => (
+            <Icon key={name} name={name} of={Drawing} />
+          ))}
+        </Grid>
+      </Section>
+    ))}
+    <Section title="Pictures">
+      <View style={styles.pictures}>
+        {Object.entries(pictures).map(([name, Drawing]) => (
+          <Specimen key={name} title={name}>
+            <Drawing />
+          </Specimen>
+        ))}
+      </View>
+    </Section>
+  </>
+);
+
+const styles = StyleSheet.create({
+  pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  icon: {
+    borderWidth: 1,
+    borderColor: theme.colorNeutral10,
+    borderRadius: theme.radiusSmall,
+    overflow: 'hidden',
+  },
+  grounds: { flexDirection: 'row', borderTopWidth: 1, borderColor: theme.colorNeutral10 },
+  ground: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center' },
+  name: { paddingVertical: 4, paddingHorizontal: 4 },
+});

@@ -1,13 +1,60 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { createCatalogue, setIntl } from '@/messages/catalogue';
 import { actions } from '@/state';
 import { useTopBar, useTopBarPress } from '@/ui/bars/useTopBar';
 import { useIntl } from '@/ui/intl';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { Avatars } from './Avatars';
 import { Bars } from './Bars';
 import { Buttons } from './Buttons';
+import { Cameras } from './Cameras';
+import { Clocking } from './Clocking';
 import { Dialogs } from './Dialogs';
 import { Drawings } from './Drawings';
+import { Forms } from './Forms';
 import { Looks } from './Looks';
+import { Maps } from './Maps';
+import { Periods } from './Periods';
+import { Prompts } from './Prompts';
+import { SignIns } from './SignIns';
+
+const chapters = {
+  Looks,
+  Buttons,
+  Forms,
+  Periods,
+  Avatars,
+  Bars,
+  Dialogs,
+  Prompts,
+  SignIns,
+  Clocking,
+  Cameras,
+  Maps,
+  Drawings,
+};
+
+const Index = () => (
+  <View>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.index}>
+      {Object.keys(chapters).map(name => (
+        <Pressable
+          key={name}
+          role="link"
+          onPress={() => document.getElementById(name)?.scrollIntoView()}
+          style={styles.link}
+        >
+          <Text size={14} weight="semiBold" color="primary">
+            {name}
+          </Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  </View>
+);
 
 /** Every piece that screens are made of, in all its states, so that a change is seen at a glance. */
 export function Gallery({ componentId }: { readonly componentId: string }) {
@@ -15,16 +62,26 @@ export function Gallery({ componentId }: { readonly componentId: string }) {
   const dispatch = useDispatch();
   const other = locale === 'en' ? 'vi' : 'en';
   useTopBar(componentId, { title: 'Gallery', rightButtons: [{ id: other, label: other.toUpperCase() }] });
-  useTopBarPress(componentId, language => dispatch(actions.setLocaleReducer(language)));
+  useTopBarPress(componentId, language => {
+    setIntl(createCatalogue(language));
+    dispatch(actions.setLocaleReducer(language));
+  });
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <Buttons />
-      <Dialogs />
-      <Bars />
-      <Drawings />
-      <Looks />
-    </ScrollView>
+    <>
+      <Index />
+      <ScrollView contentContainerStyle={styles.page}>
+        {Object.entries(chapters).map(([name, Chapter]) => (
+          <View key={name} id={name}>
+            <Chapter />
+          </View>
+        ))}
+      </ScrollView>
+    </>
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: 16, paddingBottom: 80 } });
+const styles = StyleSheet.create({
+  index: { paddingHorizontal: 8, borderBottomWidth: 1, borderColor: theme.colorNeutral10 },
+  link: { minHeight: theme.touch, justifyContent: 'center', paddingHorizontal: 8 },
+  page: { padding: theme.contentPadding, paddingBottom: 80 },
+});

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/Text';
 import { lineHeights, type TextColor, type TextSize, textColors, theme } from '@/ui/theme';
-import { Section } from './Section';
+import { Grid, Section } from './Section';
 
 const sizes = Object.keys(lineHeights).map(Number) as TextSize[];
 const inks = Object.keys(textColors) as TextColor[];
@@ -22,17 +22,19 @@ export const Looks = () => (
       ))}
     </Section>
     <Section title="Colours">
-      {colors.map(([name, value]) => (
-        <View key={name} style={styles.color}>
-          <View style={[styles.swatch, { backgroundColor: String(value) }]} />
-          <Text size={14}>{name}</Text>
-        </View>
-      ))}
+      <Grid>
+        {colors.map(([name, value]) => (
+          <View key={name} style={styles.color}>
+            <View style={[styles.swatch, { backgroundColor: String(value) }]} />
+            <Text size={12}>{name}</Text>
+          </View>
+        ))}
+      </Grid>
     </Section>
   </>
 );
 
 const styles = StyleSheet.create({
-  color: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  swatch: { width: 64, height: 32, borderRadius: 8, borderWidth: 1, borderColor: theme.colorNeutral20 },
+  color: { gap: 4 },
+  swatch: { height: 40, borderRadius: 8, borderWidth: 1, borderColor: theme.colorNeutral20 },
 });

@@ -26,4 +26,11 @@ export const Specimen = ({ title, children }: Props) => (
   </View>
 );
 
+/** Cells of one width, as many in a row as fit. */
+export const Grid = ({ children }: { readonly children: ReactNode }) => (
+  <div style={{ display: 'grid', gridTemplateColumns: 'repeat(auto-fill, minmax(100px, 1fr))', gap: 8 }}>
+    {children}
+  </div>
+);
+
 const styles = StyleSheet.create({ section: { gap: 16, paddingTop: 32 }, specimen: { gap: 4 } });

@@ -1,23 +1,25 @@
 import { registerRootComponent } from 'expo';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
-import { navigation, registerLoaded } from '@/platform/navigation';
+import { registerScreens } from '@/app/screens';
+import { navigation, registerLoaded, registerScreen } from '@/platform/navigation';
 import { NavigationHost } from '@/platform/navigation/host';
+import { setStore } from '@/services/store';
 import { actions, rootReducer } from '@/state';
-import CustomAlertModal from '@/ui/dialogs/CustomAlertModal';
-import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
-import Spinner from '@/ui/dialogs/Spinner';
 import { frames } from '@/ui/frames';
 import { Snackbar } from '@/ui/Snackbar';
 import { Gallery } from './Gallery';
+import { people } from './people';
+import { Widths } from './Widths';
 
 const store = createStore(rootReducer);
+setStore(store);
 store.dispatch(actions.updateCodePushProgress(64));
+store.dispatch(actions.setUser({ ...people[0] }));
 
+registerScreens();
 registerLoaded('GALLERY', Gallery);
-registerLoaded('CUSTOM_ALERT_MODAL', CustomAlertModal);
-registerLoaded('CUSTOM_CONFIRM_MODAL', CustomConfirmModal);
-registerLoaded('SPINNER', Spinner);
+registerScreen('STAFF', () => import('./Staff'));
 
 const App = () => (
   <Provider store={store}>
@@ -26,5 +28,9 @@ const App = () => (
   </Provider>
 );
 
-navigation.setRoot({ stack: [{ id: 'GALLERY', name: 'GALLERY' }] });
-registerRootComponent(App);
+// The page holds itself, in a frame as wide as a phone.
+if (window === window.top) registerRootComponent(Widths);
+else {
+  navigation.setRoot({ stack: [{ id: 'GALLERY', name: 'GALLERY' }] });
+  registerRootComponent(App);
+}

@@ -1,8 +1,4 @@
-import { drawing } from './drawing';
-import { line } from './shapes';
-
-/** A symbol of one even line on a square of 24. */
-const symbol = (path: string) => drawing(24, 24, color => line(path, color, 1.8));
+import { symbol } from './symbol';
 
 export const IconBack = symbol('M15 5l-7 7 7 7');
 

@@ -1,18 +1,9 @@
 import { drawing } from './drawing';
+import { hatching, slice } from './pencil';
 import { dot, line } from './shapes';
 
-/** Pencil strokes that fill a disc of a 75-point picture, back and forth in one line. */
-function hatching(color: string, radius: number, gap: number, turn: number) {
-  const ends: string[] = [];
-  for (let y = gap - radius; y < radius; y += gap) {
-    const x = Math.sqrt(radius * radius - y * y);
-    const points = [`${-x.toFixed(1)} ${y.toFixed(1)}`, `${x.toFixed(1)} ${y.toFixed(1)}`];
-    ends.push(...(ends.length % 4 ? points.reverse() : points));
-  }
-  return `<g transform="translate(37.5 37.5) rotate(${turn})">${line(`M${ends.join('L')}`, color, 2)}</g>`;
-}
-
-const disc = (ground: string, pencil: string) => dot(37.5, 37.5, 33, ground) + hatching(pencil, 32, 4.5, -45);
+const disc = (ground: string, pencil: string) =>
+  dot(37.5, 37.5, 33, ground) + hatching(slice(37.5, 37.5, 32), pencil, 6.4, 2);
 
 /** A ring that is open where the pencil was lifted. */
 const ring = (color: string) => line('M44 5.1A33 33 0 1 1 31 5.1', color, 1.6);

@@ -14,9 +14,9 @@ export const drawing = (
   draw: (color: string) => string,
   ownColor: string = paint.ink,
 ) =>
-  function Drawing({ width = ownWidth, height = ownHeight, color = ownColor }: DrawingProps) {
-    // Some colours come from the service: none may leave its attribute.
-    const shapes = draw(color.replaceAll('"', ''));
+  function Drawing({ width = ownWidth, height = ownHeight, color }: DrawingProps) {
+    // Some colours come from the service: they may be empty, and none may leave its attribute.
+    const shapes = draw((color || ownColor).replaceAll('"', ''));
     const xml = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${ownWidth} ${ownHeight}" fill="none">${shapes}</svg>`;
     return <Svg width={width} height={height} xml={xml} />;
   };

@@ -13,6 +13,15 @@ export const shape = (path: string, color: string) => `<path d="${path}" fill="$
 export const line = (path: string, color: string, width = 5, dashes = '') =>
   `<path d="${path}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"${dashes && ` stroke-dasharray="${dashes}"`}/>`;
 
+/** Outlines: paths that lines and shapes take. */
+export const box = (x: number, y: number, width: number, height: number, radius: number) => {
+  const corner = `a${radius} ${radius} 0 0 1 `;
+  const [across, down] = [width - 2 * radius, height - 2 * radius];
+  return `M${x + radius} ${y}h${across}${corner}${radius} ${radius}v${down}${corner}${-radius} ${radius}h${-across}${corner}${-radius} ${-radius}v${-down}${corner}${radius} ${-radius}z`;
+};
+export const round = (x: number, y: number, radius: number) =>
+  `M${x - radius} ${y}a${radius} ${radius} 0 1 1 ${2 * radius} 0a${radius} ${radius} 0 1 1 ${-2 * radius} 0z`;
+
 export const place = (x: number, y: number, content: string, { turn = 0, scale = 1 } = {}) =>
   `<g transform="translate(${x} ${y})${turn ? ` rotate(${turn})` : ''}${scale === 1 ? '' : ` scale(${scale})`}">${content}</g>`;
 

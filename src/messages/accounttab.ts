@@ -14,7 +14,6 @@ export const Messages = texts({
   refresh_app: ['Refresh', 'Làm mới'],
   result_list: ['Result list', 'Danh sách kết quả'],
   salary_table: ['Payslip', 'Phiếu lương'],
-  scan_code: ['Scan QR', 'Quét QR'],
   scoring_list: ['Scoring list', 'Danh sách chấm điểm'],
   tab_report: ['Report', 'Báo cáo'],
   time_off: ['Time off', 'Nghỉ phép'],

@@ -14,7 +14,6 @@ export const Messages = texts({
     'Please allow gallery access to use this feature.',
     'Bạn vui lòng cho phép quyền truy cập thư viện ảnh để sử dụng tính năng này.',
   ],
-  scan_code: ['Scan QR code', 'Quét QR'],
   scan_code_hint: ['Hold the camera over the code', 'Hướng camera vào mã cần quét'],
   switch_camera: ['Switch camera', 'Đổi camera'],
   take_a_photo: ['Take a photo', 'Chụp ảnh'],

@@ -41,6 +41,7 @@ export const Messages = texts({
   ],
   phone_number: ['Phone number', 'Số điện thoại'],
   retry: ['Try again', 'Thử lại'],
+  scan_code: ['Scan QR', 'Quét QR'],
   save: ['Save', 'Lưu'],
   search: ['Search', 'Tìm kiếm'],
   select: ['Select', 'Chọn'],

@@ -70,11 +70,10 @@ export const Messages = texts({
   ],
   resend_vertification_code: ['Resend vertification code', 'Gửi lại mã xác thực'],
   send: ['Send', 'Gửi'],
-  sign_in_enter_verify_code: ['Enter the verification code', 'Nhập mã xác thực'],
   sign_in_enter_your_password: ['Enter your password', 'Nhập mật khẩu'],
   sign_in_or_verify_by: ['Or verify by', 'Hoặc, xác thực bằng'],
   sign_in_request_password: ['Forgot your password?', 'Quên mật khẩu?'],
-  sign_in_resend_in: ['Resend in {num} seconds', 'Gửi lại sau {num} giây'],
+  sign_in_resend_in: ['Resend in {num, plural, one {# second} other {# seconds}}', 'Gửi lại sau {num} giây'],
   sign_in_send_verification_code_detail: [
     'A code of {num} digits has been sent to {contact}. It is valid for {minutes} minutes.',
     'Một mã gồm {num} chữ số đã được gửi đến {contact}. Mã có hiệu lực trong vòng {minutes} phút.',

@@ -1,8 +1,11 @@
-import { Image, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { IconTabAccount } from '@/icons/controls';
-import { getAvatarUrl } from '@/services/pictures';
-import { type CurrentUser, selectors } from '@/state';
+import { IconTabAccount, IconTabEmployees } from '@/icons/controls';
+import { CachedImage } from '@/platform/CachedImage';
+import { getAvatarUrl, type Pictured } from '@/services/pictures';
+import { selectors } from '@/state';
+import { Pressable } from './Pressable';
 import { Text } from './Text';
 import { theme } from './theme';
 
@@ -10,36 +13,87 @@ const grounds = [theme.colorPrimary, theme.colorActive, theme.colorPending, them
 
 /** The same person always gets the same colour. */
 const groundOf = (name: string) =>
-  grounds[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % grounds.length];
+  grounds[[...name].reduce((mix, letter) => (mix * 31 + letter.charCodeAt(0)) % 997, 0) % grounds.length];
 
 function initials(name: string) {
   const words = name.split(/\s+/).filter(Boolean);
   const ends = words.length > 1 ? [words[0], words.at(-1)] : words;
-  return ends.map(word => word?.[0]?.toUpperCase()).join('');
+  // By characters, or half of an emoji would be left.
+  return ends.map(word => [...(word ?? '')][0]?.toUpperCase()).join('');
 }
 
 interface Props {
-  readonly user?: CurrentUser;
-  readonly size: number;
+  readonly user?: Pictured & { readonly name?: string };
+  readonly size?: number;
+  /** Shows the initials even if there is a picture. */
+  readonly useLetter?: boolean;
+  readonly onPress?: () => void;
+  /** A small drawing in a disc that overhangs the lower right corner. */
+  readonly bottomIcon?: ReactNode;
+  readonly bottomIconBackground?: string;
 }
 
 /** The picture lies over the initials, which show while it loads and when there is none. */
-export function Avatar({ user, size }: Props) {
+export function Avatar({ user, size = 50, useLetter, onPress, bottomIcon, bottomIconBackground }: Props) {
   const uri = getAvatarUrl(user, useSelector(selectors.getAvatarVersion));
   const name = user?.name ?? '';
-  const round = { width: size, height: size, borderRadius: size / 2 };
-  return (
-    <View aria-hidden style={[styles.ground, round, { backgroundColor: groundOf(name) }]}>
-      {name ? (
-        <Text weight="semiBold" color="white" style={{ fontSize: size * 0.36, lineHeight: size * 0.5 }}>
-          {initials(name)}
+  const letters = initials(name);
+  const Nameless = user?.rid ? IconTabEmployees : IconTabAccount;
+  const radius = size / 3;
+  const avatar = (
+    <View
+      aria-hidden
+      style={[
+        styles.ground,
+        { width: size, height: size, borderRadius: radius, backgroundColor: groundOf(name) },
+      ]}
+    >
+      {letters ? (
+        <Text
+          weight="semiBold"
+          color="white"
+          style={{ fontSize: (size * 2) / (letters.length + 3), lineHeight: size * 0.6 }}
+        >
+          {letters}
         </Text>
       ) : (
-        <IconTabAccount width={size / 2} height={size / 2} color={theme.white} />
+        <Nameless width={size / 2} height={size / 2} color={theme.white} />
       )}
-      {uri ? <Image source={{ uri }} style={[StyleSheet.absoluteFill, round]} /> : null}
+      {uri && !useLetter ? <CachedImage uri={uri} radius={radius} /> : null}
+      {bottomIcon && (
+        <Badge size={size * 0.36} color={bottomIconBackground}>
+          {bottomIcon}
+        </Badge>
+      )}
     </View>
+  );
+  return onPress ? (
+    <Pressable aria-label={name} onPress={onPress}>
+      {avatar}
+    </Pressable>
+  ) : (
+    avatar
   );
 }
 
-const styles = StyleSheet.create({ ground: { alignItems: 'center', justifyContent: 'center' } });
+interface BadgeProps {
+  readonly size: number;
+  readonly color?: string;
+  readonly children: ReactNode;
+}
+
+const Badge = ({ size, color = theme.white, children }: BadgeProps) => {
+  const place = { width: size, height: size, borderRadius: size / 2, right: -size / 6, bottom: -size / 6 };
+  return <View style={[styles.badge, place, { backgroundColor: color }]}>{children}</View>;
+};
+
+const styles = StyleSheet.create({
+  ground: { alignItems: 'center', justifyContent: 'center' },
+  badge: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 3,
+    borderColor: theme.white,
+  },
+});

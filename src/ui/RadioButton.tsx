@@ -1,35 +1,24 @@
 import { StyleSheet, View } from 'react-native';
-import { Pressable } from './Pressable';
-import { Text } from './Text';
+import { Choice, type ChoiceProps } from './Choice';
 import { theme } from './theme';
 
-interface Props {
+interface Props extends ChoiceProps {
   readonly selected?: boolean;
   readonly onPress?: () => void;
-  readonly disabled?: boolean;
-  readonly label?: string;
 }
 
-export const RadioButton = ({ selected = false, onPress, disabled = false, label }: Props) => (
-  <Pressable
-    role="radio"
-    aria-checked={selected}
-    aria-label={label}
-    disabled={disabled}
-    onPress={onPress}
-    style={styles.row}
-  >
-    <View style={styles.ring}>{selected && <View style={styles.dot} />}</View>
-    {label ? (
-      <Text weight="medium" style={styles.label}>
-        {label}
-      </Text>
-    ) : null}
-  </Pressable>
+/** The ring alone, for choices that say more than a label can. */
+export const RadioMark = ({ selected, disabled }: Pick<Props, 'selected' | 'disabled'>) => (
+  <View style={[styles.ring, disabled && styles.greyed]}>{selected && <View style={styles.dot} />}</View>
+);
+
+export const RadioButton = ({ selected = false, ...choice }: Props) => (
+  <Choice {...choice} role="radio" checked={selected}>
+    <RadioMark selected={selected} disabled={choice.disabled} />
+  </Choice>
 );
 
 const styles = StyleSheet.create({
-  row: { minHeight: theme.touch, minWidth: theme.touch, flexDirection: 'row', alignItems: 'center', gap: 12 },
   ring: {
     width: 20,
     height: 20,
@@ -40,5 +29,5 @@ const styles = StyleSheet.create({
     borderColor: theme.colorPrimary,
   },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: theme.colorPrimary },
-  label: { flexShrink: 1 },
+  greyed: { opacity: 0.4 },
 });

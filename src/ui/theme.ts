@@ -28,10 +28,15 @@ export const theme = {
   ColorWarning: '#F29A2E',
 
   white: '#FFFFFF',
+  black: '#000000',
   /** The ground that cards and rows lie on. */
   ground: '#F4F6FB',
   /** Of what floats over a screen without dimming it. */
   dark: 'rgba(24, 32, 56, 0.8)',
+  /** The circle around a position, within which the person is. */
+  mapAccuracy: 'rgba(30, 204, 120, 0.3)',
+  /** The ground on which a clock counts. */
+  mapWorkplace: 'rgba(255, 0, 0, 0.3)',
 
   contentPadding: 16,
   toolbarHeight: 56,

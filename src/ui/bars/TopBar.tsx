@@ -8,6 +8,7 @@ import { Pressable } from '../Pressable';
 import { useSafeArea } from '../safeArea';
 import { Text } from '../Text';
 import { theme } from '../theme';
+import { Header } from './Header';
 
 type ButtonProps = Omit<TopBarButton, 'id'> & { readonly onPress: () => void };
 
@@ -29,40 +30,35 @@ interface Props extends TopBarOptions {
   readonly canGoBack: boolean;
 }
 
-export function TopBar({ id, canGoBack, title, backButton = true, leftButtons, rightButtons = [] }: Props) {
+export function TopBar({
+  id,
+  canGoBack,
+  title,
+  borderless,
+  backButton = true,
+  leftButtons,
+  rightButtons = [],
+}: Props) {
   const { formatMessage } = useIntl();
   const { top } = useSafeArea();
-  // Both sides are as wide as the wider one, so that the title stands in the middle of the screen.
-  const width = Math.max(theme.touch, widthOf(leftButtons ?? []), widthOf(rightButtons));
+  const isText = typeof title === 'string';
+  const left = leftButtons ? widthOf(leftButtons) : canGoBack && backButton ? theme.touch : 0;
+  const right = widthOf(rightButtons);
+  // Beside a text both sides are as wide as the wider one, so that it stands in the middle of the screen.
+  const widthBeside = (own: number) => ({ width: isText ? Math.max(theme.touch, left, right) : own });
   const draw = ({ id: button, ...look }: TopBarButton) => (
     <BarButton key={button} {...look} onPress={() => pressButton(id, button)} />
   );
   return (
-    <View style={[styles.bar, { paddingTop: top }]}>
-      <View style={[styles.side, { width }]}>
+    <View style={[styles.bar, borderless && styles.borderless, { paddingTop: top }]}>
+      <View style={[styles.side, widthBeside(left)]}>
         {leftButtons?.map(draw)}
         {!leftButtons && canGoBack && backButton && (
           <BarButton label={formatMessage(Messages.back)} icon={<IconBack />} onPress={() => back(id)} />
         )}
       </View>
-      <View style={styles.middle}>
-        {typeof title === 'string' ? (
-          <Text
-            role="heading"
-            size={title.length > 24 ? 16 : 18}
-            weight="semiBold"
-            color="secondary"
-            align="center"
-            numberOfLines={2}
-            style={styles.title}
-          >
-            {title}
-          </Text>
-        ) : (
-          title
-        )}
-      </View>
-      <View style={[styles.side, styles.right, { width }]}>{rightButtons.map(draw)}</View>
+      <View style={styles.middle}>{isText ? <Header title={title} /> : title}</View>
+      <View style={[styles.side, styles.right, widthBeside(right)]}>{rightButtons.map(draw)}</View>
     </View>
   );
 }
@@ -76,10 +72,10 @@ const styles = StyleSheet.create({
     borderColor: theme.colorNeutral10,
     backgroundColor: theme.white,
   },
+  borderless: { borderColor: theme.white },
   side: { minHeight: theme.toolbarHeight, flexDirection: 'row', alignItems: 'center' },
   right: { justifyContent: 'flex-end' },
   middle: { flex: 1, alignItems: 'center', paddingHorizontal: 4 },
-  title: { width: '100%', lineHeight: 24 },
   button: {
     minWidth: theme.touch,
     minHeight: theme.touch,

@@ -9,14 +9,14 @@ import { theme } from '../theme';
 
 interface Props extends ActionSheet {
   readonly cancelLabel: string;
-  readonly onSelect: (index?: number) => void;
+  readonly onAnswer: (index?: number) => void;
 }
 
-export default function ActionSheetModal({ title, options, destructiveIndex, cancelLabel, onSelect }: Props) {
+export default function ActionSheetModal({ title, options, destructiveIndex, cancelLabel, onAnswer }: Props) {
   const { bottom } = useSafeArea();
   return (
     <View style={styles.holder}>
-      <Pressable aria-hidden tabIndex={-1} onPress={() => onSelect()} style={styles.outside} />
+      <Pressable aria-hidden tabIndex={-1} onPress={() => onAnswer()} style={styles.outside} />
       <FadeIn style={{ padding: 16, paddingBottom: bottom + 16 }}>
         <View role="dialog" aria-modal aria-label={title} style={styles.card}>
           {title ? (
@@ -25,7 +25,7 @@ export default function ActionSheetModal({ title, options, destructiveIndex, can
             </Text>
           ) : null}
           {options.map((option, index) => (
-            <Pressable key={option} onPress={() => onSelect(index)} style={styles.option}>
+            <Pressable key={option} onPress={() => onAnswer(index)} style={styles.option}>
               <Text
                 weight="semiBold"
                 color={index === destructiveIndex ? 'error' : 'secondary'}
@@ -35,7 +35,7 @@ export default function ActionSheetModal({ title, options, destructiveIndex, can
               </Text>
             </Pressable>
           ))}
-          <AppButton label={cancelLabel} transparent onPress={() => onSelect()} />
+          <AppButton label={cancelLabel} transparent onPress={() => onAnswer()} />
         </View>
       </FadeIn>
     </View>

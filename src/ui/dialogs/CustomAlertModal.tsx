@@ -1,7 +1,7 @@
 import type { SystemAlert } from '@/services/overlays';
 import { AppButton } from '../Button';
+import { answering } from './answering';
 import { DialogCard, type DialogProps } from './DialogCard';
-import { useClose } from './useClose';
 
 export interface AlertProps extends DialogProps, Pick<SystemAlert, 'okButtonText' | 'onPressOkButton'> {}
 
@@ -18,10 +18,10 @@ export default function CustomAlertModal({
   componentId,
   ...dialog
 }: AlertProps & { readonly componentId?: string }) {
-  const close = useClose(componentId);
+  const answer = answering(componentId);
   return (
     <DialogCard {...dialog}>
-      {okButtonText ? <AppButton label={okButtonText} onPress={onPressOkButton ?? close} /> : null}
+      {okButtonText ? <AppButton label={okButtonText} onPress={answer(onPressOkButton)} /> : null}
     </DialogCard>
   );
 }

@@ -1,7 +1,7 @@
 import type { SystemConfirm } from '@/services/overlays';
+import { answering } from './answering';
 import { DialogButtonPair } from './DialogButtonPair';
 import { DialogCard } from './DialogCard';
-import { useClose } from './useClose';
 
 declare module '@/services/navigation' {
   interface ScreenProps {
@@ -19,15 +19,15 @@ export default function CustomConfirmModal({
   componentId,
   ...dialog
 }: SystemConfirm & { readonly componentId?: string }) {
-  const close = useClose(componentId);
+  const answer = answering(componentId);
   return (
     <DialogCard {...dialog}>
       {(leftButtonText || rightButtonText) && (
         <DialogButtonPair
           confirmButtonTitle={leftButtonText}
           cancelButtonTitle={rightButtonText}
-          onOK={onPressLeftButton ?? close}
-          onCancel={onPressRightButton ?? close}
+          onOK={answer(onPressLeftButton)}
+          onCancel={answer(onPressRightButton)}
           bordered={bordered}
         />
       )}

@@ -1,41 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
-import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
-import { getShown, navigation, registerLoaded } from '@/platform/navigation';
-import { NavigationHost } from '@/platform/navigation/host';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { getShown } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import { showSystemAlert, showSystemConfirm } from '@/services/overlays';
-import { rootReducer } from '@/state';
-import { frames } from '../frames';
+import { goBack, pressTwice, settle, useDialogHost } from '../../../tests/dialogHost';
 import { showActionSheet } from '../showActionSheet';
-import CustomAlertModal from './CustomAlertModal';
-import CustomConfirmModal from './CustomConfirmModal';
 
-registerLoaded('CUSTOM_ALERT_MODAL', CustomAlertModal);
-registerLoaded('CUSTOM_CONFIRM_MODAL', CustomConfirmModal);
-registerLoaded('BELOW', () => null);
-
-const settle = () => act(async () => {});
-const goBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
-/** Both presses reach the button before the dialog has gone. */
-const pressTwice = (name: string) => {
-  const button = screen.getByRole('button', { name });
-  act(() => {
-    fireEvent.press(button);
-    fireEvent.press(button);
-  });
-};
-
-beforeEach(async () => {
-  navigation.setRoot({ stack: ['first', 'second'].map(id => ({ id, name: 'BELOW' })) });
-  render(
-    <Provider store={createStore(rootReducer)}>
-      <NavigationHost frames={frames} />
-    </Provider>,
-  );
-  await settle();
-});
+useDialogHost();
 
 test.each([
   ['its button', () => pressTwice('OK')],

@@ -1,0 +1,48 @@
+import { ask } from '@/services/ask';
+import { gotoRoute } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import type { ShiftChoice } from '@/state';
+import { AppButton } from '@/ui/Button';
+import { Section } from './Section';
+
+const tell = (answer: unknown) => showBriefMessage(JSON.stringify(answer) ?? 'done');
+
+const shift = (id: number, name: string, from: string, to: string): ShiftChoice => ({
+  shift: { id, name, start_time: `2026-11-25 ${from}:00`, end_time: `2026-11-25 ${to}:00` },
+  clock_type: 'clock_in',
+});
+const morning = shift(1, 'Ca sáng', '07:00', '12:00');
+const office = shift(2, 'Ca hành chính văn phòng Khối Vận hành và Chăm sóc khách hàng', '08:00', '17:30');
+const night = { ...shift(3, 'Ca đêm kho lạnh', '22:00', '06:00'), is_yesterday: 1 };
+const late = { ...shift(4, 'Ca tối', '17:00', '01:00'), is_end_next_day: 1 };
+const onCall: ShiftChoice = { shift: { id: 'on_call', name: 'Ca cá nhân' }, clock_type: 'clock_in' };
+const abroad = { ...morning, shift: { ...morning.shift, id: 5, timezone: 'Asia/Tokyo' } };
+const many = Array.from({ length: 20 }, (_, index) =>
+  shift(index + 10, `Ca ${index + 1}${index % 3 ? '' : ' – Thu ngân quầy'}`, '07:00', '12:00'),
+);
+
+const choose = (shifts?: readonly ShiftChoice[], isRecommended?: boolean) => () =>
+  gotoRoute('SHIFT_SELECT_MODAL', { shifts, isRecommended, onPressLeftButton: tell });
+const guide = (manufacturer: string) => async () =>
+  tell(await ask('BATTERY_GUIDE', { deviceInfo: { manufacturer } }));
+
+const screens = {
+  'One shift': choose([morning]),
+  'Four shifts': choose([morning, office, night, late]),
+  'Twenty shifts': choose(many),
+  'Suggested shifts': choose([morning, office, late], true),
+  'A personal shift': choose([onCall]),
+  'No shift': choose(),
+  'Other zones': choose([morning, abroad]),
+  'Battery guide, Samsung': guide('SAMSUNG'),
+  'Battery guide, Xiaomi': guide('xiaomi'),
+  'Battery guide, other': guide('OPPO'),
+};
+
+export const Clocking = () => (
+  <Section title="Clocking in">
+    {Object.entries(screens).map(([name, open]) => (
+      <AppButton key={name} label={name} bordered onPress={open} />
+    ))}
+  </Section>
+);

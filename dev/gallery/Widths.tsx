@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RadioButton } from '@/ui/RadioButton';
+import { theme } from '@/ui/theme';
+
+const widths = { '360': 360, '430': 430, Desktop: '100%' } as const;
+type Width = keyof typeof widths;
+
+/** The gallery in a window of its own, as wide as a phone or as this one. */
+export function Widths() {
+  const [chosen, setChosen] = useState<Width>('360');
+  return (
+    <View style={styles.page}>
+      <View role="radiogroup" style={styles.choice}>
+        {(Object.keys(widths) as Width[]).map(width => (
+          <RadioButton
+            key={width}
+            label={width}
+            selected={width === chosen}
+            onPress={() => setChosen(width)}
+          />
+        ))}
+      </View>
+      <iframe
+        title="Gallery"
+        src={location.href}
+        allow="camera; geolocation"
+        style={{ flex: 1, alignSelf: 'center', width: widths[chosen], maxWidth: '100%', border: 0 }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.colorNeutral10 },
+  choice: { flexDirection: 'row', justifyContent: 'center', gap: 24, backgroundColor: theme.white },
+});

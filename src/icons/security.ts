@@ -1,0 +1,39 @@
+import { drawing } from './drawing';
+import { paint } from './palette';
+import { box, line, rect, round } from './shapes';
+
+const eye = `M1.2 8c3.2-6 10.4-6 13.6 0-3.2 6-10.4 6-13.6 0z${round(8, 8, 1.9)}`;
+const grey = '#838BA3';
+
+export const IconEyeOpen = drawing(16, 16, color => line(eye, color, 1.4), grey);
+export const IconEyeClosed = drawing(16, 16, color => line(`${eye}M2.5 13.5l11-11`, color, 1.4), grey);
+export const IconPasswordLock = drawing(
+  20,
+  20,
+  color => line(`${box(3.5, 8.5, 13, 9.5, 2.5)}M6.5 8.5V6a3.5 3.5 0 0 1 7 0v2.5M10 12.5v1.5`, color, 1.8),
+  '#1ECC78',
+);
+export const IconVerifyPhone = drawing(
+  25,
+  25,
+  color =>
+    rect(6, 2, 13, 21, 3, color) +
+    rect(8, 5.5, 9, 12.5, 1, paint.white) +
+    line('M11.5 20.5h2M12.5 3.8h.01', paint.white, 1.2),
+  '#000000',
+);
+export const IconVerifyEmail = drawing(
+  25,
+  25,
+  color => rect(2, 5, 21, 15, 3, color) + line('M5.5 9l5.8 4.3a2 2 0 0 0 2.4 0L19.5 9', paint.white, 1.8),
+  '#FFC888',
+);
+export const IconSecurityRowChevron = drawing(
+  24,
+  24,
+  color => line('M9 5.5l6.5 6.5L9 18.5', color, 2.2),
+  '#A3B0D6',
+);
+export const IconKeypadDelete = drawing(26, 26, color =>
+  line('M9 5.5h12a2.5 2.5 0 0 1 2.5 2.5v10a2.5 2.5 0 0 1-2.5 2.5H9L2.5 13zM12 10l6 6M18 10l-6 6', color, 1.8),
+);

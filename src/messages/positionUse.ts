@@ -1,0 +1,55 @@
+import { texts } from './catalogue';
+
+/** How the app uses the position, and what it asks for. Words between stars are bold. */
+export const Messages = texts({
+  authorize: ['Allow', 'Cấp phép'],
+  clock_using_location_desc: [
+    'Clocking in and out may not work while the location permission or precise location is off',
+    'Chấm công có thể không hoạt động khi quyền Vị trí hoặc chế độ Vị trí chính xác bị tắt',
+  ],
+  detail: ['Detail', 'Chi tiết'],
+  no: ['No', 'Không'],
+  position_background: [
+    'In case location tracking in working time feature is enabled, {app} will use your location on background to show your moving path on a map.',
+    'Nếu nơi làm việc bật tính năng theo dõi vị trí trong giờ làm, {app} sẽ dùng vị trí của bạn cả khi chạy nền để hiển thị lộ trình di chuyển trên bản đồ.',
+  ],
+  position_reason: [
+    'To validate your position in working time, {app} need to access your location.',
+    '{app} cần thông tin vị trí của bạn để xác thực Chấm công. Bạn vui lòng cấp quyền cho phép {app} lấy vị trí hiện tại của bạn.',
+  ],
+  position_use: [
+    '{app} respects the privacy of an individual when sharing location. The requesting permission is below:',
+    '{app} tôn trọng quyền riêng tư của mỗi cá nhân khi chia sẻ vị trí. Dưới đây là chi tiết về xin quyền:',
+  ],
+  position_use_1: [
+    '{app} only asks for location when your organization uses to Clock in/out by GPS. If you deny the right to the location, you will not be able to Clock in/out by this method.',
+    '{app} chỉ xin vị trí khi tổ chức của bạn sử dụng chấm công bằng GPS. Nếu bạn từ chối quyền cho vị trí, bạn sẽ không chấm công được bằng hình thức này.',
+  ],
+  position_use_2: [
+    '{app} only takes your location at the time you press *Clock in*, or *Pin* your location. Your location is used for Attendance and there is no other purpose.',
+    '{app} chỉ lấy vị trí của bạn tại thời điểm bạn bấm *VÀO CA*, *RA CA* hoặc *Pin* vị trí của mình. Vị trí của bạn được sử dụng cho Chấm công và không có mục đích nào khác.',
+  ],
+  position_use_3: [
+    'Your location when sharing will sometimes deviate from the actual location due to your device and GPS location being inconsistent with Google map.',
+    'Vị trí của bạn khi chia sẻ đôi lúc sẽ bị lệch so với vị trí thực tế do thiết bị của bạn và định vị GPS không đồng nhất với bản đồ của Google.',
+  ],
+  position_use_4: [
+    '{app} does not track your location. You can check it by viewing the alert from your phone (the blue line at the top).',
+    '{app} không theo dõi vị trí của bạn. Bạn có thể kiểm tra bằng cách xem cảnh báo từ điện thoại của bạn (dòng xanh phía trên cùng).',
+  ],
+  position_use_5: [
+    '{app} will use location in the background to show your move path on a map in working hours only.',
+    '{app} chỉ dùng vị trí chạy nền trong giờ làm việc để hiển thị lộ trình di chuyển của bạn trên bản đồ.',
+  ],
+  position_use_more: [
+    'You can find details about Human Rights and Privacy on the Website.',
+    'Bạn có thể xem chi tiết về Quyền cá nhân và Bảo mật trên Website.',
+  ],
+  privacy: ['Privacy', 'Quyền riêng tư'],
+  refresh_location: ['Refresh Location', 'Làm mới vị trí'],
+  share_location: ['Share location', 'Chia sẻ vị trí'],
+  your_timekeeping_may_not_be_performed: [
+    'Please allow the location permission and turn on precise location.',
+    'Vui lòng cho phép quyền Vị trí và bật chế độ Vị trí chính xác.',
+  ],
+});

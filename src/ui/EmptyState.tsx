@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { EmptyDocumentsIllustration } from '@/icons/emptyStates';
+import { Messages } from '@/messages/common';
+import { useIntl } from './intl';
+import { Text } from './Text';
+
+interface Props {
+  readonly icon?: ReactNode;
+  readonly emptyLabel?: string;
+  readonly style?: StyleProp<ViewStyle>;
+}
+
+/** What a list or screen shows when it has nothing to show. */
+export function EmptyState({ icon = <EmptyDocumentsIllustration />, emptyLabel, style }: Props) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={[styles.state, style]}>
+      {icon}
+      <Text size={18} weight="medium" color="secondary" align="center">
+        {emptyLabel ?? formatMessage(Messages.no_service)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  state: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
+});

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../Text';
+
+interface Props {
+  readonly title?: string;
+  /** Its element takes the place of the title, unless it gives none. */
+  readonly titleComponent?: () => ReactNode;
+  readonly rightComponent?: ReactNode;
+}
+
+/** The title of a top bar. A screen that wants more than a text in its bar sets this as its title. */
+export const Header = ({ title = '', titleComponent, rightComponent }: Props) =>
+  titleComponent?.() || (
+    <View style={styles.row}>
+      <Text
+        role="heading"
+        size={title.length > 24 ? 16 : 18}
+        weight="semiBold"
+        color="secondary"
+        align={rightComponent ? 'left' : 'center'}
+        numberOfLines={2}
+        style={styles.title}
+      >
+        {title}
+      </Text>
+      {rightComponent}
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  row: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1, lineHeight: 24 },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { IconArrowDown } from '@/icons/signs';
+import { Messages } from '@/messages/dialogs';
+import { useIntl } from '../intl';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+import { theme } from '../theme';
+
+interface Props {
+  readonly selectedShift?: { readonly name: string };
+  readonly onPress?: () => void;
+}
+
+/** A title under which the screen's shift is chosen. */
+export function HeaderBranchSelect({ selectedShift, onPress }: Props) {
+  const { formatMessage } = useIntl();
+  const shift = selectedShift?.name ?? formatMessage(Messages.select_shift);
+  return (
+    <Pressable aria-label={shift} onPress={onPress} style={styles.column}>
+      <Text role="heading" weight="semiBold" color="secondary" numberOfLines={1}>
+        {formatMessage(Messages.quick_check_shift)}
+      </Text>
+      <View style={styles.choice}>
+        <Text size={14} color="primary" numberOfLines={1} style={styles.name}>
+          {shift}
+        </Text>
+        <IconArrowDown color={theme.colorPrimary} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: '100%', minHeight: theme.touch, alignItems: 'center' },
+  choice: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1 },
+});

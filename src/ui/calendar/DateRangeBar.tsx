@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { IconTabCalendar } from '@/icons/controls';
+import { IconArrowDown } from '@/icons/signs';
+import { dayjs } from '@/services/dayjs';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+import { theme } from '../theme';
+import { choosePeriod, type PeriodChoice } from './choosePeriod';
+import { type Day, getToday, type Period } from './period';
+
+type Props = Omit<PeriodChoice, 'period'> & {
+  /** Also told of the period that the bar starts with. */
+  readonly onSelectDateRange: (from: Day, to: Day) => void;
+  readonly notShowCalendarIcon?: boolean;
+  readonly dateButtonStyle?: StyleProp<ViewStyle>;
+} & (
+    | { readonly initialFromDate: Day; readonly initialToDate: Day }
+    | { readonly initialFromDate?: undefined; readonly initialToDate?: undefined }
+  );
+
+const toLabel = ([from, to]: Period) =>
+  from === to
+    ? dayjs(to).format('ddd, DD.MM')
+    : `${dayjs(from).format('DD.MM')} - ${dayjs(to).format('DD.MM')}`;
+
+/** The period that a list shows, and the way to another one. */
+export function DateRangeBar({
+  initialFromDate,
+  initialToDate,
+  onSelectDateRange,
+  notShowCalendarIcon,
+  dateButtonStyle,
+  ...limits
+}: Props) {
+  const [period, setPeriod] = useState<Period>(() =>
+    initialFromDate ? [initialFromDate, initialToDate] : [getToday(), getToday()],
+  );
+  const tellInitial = useEffectEvent(
+    () => initialFromDate && onSelectDateRange(initialFromDate, initialToDate),
+  );
+  useEffect(() => void tellInitial(), []);
+
+  async function onPress() {
+    const chosen = await choosePeriod({ ...limits, period });
+    if (!chosen) return;
+    setPeriod(chosen);
+    onSelectDateRange(...chosen);
+  }
+
+  return (
+    <Pressable onPress={onPress} style={[styles.bar, dateButtonStyle]}>
+      {!notShowCalendarIcon && <IconTabCalendar width={20} height={20} color={theme.colorPrimary} />}
+      <Text weight="medium" color="neutral60" numberOfLines={1} style={styles.label}>
+        {toLabel(period)}
+      </Text>
+      <IconArrowDown color={theme.colorSecondaryLight} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    minWidth: 150,
+    minHeight: theme.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: theme.radius,
+    backgroundColor: theme.ground,
+  },
+  label: { flex: 1 },
+});

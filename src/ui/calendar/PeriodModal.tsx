@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { Messages } from '@/messages/calendar';
+import { Messages as Dates } from '@/messages/dates';
+import { FadeIn } from '@/platform/FadeIn';
+import { dayjs } from '@/services/dayjs';
+import { ButtonRow } from '../ButtonRow';
+import { ButtonShape } from '../ButtonShape';
+import { DialogHolder } from '../dialogs/DialogHolder';
+import { useIntl } from '../intl';
+import { Pressable } from '../Pressable';
+import { theme } from '../theme';
+import type { PeriodChoice } from './choosePeriod';
+import { PeriodCalendar } from './PeriodCalendar';
+import { getToday, type Period, periodAround } from './period';
+
+interface Props extends PeriodChoice {
+  readonly onAnswer: (period?: Period) => void;
+}
+
+function QuickChoices({ maxDate, onAnswer }: Props) {
+  const { formatMessage } = useIntl();
+  const choices = [
+    [Dates.today, (): Period => [getToday(), getToday()]],
+    [Messages.this_week, () => periodAround(dayjs(), 'week', maxDate)],
+    [Messages.this_month, () => periodAround(dayjs(), 'month', maxDate)],
+  ] as const;
+  return (
+    <ButtonRow style={styles.quick}>
+      {choices.map(([message, getPeriod]) => (
+        <ButtonShape
+          key={message.id}
+          look="outlined"
+          color="primary"
+          size={14}
+          label={formatMessage(message)}
+          onPress={() => onAnswer(getPeriod())}
+          style={styles.choice}
+        />
+      ))}
+    </ButtonRow>
+  );
+}
+
+export default function PeriodModal(props: Props) {
+  const { period = [getToday(), getToday()], onAnswer, ...limits } = props;
+  const { formatMessage } = useIntl();
+  return (
+    <DialogHolder>
+      <Pressable aria-hidden tabIndex={-1} onPress={() => onAnswer()} style={StyleSheet.absoluteFill} />
+      <FadeIn style={styles.place}>
+        <View role="dialog" aria-modal aria-label={formatMessage(Messages.select_period)} style={styles.card}>
+          {!limits.selectOneDate && <QuickChoices {...props} />}
+          <PeriodCalendar {...limits} initialRange={period} onSuccess={(from, to) => onAnswer([from, to])} />
+        </View>
+      </FadeIn>
+    </DialogHolder>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Seven days of 44 points fit on the narrowest phones.
+  place: { alignSelf: 'stretch', marginHorizontal: -8 },
+  card: {
+    paddingHorizontal: 8,
+    paddingVertical: 16,
+    borderRadius: theme.radiusLarge,
+    backgroundColor: theme.white,
+  },
+  quick: { paddingHorizontal: 8, paddingBottom: 8 },
+  choice: { paddingHorizontal: 4 },
+});

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { SlideIn } from '@/platform/SlideIn';
+import { Pressable } from '../Pressable';
+import { useSafeArea } from '../safeArea';
+import { theme } from '../theme';
+
+interface Props extends Pick<ViewProps, 'aria-label'> {
+  readonly isLeaving?: boolean;
+  readonly onPressOutside?: () => void;
+  readonly style?: StyleProp<ViewStyle>;
+  readonly children: ReactNode;
+}
+
+/** Lies across the bottom of the screen, clear of the keyboard. */
+export function BottomSheet({ isLeaving, onPressOutside, style, children, ...name }: Props) {
+  const { bottom } = useSafeArea();
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.holder}>
+      <Pressable
+        aria-hidden
+        tabIndex={-1}
+        disabled={!onPressOutside}
+        onPress={onPressOutside}
+        style={styles.outside}
+      />
+      <SlideIn from="bottom" isLeaving={isLeaving}>
+        <View
+          role="dialog"
+          aria-modal
+          {...name}
+          style={[styles.sheet, { paddingBottom: bottom + 16 }, style]}
+        >
+          {children}
+        </View>
+      </SlideIn>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  holder: { flex: 1, overflow: 'hidden' },
+  outside: { flex: 1 },
+  sheet: {
+    paddingTop: 16,
+    paddingHorizontal: 24,
+    borderTopLeftRadius: theme.radiusLarge,
+    borderTopRightRadius: theme.radiusLarge,
+    backgroundColor: theme.white,
+  },
+});

@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Messages } from '@/messages/common';
+import { withinLimits } from '@/platform/dateLimits';
+import { askForDateTime, DateTimeWheels } from '@/platform/dateTimePicker';
+import type { Time } from '@/services/dates';
+import { dayjs } from '@/services/dayjs';
+import { back } from '@/services/navigation';
+import { AppButton } from '../Button';
+import { ButtonRow } from '../ButtonRow';
+import { type DateMode, defaultFormat, readDateTime } from '../form/dateTexts';
+import { useIntl } from '../intl';
+import { answering } from './answering';
+import { DialogCard } from './DialogCard';
+
+interface Props {
+  readonly mode?: DateMode;
+  /** Where the wheels start; without it at the present time. */
+  readonly value?: Time;
+  readonly minDate?: Time;
+  readonly maxDate?: Time;
+  /** The layout of the text that is handed on, by itself the language's. */
+  readonly format?: string;
+  readonly onDateChange?: (text: string) => void;
+  readonly title?: string;
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    DATE_TIME_PICKER: Props;
+  }
+}
+
+function toChoice({ mode = 'date', value, minDate, maxDate }: Props) {
+  const unit = mode === 'date' ? 'day' : 'minute';
+  const limits = {
+    minDate: readDateTime(minDate)?.startOf(unit).toDate(),
+    maxDate: readDateTime(maxDate)?.endOf(unit).toDate(),
+  };
+  const start = (readDateTime(value) ?? dayjs()).startOf('minute').toDate();
+  return { mode, value: withinLimits(start, limits), ...limits };
+}
+
+function usePicker({
+  onDateChange,
+  format,
+  componentId,
+  ...given
+}: Props & { readonly componentId?: string }) {
+  const intl = useIntl();
+  const answer = answering(componentId);
+  const [choice] = useState(() => toChoice(given));
+  const [value, setValue] = useState<Date | undefined>(choice.value);
+  const buttons = {
+    done: intl.formatMessage(Messages.done).toUpperCase(),
+    cancel: intl.formatMessage(Messages.cancel).toUpperCase(),
+  };
+
+  const finish = (chosen?: Date) =>
+    answer(() => {
+      if (chosen) onDateChange?.(dayjs(chosen).format(format || defaultFormat(choice.mode, intl)));
+      back(componentId);
+    })();
+
+  const ask = useEffectEvent(() => void askForDateTime?.(choice, buttons).then(finish));
+  useEffect(() => ask(), []);
+
+  return { choice, value, setValue, buttons, finish };
+}
+
+/** Lets the user choose a day, a time or both. */
+export default function DateTimePicker(props: Props & { readonly componentId?: string }) {
+  const { formatMessage, locale } = useIntl();
+  const { choice, value, setValue, buttons, finish } = usePicker(props);
+  if (askForDateTime) return null;
+  const title = props.title || formatMessage(Messages.select);
+  return (
+    <DialogCard
+      title={title}
+      content={
+        <DateTimeWheels
+          {...choice}
+          value={value ?? choice.value}
+          label={title}
+          locale={locale}
+          onChange={setValue}
+        />
+      }
+    >
+      <ButtonRow>
+        <AppButton label={buttons.cancel} bordered onPress={() => finish()} />
+        <AppButton label={buttons.done} disabled={!value} onPress={() => finish(value)} />
+      </ButtonRow>
+    </DialogCard>
+  );
+}

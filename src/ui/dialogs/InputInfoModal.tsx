@@ -1,0 +1,80 @@
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { IconClose } from '@/icons/signs';
+import { Messages } from '@/messages/common';
+import { back } from '@/services/navigation';
+import { useIntl } from '../intl';
+import { PhoneNumberInput } from '../PhoneNumberInput';
+import { Pressable } from '../Pressable';
+import { RoundButton } from '../RoundButton';
+import { Text } from '../Text';
+import { TextInput } from '../TextInput';
+import { theme } from '../theme';
+import { BottomSheet } from './BottomSheet';
+import { type InputInfoProps, useInputInfo } from './useInputInfo';
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    MODAL_INPUT_INFO: InputInfoProps;
+  }
+}
+
+/** Asks for a few details, one at a time. */
+export default function InputInfoModal({
+  componentId,
+  ...props
+}: InputInfoProps & { readonly componentId: string }) {
+  const { formatMessage } = useIntl();
+  const height = useWindowDimensions().height * 0.4;
+  const { step, input, value, type, next } = useInputInfo(props, componentId);
+  if (!input) return null;
+  const { label, placeholder = label, keyboardType, disabled } = input;
+  const field = { placeholder, disabled, autoFocus: !disabled, onSubmitEditing: next };
+  return (
+    <BottomSheet aria-label={label} style={{ minHeight: height }}>
+      <Pressable
+        aria-label={formatMessage(Messages.close)}
+        onPress={() => back(componentId)}
+        style={styles.close}
+      >
+        <IconClose />
+      </Pressable>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <Text role="heading" size={20} weight="semiBold" color="secondary" align="center">
+          {label}
+          {input.required && (
+            <Text size={20} color="error">
+              {' *'}
+            </Text>
+          )}
+        </Text>
+        {input.type === 'phone-pad' ? (
+          <PhoneNumberInput {...field} key={step} phoneNumber={value} updatePhoneNumber={type} />
+        ) : (
+          <TextInput
+            {...field}
+            key={step}
+            submitBehavior="submit"
+            keyboardType={keyboardType}
+            autoCapitalize={keyboardType === 'email-address' ? 'none' : undefined}
+            value={value}
+            onChangeText={type}
+          />
+        )}
+      </ScrollView>
+      <RoundButton label={formatMessage(Messages.next)} onPress={next} />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: {
+    width: theme.touch,
+    height: theme.touch,
+    alignSelf: 'flex-end',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: -8,
+    marginRight: -12,
+  },
+  content: { gap: 24, paddingTop: 4, paddingBottom: 24 },
+});

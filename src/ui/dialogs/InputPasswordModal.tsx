@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { Messages } from '@/messages/account';
+import { Messages as Common } from '@/messages/common';
+import { useIntl } from '../intl';
+import { PasswordInput } from '../PasswordInput';
+import { Text } from '../Text';
+import { answering } from './answering';
+import { DialogCard } from './DialogCard';
+import { OkCancelButtons } from './OkCancelButtons';
+import { type InputPasswordProps, useInputPassword } from './useInputPassword';
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    INPUT_PASSWORD_MODAL: InputPasswordProps;
+  }
+}
+
+/** Gives the account's e-mail address a password, or changes it. */
+export default function InputPasswordModal({
+  componentId,
+  ...props
+}: InputPasswordProps & { readonly componentId?: string }) {
+  const { formatMessage } = useIntl();
+  const { isChange, fields, typed, type, save, busy } = useInputPassword(props, componentId);
+  return (
+    <DialogCard
+      title={formatMessage(isChange ? Messages.change_password : Messages.create_password)}
+      content={
+        <>
+          <View>
+            <Text size={12} weight="semiBold" color="neutral40">
+              {formatMessage(Common.email).toUpperCase()}
+            </Text>
+            <Text weight="medium">{props.email}</Text>
+          </View>
+          {fields.map(field => (
+            <PasswordInput
+              key={field}
+              label={formatMessage(Messages[field])}
+              placeholder={formatMessage(Messages[field])}
+              autoComplete={field === 'old_password' ? 'current-password' : 'new-password'}
+              value={typed[field]}
+              onChangeText={text => type(field, text)}
+              onSubmitEditing={field === 're_enter_password' ? save : undefined}
+            />
+          ))}
+        </>
+      }
+    >
+      <OkCancelButtons
+        okText={formatMessage(isChange ? Messages.change : Messages.create)}
+        busy={busy}
+        onOK={save}
+        onCancel={answering(componentId)()}
+      />
+    </DialogCard>
+  );
+}

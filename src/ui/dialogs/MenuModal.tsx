@@ -1,0 +1,109 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconClose, IconRowChevron } from '@/icons/signs';
+import { Messages } from '@/messages/common';
+import { SlideIn } from '@/platform/SlideIn';
+import { useIntl } from '../intl';
+import { Pressable } from '../Pressable';
+import { useSafeArea } from '../safeArea';
+import { Text } from '../Text';
+import { theme } from '../theme';
+import { BottomSheet } from './BottomSheet';
+import { useMenu } from './useMenu';
+
+interface MenuItem {
+  readonly label: string;
+  /** Runs once the menu has gone. */
+  readonly callback?: () => void;
+  readonly icon?: ReactNode;
+  readonly noArrow?: boolean;
+  /** A line above the row, in the corner menu. */
+  readonly topSeparator?: boolean;
+}
+
+interface Props {
+  readonly items?: readonly MenuItem[];
+  /** Drops from the upper right corner in place of sliding up. */
+  readonly rightTopMenu?: boolean;
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    MENU_MODAL: Props;
+  }
+}
+
+interface LayoutProps {
+  readonly items: readonly MenuItem[];
+  readonly componentId: string;
+}
+
+function SlidingMenu({ items, componentId }: LayoutProps) {
+  const { formatMessage } = useIntl();
+  const { isLeaving, close } = useMenu('bottom', componentId);
+  const cancel: MenuItem = { label: formatMessage(Messages.cancel), icon: <IconClose />, noArrow: true };
+  return (
+    <BottomSheet isLeaving={isLeaving} onPressOutside={() => close()}>
+      {[...items, cancel].map(({ label, icon, noArrow, callback }, index) => (
+        <Pressable key={index} onPress={() => close(callback)} style={styles.row}>
+          <View style={styles.icon}>{icon}</View>
+          <Text weight="medium" color="secondary" numberOfLines={1} style={styles.label}>
+            {label}
+          </Text>
+          {!noArrow && <IconRowChevron />}
+        </Pressable>
+      ))}
+    </BottomSheet>
+  );
+}
+
+function CornerMenu({ items, componentId }: LayoutProps) {
+  const { top } = useSafeArea();
+  const { isLeaving, close } = useMenu('corner', componentId);
+  return (
+    <>
+      <Pressable aria-hidden tabIndex={-1} onPress={() => close()} style={StyleSheet.absoluteFill} />
+      <SlideIn from="corner" isLeaving={isLeaving} style={[styles.corner, { top: top + 20 }]}>
+        <View role="dialog" aria-modal>
+          {items.map(({ label, topSeparator, callback }, index) => (
+            <Pressable
+              key={index}
+              onPress={() => close(callback)}
+              style={[styles.row, topSeparator && styles.separated]}
+            >
+              <Text numberOfLines={1} style={styles.label}>
+                {label}
+              </Text>
+            </Pressable>
+          ))}
+        </View>
+      </SlideIn>
+    </>
+  );
+}
+
+/** Offers things to do. */
+export default function MenuModal({
+  items = [],
+  rightTopMenu,
+  ...menu
+}: Props & Pick<LayoutProps, 'componentId'>) {
+  const Layout = rightTopMenu ? CornerMenu : SlidingMenu;
+  return <Layout {...menu} items={items} />;
+}
+
+const styles = StyleSheet.create({
+  row: { height: 56, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  icon: { width: 24, alignItems: 'center' },
+  label: { flex: 1 },
+  corner: {
+    position: 'absolute',
+    right: 15,
+    width: '50%',
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    borderRadius: theme.radiusSmall,
+    backgroundColor: theme.white,
+  },
+  separated: { borderTopWidth: 1, borderColor: theme.colorNeutral10 },
+});

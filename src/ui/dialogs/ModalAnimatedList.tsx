@@ -1,0 +1,71 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Messages } from '@/messages/common';
+import { back } from '@/services/navigation';
+import type { CurrentUser } from '@/state';
+import { Avatar } from '../Avatar';
+import { AppButton } from '../Button';
+import { useIntl } from '../intl';
+import { Text } from '../Text';
+import { scale, theme } from '../theme';
+import { BottomSheet } from './BottomSheet';
+import { usePull } from './usePull';
+
+interface Props {
+  readonly data: readonly CurrentUser[];
+  /** Leads to the editor of the list, above the sheet. */
+  readonly onAdd?: () => void;
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    MODAL_ANIMATED_LIST: Props;
+  }
+}
+
+/** People in a sheet that is pulled down to close. */
+export default function ModalAnimatedList({
+  data,
+  onAdd,
+  componentId,
+}: Props & { readonly componentId: string }) {
+  const { formatMessage } = useIntl();
+  const window = useWindowDimensions();
+  const height = window.height - scale(window.height < 812 ? 350 : 450);
+  const close = () => back(componentId);
+  const { pulled, panHandlers } = usePull(height / 3, close);
+  return (
+    <BottomSheet
+      onPressOutside={close}
+      style={[styles.sheet, { height, transform: [{ translateY: pulled }] }]}
+    >
+      <View {...panHandlers} style={styles.grip}>
+        <View style={styles.handle} />
+      </View>
+      <ScrollView>
+        {data.map((user, index) => (
+          <View key={index} style={styles.row}>
+            <Avatar user={user} size={scale(100)} />
+            <Text style={styles.name}>{user.name}</Text>
+          </View>
+        ))}
+        {onAdd && <AppButton transparent label={formatMessage(Messages.edit)} onPress={onAdd} />}
+      </ScrollView>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingTop: 0, paddingHorizontal: 0 },
+  grip: { height: theme.touch, alignItems: 'center', justifyContent: 'center' },
+  handle: { width: 30, height: 3, borderRadius: 4, backgroundColor: theme.colorNeutral20 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(25),
+    marginHorizontal: theme.contentPadding,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderColor: theme.colorNeutral10,
+  },
+  name: { flex: 1 },
+});

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import {
+  KeyboardAvoidingView,
+  StyleSheet,
+  type TextInputProps,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { IconClose } from '@/icons/signs';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/dialogs';
+import { useTopBar, useTopBarPress } from '../bars/useTopBar';
+import { useIntl } from '../intl';
+import { Pressable } from '../Pressable';
+import { useSafeArea } from '../safeArea';
+import { TextInput } from '../TextInput';
+import { theme } from '../theme';
+import { type TextEditorProps, useTextEditor } from './useTextEditor';
+
+interface Props extends TextEditorProps {
+  /** Where the edited text stands on the screen. */
+  readonly location: { readonly y: number };
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    MODAL_TEXT_INPUT: Props;
+  }
+}
+
+/** Edits one text in its place. */
+export default function ModalTextInput({
+  location,
+  componentId,
+  ...props
+}: Props & { readonly componentId: string }) {
+  const { formatMessage } = useIntl();
+  const { top } = useSafeArea();
+  const { height } = useWindowDimensions();
+  const { text, type, save, leave } = useTextEditor(props, componentId);
+  useTopBar(componentId, {
+    visible: true,
+    leftButtons: [{ id: 'back', label: formatMessage(Common.close), icon: <IconClose /> }],
+    rightButtons: [{ id: 'save', label: formatMessage(Common.save) }],
+  });
+  useTopBarPress(componentId, button => (button === 'save' ? save() : leave()));
+  // Browsers would start before the text.
+  const [start, setStart] = useState<TextInputProps['selection']>({ start: text.length });
+  const above = Math.max(theme.contentPadding, location.y - top - theme.toolbarHeight);
+  return (
+    <View style={styles.screen}>
+      <KeyboardAvoidingView behavior="position" enabled={location.y > height / 2}>
+        <Pressable aria-hidden tabIndex={-1} onPress={leave} style={{ height: above }} />
+        <TextInput
+          autoFocus
+          rows={3}
+          placeholder={formatMessage(Messages.type_content)}
+          value={text}
+          onChangeText={type}
+          selection={start}
+          onSelectionChange={() => setStart(undefined)}
+        />
+      </KeyboardAvoidingView>
+      <Pressable aria-hidden tabIndex={-1} onPress={leave} style={styles.below} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingHorizontal: theme.contentPadding, backgroundColor: theme.white },
+  below: { flex: 1 },
+});

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/dialogs';
+import type { SystemConfirm } from '@/services/overlays';
+import { useIntl } from '../intl';
+import { Text } from '../Text';
+import { TextInput } from '../TextInput';
+import CustomConfirmModal from './CustomConfirmModal';
+
+interface Props extends Pick<SystemConfirm, 'content' | 'leftButtonText' | 'rightButtonText'> {
+  readonly title?: string;
+  /** Given what was typed, which may be nothing. */
+  readonly onPressLeftButton?: (reason: string) => void;
+  readonly onPressRightButton?: () => void;
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    PROMPT_MODAL: Props;
+    PROMPT_MODAL_DELETE: Props;
+  }
+}
+
+/** Asks for a decision and a reason for it. Its callbacks close it themselves. */
+export default function PromptModal({
+  content,
+  leftButtonText,
+  rightButtonText,
+  onPressLeftButton,
+  ...dialog
+}: Props & Pick<SystemConfirm, 'modalType'> & { readonly componentId?: string }) {
+  const { formatMessage } = useIntl();
+  const [reason, setReason] = useState('');
+  return (
+    <CustomConfirmModal
+      {...dialog}
+      content={
+        <>
+          {typeof content === 'string' ? <Text align="center">{content}</Text> : content}
+          <TextInput
+            rows={3}
+            placeholder={formatMessage(Messages.type_reason)}
+            value={reason}
+            onChangeText={setReason}
+          />
+        </>
+      }
+      leftButtonText={leftButtonText ?? formatMessage(Common.confirm).toUpperCase()}
+      onPressLeftButton={onPressLeftButton && (() => onPressLeftButton(reason))}
+      rightButtonText={rightButtonText ?? formatMessage(Common.cancel).toUpperCase()}
+    />
+  );
+}

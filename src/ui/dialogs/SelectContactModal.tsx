@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/dialogs';
+import type { ContactEntry } from '@/services/contacts';
+import { back } from '@/services/navigation';
+import { AppButton } from '../Button';
+import { ButtonRow } from '../ButtonRow';
+import { useIntl } from '../intl';
+import { RadioButton } from '../RadioButton';
+import { Text } from '../Text';
+import { theme } from '../theme';
+import { answering } from './answering';
+import { DialogCard } from './DialogCard';
+
+interface Props {
+  readonly item: ContactEntry;
+  /** Given the contact with what was chosen, once the dialog has gone. */
+  readonly onSelectCallback: (contact: ContactEntry) => void;
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    SELECT_CONTACT_PHONE_EMAIL_MODAL: Props;
+  }
+}
+
+const groups = [
+  { key: 'email', title: Common.email },
+  { key: 'phone', title: Common.phone_number },
+] as const;
+type Chosen = Readonly<Partial<Record<'email' | 'phone', string>>>;
+
+const startOf = ({ need_select, infos }: ContactEntry): Chosen =>
+  need_select ? {} : Object.fromEntries(infos.map(({ key, value }) => [key, value]));
+
+/** Keeps one address and one number of a contact at most; a second press on either lets go of it. */
+export default function SelectContactModal({
+  item,
+  onSelectCallback,
+  componentId,
+}: Props & { readonly componentId?: string }) {
+  const { formatMessage } = useIntl();
+  const [chosen, setChosen] = useState(() => startOf(item));
+  const infos = groups.flatMap(({ key }) => {
+    const value = chosen[key];
+    return value ? [{ key, value }] : [];
+  });
+  const answer = answering(componentId);
+  const finish = answer(() => {
+    back(componentId);
+    onSelectCallback({ ...item, need_select: false, infos });
+  });
+
+  const list = groups.map(({ key, title }) => {
+    const values = [...new Set(item.infos.filter(info => info.key === key).map(({ value }) => value))];
+    return (
+      values.length > 0 && (
+        <View key={key} role="radiogroup" aria-label={formatMessage(title)}>
+          <Text size={14} weight="medium" color="neutral60">
+            {formatMessage(title)}
+          </Text>
+          {values.map(value => (
+            <RadioButton
+              key={value}
+              label={value}
+              selected={chosen[key] === value}
+              onPress={() => setChosen({ ...chosen, [key]: chosen[key] === value ? undefined : value })}
+              style={styles.row}
+            />
+          ))}
+        </View>
+      )
+    );
+  });
+
+  return (
+    <DialogCard
+      title={formatMessage(Messages.select_at_least_one_field)}
+      content={<View style={styles.list}>{list}</View>}
+    >
+      <ButtonRow>
+        <AppButton label={formatMessage(Common.cancel)} bordered onPress={answer()} />
+        <AppButton label={formatMessage(Common.ok)} disabled={infos.length === 0} onPress={finish} />
+      </ButtonRow>
+    </DialogCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {
+    gap: 16,
+    paddingVertical: 16,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: theme.colorNeutral10,
+  },
+  row: { flexDirection: 'row-reverse', justifyContent: 'space-between' },
+});

@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import type { KeyboardTypeOptions } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Messages } from '@/messages/account';
+import { announce } from '@/services/announce';
+import { back } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { hideSpinner } from '@/services/overlays';
+import { isVietnamesePhoneNumber } from '@/services/phoneNumber';
+import { selectors } from '@/state';
+import { useIntl } from '../intl';
+import { answering } from './answering';
+
+export interface InputDescriptor {
+  /** The name under which the answer is given back. */
+  readonly key: string;
+  readonly label: string;
+  readonly placeholder?: string;
+  readonly type?: 'textInput' | 'phone-pad';
+  readonly keyboardType?: KeyboardTypeOptions;
+  readonly required?: boolean;
+  readonly disabled?: boolean;
+  readonly defaultValue?: string;
+}
+
+type Values = Readonly<Record<string, string>>;
+
+export interface InputInfoProps {
+  readonly inputArray: readonly InputDescriptor[];
+  /** Given the answers by key, and the dial code as `phone_code`, once the sheet has gone. */
+  readonly onFinish: (values: Values & { readonly phone_code: string }) => void;
+}
+
+const given = (inputs: readonly InputDescriptor[]): Values =>
+  Object.fromEntries(inputs.flatMap(({ key, defaultValue }) => (defaultValue ? [[key, defaultValue]] : [])));
+
+/** Asks one thing after the other. */
+export function useInputInfo({ inputArray, onFinish }: InputInfoProps, componentId: string) {
+  const { formatMessage } = useIntl();
+  const phone_code = useSelector(selectors.getDialCodeByLocation);
+  const [values, setValues] = useState(() => given(inputArray));
+  const [step, setStep] = useState(0);
+  const input = inputArray[step];
+  useEffect(hideSpinner, []);
+
+  const finish = answering(componentId)(() => {
+    back(componentId);
+    onFinish({ ...values, phone_code });
+  });
+
+  function next() {
+    if (phone_code === '84' && values.phone && !isVietnamesePhoneNumber(values.phone))
+      return announce(formatMessage(Messages.is_not_phone_number));
+    if (input?.required && !values[input.key])
+      return showBriefMessage(formatMessage(Messages.please_enter_required_field));
+    if (step < inputArray.length - 1) return setStep(step + 1);
+    finish();
+  }
+
+  return {
+    step,
+    input,
+    value: input && (values[input.key] ?? ''),
+    type: (text: string) => input && setValues({ ...values, [input.key]: text }),
+    next,
+  };
+}

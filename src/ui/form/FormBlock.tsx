@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconPlus } from '@/icons/signs';
+import { Messages } from '@/messages/common';
+import { useIntl } from '../intl';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+import { theme } from '../theme';
+
+interface Props {
+  readonly label: string;
+  readonly onPressAdd: () => void;
+  /** The rows so far. */
+  readonly children?: ReactNode;
+}
+
+/** The part of a form that holds any number of items. */
+export function FormBlock({ label, onPressAdd, children }: Props) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={styles.block}>
+      <View style={styles.head}>
+        <Text role="heading" size={18} weight="medium" color="secondary" style={styles.label}>
+          {label}
+        </Text>
+        <Pressable
+          aria-label={`${formatMessage(Messages.add)}: ${label}`}
+          onPress={onPressAdd}
+          style={styles.add}
+        >
+          <IconPlus color={theme.colorPrimary} />
+        </Pressable>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  label: { flex: 1 },
+  add: {
+    width: theme.touch,
+    height: theme.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: theme.radius,
+    backgroundColor: theme.colorPrimary20,
+  },
+});

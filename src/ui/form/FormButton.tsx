@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { IconButtonField } from '@/icons/fields';
+import { IconRowChevron } from '@/icons/signs';
+import { Messages } from '@/messages/common';
+import { Field, fieldBox } from '../Field';
+import { useIntl } from '../intl';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+import { theme } from '../theme';
+import type { RowProps } from './row';
+
+type Props = RowProps & {
+  /** What was chosen, in words. */
+  readonly value?: string;
+  readonly onPress?: () => void;
+  /** In place of the chevron. */
+  readonly iconButton?: ReactNode;
+};
+
+/** A row whose value is chosen elsewhere: pressing it leads there. */
+export function FormButton({
+  label,
+  required,
+  placeholder,
+  value,
+  onPress,
+  disabled = false,
+  error,
+  icon = <IconButtonField color={theme.colorSecondary40} />,
+  noIcon,
+  iconButton = <IconRowChevron color={theme.colorNeutral40} />,
+  style,
+}: Props) {
+  const { formatMessage } = useIntl();
+  const hint = placeholder || formatMessage(Messages.select);
+  return (
+    <Field label={label} required={required} error={error} style={style}>
+      <Pressable
+        aria-label={[label ?? hint, value].filter(Boolean).join(', ')}
+        disabled={disabled}
+        onPress={onPress}
+        style={fieldBox({ error, disabled })}
+      >
+        {!noIcon && icon}
+        <Text numberOfLines={1} color={value && !disabled ? 'secondary' : 'neutral40'} style={{ flex: 1 }}>
+          {value || hint}
+        </Text>
+        {!disabled && iconButton}
+      </Pressable>
+    </Field>
+  );
+}

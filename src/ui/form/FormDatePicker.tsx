@@ -1,0 +1,14 @@
+import { IconDateField } from '@/icons/accountMenu';
+import { theme } from '../theme';
+import { FormButton } from './FormButton';
+import type { RowProps } from './row';
+import { type DateProps, useDateRow } from './useDateRow';
+
+/** A row for a day, a time or both. */
+export function FormDatePicker({
+  icon = <IconDateField color={theme.colorSecondary40} />,
+  ...row
+}: RowProps & DateProps) {
+  const { value, choose } = useDateRow(row, row.label);
+  return <FormButton {...row} icon={icon} value={value} onPress={choose} />;
+}

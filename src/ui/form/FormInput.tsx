@@ -1,0 +1,37 @@
+import type { Ref } from 'react';
+import type { TextInput as NativeTextInput } from 'react-native';
+import { IconTextField } from '@/icons/fields';
+import { type TextFieldProps, TextInput } from '../TextInput';
+import { theme } from '../theme';
+import type { RowProps } from './row';
+
+export type FormInputProps = RowProps &
+  Omit<TextFieldProps, keyof RowProps | 'ref' | 'left' | 'fieldStyle'> & {
+    readonly inputRef?: Ref<NativeTextInput>;
+  };
+
+/** Amounts are typed with either separator and shown with commas between the thousands. */
+const cleanNumber = (text: string) => text.replace(/,$/, '.').replace(/[,\s-]/g, '');
+
+/** A line of text. With a number pad it hands on digits and a decimal point, whatever is typed. */
+export function FormInput({
+  icon = <IconTextField color={theme.colorSecondary40} />,
+  noIcon,
+  inputRef,
+  keyboardType,
+  onChangeText,
+  style,
+  ...input
+}: FormInputProps) {
+  const isNumber = keyboardType === 'numeric' || keyboardType === 'decimal-pad';
+  return (
+    <TextInput
+      {...input}
+      ref={inputRef}
+      left={!noIcon && icon}
+      fieldStyle={style}
+      keyboardType={isNumber ? 'decimal-pad' : keyboardType}
+      onChangeText={text => onChangeText?.(isNumber ? cleanNumber(text) : text)}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { theme } from '../theme';
+
+interface Props {
+  readonly style?: StyleProp<ViewStyle>;
+  readonly children: ReactNode;
+}
+
+/**
+ * Holds the rows of a form clear of the keyboard. iOS does that by itself, and scrolls to the row that is typed in;
+ * Android does so only once the page gets shorter. A row can be pressed while the keyboard is open.
+ */
+export const FormPage = ({ style, children }: Props) => (
+  <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.all}>
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.page, style]}
+    >
+      {children}
+    </ScrollView>
+  </KeyboardAvoidingView>
+);
+
+const styles = StyleSheet.create({
+  all: { flex: 1 },
+  page: { gap: 16, padding: theme.contentPadding, paddingBottom: 32 },
+});

@@ -1,0 +1,131 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import { createCatalogue, setIntl } from '@/messages/catalogue';
+import type { DateTimeWheelsProps } from '@/platform/dateTimePicker.types';
+import { navigation, registerLoaded } from '@/platform/navigation';
+import { NavigationHost } from '@/platform/navigation/host';
+import { setDateFormat, setTimeFormat } from '@/services/formats';
+import { actions, rootReducer } from '@/state';
+import DateTimePicker from '../dialogs/DateTimePicker';
+import { frames } from '../frames';
+import { FormButton } from './FormButton';
+import { FormDatePicker } from './FormDatePicker';
+import { FormDateText } from './FormDateText';
+import { FormInput } from './FormInput';
+import { FormTextArea } from './FormTextArea';
+
+let mockWheels: DateTimeWheelsProps;
+jest.mock('@/platform/dateTimePicker', () => ({
+  DateTimeWheels: (wheels: DateTimeWheelsProps) => {
+    mockWheels = wheels;
+    return null;
+  },
+}));
+
+registerLoaded('DATE_TIME_PICKER', DateTimePicker);
+
+/** As an app in that language shows a screen of its own. */
+async function show(form: React.ReactNode, locale = 'en') {
+  const store = createStore(rootReducer);
+  store.dispatch(actions.setLocaleReducer(locale));
+  setIntl(createCatalogue(locale));
+  registerLoaded('FORM', () => form);
+  navigation.setRoot({ stack: [{ id: 'FORM', name: 'FORM' }] });
+  render(
+    <Provider store={store}>
+      <NavigationHost frames={frames} />
+    </Provider>,
+  );
+  await act(async () => {});
+}
+
+const press = (name: string | RegExp) =>
+  act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+
+test.each([
+  ['numeric', '12,', '12.'],
+  ['numeric', '1,234', '1234'],
+  ['decimal-pad', '- 1 234.50', '1234.50'],
+  ['default', ' Nguyễn  An, -', ' Nguyễn  An, -'],
+] as const)('typing on a %s keyboard: "%s" is handed on as "%s"', (keyboardType, typed, text) => {
+  const onChangeText = jest.fn();
+  render(<FormInput label="Amount" keyboardType={keyboardType} onChangeText={onChangeText} />);
+  fireEvent.changeText(screen.getByLabelText('Amount'), typed);
+  expect(onChangeText).toHaveBeenCalledWith(text);
+});
+
+test('what is wrong is told as an alert', () => {
+  render(<FormTextArea label="Reason" required error="Please type a reason" />);
+  expect(screen.getByRole('alert')).toHaveTextContent('Please type a reason');
+});
+
+test('a disabled row takes neither text nor presses', async () => {
+  const change = jest.fn();
+  await show(
+    <>
+      <FormInput label="Name" disabled onChangeText={change} />
+      <FormTextArea label="Reason" disabled onChangeText={change} />
+      <FormButton label="Branch" value="Hà Nội" disabled onPress={change} />
+      <FormDatePicker label="From" disabled onDateChange={change} />
+      <FormDateText label="Start" placeholder="00:00" mode="time" disabled onDateChange={change} />
+    </>,
+  );
+  fireEvent.changeText(screen.getByLabelText('Name'), 'An');
+  fireEvent.changeText(screen.getByLabelText('Reason'), 'Ill');
+  for (const name of ['Branch, Hà Nội', 'From', 'Start']) await press(name);
+  expect(change).not.toHaveBeenCalled();
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
+type DateRow = Partial<Parameters<typeof FormDatePicker>[0]>;
+
+function LiveDate({ told, date: first = '', ...row }: DateRow & { readonly told: jest.Mock }) {
+  const [date, setDate] = useState(first);
+  told.mockImplementation(setDate);
+  return <FormDatePicker {...row} label="When" placeholder="Choose" date={date} onDateChange={told} />;
+}
+
+interface Choice {
+  readonly locale: string;
+  readonly row?: DateRow;
+  readonly told: string;
+  readonly shown: string;
+}
+
+test.each<Choice>([
+  { locale: 'en', told: '2021-09-29', shown: '29/09/2021' },
+  { locale: 'vi', told: '29-09-2021', shown: '29/09/2021' },
+  { locale: 'vi', row: { outputFormat: 'YYYY-MM-DD' }, told: '2021-09-29', shown: '29/09/2021' },
+  { locale: 'vi', row: { mode: 'datetime' }, told: '29-09-2021 14:30:00', shown: '29/09/2021 02:30 pm' },
+  { locale: 'en', row: { mode: 'time' }, told: '14:30', shown: '02:30 pm' },
+])('in $locale with $row a choice is handed on as $told and shown as $shown', async choice => {
+  await setDateFormat('DD/MM/YYYY');
+  await setTimeFormat('hh:mm a');
+  const told = jest.fn();
+  await show(<LiveDate {...choice.row} told={told} />, choice.locale);
+  await press('When');
+  act(() => mockWheels.onChange(new Date(2021, 8, 29, 14, 30)));
+  await press(/^(DONE|XONG)$/);
+  expect(told.mock.calls).toEqual([[choice.told]]);
+  expect(screen.getByRole('button', { name: `When, ${choice.shown}` })).toBeOnTheScreen();
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
+test.each([
+  ['en', '29-09-2021', '2021-10-02'],
+  ['vi', '2021-09-29', '02-10-2021'],
+])('in %s the limits %s and %s hold, and the wheels start within them', async (locale, minDate, maxDate) => {
+  const told = jest.fn();
+  await show(<LiveDate told={told} date="2021-10-05" minDate={minDate} maxDate={maxDate} />, locale);
+  await press(/^When/);
+  expect(mockWheels.minDate).toEqual(new Date(2021, 8, 29));
+  expect(mockWheels.maxDate).toEqual(new Date(2021, 9, 2, 23, 59, 59, 999));
+  expect(mockWheels.value).toEqual(mockWheels.maxDate);
+
+  act(() => mockWheels.onChange(undefined));
+  expect(screen.getByRole('button', { name: /^(DONE|XONG)$/ })).toBeDisabled();
+  await press(/^(CANCEL|HỦY)$/);
+  expect(told).not.toHaveBeenCalled();
+});

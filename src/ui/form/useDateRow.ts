@@ -1,0 +1,36 @@
+import { formatWithShopFormats, type Time } from '@/services/dates';
+import { gotoRoute } from '@/services/navigation';
+import { useIntl } from '../intl';
+import { type DateMode, defaultFormat, readDateTime } from './dateTexts';
+
+export interface DateProps {
+  readonly mode?: DateMode;
+  readonly date?: Time;
+  readonly minDate?: Time;
+  readonly maxDate?: Time;
+  /** The parts of the date that show, in the workplace's formats, and the layout that is handed on. */
+  readonly format?: string;
+  /** The layout that is handed on, where it differs. */
+  readonly outputFormat?: string;
+  readonly onDateChange: (text: string) => void;
+}
+
+/** The date in words, and the way to another one. */
+export function useDateRow(
+  { mode = 'date', date, minDate, maxDate, format, outputFormat = format, onDateChange }: DateProps,
+  title?: string,
+) {
+  const layout = format || defaultFormat(mode, useIntl());
+  const read = readDateTime(date);
+  const choose = () =>
+    gotoRoute('DATE_TIME_PICKER', {
+      mode,
+      value: date,
+      minDate,
+      maxDate,
+      format: outputFormat,
+      onDateChange,
+      title,
+    });
+  return { value: read && formatWithShopFormats(read).format(layout), choose };
+}

@@ -1,0 +1,15 @@
+import { dayjs } from '@/services/dayjs';
+import type { TextColor } from './theme';
+
+interface Due {
+  readonly is_done?: number | boolean;
+  readonly deadline?: string;
+}
+
+/** The colour that tells how pressing a task is. */
+export function taskColorByDate({ is_done, deadline }: Due, now = new Date()): TextColor {
+  if (is_done) return 'active';
+  const due = dayjs(deadline ?? null);
+  if (due.isBefore(now)) return 'error';
+  return due.isSame(now, 'day') ? 'pending' : 'neutral80';
+}

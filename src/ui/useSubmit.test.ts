@@ -1,0 +1,112 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { createStore } from 'redux';
+import { getShown, registerLoaded } from '@/platform/navigation';
+import { EnvironmentConfig } from '@/services/environment';
+import { closeNotice, useNotice } from '@/services/notices';
+import type { SystemAlert } from '@/services/overlays';
+import { postRequest } from '@/services/restClient';
+import { setStore } from '@/services/store';
+import { rootReducer } from '@/state';
+import type { Plan } from '../../dev/service/controls';
+import { useStandIn } from '../../tests/standIn';
+import { useSubmit } from './useSubmit';
+
+const service = useStandIn();
+const CALL = 'POST request/make-request';
+const send = () => postRequest(`${EnvironmentConfig.API_RAZIDAR_URL}request/make-request`, { days: 1 });
+
+beforeAll(() => {
+  setStore(createStore(rootReducer));
+  registerLoaded('CUSTOM_ALERT_MODAL', () => null);
+});
+afterEach(closeNotice);
+
+const render = () => renderHook(useSubmit).result;
+
+/** Reads and closes each alert in turn, until the form can be sent again. */
+async function readAlerts(form: ReturnType<typeof render>) {
+  const read: unknown[] = [];
+  await waitFor(() => {
+    for (const { props } of getShown().overlays) {
+      // `showSystemAlert` made these props.
+      const { content, onPressOkButton } = props as SystemAlert;
+      read.push(content);
+      act(() => onPressOkButton?.());
+    }
+    expect(form.current.busy).toBe(false);
+  });
+  return read;
+}
+
+test('a second press sends nothing while the first is on its way, and the next one does', async () => {
+  await service.next(CALL, { body: { data: 7 }, delay: 100, times: 2 });
+  const form = render();
+  const onSent = jest.fn();
+  const press = () => act(() => void form.current.submit(send, { onSent }));
+
+  press();
+  press();
+  expect(form.current.busy).toBe(true);
+  await waitFor(() => expect(form.current.busy).toBe(false));
+  expect(onSent.mock.calls).toEqual([[{ data: 7 }]]);
+  expect(await service.calls()).toHaveLength(1);
+
+  press();
+  await waitFor(() => expect(onSent).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(form.current.busy).toBe(false));
+});
+
+interface Failure {
+  readonly what: string;
+  readonly reply: Omit<Plan, 'call'>;
+  readonly isRepeatable?: boolean;
+  readonly alerts: readonly unknown[];
+  readonly notice?: unknown;
+}
+const unknown = expect.stringContaining('not known whether');
+const noNetwork = expect.stringContaining('internet connection');
+
+test.each<Failure>([
+  {
+    what: 'a refusal in its own words',
+    reply: { body: { error_code: 5, message: 'Too late' } },
+    alerts: ['Too late'],
+  },
+  {
+    what: 'a refusal that the REST client has told',
+    reply: { body: { error_code: 403, message: 'No' } },
+    alerts: ['No'],
+  },
+  {
+    what: 'a lost reply as unknown, without asking for another try',
+    reply: { lose: 'reply' },
+    alerts: [unknown],
+  },
+  { what: 'an answer that makes no sense as unknown', reply: { body: '<html>' }, alerts: [unknown] },
+  {
+    what: 'a lost reply to what may be sent twice as a missing network',
+    reply: { lose: 'reply' },
+    isRepeatable: true,
+    alerts: [],
+    notice: noNetwork,
+  },
+])('it tells $what, once', async ({ reply, isRepeatable, alerts, notice }) => {
+  await service.next(CALL, reply);
+  const form = render();
+  const onSent = jest.fn();
+  act(() => void form.current.submit(send, { onSent, isRepeatable }));
+  expect(await readAlerts(form)).toEqual(alerts);
+  expect(getShown().overlays).toEqual([]);
+  expect(renderHook(useNotice).result.current?.text).toEqual(notice);
+  expect(onSent).not.toHaveBeenCalled();
+});
+
+test('what the service has accepted is never told as failed', async () => {
+  await service.next(CALL, { body: { data: 7 } });
+  const form = render();
+  const onSent = () => {
+    throw new Error('The next screen is broken');
+  };
+  act(() => void form.current.submit(send, { onSent }));
+  expect(await readAlerts(form)).toEqual([]);
+});

@@ -1,0 +1,37 @@
+import { useRef, useState } from 'react';
+import { notify } from '@/services/crashReporter';
+import { tellFailure } from '@/services/failures';
+import { RestError } from '@/services/restError';
+
+interface Handlers<T> {
+  readonly onSent: (result: T) => unknown;
+  /** In place of the alert with the service's own words. */
+  readonly onRefused?: (refusal: RestError) => unknown;
+  /** Sending it twice does no harm. */
+  readonly isRepeatable?: boolean;
+}
+
+/**
+ * For everything that sends: one request at a time, `busy` until it has settled, and a failure always told.
+ * What was typed is the form's own and stays.
+ */
+export function useSubmit() {
+  const isRunning = useRef(false);
+  const [busy, setBusy] = useState(false);
+
+  async function submit<T>(send: () => Promise<T>, { onSent, onRefused, isRepeatable }: Handlers<T>) {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setBusy(true);
+    await new Promise<T>(start => start(send()))
+      .then(onSent, error => {
+        if (onRefused && error instanceof RestError) return onRefused(error);
+        tellFailure(error, isRepeatable);
+      })
+      .catch(notify);
+    isRunning.current = false;
+    setBusy(false);
+  }
+
+  return { busy, submit };
+}
