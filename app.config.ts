@@ -74,6 +74,8 @@ const config: ExpoConfig = {
     versionCode: Number(buildNumber),
     googleServicesFile: firebase && `${firebase}/google-services.json`,
     allowBackup: false,
+    // Without it reminders of a shift may come late.
+    permissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.WRITE_CONTACTS'],
     adaptiveIcon: {
       foregroundImage: './src/assets/app/foreground.png',
@@ -127,14 +129,28 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: './src/assets/app/splash.png', imageWidth: 96, backgroundColor: GROUND }],
     [
       'expo-notifications',
-      { icon: NOTIFICATION_ICON, color: BRAND, mode: isDevelopment ? 'development' : 'production' },
+      {
+        icon: NOTIFICATION_ICON,
+        color: BRAND,
+        mode: isDevelopment ? 'development' : 'production',
+        sounds: ['./src/assets/sounds/clock_sound.wav'],
+      },
     ],
     ...firebasePlugins,
     ['expo-secure-store', { faceIDPermission: false }],
     // By themselves these also ask for the microphone and for the way that people move.
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],
-    ['expo-location', { locationAlwaysPermission: false, motionUsagePermission: false }],
+    [
+      'expo-location',
+      {
+        // A shift is followed while the phone is in a pocket.
+        isIosBackgroundLocationEnabled: true,
+        isAndroidBackgroundLocationEnabled: true,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
     [
       'react-native-maps',
       {

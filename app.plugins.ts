@@ -7,6 +7,7 @@ import {
   withAndroidManifest,
   withAppDelegate,
   withDangerousMod,
+  withEntitlementsPlist,
   withInfoPlist,
   withMainApplication,
 } from 'expo/config-plugins';
@@ -97,3 +98,10 @@ export const withPushMessages: ConfigPlugin<string> = (given, icon) => {
     },
   ]);
 };
+
+/** Expo claims this right for every app that holds the library; Apple refuses an app that may not have it. */
+export const withoutAppleSignIn: ConfigPlugin = config =>
+  withEntitlementsPlist(config, mod => {
+    delete mod.modResults['com.apple.developer.applesignin'];
+    return mod;
+  });

@@ -1,3 +1,4 @@
+import type { ClockRecord } from '../dev/service/company/clocks';
 import type { Plan, SentCall } from '../dev/service/controls';
 import { type SignIn, signIns } from '../dev/service/signIns';
 import { createTokens } from '../dev/service/tokens';
@@ -34,6 +35,8 @@ export function createControl(url: string) {
     },
     /** What the client has sent since the reset, in order. */
     calls,
+    /** What counts, in the order in which the service learnt of it. */
+    clocks: (): Promise<ClockRecord[]> => send('clocks'),
     reset: async () => {
       await send('reset', {});
     },

@@ -22,5 +22,15 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
-// The real one throws as soon as it is imported outside a built app.
-jest.mock('expo-notifications', () => ({ cancelAllScheduledNotificationsAsync: async () => {} }));
+// The real ones throw as soon as they are imported outside a built app.
+jest.mock('expo-audio', () => ({}));
+jest.mock('expo-intent-launcher', () => ({}));
+jest.mock('expo-notifications', () => ({
+  SchedulableTriggerInputTypes: {},
+  scheduleNotificationAsync: async () => {},
+  cancelScheduledNotificationAsync: async () => {},
+  cancelAllScheduledNotificationsAsync: async () => {},
+}));
+
+const mockDatabases = new Map();
+jest.mock('expo-sqlite', () => require('./sqlite').createSqlite(mockDatabases));

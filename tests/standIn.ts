@@ -27,6 +27,7 @@ export function useStandIn() {
     },
     next: (...args: Parameters<typeof control.next>) => control.next(...args),
     calls: () => control.calls(),
+    clocks: () => control.clocks(),
     tell: (...args: Parameters<typeof control.tell>) => control.tell(...args),
     cut: (silently?: boolean) => control.cut(silently),
     reset: () => control.reset(),

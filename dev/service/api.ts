@@ -2,6 +2,7 @@ import type { IncomingHttpHeaders } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Fields } from './body';
 import { type Company, createCompany } from './company';
+import { SERVER_ZONE } from './company/serverTime';
 import { createControls, type Plan } from './controls';
 import { failure, Refusal, type Reply, success } from './reply';
 import type { Call } from './route';
@@ -51,6 +52,8 @@ export function createApi() {
       switch (name) {
         case 'GET /stand-in/calls':
           return { status: 200, body: controls.calls };
+        case 'GET /stand-in/clocks':
+          return { status: 200, body: company.clocks };
         case 'POST /stand-in/next':
           controls.plan(Object.fromEntries(fields));
           return success(null);
@@ -74,7 +77,9 @@ export function createApi() {
       if (plan?.delay) await wait(plan.delay, undefined, { ref: false });
       if (plan?.lose === 'request') return;
       const [id = ''] = path.split('/').filter(Boolean).slice(-1);
-      const call = { company, query, body: Object.fromEntries(fields), id };
+      const isVietnamese = headers.lang === 'vi';
+      const timezone = String(headers.timezone ?? SERVER_ZONE);
+      const call = { company, query, body: Object.fromEntries(fields), id, isVietnamese, timezone };
       const reply = (plan && planned(plan)) ?? handle(name, headers, call);
       return plan?.lose ? undefined : reply;
     },

@@ -1,7 +1,7 @@
 import { HttpError, Refusal } from './reply';
 import type { Routes } from './route';
 
-const POSITIONS = { MANAGER: 'Quản lý', BRANCH: 'Trưởng chi nhánh', EMPLOYEE: 'Phục vụ' };
+export const POSITIONS = { MANAGER: 'Quản lý', BRANCH: 'Trưởng chi nhánh', EMPLOYEE: 'Phục vụ' };
 
 export const employeeRoutes: Routes = {
   'GET employee/detail': ({ company, member, query }) => {
@@ -36,4 +36,10 @@ export const employeeRoutes: Routes = {
     return { organization_id: member.id, setting: member.setting };
   },
   'POST employee/employee-tracker': ({ body }) => body.location,
+
+  'POST employee/employee-tracker-v3': ({ company, member, body }) => {
+    const { id } = body.shift as { readonly id?: string };
+    const isOwn = company.shifts.some(shift => shift.id === id && shift.user_id === member.user_id);
+    if (!isOwn) throw new Refusal(1, 'Nhân viên không có ca này.');
+  },
 };

@@ -7,7 +7,7 @@ const refuse = (message: string): Reply => ({ status: 400, body: { error: { code
 /** A token of this service needs no secret: the address itself will do. */
 const accept = (email: unknown): Reply => ({ status: 200, body: { email, idToken: email } });
 
-const passwordOf = ({ passwords }: Company, email: string) =>
+export const passwordOf = ({ passwords }: Company, email: string) =>
   passwords.get(email) ?? (email.endsWith('@example.com') ? 'Password1' : undefined);
 
 /** As Google's Identity Toolkit answers, which keeps these accounts. */
@@ -21,6 +21,12 @@ export const passwordRoutes: Readonly<Record<string, ForeignRoute>> = {
     company.passwords.set(String(body.email), String(body.password));
     return accept(body.email);
   },
+  /** A provider's proof is the address here as well. */
+  'POST /v1/accounts:signInWithIdp': ({ body }) => {
+    const proof = new URLSearchParams(String(body.postBody));
+    return accept(proof.get('id_token') ?? proof.get('access_token'));
+  },
+  'POST /v1/accounts:createAuthUri': () => ({ status: 200, body: { signinMethods: ['google.com'] } }),
   'POST /v1/accounts:update': ({ company, body }) => {
     company.passwords.set(String(body.idToken), String(body.password));
     return accept(body.idToken);

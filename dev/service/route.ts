@@ -8,6 +8,10 @@ export interface Call {
   readonly body: Readonly<Record<string, unknown>>;
   /** The last part of the path, for routes with `:id` in its place. */
   readonly id: string;
+  /** The language of the app that calls; any other reads English. */
+  readonly isVietnamese: boolean;
+  /** Of the device that calls. */
+  readonly timezone: string;
 }
 
 export interface MemberCall extends Call {
@@ -24,4 +28,4 @@ export type Routes<C extends Call = MemberCall> = Readonly<Record<string, Route<
 export type ForeignRoute = (call: Call) => Reply;
 
 /** Everything else on the same address belongs to the app's own files. */
-export const isCall = (path: string) => /^\/(api|notification|v1)\//.test(path);
+export const isCall = (path: string) => /^\/(api|notification|timesheet|v1)\//.test(path);

@@ -1,22 +1,36 @@
 import { announcementRoutes } from './announcements';
+import { attendanceRoutes } from './attendance';
 import { authRoutes, openAuthRoutes } from './auth';
+import { clockRoutes } from './clock';
 import { employeeRoutes } from './employee';
 import { metaRoutes } from './meta';
 import { newsRoutes } from './news';
 import { notificationRoutes } from './notifications';
 import { passwordRoutes } from './passwords';
+import { phoneSignInRoutes } from './phoneSignIn';
 import { pictureRoutes } from './pictures';
+import { providerSignInRoutes } from './providerSignIn';
 import { requestRoutes } from './requests';
 import type { Call, ForeignRoute, Route, Routes } from './route';
 import { scheduleRoutes } from './schedule';
 import { shiftRoutes } from './shifts';
 import { shopRoutes } from './shop';
+import { signInRoutes } from './signIn';
 import { taskRoutes } from './tasks';
 
-const open: Routes<Call> = { ...metaRoutes, ...openAuthRoutes, ...pictureRoutes };
+const open: Routes<Call> = {
+  ...metaRoutes,
+  ...openAuthRoutes,
+  ...phoneSignInRoutes,
+  ...pictureRoutes,
+  ...providerSignInRoutes,
+  ...signInRoutes,
+};
 const signedIn: Routes = {
   ...announcementRoutes,
+  ...attendanceRoutes,
   ...authRoutes,
+  ...clockRoutes,
   ...employeeRoutes,
   ...newsRoutes,
   ...notificationRoutes,

@@ -1,3 +1,4 @@
+import type { Member } from './company';
 import type { MemberCall, Routes } from './route';
 
 const shopOf = ({ company, member }: MemberCall) => company.shops.find(({ id }) => id === member.shop_id);
@@ -37,16 +38,18 @@ const RIGHTS_OF_LEADERS = [
   'AccountCompanyWanIP',
 ];
 
+export function menuOf({ client_role }: Member) {
+  const leads = client_role !== 'EMPLOYEE';
+  const rights = leads ? [...RIGHTS, ...RIGHTS_OF_LEADERS] : RIGHTS;
+  return {
+    tabs: { WORK_TASK: 1, ...(leads && { TAB_EMPLOYEES: 1 }), TAB_CALENDAR: 1 },
+    keys: Object.fromEntries(rights.map(right => [right, 1])),
+    is_salary_advance_enabled: 1,
+  };
+}
+
 export const shopRoutes: Routes = {
-  'GET menu/list-mobile': ({ member }) => {
-    const leads = member.client_role !== 'EMPLOYEE';
-    const rights = leads ? [...RIGHTS, ...RIGHTS_OF_LEADERS] : RIGHTS;
-    return {
-      tabs: { WORK_TASK: 1, ...(leads && { TAB_EMPLOYEES: 1 }), TAB_CALENDAR: 1 },
-      keys: Object.fromEntries(rights.map(right => [right, 1])),
-      is_salary_advance_enabled: 1,
-    };
-  },
+  'GET menu/list-mobile': ({ member }) => menuOf(member),
 
   'GET shop/detail': call => {
     const { branches, onboardingSteps, ...shop } = shopOf(call) ?? {};

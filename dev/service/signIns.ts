@@ -9,6 +9,18 @@ export const signIns = {
   noShift: '0901000005',
   /** Clocked in earlier today and has not clocked out. */
   openShift: '0901000006',
+  /** Has not verified the address user7@example.com. */
+  unverified: '0901000007',
+  /** Is handed the code by the service and need not type it. */
+  givenCode: '0901000008',
+  /** Gets the first code from Firebase, which can only reach phones, and the next from the service. */
+  firebase: '0901000009',
+  /** Must give a photo when clocking. */
+  photo: '0901000010',
+  /** Must scan a code when clocking. */
+  code: '0901000011',
+  /** Must be at the workplace when clocking, which is in Nguyễn Huệ street in Ho Chi Minh City. */
+  farFromWork: '0901000012',
 } as const;
 
 export type SignIn = keyof typeof signIns;

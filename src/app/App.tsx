@@ -1,4 +1,6 @@
+import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
+import { noteTouch } from '@/effects/appLock';
 import { NavigationHost } from '@/platform/navigation/host';
 import type { AppStore } from '@/services/store';
 import { frames } from '@/ui/frames';
@@ -6,7 +8,11 @@ import { Snackbar } from '@/ui/Snackbar';
 
 export const App = ({ store }: { readonly store: AppStore }) => (
   <Provider store={store}>
-    <NavigationHost frames={frames} />
-    <Snackbar />
+    <View style={styles.all} onStartShouldSetResponderCapture={noteTouch}>
+      <NavigationHost frames={frames} />
+      <Snackbar />
+    </View>
   </Provider>
 );
+
+const styles = StyleSheet.create({ all: { flex: 1 } });

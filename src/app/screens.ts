@@ -45,5 +45,17 @@ export function registerScreens() {
 
   registerScreen('MODAL_LOCKSCREEN_CONFIRM', () => import('@/features/auth/lock/AppLock'));
 
+  // The tab asks for the clock status at once, so the workflows come beside it and not after it.
+  registerScreen('TAB_INOUT_SHIFT', async () => {
+    const [screen] = await Promise.all([import('@/features/clock/home/HomeTab'), import('@/effects/clock')]);
+    return screen;
+  });
+  registerScreen('SHIFT_SELECT_MODAL', () => import('@/features/clock/chooser/ShiftChooser'));
+  registerScreen('OFFLINE_CLOCK', () => import('@/features/clock/OfflineClock'));
+  registerScreen('PHOTO_OR_CODE', () => import('@/features/clock/PhotoOrCode'));
+  registerScreen('GPS_FAILURE', () => import('@/features/clock/GpsFailure'));
+  registerScreen('FACE_NOT_RECOGNISED', () => import('@/features/clock/FaceNotRecognised'));
+  registerScreen('BATTERY_GUIDE', () => import('@/features/clock/battery/BatteryGuide'));
+
   registerScreen('TAB_ACCOUNT', () => import('@/features/accounttab/AccountTab'));
 }

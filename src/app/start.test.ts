@@ -14,6 +14,7 @@ import { registerBlank, shownScreens, startApp } from '../../tests/startApp';
 jest.mock('@/platform/locale', () => ({
   getDeviceLocale: jest.fn(() => 'en'),
   getDeviceTimezone: () => 'Asia/Tokyo',
+  showLanguage: () => {},
 }));
 
 const service = useStandIn();

@@ -1,9 +1,11 @@
 import { AppState } from 'react-native';
+import { refreshClockStatus } from '@/effects/clockNotice';
 import { config } from '@/platform/config';
 import { links } from '@/platform/links';
 import { localNotifications } from '@/platform/localNotifications';
 import { listen } from '@/platform/navigation';
 import { push } from '@/platform/push';
+import { tracking } from '@/platform/tracking';
 import { eventTrack, timeEvent } from '@/services/analytics';
 import { watchConnection } from '@/services/connection';
 import { LOCAL_NOTIFICATION_CHANNEL } from '@/services/constants';
@@ -23,7 +25,8 @@ export function startUp(store: AppStore) {
   listenToNavigation(store);
   watchConnection();
   listenToForeground(store);
-  void localNotifications.createChannel(LOCAL_NOTIFICATION_CHANNEL).catch(notify);
+  tracking.onMoved(async fixes => (await import('@/effects/clock/trackPositions')).trackPositions(fixes));
+  void localNotifications.setUp(LOCAL_NOTIFICATION_CHANNEL).catch(notify);
 }
 
 function listenToPush({ dispatch }: AppStore) {
@@ -34,6 +37,7 @@ function listenToPush({ dispatch }: AppStore) {
       dispatch(actions.getNumberOfNotification());
       dispatch(actions.getListNotification());
     }
+    if (data.type === 'noti_clock_in_out') refreshClockStatus(data);
     display();
   });
   push.onOpened(data => {
@@ -77,6 +81,9 @@ function listenToForeground({ dispatch }: AppStore) {
   AppState.addEventListener('change', next => {
     const returned = next === 'active' && (last === 'inactive' || last === 'background');
     last = next;
-    if (returned) dispatch(actions.checkCodePushUpdate());
+    if (!returned) return;
+    dispatch(actions.queryOfflineDataTimeSheet());
+    dispatch(actions.checkCodePushUpdate());
+    dispatch(actions.checkImmediatelyClockScreen());
   });
 }

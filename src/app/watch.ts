@@ -1,5 +1,8 @@
 import { call, race, take, type takeEvery, type takeLatest } from 'typed-redux-saga';
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/common';
 import { notify } from '@/services/crashReporter';
+import { showBriefMessage } from '@/services/notices';
 import { type AppAction, actionTypes, type Taken } from '@/state';
 
 /** Does the work, or fetches the worker that does. */
@@ -11,11 +14,17 @@ type Row<A> = readonly [mode: typeof takeLatest | typeof takeEvery, worker: Work
 
 export type Workflows = { readonly [T in AppAction['type']]?: Row<Taken<T>> };
 
-/** A worker that is fetched with its first action. */
+/** A worker that is fetched with its first action. In a browser that takes a network, like the calls that it makes. */
 export const later =
   <M, K extends keyof M>(load: () => Promise<M>, name: K) =>
   () =>
-    load().then(module => module[name]);
+    load().then(
+      module => module[name],
+      error => {
+        showBriefMessage(getIntl().formatMessage(Messages.no_network_description));
+        throw error;
+      },
+    );
 
 function* run(worker: Worker<AppAction>, action: AppAction): Generator {
   try {

@@ -1,11 +1,10 @@
-import { all, call, put, select } from 'typed-redux-saga';
+import { all, call, put, retry, select } from 'typed-redux-saga';
 import { storage } from '@/platform/storage';
-import { identify, registerSuperPropertiesOnce } from '@/services/analytics';
-import { setUser } from '@/services/crashReporter';
 import { setApiToken, setRefreshToken } from '@/services/session';
 import { StorageKeys } from '@/services/storageKeys';
 import { actions, type Organization, type Privileges, selectors, type Taken } from '@/state';
 import { attempt } from './attempt';
+import { identifyUser } from './identity';
 import { fetchUserOrganization } from './organization';
 import { loadPrivileges } from './privileges';
 
@@ -36,11 +35,8 @@ function* findPrivileges(remote?: Privileges) {
   return { privileges: loaded ?? held, isStale: !loaded };
 }
 
-function identifyUser({ user_id, client_role = '' }: Organization) {
-  setUser(String(user_id));
-  identify(String(user_id));
-  registerSuperPropertiesOnce({ Role: client_role });
-}
+const RETRY_MS = 30_000;
+const loadRealtime = () => import('./realtime');
 
 /**
  * Every road into a session ends here, the start with stored tokens too. What an earlier session left
@@ -58,10 +54,13 @@ export function* loginSuccess({ payload }: Taken<'LOGIN_SUCCESS'>) {
   if (!rights.isStale) yield* put(actions.getShopRequest());
   if (!organization || !(privileges || payload.is_registered)) return;
 
-  identifyUser(organization);
+  yield* identifyUser(organization);
   if (rights.isStale) yield* put(actions.getPrivilegesRequest(privileges, true));
   if (workplace.isStale) yield* put(actions.fetchUserOrganization());
   void attempt(() => storage.setItem(StorageKeys.IS_FIRST_TIME, '1'));
-  yield* put(actions.addOneSignalTags(organization));
+  yield* put(actions.fetchCurrentEmployeeShift());
   yield* put(actions.getNumberOfNotification());
+  yield* put(actions.queryOfflineDataTimeSheet());
+  const { listenToService } = yield* retry(Number.POSITIVE_INFINITY, RETRY_MS, loadRealtime);
+  yield* listenToService();
 }

@@ -2,8 +2,10 @@ import { call, put } from 'typed-redux-saga';
 import { localNotifications } from '@/platform/localNotifications';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
+import { tracking } from '@/platform/tracking';
 import { reset } from '@/services/analytics';
 import { gotoPhoneInput } from '@/services/navigation';
+import { hideModalLockScreen } from '@/services/overlays';
 import { clearTokens } from '@/services/session';
 import { StorageKeys } from '@/services/storageKeys';
 import { actions } from '@/state';
@@ -24,6 +26,10 @@ const removed = [
   StorageKeys.LOCKSCREEN_MINUTES,
 ];
 
+const forgetTracking = async () => {
+  if (tracking.isAvailable) await (await import('./clock/tracking')).forgetTracking();
+};
+
 /** What ties the device to its user. None waits for another, and none that fails keeps the user signed in. */
 const cleanUp: readonly (() => unknown)[] = [
   clearTokens,
@@ -31,6 +37,7 @@ const cleanUp: readonly (() => unknown)[] = [
   ...removed.map(key => () => storage.removeItem(key)),
   () => secureStorage.removeItem(StorageKeys.LOCKSCREEN_PASS),
   () => localNotifications.cancelAll(),
+  forgetTracking,
   reset,
 ];
 
@@ -40,5 +47,6 @@ export function* logout() {
   yield* call(() => Promise.all(cleanUp.map(step => attempt(step))));
   yield* put(actions.logoutSuccess());
   gotoPhoneInput();
+  hideModalLockScreen();
   yield* put(actions.hideSpinner());
 }

@@ -1,18 +1,25 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { notify } from '@/services/crashReporter';
 import { EnvironmentConfig } from '@/services/environment';
 import { getRequest } from '@/services/restClient';
-import { actions, type Organization } from '@/state';
+import { actions, type Organization, selectors } from '@/state';
+import { isSameId } from '@/state/rows';
+import { identifyUser } from './identity';
 
 const fetchOrganization = () =>
   getRequest<Organization | undefined>(`${EnvironmentConfig.API_RAZIDAR_URL}auth/organization`);
+
+const isSameMember = (one: Organization, other: Organization) =>
+  isSameId(one.user_id, other.user_id) && isSameId(one.shop_id, other.shop_id);
 
 /** Somebody who belongs to no workplace any more is signed out. */
 export function* fetchUserOrganization() {
   try {
     const { data } = yield* call(fetchOrganization);
     if (data?.organization_id) {
+      const held = yield* select(selectors.getUserOrganization);
       yield* put(actions.setUserOrganization(data));
+      if (held && !isSameMember(held, data)) yield* identifyUser(data);
       return data;
     }
     notify(`fetchUserOrganization: no organization_id among ${Object.keys(data ?? {})}`);

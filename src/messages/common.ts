@@ -9,6 +9,8 @@ export const Messages = texts({
   back: ['Back', 'Quay lại'],
   cancel: ['Cancel', 'Hủy'],
   clear: ['Clear', 'Xóa chữ'],
+  clock_in: ['Clock in', 'Vào ca'],
+  clock_out: ['Clock out', 'Ra ca'],
   close: ['Close', 'Đóng'],
   confirm: ['Confirm', 'Xác nhận'],
   date_format: ['YYYY-MM-DD', 'DD-MM-YYYY'],

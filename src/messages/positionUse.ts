@@ -34,8 +34,8 @@ export const Messages = texts({
     'Vị trí của bạn khi chia sẻ đôi lúc sẽ bị lệch so với vị trí thực tế do thiết bị của bạn và định vị GPS không đồng nhất với bản đồ của Google.',
   ],
   position_use_4: [
-    '{app} does not track your location. You can check it by viewing the alert from your phone (the blue line at the top).',
-    '{app} không theo dõi vị trí của bạn. Bạn có thể kiểm tra bằng cách xem cảnh báo từ điện thoại của bạn (dòng xanh phía trên cùng).',
+    '{app} does not track your location outside working hours. You can check it by viewing the alert from your phone (the blue line at the top).',
+    '{app} không theo dõi vị trí của bạn ngoài giờ làm việc. Bạn có thể kiểm tra bằng cách xem cảnh báo từ điện thoại của bạn (dòng xanh phía trên cùng).',
   ],
   position_use_5: [
     '{app} will use location in the background to show your move path on a map in working hours only.',

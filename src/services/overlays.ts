@@ -87,6 +87,7 @@ export const forgetSystemAlert = () => {
 };
 
 let spinning = false;
+export const isSpinning = () => spinning;
 
 export function showSpinner(msg?: string) {
   if (spinning) return;

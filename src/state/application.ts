@@ -1,5 +1,6 @@
 import { getDeviceLocale } from '@/platform/locale';
 import type { AppAction } from './actions';
+import type { ClockStatus } from './clockRecords';
 import { findCountry } from './countries';
 import { action, slice } from './family';
 import type {
@@ -36,10 +37,12 @@ export interface ReadMark {
   readonly isAll?: boolean;
 }
 
-/** The slices that outlive a restart, as far as an earlier run knew their fields. */
+/** What outlives a restart, as far as an earlier run knew its fields. */
 export interface StoredState {
   readonly application?: Partial<ApplicationState>;
   readonly user?: Partial<UserState>;
+  /** The home tab shows it until the service has been asked again. */
+  readonly workDays?: { readonly clockInOutStatus?: ClockStatus };
 }
 
 export const applicationActions = {

@@ -34,6 +34,8 @@ interface FirebaseCodeRequest extends Phone {
   readonly handleCompleteVerify?: (verified?: unknown) => void;
   readonly beforeGoToRouteAction?: () => void;
   readonly callbackFail?: () => void;
+  /** The phone has proved the number by itself. Without this it signs in, in the first workplace of the number. */
+  readonly callbackVerified?: () => void;
 }
 
 interface FirebaseCodeCheck {

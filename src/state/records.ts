@@ -103,6 +103,8 @@ export interface Organization {
   readonly birthday?: string;
   readonly identify?: Readonly<Record<string, unknown>>;
   readonly group?: string;
+  /** The job title. */
+  readonly position?: string;
   readonly shop_obj?: { readonly name?: string };
   readonly branch_obj?: { readonly name?: string };
   readonly region_obj?: { readonly name?: string };

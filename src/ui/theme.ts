@@ -24,6 +24,7 @@ export const theme = {
   colorPending20: '#FDEFE2',
   colorActive: '#127A4C',
   colorActive20: '#E0F5EA',
+  colorViolet100: '#6F42C8',
   ColorMalachite: '#1ECC78',
   ColorWarning: '#F29A2E',
 
@@ -57,6 +58,7 @@ export const textColors = {
   error: theme.colorError,
   pending: theme.colorPending,
   active: theme.colorActive,
+  violet: theme.colorViolet100,
   white: theme.white,
 } as const;
 export type TextColor = keyof typeof textColors;

@@ -62,7 +62,7 @@ test.describe('signed in', () => {
     await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
   });
 
-  test('a session that the service refuses ends on the introduction, for good', async ({
+  test('a session that the service refuses ends on the sign-in page, for good', async ({
     page,
     signIn,
     standIn,
@@ -71,9 +71,9 @@ test.describe('signed in', () => {
     await standIn.next('GET auth/organization', { status: 401 });
     await page.goto('/');
     await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
-    await expect(page.getByRole('button', { name: 'Join team on Hoxly' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Sign in Hoxly' })).toBeVisible();
     await page.reload();
-    await expect(page.getByRole('button', { name: 'Join team on Hoxly' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Sign in Hoxly' })).toBeVisible();
   });
 
   test('logging out asks first', async ({ page, signIn }) => {
@@ -83,7 +83,7 @@ test.describe('signed in', () => {
     await page.getByRole('button', { name: 'CANCEL' }).click();
     await page.getByRole('button', { name: 'Log out' }).click();
     await page.getByRole('button', { name: 'AGREE' }).click();
-    await expect(page.getByRole('button', { name: 'Join team on Hoxly' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Sign in Hoxly' })).toBeVisible();
     const stored = await page.evaluate(() => JSON.stringify(localStorage));
     expect(stored).not.toContain('eyJ');
     expect(stored).not.toContain('Trần Thu Bình');

@@ -5,19 +5,21 @@ import { legacy_createStore as createStore } from 'redux';
 import { navigation, registerLoaded, registerScreen } from '@/platform/navigation';
 import { NavigationHost } from '@/platform/navigation/host';
 import { actions, rootReducer } from '@/state';
+import CustomAlertModal from '@/ui/dialogs/CustomAlertModal';
 import { frames } from '@/ui/frames';
-import { Cameras } from '../../dev/gallery/Cameras';
-import { Maps } from '../../dev/gallery/Maps';
+import { LiveCamera } from '../../dev/gallery/LiveCamera';
+import { LiveMaps } from '../../dev/gallery/LiveMaps';
 
 const store = createStore(rootReducer);
 store.dispatch(actions.setUser({ id: 1, name: 'Nguyễn Minh An' }));
 
-registerScreen('CAMERA', () => import('@/ui/camera/Camera'));
-registerScreen('SCAN_QRCODE', () => import('@/ui/camera/ScanCode'));
+registerLoaded('CUSTOM_ALERT_MODAL', CustomAlertModal);
+registerScreen('CAMERA', () => import('@/ui/camera').then(({ Camera }) => ({ default: Camera })));
+registerScreen('SCAN_QRCODE', () => import('@/ui/camera').then(({ ScanCode }) => ({ default: ScanCode })));
 registerLoaded('DEVICE', () => (
   <ScrollView>
-    <Maps />
-    <Cameras />
+    <LiveCamera />
+    <LiveMaps />
   </ScrollView>
 ));
 

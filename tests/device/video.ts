@@ -1,4 +1,4 @@
-import { mkdtempSync, writeFileSync } from 'node:fs';
+import { writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -45,7 +45,7 @@ export function writeVideo() {
     Array.from({ length: WIDTH * HEIGHT }, (_, at) => shade(at % WIDTH, Math.floor(at / WIDTH))),
   );
   const noColor = Buffer.alloc((WIDTH * HEIGHT) / 2, 128);
-  const file = join(mkdtempSync(join(tmpdir(), 'video-')), 'code.y4m');
+  const file = join(tmpdir(), 'hoxly-camera.y4m');
   const head = `YUV4MPEG2 W${WIDTH} H${HEIGHT} F10:1 Ip A1:1 C420mpeg2\nFRAME\n`;
   writeFileSync(file, Buffer.concat([Buffer.from(head), light, noColor]));
   return file;

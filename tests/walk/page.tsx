@@ -1,5 +1,10 @@
 import { registerRootComponent } from 'expo';
+import { navigation, registerScreen } from '@/platform/navigation';
 import { events, Walk } from './Walk';
 
-Object.assign(globalThis, { events });
+registerScreen('NAMES', () => import('./Names'));
+registerScreen('PLACES', () => import('./Places'));
+
+const openScreen = (id: string) => navigation.push('WORK', { id, name: id });
+Object.assign(globalThis, { events, openScreen });
 registerRootComponent(Walk);

@@ -57,3 +57,14 @@ test('a screen that could not be fetched can be fetched again', async ({ page })
   await page.getByText('Try again').click();
   await expect(page.getByText('Rename')).toBeVisible();
 });
+
+test('a large library that screens share comes with the first of them, once', async ({ page }) => {
+  await open(page);
+  await page.route('**/__shared-*', route => route.abort(), { times: 1 });
+  await page.evaluate("openScreen('NAMES')");
+  await page.getByText('Try again').click();
+  await expect(page.getByText('Minh An')).toBeVisible();
+  await page.route('**/__shared-*', route => route.abort());
+  await page.evaluate("openScreen('PLACES')");
+  await expect(page.getByText('Hà Nội')).toBeVisible();
+});

@@ -1,5 +1,6 @@
 import { type Announcement, createAnnouncements } from './announcements';
 import { createRules } from './articles';
+import type { ClockRecord } from './clocks';
 import { createMembers, type Member } from './members';
 import { createNotifications, type Notification } from './notifications';
 import { createProjects } from './projects';
@@ -12,10 +13,12 @@ export type { EmployeeShift } from './shifts';
 
 /** Everything that the service knows. Routes change it in place. */
 export interface Company {
-  readonly shops: readonly Shop[];
-  readonly members: readonly Member[];
+  readonly shops: Shop[];
+  readonly members: Member[];
   readonly shiftKinds: ShiftKind[];
   readonly shifts: EmployeeShift[];
+  /** Those made since the start; earlier ones stand in their shifts. */
+  readonly clocks: ClockRecord[];
   /** Shifts whose staff is settled, by branch and week. */
   readonly confirmations: Set<string>;
   readonly notifications: readonly Notification[];
@@ -24,6 +27,8 @@ export interface Company {
   readonly projects: ReturnType<typeof createProjects>;
   /** By e-mail address, where it is no longer the one that everybody has at first. */
   readonly passwords: Map<string, string>;
+  /** Who has shown a right code, and may sign in with that once. */
+  readonly proven: Set<unknown>;
 }
 
 export function createCompany(): Company {
@@ -35,11 +40,13 @@ export function createCompany(): Company {
     members,
     shiftKinds: createShiftKinds(),
     shifts: createShifts(members, now),
+    clocks: [],
     confirmations: new Set(),
     notifications: createNotifications(members, now),
     announcements: createAnnouncements(author, now),
     rules: createRules(now.subtract(90, 'day').format(DAY_TIME), author),
     projects: createProjects(),
     passwords: new Map(),
+    proven: new Set(),
   };
 }

@@ -10,3 +10,6 @@ export const DAY = 'YYYY-MM-DD';
 export const DAY_TIME = 'YYYY-MM-DD HH:mm:ss';
 
 export const serverTime = (now = new Date()) => dayjs(now).tz(SERVER_ZONE);
+
+/** What the clock of another zone shows. */
+export const fromZone = (time: string, zone: string) => dayjs.tz(time, zone).tz(SERVER_ZONE);

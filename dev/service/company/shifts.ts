@@ -52,9 +52,17 @@ function roundShift(kinds: readonly ShiftKind[], turn: number, date: string): Pl
   return kind ? [planOn(date, kind)] : [];
 }
 
+const aboutToStart: readonly string[] = [
+  signIns.employee,
+  signIns.photoOrCode,
+  signIns.photo,
+  signIns.code,
+  signIns.farFromWork,
+];
+
 /** Some people are always just before or in the middle of a shift, whenever the service starts. */
 function currentStart(phone: string, now: Dayjs): Dayjs | undefined {
-  if (phone === signIns.employee || phone === signIns.photoOrCode) return now.add(15, 'minute');
+  if (aboutToStart.includes(phone)) return now.add(15, 'minute');
   if (phone !== signIns.openShift) return;
   const earlier = now.subtract(2, 'hour');
   return earlier.isSame(now, 'day') ? earlier : now.startOf('day');
@@ -82,6 +90,12 @@ export const employeeShift = (
   checkout_time: '',
   timezone: SERVER_ZONE,
 });
+
+/** The next clock action; none once the shift is over. */
+export function clockStatus({ checkin_time, checkout_time }: EmployeeShift) {
+  if (checkout_time) return '';
+  return checkin_time ? 'clock_out' : 'clock_in';
+}
 
 export function createShifts(members: readonly Member[], now: Dayjs): EmployeeShift[] {
   const kinds = createShiftKinds();

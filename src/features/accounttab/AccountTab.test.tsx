@@ -38,15 +38,22 @@ const rows = () => screen.getAllByRole('button').map(row => within(row).getAllBy
 
 test('a row shows once its screen exists, to those who hold its right', async () => {
   const store = await openTab();
-  expect(rows()).toEqual(['Language', 'Refresh', 'Log out']);
+  expect(rows()).toEqual(['Language', 'Switch Workplace', 'Refresh', 'Log out']);
   screen.unmount();
 
   registerBlank('SALARY_TABLE_LIST', 'KPI_LIST', 'ACCOUNT_SECURITY_CENTER');
   render(<App store={store} />);
-  expect(rows()).toEqual(['Payslip', 'Language', 'Refresh', 'Security Center', 'Log out']);
+  expect(rows()).toEqual([
+    'Payslip',
+    'Language',
+    'Switch Workplace',
+    'Refresh',
+    'Security Center',
+    'Log out',
+  ]);
 
   act(() => void store.dispatch(actions.getPrivilegesSuccess({ keys: { PayslipButton: 0, KPIButton: 1 } })));
-  expect(rows()).toEqual(['Language', 'Refresh', 'Security Center', 'Log out']);
+  expect(rows()).toEqual(['Language', 'Switch Workplace', 'Refresh', 'Security Center', 'Log out']);
 });
 
 test('the card names the user and hides most of the contact', async () => {
@@ -102,6 +109,6 @@ test('logging out is asked about, and the back key is no answer', async () => {
 
   await press('Log out');
   await press('AGREE');
-  await waitFor(() => expect(openedScreen().name).toBe('INTRO'));
+  await waitFor(() => expect(openedScreen().name).toBe('INPUT_PHONE_EMAIL'));
   expect(isSignedIn()).toBe(false);
 });

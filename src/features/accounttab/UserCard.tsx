@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { IconScanQr } from '@/icons/accountMenu';
 import { Messages } from '@/messages/accounttab';
+import { Messages as Common } from '@/messages/common';
 import { isRegistered } from '@/platform/navigation';
 import { gotoProfile } from '@/services/navigation';
 import { handleDefaultEmailPhone, maskString } from '@/services/text';
@@ -23,7 +24,7 @@ export function UserCard(tab: AccountTab) {
       <View style={styles.top}>
         {isOpen(webAdmin) && (
           <Pressable
-            aria-label={formatMessage(Messages.scan_code)}
+            aria-label={formatMessage(Common.scan_code)}
             onPress={webAdmin.onPress}
             style={styles.control}
           >

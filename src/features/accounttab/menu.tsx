@@ -85,7 +85,7 @@ export const menu: readonly (readonly MenuRow[])[] = [
       way: () => to('SHIFT_NOTIFICATION_SETTING'),
     },
     {
-      message: Messages.switch_business,
+      message: Common.switch_business,
       icon: <IconSwitchWorkplace {...size} />,
       way: toOtherWorkplace,
     },

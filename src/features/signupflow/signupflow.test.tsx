@@ -27,13 +27,11 @@ async function openIntro(kept: Readonly<Record<string, string>> = {}) {
 
 const press = (name: string) => user.press(screen.getByRole('button', { name }));
 
-test('before there is a sign-in, the only way on is to join a team by invitation', async () => {
+test('who wants to join a team is told of the invitation, and led to the mail app', async () => {
   const openMailApp = jest
     .spyOn(links, 'openMailApp')
     .mockRejectedValue(new Error('No mail app is installed'));
   await openIntro();
-  expect(screen.queryByText(/Create workplace|Log in/)).toBeNull();
-
   await press('Join team on Hoxly');
   expect(await screen.findByRole('heading', { name: 'Join your team' })).toBeTruthy();
   await press('Open Email App');
@@ -51,7 +49,7 @@ test('the dots follow the slides', async () => {
   expect(screen.getByRole('tab', { selected: true, name: '100% digitizing documents' })).toBeTruthy();
 });
 
-describe('with a sign-in', () => {
+describe('the way on', () => {
   beforeAll(() => registerBlank('INPUT_PHONE_EMAIL', 'SIGNUP_WITH_OPTIONS'));
 
   test.each([

@@ -1,0 +1,57 @@
+import type { EmployeeShift } from './company';
+import { DAY, DAY_TIME, serverTime } from './company/serverTime';
+import { clockStatus } from './company/shifts';
+import type { Routes } from './route';
+
+const states = {
+  coming: { name: 'Chưa đến ca', color: '#C4C4C4' },
+  onTime: { name: 'Đúng giờ', color: '#7ED321' },
+  late: { name: 'Đi muộn', color: '#FFCB76' },
+  missing: { name: 'Chưa vào', color: '#FF0000' },
+} as const;
+
+function stateOf({ start_time, checkin_time }: EmployeeShift): keyof typeof states {
+  if (checkin_time) return checkin_time > start_time ? 'late' : 'onTime';
+  return start_time > serverTime().format(DAY_TIME) ? 'coming' : 'missing';
+}
+
+export const attendanceRoutes: Routes = {
+  /** Some screens name the employee by the membership, others by the user. */
+  'GET shift/detail-employee-payroll': ({ company, query }) => {
+    const { user_id, first_day = '', last_day = '', year, month = '' } = query;
+    const member = company.members.find(({ id, ...person }) =>
+      [`${id}`, `${person.user_id}`].includes(user_id ?? ''),
+    );
+    const isAsked = (day: string) =>
+      year ? day.startsWith(`${year}-${month.padStart(2, '0')}`) : first_day <= day && day <= last_day;
+    const shifts = company.shifts
+      .filter(shift => shift.user_id === member?.user_id && shift.branch_id === member.branch_id)
+      .filter(({ working_day }) => isAsked(working_day))
+      .map(shift => ({ ...shift, status: states[stateOf(shift)] }));
+    const days = new Set(shifts.map(({ working_day }) => working_day).sort());
+    const on = (day: string) => shifts.filter(({ working_day }) => working_day === day);
+    return { shifts: Object.fromEntries([...days].map(day => [day, on(day)])) };
+  },
+
+  'GET /timesheet/api/v1/employee/who-is-working-total': ({ company, member }) => {
+    const today = serverTime().format(DAY);
+    const staff = company.members.filter(({ shop_id }) => shop_id === member.shop_id);
+    const shifts = company.shifts.filter(
+      ({ working_day, branch_id, user_id }) =>
+        working_day === today &&
+        staff.some(person => person.user_id === user_id && person.branch_id === branch_id),
+    );
+    const working = shifts.filter(shift => clockStatus(shift) === 'clock_out');
+    const count = (state: keyof typeof states) => shifts.filter(shift => stateOf(shift) === state).length;
+    return {
+      on_working: working.length,
+      late_working: count('late'),
+      on_time: count('onTime'),
+      not_working: count('missing'),
+      onleave: 0,
+      share_location: working.filter(({ user_id }) =>
+        staff.some(person => person.user_id === user_id && person.setting.share_location),
+      ).length,
+    };
+  },
+};

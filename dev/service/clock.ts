@@ -1,0 +1,130 @@
+import { findRefusal, refusal } from './clockRefusals';
+import type { EmployeeShift } from './company';
+import type { ClockRecord } from './company/clocks';
+import { DAY, DAY_TIME, fromZone, SERVER_ZONE, serverTime } from './company/serverTime';
+import { clockStatus } from './company/shifts';
+import type { MemberCall, Routes } from './route';
+
+type Clock = Pick<ClockRecord, 'clock_type' | 'time' | 'sent'>;
+type Open = Pick<EmployeeShift, 'name' | 'working_day' | 'start_time' | 'timezone'> & {
+  readonly id: string;
+  readonly end_time?: string;
+};
+
+const now = () => serverTime().format(DAY_TIME);
+
+const shiftsOf = ({ company, member }: MemberCall) =>
+  company.shifts.filter(
+    ({ user_id, branch_id }) => user_id === member.user_id && branch_id === member.branch_id,
+  );
+
+/** Clocks that were made offline come late, and the newest first. */
+const clocksOf = ({ company, member }: MemberCall) =>
+  company.clocks
+    .filter(({ user_id }) => user_id === member.user_id)
+    .sort((one, other) => (one.time < other.time ? -1 : 1));
+
+/** The shift that a clock-out would close. Without a scheduled one it is the time since the last clock-in. */
+function findOpen(call: MemberCall): Open | undefined {
+  const scheduled = shiftsOf(call).find(shift => clockStatus(shift) === 'clock_out');
+  if (scheduled) return scheduled;
+  const last = clocksOf(call).findLast(({ employee_shift_id }) => employee_shift_id === 'on_call');
+  if (last?.clock_type !== 'clock_in') return;
+  return {
+    id: 'on_call',
+    name: 'Ca cá nhân',
+    working_day: last.time.slice(0, DAY.length),
+    start_time: last.time,
+    timezone: SERVER_ZONE,
+  };
+}
+
+function statusOf(call: MemberCall) {
+  const today = serverTime().format(DAY);
+  const open = findOpen(call);
+  const log = clocksOf(call).at(-1);
+  return {
+    clock_type: open ? 'clock_out' : 'clock_in',
+    current_employee_shift: open,
+    employee_shifts: shiftsOf(call)
+      .filter(shift => shift.working_day === today && clockStatus(shift) === 'clock_in')
+      .map(shift => ({ shift, is_end_next_day: shift.end_time.startsWith(today) ? 0 : 1 })),
+    clock_setting: {
+      clock_in_out_requirements: ['gps'],
+      is_location_tracking: 0,
+      distance: 50,
+      debug: false,
+      logLevel: 0,
+    },
+    timekeeper_log: log ?? (open && { id: open.id, clock_type: 'clock_in', time: open.start_time }),
+    need_system_auto_clockout: open && open.working_day < today && (open.end_time ?? '') < now() ? 1 : 0,
+  };
+}
+
+function record({ company, member, body }: MemberCall, made: Clock, shiftId = 'on_call') {
+  const clock: ClockRecord = {
+    ...made,
+    id: 9001 + company.clocks.length,
+    user_id: member.user_id,
+    employee_shift_id: shiftId,
+    reason: body.reason,
+  };
+  company.clocks.push(clock);
+  const at = company.shifts.findIndex(({ id }) => id === shiftId);
+  const shift = company.shifts[at];
+  const field = made.clock_type === 'clock_in' ? 'checkin_time' : 'checkout_time';
+  if (shift) company.shifts[at] = { ...shift, [field]: made.time };
+  return clock;
+}
+
+const shiftIn = ({ body }: MemberCall) => {
+  const id = body.employee_shift_id ?? body.shift_week_id ?? body.id;
+  return id === undefined ? undefined : String(id);
+};
+
+/** A clock happens once: whoever is at work can't come, and whoever has left can't leave. */
+function clockNow(call: MemberCall, clock_type: ClockRecord['clock_type']) {
+  const open = findOpen(call);
+  if (clock_type === 'clock_in' && open)
+    return refusal(call, 'You have clocked in already.', 'Bạn đã vào ca rồi.');
+  if (clock_type === 'clock_out' && !open)
+    return refusal(call, 'You have clocked out already.', 'Bạn đã ra ca rồi.');
+  const lack = findRefusal(call);
+  if (lack) return lack;
+  return record(call, { clock_type, time: now() }, shiftIn(call) ?? open?.id);
+}
+
+const checkNow = (clock_type: ClockRecord['clock_type']) => (call: MemberCall) => {
+  const answer = clockNow(call, clock_type);
+  return 'error_code' in answer ? answer : [answer];
+};
+
+export const clockRoutes: Routes = {
+  'GET shift/status-clock-in-out-shift': statusOf,
+
+  'POST shift/auto-clock-out-on-next-day': call => {
+    const open = findOpen(call);
+    return open && record(call, { clock_type: 'clock_out', time: open.end_time ?? now() }, open.id);
+  },
+
+  'POST shift/clock-in-out-shift': call => {
+    const answer = clockNow(call, call.body.clock_type === 'clock_out' ? 'clock_out' : 'clock_in');
+    if ('error_code' in answer) return answer;
+    const { clock_type, ...status } = statusOf(call);
+    return { ...status, next_clock_type: clock_type };
+  },
+
+  /** A clock that was kept on the device counts with its own time, and once however often it comes. */
+  'POST shift/clock-in-out-shift-offline': call => {
+    const sent = JSON.stringify(call.body);
+    const known = clocksOf(call).find(clock => clock.sent === sent);
+    if (known) return known;
+    const time = fromZone(String(call.body.time), call.timezone).format(DAY_TIME);
+    const open = findOpen(call);
+    const clock_type = call.body.clock_type ?? (open ? 'clock_out' : 'clock_in');
+    return record(call, { clock_type, time, sent } as Clock, shiftIn(call) ?? open?.id);
+  },
+
+  'POST shift/check-in-shift': checkNow('clock_in'),
+  'POST shift/check-out-shift': checkNow('clock_out'),
+};

@@ -1,0 +1,67 @@
+import type { MemberCall } from './route';
+import { signIns } from './signIns';
+
+const WORKPLACE = { latitude: 10.7743, longitude: 106.7034, radius: 200 };
+const METRES_PER_DEGREE = 111_320;
+
+const userLocation = ({ body }: MemberCall) => ({
+  latitude: body['location[latitude]'],
+  longitude: body['location[longitude]'],
+});
+
+function isAtWork(call: MemberCall) {
+  const { latitude, longitude } = userLocation(call);
+  const north = Number(latitude) - WORKPLACE.latitude;
+  const east = (Number(longitude) - WORKPLACE.longitude) * Math.cos((WORKPLACE.latitude * Math.PI) / 180);
+  return Math.hypot(north, east) * METRES_PER_DEGREE <= WORKPLACE.radius;
+}
+
+interface Demand {
+  readonly isMet: (call: MemberCall) => boolean;
+  /** A line break comes as two signs. */
+  readonly english: string;
+  readonly vietnamese: string;
+  readonly details: (call: MemberCall) => object;
+}
+
+const demands: Readonly<Record<string, Demand>> = {
+  [signIns.farFromWork]: {
+    isMet: isAtWork,
+    english: 'You are not at your workplace.\\nMove closer and try again.',
+    vietnamese: 'Bạn đang ở ngoài nơi làm việc.\\nVui lòng đến gần hơn và thử lại.',
+    details: call => ({
+      list_type: ['error_gps'],
+      gps_data: { target_location: WORKPLACE, user_location: userLocation(call) },
+    }),
+  },
+  [signIns.photo]: {
+    isMet: ({ body }) => !!body.image,
+    english: 'Please add a photo of yourself.',
+    vietnamese: 'Vui lòng chụp ảnh của bạn.',
+    details: () => ({ is_image: 1 }),
+  },
+  [signIns.code]: {
+    isMet: ({ body }) => !!body.qrcode,
+    english: 'Please scan the code at the entrance.',
+    vietnamese: 'Vui lòng quét mã QR ở lối vào.',
+    details: () => ({ is_qrcode: 1 }),
+  },
+  [signIns.photoOrCode]: {
+    isMet: ({ body }) => !!(body.image || body.qrcode),
+    english: 'Please add a photo of yourself or scan the code at the entrance.',
+    vietnamese: 'Vui lòng chụp ảnh của bạn hoặc quét mã QR ở lối vào.',
+    details: () => ({ is_image: 1, is_qrcode: 1 }),
+  },
+};
+
+export const refusal = ({ isVietnamese }: MemberCall, english: string, vietnamese: string) => ({
+  error_code: 1,
+  message: isVietnamese ? vietnamese : english,
+});
+
+/** What this person's clock lacks, as the client is told. */
+export function findRefusal(call: MemberCall) {
+  const demand = demands[call.member.phone];
+  if (!demand || demand.isMet(call)) return;
+  return { ...refusal(call, demand.english, demand.vietnamese), ...demand.details(call) };
+}

@@ -1,0 +1,61 @@
+import type { Company, Member } from './company';
+import type { Call } from './route';
+
+const toNational = (phone: unknown) =>
+  String(phone ?? '')
+    .replace(/^\+84|\D/g, '')
+    .replace(/^0+/, '');
+
+/** The places of whoever has this number or, when there is none, this address. */
+export function findPlaces({ members }: Company, { phone, email }: Call['body']) {
+  if (!phone) return members.filter(member => member.email === email);
+  return members.filter(member => toNational(member.phone) === toNational(phone));
+}
+
+/** A workplace as the chooser shows it. */
+export function toChoice({ shops }: Company, { shop_id, client_role, name, phone, email }: Member) {
+  const shop = shops.find(({ id }) => id === shop_id);
+  const username = shop?.username;
+  return {
+    id: shop_id,
+    name: shop?.name,
+    username,
+    shop_username: username,
+    client_role,
+    employee_name: name,
+    phone,
+    email,
+  };
+}
+
+export const toChoices = (company: Company, places: readonly Member[]) =>
+  places.map(member => toChoice(company, member));
+
+/** A new person leads a workplace of their own. */
+export function addNewcomer({ shops, members }: Company, body: Call['body']): Member {
+  const { fullname, name = fullname, phone = '', email = '', shop_username } = body;
+  const shop_id = shops.length + 1;
+  const branch_id = shop_id * 10 + 1;
+  shops.push({
+    id: shop_id,
+    name: String(name),
+    username: String(shop_username || `shop${shop_id}`),
+    address: '',
+    branches: [{ id: branch_id, name: String(name) }],
+    onboardingSteps: [{ code: 'COMPLETE_COMPANY_INFO', title: 'Hoàn tất thông tin công ty', is_done: 0 }],
+  });
+  const id = 3000 + members.length;
+  const member: Member = {
+    id,
+    user_id: id,
+    shop_id,
+    branch_id,
+    client_role: 'MANAGER',
+    name: String(name),
+    phone: String(phone),
+    email: String(email),
+    setting: {},
+  };
+  members.push(member);
+  return member;
+}

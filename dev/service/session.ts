@@ -1,0 +1,34 @@
+import type { Company, Member } from './company';
+import { POSITIONS } from './employee';
+import { menuOf } from './shop';
+import { createTokens } from './tokens';
+
+const GROUPS = { MANAGER: 'Quản lý', BRANCH: 'Trưởng chi nhánh', EMPLOYEE: 'Nhân viên' };
+
+export function organizationOf({ shops }: Company, member: Member) {
+  const { user_id, name, phone, email } = member;
+  const shop = shops.find(({ id }) => id === member.shop_id);
+  return {
+    ...member,
+    organization_id: member.id,
+    shop_username: shop?.username,
+    phone_code: 84,
+    is_demo_account: 0,
+    group: GROUPS[member.client_role],
+    position: POSITIONS[member.client_role],
+    shop_obj: { name: shop?.name },
+    branch_obj: shop?.branches.find(({ id }) => id === member.branch_id),
+    user: { _id: String(user_id), id: user_id, name, phone, email },
+  };
+}
+
+/** What the last reply of a sign-in holds. */
+export function sessionOf(company: Company, member: Member) {
+  const tokens = createTokens(member.phone, member.shop_id);
+  return {
+    ...tokens,
+    token: tokens.api_token,
+    organization: organizationOf(company, member),
+    mobile_menu: menuOf(member),
+  };
+}

@@ -1,0 +1,18 @@
+import { back, gotoRoute } from '@/services/navigation';
+import type { PreLoginShop } from '@/state';
+
+/** Lets somebody with several workplaces choose one, and goes on with it once the list has closed. */
+export function chooseShop(
+  listShop: readonly PreLoginShop[],
+  next: (shop: PreLoginShop) => unknown,
+  props?: object,
+) {
+  let isChosen = false;
+  const onSelectShop = (shop: PreLoginShop) => {
+    if (isChosen) return;
+    isChosen = true;
+    back();
+    next(shop);
+  };
+  gotoRoute('SELECT_SHOP_PRE_LOGIN', { ...props, listShop, onSelectShop });
+}

@@ -1,0 +1,84 @@
+import { eventChannel } from 'redux-saga';
+import { put, take } from 'typed-redux-saga';
+import { Messages as Account } from '@/messages/account';
+import { Messages } from '@/messages/auth';
+import { getIntl, type MessageEntry } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { phoneVerification } from '@/platform/phoneVerification';
+import type { PhoneReport } from '@/platform/phoneVerification.types';
+import { getAuthErrorCode } from '@/services/authErrors';
+import { actions, type Taken } from '@/state';
+import { showSignInAlert } from './signInAlert';
+
+/** Who sends the codes of the sign-in that is under way: Firebase or the service. */
+let loginType = '';
+/** The request to Firebase that a typed code is checked against. */
+let phoneAuthSnapshot: PhoneReport | undefined;
+
+export const getLoginType = () => loginType;
+export const setLoginType = (type: string) => {
+  loginType = type;
+};
+export const isCodeAwaited = () => phoneAuthSnapshot !== undefined;
+
+const failed = (nativeErrorMessage?: string): PhoneReport => ({
+  state: 'error',
+  verificationId: '',
+  error: { nativeErrorMessage },
+});
+
+/** Has Firebase send a code and gives its first report. Whatever it reports later counts no more. */
+export function* sendFirebaseCode(phoneNumber: string) {
+  phoneAuthSnapshot = undefined;
+  if (!phoneVerification.isAvailable()) return failed();
+  const reports = eventChannel<PhoneReport>(emit => {
+    try {
+      return phoneVerification.verify(phoneNumber, emit);
+    } catch (error) {
+      emit(failed(String(error)));
+      return () => {};
+    }
+  });
+  try {
+    const report = yield* take(reports);
+    if (report.state === 'sent' || report.state === 'verified') phoneAuthSnapshot = report;
+    return report;
+  } finally {
+    reports.close();
+  }
+}
+
+/** Gives the token that proves the number. A code that the phone has read itself wins over the typed one. */
+export function confirmFirebaseCode(typed = '') {
+  const { verificationId = '', code } = phoneAuthSnapshot ?? {};
+  return phoneVerification.confirm(verificationId, code || typed);
+}
+
+export const isWrongCode = (error: unknown) => getAuthErrorCode(error) === 'auth/invalid-verification-code';
+
+export type Phone = Pick<
+  Taken<'ACTIVE_PHONE_CODE_REQUEST'>['payload'],
+  'dialCode' | 'phoneNumber' | 'shop_username'
+>;
+
+/** Reports that need no screen: the phone has proved the number by itself, or has given up. */
+export function* settleReport({ state }: PhoneReport, { dialCode, phoneNumber, shop_username }: Phone) {
+  if (state === 'verified')
+    yield* put(actions.activePhoneCodeResquest({ dialCode, phoneNumber, shop_username }));
+  if (state === 'timeout')
+    showSignInAlert({
+      title: Common.verify_failed,
+      content: `${getIntl().formatMessage(Messages.verification_error_content)}(timeout)`,
+    });
+}
+
+const reasons: Readonly<Record<string, MessageEntry>> = {
+  ERROR_INVALID_PHONE_NUMBER: Account.is_not_phone_number,
+  ERROR_APP_NOT_AUTHORIZED: Common.you_not_have_permission_for_this_action,
+};
+
+/** Why no code was sent, when we have words of our own for it. */
+export function explainReport({ error }: PhoneReport) {
+  const reason = reasons[error?.nativeErrorCode ?? ''];
+  return reason && getIntl().formatMessage(reason);
+}

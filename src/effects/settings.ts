@@ -1,0 +1,31 @@
+import { call, put, select } from 'typed-redux-saga';
+import { notify } from '@/services/crashReporter';
+import { EnvironmentConfig } from '@/services/environment';
+import { postRequest } from '@/services/restClient';
+import { actions, type Organization, type OrganizationSetting, selectors, type Taken } from '@/state';
+
+type Saved = Partial<Pick<Organization, 'organization_id' | 'setting'>>;
+
+const save = (changes: OrganizationSetting) =>
+  postRequest<Saved | undefined>(`${EnvironmentConfig.API_RAZIDAR_URL}employee/update-setting`, changes);
+
+/** The switches follow what the service says that it holds. */
+function* keep({ organization_id, setting }: Saved) {
+  const organization = yield* select(selectors.getUserOrganization);
+  const user = yield* select(selectors.getUser);
+  if (organization_id && organization)
+    yield* put(actions.setUserOrganization({ ...organization, user, setting }));
+}
+
+export function* updateUserSettings({ payload }: Taken<'UPDATE_USER_SETTINGS'>) {
+  const { cb, ...changes } = payload;
+  let saved: Saved;
+  try {
+    saved = (yield* call(save, changes)).data ?? {};
+  } catch (error) {
+    notify(error);
+    return cb?.({}, true);
+  }
+  cb?.(saved);
+  yield* keep(saved);
+}

@@ -1,0 +1,21 @@
+import { getIntl, type MessageEntry } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { showSystemAlert } from '@/services/overlays';
+
+interface Words {
+  readonly title?: MessageEntry;
+  readonly content?: string;
+  readonly note?: string;
+}
+
+/** Without words of its own it says that the request failed, and asks for another try. */
+export function showSignInAlert({ title = Common.sorry_somethingwrong, content, note }: Words = {}) {
+  const { formatMessage } = getIntl();
+  showSystemAlert({
+    title: formatMessage(title),
+    content: content || formatMessage(Common.something_wrong),
+    note,
+    okButtonText: formatMessage(Common.close),
+    isSingle: true,
+  });
+}

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { SectionList, StyleSheet, View } from 'react-native';
+import { Messages } from '@/messages/country';
+import { getAllCountries, getCountriesWithTextSearching } from '@/services/countries';
+import { back } from '@/services/navigation';
+import type { Country } from '@/state/countries';
+import { useTopBar } from '@/ui/bars/useTopBar';
+import { useIntl } from '@/ui/intl';
+import { Pressable } from '@/ui/Pressable';
+import { SearchBox } from '@/ui/SearchBox';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+interface Props {
+  readonly onDialCodeChange?: (dialCode: string) => void;
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    CHOOSE_COUNTRY: Props;
+  }
+}
+
+const Letter = ({ title }: { readonly title: string }) => (
+  <View style={styles.letter}>
+    <Text role="heading" size={14} weight="bold" color="neutral60">
+      {title}
+    </Text>
+  </View>
+);
+
+const CountryRow = ({ name, dialCode, onPress }: Country & { readonly onPress: () => void }) => (
+  <Pressable onPress={onPress} style={styles.row}>
+    <Text color="secondary" style={styles.name}>
+      {name}
+    </Text>
+    <Text weight="medium" color="primary">
+      +{dialCode}
+    </Text>
+  </Pressable>
+);
+
+/** Whose dial code a phone number has. */
+export default function ChooseCountry({
+  onDialCodeChange,
+  componentId,
+}: Props & { readonly componentId: string }) {
+  const { formatMessage } = useIntl();
+  useTopBar(componentId, { title: formatMessage(Messages.head_title_choose_country) });
+  const [search, setSearch] = useState('');
+
+  function onSelectCountry(dialCode: string) {
+    onDialCodeChange?.(dialCode);
+    back(componentId);
+  }
+
+  return (
+    <>
+      <SearchBox onChangeText={setSearch} style={styles.search} />
+      <SectionList
+        sections={search ? getCountriesWithTextSearching(search) : getAllCountries()}
+        keyExtractor={({ iso2 }) => iso2}
+        initialNumToRender={20}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        renderSectionHeader={({ section }) => <Letter title={section.title} />}
+        renderItem={({ item }) => <CountryRow {...item} onPress={() => onSelectCountry(item.dialCode)} />}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { padding: theme.contentPadding },
+  letter: {
+    justifyContent: 'center',
+    paddingHorizontal: theme.contentPadding,
+    paddingVertical: 6,
+    backgroundColor: theme.ground,
+  },
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 10,
+    paddingHorizontal: theme.contentPadding,
+  },
+  name: { flex: 1 },
+});

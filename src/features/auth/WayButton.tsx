@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+interface Props {
+  readonly label: string;
+  readonly icon: ReactNode;
+  /** Beside many others there is only room for the sign. */
+  readonly noLabel?: boolean;
+  readonly onPress: () => void;
+  readonly style?: StyleProp<ViewStyle>;
+}
+
+/** One of several ways to prove who one is. */
+export const WayButton = ({ label, icon, noLabel, onPress, style }: Props) => (
+  <Pressable aria-label={label} onPress={onPress} style={[styles.button, style]}>
+    {icon}
+    {!noLabel && (
+      <Text weight="medium" color="secondary">
+        {label}
+      </Text>
+    )}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    borderRadius: theme.radius,
+    borderWidth: 1.5,
+    borderColor: theme.colorNeutral20,
+    backgroundColor: theme.white,
+  },
+});

@@ -1,0 +1,41 @@
+import { Messages } from '@/messages/auth';
+import { getIntl } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { gotoRoute } from '@/services/navigation';
+import type { InputDescriptor, InputInfoProps } from '@/ui/dialogs/useInputInfo';
+import { learn, type Visit } from './visit';
+
+type Contact = 'email' | 'phone';
+
+/** Asks a new person for the rest, after the contact that they began with. What they type stays for another try. */
+export function askDetails(visit: Visit, known: Contact, next: InputInfoProps['onFinish']) {
+  const { formatMessage, locale } = getIntl();
+  const { details } = visit;
+  // In Vietnam people are reached by phone, elsewhere by e-mail.
+  const usual: Contact = locale === 'vi' ? 'phone' : 'email';
+
+  const contact = (key: Contact): InputDescriptor => ({
+    key,
+    ...(key === 'phone'
+      ? { label: formatMessage(Messages.your_phone_number), type: 'phone-pad' }
+      : { label: formatMessage(Common.email), keyboardType: 'email-address' }),
+    defaultValue: details[key],
+    required: key === known || key === usual,
+    // Some providers tell no address.
+    disabled: key === known && !!details[key],
+  });
+  const fullname: InputDescriptor = {
+    key: 'fullname',
+    label: formatMessage(Messages.what_your_full_name),
+    placeholder: formatMessage(Messages.full_name),
+    defaultValue: details.fullname,
+    required: true,
+  };
+  gotoRoute('MODAL_INPUT_INFO', {
+    inputArray: [contact(known), fullname, contact(known === 'phone' ? 'email' : 'phone')],
+    onFinish: typed => {
+      learn(visit, typed);
+      next(typed);
+    },
+  });
+}

@@ -1,0 +1,51 @@
+import { Messages } from '@/messages/auth';
+import { getIntl } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { announce } from '@/services/announce';
+import { EnvironmentConfig } from '@/services/environment';
+import { gotoRoute } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { showSystemConfirm } from '@/services/overlays';
+import { postRequest } from '@/services/restClient';
+import type { SignInReply } from '@/state';
+import { travel } from './travel';
+import { track, type Visit } from './visit';
+
+const send = (path: string, body: object) =>
+  postRequest<unknown>(`${EnvironmentConfig.API_RAZIDAR_URL}${path}`, body);
+
+const sendResetPasswordEmail = (email: string) =>
+  travel(async () => {
+    const { data } = await send('auth/send-reset-password-email', { email });
+    const message = data ? Messages.reset_password_sent : Messages.please_try_again;
+    return () => announce(getIntl().formatMessage(message));
+  });
+
+export function onForgotPass(visit: Visit, defaultValue?: string) {
+  track(visit, 'Press forgot password');
+  const label = getIntl().formatMessage(Common.email);
+  gotoRoute('MODAL_INPUT_INFO', {
+    inputArray: [{ key: 'email_modal', label, keyboardType: 'email-address', required: true, defaultValue }],
+    onFinish: ({ email_modal = '' }) => void sendResetPasswordEmail(email_modal),
+  });
+}
+
+/** The service wants its own words back, as they came. */
+const resendVerificationEmail = (reply: SignInReply) =>
+  travel(async () => {
+    const { data } = await send('auth/send-verification-email', reply);
+    const message = data ? Messages.verification_email_resent : Messages.please_try_again;
+    return () => showBriefMessage(getIntl().formatMessage(message));
+  });
+
+export function showEmailNotVerified(reply: SignInReply) {
+  const { formatMessage } = getIntl();
+  showSystemConfirm({
+    title: formatMessage(Messages.verification_failed),
+    content: formatMessage(Messages.your_email_not_verify),
+    modalType: 'warning',
+    leftButtonText: formatMessage(Messages.resend),
+    onPressLeftButton: () => void resendVerificationEmail(reply),
+    rightButtonText: formatMessage(Common.cancel),
+  });
+}

@@ -1,0 +1,115 @@
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { App } from '@/app/App';
+import { registerScreens } from '@/app/screens';
+import { noteTouch } from '@/effects/appLock';
+import { getShown, loadScreen } from '@/platform/navigation';
+import { secureStorage } from '@/platform/secureStorage';
+import { storage } from '@/platform/storage';
+import { keepPin } from '@/services/pin';
+import { isSignedIn } from '@/services/session';
+import { actions } from '@/state';
+import { useStandIn } from '../../../../tests/standIn';
+import { startApp } from '../../../../tests/startApp';
+
+jest.mock('@/platform/digest', () => {
+  const { createHash, randomUUID } = jest.requireActual<typeof import('node:crypto')>('node:crypto');
+  return {
+    digest: async (text: string) => createHash('sha256').update(text).digest('hex'),
+    createSalt: randomUUID,
+  };
+});
+
+const service = useStandIn();
+const user = userEvent.setup();
+const MINUTE = 60_000;
+const isLocked = () => getShown().overlays.some(({ name }) => name === 'MODAL_LOCKSCREEN_CONFIRM');
+
+beforeAll(async () => {
+  registerScreens();
+  await loadScreen('MODAL_LOCKSCREEN_CONFIRM');
+});
+afterEach(() => void jest.useRealTimers());
+
+describe('without a touch', () => {
+  async function startCounting(minutes?: string) {
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+    const store = await startApp({
+      kept: { IS_LOCK_SCREEN: 'true', ...(minutes && { LOCKSCREEN_MINUTES: minutes }) },
+    });
+    store.dispatch(actions.checkShowLockScreeen());
+    await jest.advanceTimersByTimeAsync(0);
+    return store;
+  }
+
+  test.each([
+    ['5', 5],
+    [undefined, 1],
+    ['soon', 1],
+  ])('the app locks when "%s" has passed since the last', async (chosen, minutes) => {
+    await startCounting(chosen);
+    await jest.advanceTimersByTimeAsync(minutes * MINUTE - 1000);
+    noteTouch();
+    await jest.advanceTimersByTimeAsync(minutes * MINUTE - 1000);
+    expect(isLocked()).toBe(false);
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(isLocked()).toBe(true);
+  });
+
+  test.each([
+    ['immediately', 0, true],
+    ['5', 4, false],
+    ['5', 5, true],
+  ])(
+    'with "%s", a return after %d minutes, in which timers stood still, locks: %s',
+    async (chosen, away, locks) => {
+      const store = await startCounting(chosen);
+      await jest.advanceTimersByTimeAsync(chosen === 'immediately' ? 30 * MINUTE : 0);
+      expect(isLocked()).toBe(false);
+      noteTouch();
+      jest.setSystemTime(Date.now() + away * MINUTE);
+      store.dispatch(actions.checkImmediatelyClockScreen());
+      await jest.advanceTimersByTimeAsync(0);
+      expect(isLocked()).toBe(locks);
+    },
+  );
+});
+
+describe('a locked app', () => {
+  async function startLocked() {
+    const { api_token } = service.tokens('employee');
+    const store = await startApp({ kept: { IS_LOCK_SCREEN: 'true' }, api_token });
+    await keepPin('2580');
+    render(<App store={store} />);
+    await screen.findByText('Please enter your PIN to unlock');
+    return store;
+  }
+  const type = async (keys: string) => {
+    for (const name of keys) await user.press(screen.getByRole('button', { name }));
+  };
+  const entered = () => screen.getByRole('progressbar').props['aria-valuenow'];
+
+  test('opens for its PIN only, which is kept nowhere', async () => {
+    const store = await startLocked();
+    expect(await secureStorage.getItem('LOCKSCREEN_PASS')).not.toContain('2580');
+    await type('2589');
+    await screen.findByText('The PIN is not correct');
+    await waitFor(() => expect(entered()).toBe(0));
+    expect(isLocked()).toBe(true);
+
+    await type('259');
+    await user.press(screen.getByRole('button', { name: 'Delete' }));
+    await type('80');
+    await waitFor(() => expect(isLocked()).toBe(false));
+    // Or it would count on to the next lock.
+    act(() => void store.dispatch(actions.logoutSuccess()));
+  });
+
+  test('lets go of a forgotten PIN with the session, also without a network', async () => {
+    await startLocked();
+    await service.next('POST auth/logout', { lose: 'request' });
+    await user.press(screen.getByRole('button', { name: 'Forgot your PIN? Log out' }));
+    await waitFor(() => expect(isLocked()).toBe(false));
+    expect(isSignedIn()).toBe(false);
+    expect(await storage.getItem('IS_LOCK_SCREEN')).toBeNull();
+  });
+});

@@ -1,0 +1,92 @@
+import { useEffect } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { attempt } from '@/effects/attempt';
+import { Messages } from '@/messages/appLock';
+import { Shake } from '@/platform/Shake';
+import { EnvironmentConfig } from '@/services/environment';
+import { postRequest } from '@/services/restClient';
+import { actions, selectors } from '@/state';
+import { AppButton } from '@/ui/Button';
+import { useIntl } from '@/ui/intl';
+import { useSafeArea } from '@/ui/safeArea';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { PinKeypad } from './PinKeypad';
+import { PIN_LENGTH, usePinEntry } from './usePinEntry';
+
+/** The lock stays until the logout has removed it together with the session. */
+function useWayOut() {
+  const dispatch = useDispatch();
+  return async () => {
+    dispatch(actions.showSpinner());
+    const url = `${EnvironmentConfig.API_RAZIDAR_URL}auth/logout`;
+    await attempt(() => postRequest(url, { forget_lock_screen_password: 1 }));
+    dispatch(actions.logout());
+  };
+}
+
+const Dots = ({ count, label }: { readonly count: number; readonly label: string }) => (
+  <View
+    accessible
+    role="progressbar"
+    aria-label={label}
+    aria-valuemin={0}
+    aria-valuemax={PIN_LENGTH}
+    aria-valuenow={count}
+    style={styles.dots}
+  >
+    {Array.from({ length: PIN_LENGTH }, (_, at) => (
+      <View key={at} style={[styles.dot, at < count && styles.filled]} />
+    ))}
+  </View>
+);
+
+/** Covers everything until the PIN is entered. */
+export default function AppLock() {
+  const { formatMessage } = useIntl();
+  const name = useSelector(selectors.getUser)?.name ?? '';
+  const { top, bottom } = useSafeArea();
+  const { count, isWrong, enter, deleteLast } = usePinEntry();
+  const logout = useWayOut();
+  const prompt = formatMessage(Messages.pls_enter_pass_to_unlock);
+  useEffect(() => Keyboard.dismiss(), []);
+  return (
+    <ScrollView
+      aria-modal
+      role="dialog"
+      aria-label={prompt}
+      bounces={false}
+      style={styles.ground}
+      contentContainerStyle={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}
+    >
+      <View style={styles.greeting}>
+        <Text role="heading" size={24} weight="bold" color="secondary" align="center">
+          {formatMessage(Messages.hello_name, { name })}
+        </Text>
+        <Text align="center">{prompt}</Text>
+        <Shake isShaking={isWrong}>
+          <Dots count={count} label={prompt} />
+        </Shake>
+      </View>
+      <View style={styles.entry}>
+        <PinKeypad onDigit={enter} onDelete={deleteLast} />
+        <AppButton
+          transparent
+          label={formatMessage(Messages.account_security_lockscreen_logout)}
+          onPress={logout}
+        />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: theme.colorPrimary20 },
+  screen: { flexGrow: 1 },
+  greeting: { flexGrow: 2, justifyContent: 'center', gap: 12, padding: 24 },
+  entry: { flexGrow: 1, justifyContent: 'space-evenly', gap: 12, paddingBottom: 12 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 20, paddingTop: 12 },
+  dot: { width: 16, height: 16, borderRadius: 8, borderWidth: 1, borderColor: theme.colorSecondary },
+  filled: { backgroundColor: theme.colorSecondary },
+});

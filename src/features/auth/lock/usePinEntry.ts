@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { attempt } from '@/effects/attempt';
+import { Messages } from '@/messages/appLock';
+import { SHAKE_MS } from '@/platform/Shake.types';
+import { showBriefMessage } from '@/services/notices';
+import { isPin } from '@/services/pin';
+import { actions } from '@/state';
+import { useIntl } from '@/ui/intl';
+
+export const PIN_LENGTH = 4;
+
+/** The last digit is checked at once; a wrong PIN is shaken off. */
+export function usePinEntry() {
+  const { formatMessage } = useIntl();
+  const dispatch = useDispatch();
+  const [digits, setDigits] = useState('');
+  const [isWrong, setWrong] = useState(false);
+
+  useEffect(() => {
+    if (!isWrong) return;
+    const timer = setTimeout(() => {
+      setDigits('');
+      setWrong(false);
+    }, SHAKE_MS);
+    return () => clearTimeout(timer);
+  }, [isWrong]);
+
+  async function check(pin: string) {
+    if (await attempt(() => isPin(pin), false)) return dispatch(actions.hideModalLockScreen());
+    setWrong(true);
+    showBriefMessage(formatMessage(Messages.lock_screen_password_not_correct));
+  }
+
+  return {
+    count: digits.length,
+    isWrong,
+    enter(digit: string) {
+      const entered = digits.slice(0, PIN_LENGTH - 1) + digit;
+      setDigits(entered);
+      if (entered.length === PIN_LENGTH) void check(entered);
+    },
+    deleteLast: () => setDigits(digits.slice(0, -1)),
+  };
+}

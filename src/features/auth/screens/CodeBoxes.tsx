@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Messages } from '@/messages/signIn';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+interface Props {
+  /** The number of digits. */
+  readonly length: number;
+  readonly code: string;
+  readonly onChangeCode: (code: string) => void;
+  /** Given the whole code, with its last digit. */
+  readonly onFilled: (code: string) => void;
+}
+
+/** What is pasted may hold more than digits. A whole code gives way to the next one, typed or pasted. */
+function readCode(text: string, held: string, length: number) {
+  const digits = text.replace(/\D/g, '');
+  const added = digits.startsWith(held) ? digits.slice(held.length) : '';
+  const isNext = added && (held.length === length || added.length >= length);
+  return (isNext ? added : digits).slice(0, length);
+}
+
+/** A box for each digit of a one-time code, drawn under one field: phones fill that in from the message. */
+export function CodeBoxes({ length, code, onChangeCode, onFilled }: Props) {
+  const { formatMessage } = useIntl();
+  const [focused, setFocused] = useState(false);
+
+  function onChangeText(text: string) {
+    const typed = readCode(text, code, length);
+    if (typed === code) return;
+    onChangeCode(typed);
+    if (typed.length === length) onFilled(typed);
+  }
+
+  return (
+    <View style={styles.row}>
+      {Array.from({ length }, (_, at) => (
+        <View
+          key={at}
+          aria-hidden
+          style={[styles.box, focused && at === Math.min(code.length, length - 1) && styles.next]}
+        >
+          <Text size={24} weight="bold" color="secondary">
+            {code[at]}
+          </Text>
+        </View>
+      ))}
+      <TextInput
+        autoFocus
+        caretHidden
+        aria-label={formatMessage(Messages.login_verify)}
+        inputMode="numeric"
+        autoComplete="one-time-code"
+        value={code}
+        onChangeText={onChangeText}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 8, overflow: 'hidden' },
+  box: {
+    flex: 1,
+    maxWidth: 52,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: theme.radius,
+    borderWidth: 1.5,
+    borderColor: theme.colorNeutral20,
+    backgroundColor: theme.white,
+  },
+  next: { borderColor: theme.colorPrimary },
+  // Its own text lies left of the boxes, out of sight: wherever it is touched, typing goes on at the end.
+  field: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: -160,
+    right: 0,
+    fontSize: 16,
+    color: 'transparent',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

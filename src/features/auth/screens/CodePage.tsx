@@ -1,0 +1,131 @@
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { IconApp } from '@/icons/signIn';
+import { IconClose } from '@/icons/signs';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/signIn';
+import { config } from '@/platform/config';
+import { gotoRoute } from '@/services/navigation';
+import { showSystemConfirm } from '@/services/overlays';
+import { toNationalNumber } from '@/services/phoneNumber';
+import { AppButton } from '@/ui/Button';
+import { useIntl } from '@/ui/intl';
+import { Pressable } from '@/ui/Pressable';
+import { RoundButton } from '@/ui/RoundButton';
+import { useSafeArea } from '@/ui/safeArea';
+import { LanguageSwitch } from '@/ui/settings/LanguageSwitch';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { CodeBoxes } from './CodeBoxes';
+
+interface Props {
+  readonly phoneNumber: string;
+  readonly length: number;
+  readonly code: string;
+  readonly onChangeCode: (code: string) => void;
+  readonly submit: (code: string) => void;
+  readonly busy?: boolean;
+  /** Seconds that a new code should be waited for. */
+  readonly left: number;
+  readonly resend: () => void;
+}
+
+/** Sending a message costs the company money, so it is asked about. */
+function useResendDialog(phoneNumber: string, resend: () => void) {
+  const { formatMessage } = useIntl();
+  return () =>
+    showSystemConfirm({
+      title: formatMessage(Messages.title_resend_vertification_code),
+      content: [
+        formatMessage(Messages.content_resend_vertification_code_1),
+        phoneNumber,
+        formatMessage(Messages.content_resend_vertification_code_2),
+      ].join(' '),
+      leftButtonText: formatMessage(Common.confirm).toUpperCase(),
+      onPressLeftButton: resend,
+      rightButtonText: formatMessage(Common.cancel).toUpperCase(),
+      cancelable: false,
+    });
+}
+
+const PageBar = () => (
+  <View style={styles.bar}>
+    <Pressable
+      aria-label={useIntl().formatMessage(Common.close)}
+      onPress={() => gotoRoute('INPUT_PHONE')}
+      style={styles.close}
+    >
+      <IconClose color={theme.colorNeutral40} />
+    </Pressable>
+    <LanguageSwitch />
+  </View>
+);
+
+/** Takes the code that was sent to a phone. */
+export function CodePage({ phoneNumber, length, code, onChangeCode, submit, busy, left, resend }: Props) {
+  const { formatMessage } = useIntl();
+  const { top, bottom } = useSafeArea();
+  const askToResend = useResendDialog(phoneNumber, resend);
+  const resendLabel = formatMessage(Messages.resend_vertification_code);
+  return (
+    <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingTop: top }]}>
+      <PageBar />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <View style={styles.logo}>
+          <IconApp width={56} height={56} />
+          <Text size={32} weight="bold" color="secondary">
+            {config.APP_DISPLAY_NAME}
+          </Text>
+        </View>
+        <View style={[styles.card, { paddingBottom: bottom + 16 }]}>
+          <Text role="heading" size={20} weight="semiBold" color="secondary" align="center">
+            {formatMessage(Messages.otp_verification)}
+          </Text>
+          <Text align="center">
+            {formatMessage(Messages.input_enter_vertification_code)}
+            <Text weight="semiBold">{toNationalNumber(phoneNumber)}</Text>
+          </Text>
+          <CodeBoxes length={length} code={code} onChangeCode={onChangeCode} onFilled={submit} />
+          <View>
+            <RoundButton label={formatMessage(Common.agree)} busy={busy} onPress={() => submit(code)} />
+            <AppButton transparent label={resendLabel} onPress={askToResend}>
+              {left > 0 ? (
+                <Text color="neutral40">
+                  {resendLabel} <Text weight="bold">({left}s)</Text>
+                </Text>
+              ) : undefined}
+            </AppButton>
+          </View>
+        </View>
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.ground },
+  bar: {
+    minHeight: theme.toolbarHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: theme.contentPadding,
+  },
+  close: { minWidth: theme.touch, minHeight: theme.touch, justifyContent: 'center' },
+  content: { flexGrow: 1 },
+  logo: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    padding: 24,
+  },
+  card: {
+    gap: 20,
+    paddingTop: 32,
+    paddingHorizontal: 24,
+    borderTopLeftRadius: theme.radiusLarge,
+    borderTopRightRadius: theme.radiusLarge,
+    backgroundColor: theme.white,
+  },
+});

@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+/** Stands between the usual way and the others. */
+export const Divider = ({ text }: { readonly text: string }) => (
+  <View style={styles.row}>
+    <View style={styles.line} />
+    <Text size={14} color="neutral40">
+      {text}
+    </Text>
+    <View style={styles.line} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  line: { flex: 1, height: 1, backgroundColor: theme.colorNeutral10 },
+});

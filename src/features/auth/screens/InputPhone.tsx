@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Messages as Auth } from '@/messages/auth';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/signIn';
+import { config } from '@/platform/config';
+import { notify } from '@/services/crashReporter';
+import { gotoPhoneInput } from '@/services/navigation';
+import { actions, selectors } from '@/state';
+import { useTopBar } from '@/ui/bars/useTopBar';
+import { FormPage } from '@/ui/form/FormPage';
+import { useIntl } from '@/ui/intl';
+import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
+import { RoundButton } from '@/ui/RoundButton';
+import { SignInMethods } from '../SignInMethods';
+import { createVisit } from '../visit';
+import { confirmPhone } from './confirmPhone';
+import { Divider } from './Divider';
+import { JoinTeamCard } from './JoinTeamCard';
+
+/** Asks for another number when the code for the first one was not the way on. */
+export default function InputPhone({ componentId }: { readonly componentId: string }) {
+  const { formatMessage } = useIntl();
+  useTopBar(componentId, { title: formatMessage(Messages.sign_in_to_hoxly), borderless: true });
+  const dispatch = useDispatch();
+  const dialCode = useSelector(selectors.getDialCodeByLocation);
+  const [visit] = useState(() => createVisit('signin'));
+  const [phoneNumber, setPhoneNumber] = useState('');
+
+  // Fetched while the person types, so that the press is answered at once.
+  useEffect(() => void import('@/effects/codeRequest').catch(notify), []);
+
+  const comfirmInputPhone = () =>
+    confirmPhone(dialCode, phoneNumber, () =>
+      dispatch(
+        actions.registerPhoneCodeRequest({
+          dialCode,
+          phoneNumber,
+          shop_username: config.SHOP_USERNAME?.trim(),
+        }),
+      ),
+    );
+
+  return (
+    <FormPage style={styles.page}>
+      <PhoneNumberInput
+        label={formatMessage(Common.phone_number)}
+        phoneNumber={phoneNumber}
+        updatePhoneNumber={setPhoneNumber}
+        onSubmitEditing={comfirmInputPhone}
+      />
+      <RoundButton label={formatMessage(Auth.sign_in)} onPress={comfirmInputPhone} />
+      <Divider text={formatMessage(Messages.or).toLowerCase()} />
+      <SignInMethods
+        visit={visit}
+        selected="phone"
+        onChoose={contact => gotoPhoneInput({ defautl_sign_type: contact })}
+      />
+      <JoinTeamCard />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 20, padding: 24 } });

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { IconClose } from '@/icons/signs';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/signIn';
+import { back } from '@/services/navigation';
+import { AppButton } from '@/ui/Button';
+import { BottomSheet } from '@/ui/dialogs/BottomSheet';
+import { useIntl } from '@/ui/intl';
+import { Pressable } from '@/ui/Pressable';
+import { RoundButton } from '@/ui/RoundButton';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { CodeBoxes } from './CodeBoxes';
+import { codeLength } from './codes';
+import type { OneTimeCodeProps } from './useCodeCheck';
+import { useOneTimeCode } from './useOneTimeCode';
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    INPUT_OTP_MODAL: OneTimeCodeProps;
+  }
+}
+
+/** Takes a one-time code over the screen that has asked for it. */
+export default function OneTimeCode({
+  componentId,
+  ...props
+}: OneTimeCodeProps & { readonly componentId: string }) {
+  const { formatMessage } = useIntl();
+  const { codeType, code, onChangeCode, submit, left, resend } = useOneTimeCode(props);
+  const isEmail = props.provider === 'email';
+  const title = formatMessage(Messages.otp_verification);
+  const again = formatMessage(Messages.resend_vertification_code);
+  return (
+    <BottomSheet aria-label={title} style={styles.sheet}>
+      <View style={styles.heading}>
+        <Text role="heading" size={20} weight="semiBold" color="secondary" style={styles.title}>
+          {title}
+        </Text>
+        <Pressable
+          aria-label={formatMessage(Common.close)}
+          onPress={() => back(componentId)}
+          style={styles.close}
+        >
+          <IconClose />
+        </Pressable>
+      </View>
+      <Text>
+        {formatMessage(Messages.enter_verification_code_sent_to, {
+          provider: isEmail ? 'email' : formatMessage(Messages.phone),
+          contact: (isEmail ? props.email : props.phone) ?? '',
+        })}
+      </Text>
+      <CodeBoxes length={codeLength(codeType)} code={code} onChangeCode={onChangeCode} onFilled={submit} />
+      <View>
+        <AppButton
+          transparent
+          disabled={left > 0}
+          label={left > 0 ? `${again} (${left})` : again}
+          onPress={resend}
+        />
+        <RoundButton label={formatMessage(Messages.send)} onPress={() => submit(code)} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: 16 },
+  heading: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+  close: {
+    width: theme.touch,
+    height: theme.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginRight: -12,
+  },
+});

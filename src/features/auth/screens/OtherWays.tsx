@@ -1,0 +1,37 @@
+import { IconPasswordLock } from '@/icons/security';
+import { IconEmail, IconMobilePhone } from '@/icons/signIn';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/signIn';
+import { useIntl } from '@/ui/intl';
+import { theme } from '@/ui/theme';
+import { WayButton } from '../WayButton';
+import { Divider } from './Divider';
+import type { Method } from './useSecondStep';
+
+const ways = [
+  { key: 'password', label: Messages.password, icon: <IconPasswordLock color={theme.black} /> },
+  { key: 'phone', label: Common.phone_number, icon: <IconMobilePhone /> },
+  { key: 'email', label: Common.email, icon: <IconEmail color={theme.black} /> },
+] as const;
+
+interface Props {
+  /** What the account can be proved with. */
+  readonly methods: readonly string[];
+  readonly method: Method;
+  readonly choose: (method: Method) => void;
+}
+
+export function OtherWays({ methods, method, choose }: Props) {
+  const { formatMessage } = useIntl();
+  if (methods.length < 2) return null;
+  return (
+    <>
+      <Divider text={formatMessage(Messages.sign_in_or_verify_by)} />
+      {ways
+        .filter(({ key }) => key !== method && methods.includes(key))
+        .map(({ key, label, icon }) => (
+          <WayButton key={key} label={formatMessage(label)} icon={icon} onPress={() => choose(key)} />
+        ))}
+    </>
+  );
+}

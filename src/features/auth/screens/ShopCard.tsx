@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { IconArrowRight, IconShop, IconUsers } from '@/icons/workplaces';
+import type { PreLoginShop } from '@/state';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+interface Props {
+  readonly shop: PreLoginShop;
+  /** The person is signed in there already. */
+  readonly isCurrent: boolean;
+  readonly onPress: () => void;
+}
+
+/** A workplace, and who the person is in it. */
+export const ShopCard = ({ shop, isCurrent, onPress }: Props) => (
+  <Pressable disabled={isCurrent} onPress={onPress} style={styles.card}>
+    <View style={styles.top}>
+      <View style={styles.tile}>
+        <IconShop />
+      </View>
+      <View style={styles.texts}>
+        <Text weight="semiBold" color="secondary" numberOfLines={2}>
+          {shop.name}
+        </Text>
+        <Text size={14} color="neutral40">
+          {shop.client_role}
+        </Text>
+      </View>
+      {!isCurrent && <IconArrowRight />}
+    </View>
+    <View style={styles.person}>
+      <IconUsers width={20} height={20} />
+      <Text size={14} color="neutral60" numberOfLines={1} style={styles.texts}>
+        {shop.employee_name}
+      </Text>
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  card: { borderRadius: theme.radius, backgroundColor: theme.white },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  tile: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: theme.radiusSmall,
+    backgroundColor: theme.ground,
+  },
+  texts: { flex: 1, minWidth: 0 },
+  person: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderColor: theme.colorNeutral10,
+  },
+});

@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+import { IconApp } from '@/icons/signIn';
+import { Messages as Auth } from '@/messages/auth';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/signIn';
+import { Header } from '@/ui/bars/Header';
+import { useTopBar } from '@/ui/bars/useTopBar';
+import { FormPage } from '@/ui/form/FormPage';
+import { useIntl } from '@/ui/intl';
+import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
+import { RoundButton } from '@/ui/RoundButton';
+import { EnvironmentSwitch } from '@/ui/settings/EnvironmentSwitch';
+import { LanguageSwitch } from '@/ui/settings/LanguageSwitch';
+import { Text } from '@/ui/Text';
+import { TextInput } from '@/ui/TextInput';
+import { SignInMethods } from '../SignInMethods';
+import { Divider } from './Divider';
+import { HiddenTarget } from './HiddenTarget';
+import { JoinTeamCard } from './JoinTeamCard';
+import { ReferralCode } from './ReferralCode';
+import { type SignInProps, useSignIn } from './useSignIn';
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    INPUT_PHONE_EMAIL: SignInProps;
+  }
+}
+
+function useTitle({ mode, shop }: SignInProps) {
+  const { formatMessage } = useIntl();
+  if (mode === 'signup') return formatMessage(Messages.create_your_business);
+  if (mode !== 'switch') return formatMessage(Messages.sign_in_to_hoxly);
+  const to = formatMessage(Messages.to).toLowerCase();
+  return `${formatMessage(Common.switch_business)} ${to} \n${shop?.name ?? ''}`;
+}
+
+/** Where everybody begins who is signed out, and who changes to another of their workplaces. */
+export default function SignIn({ componentId, ...props }: SignInProps & { readonly componentId: string }) {
+  const { mode = 'signin' } = props;
+  const { formatMessage } = useIntl();
+  const title = useTitle(props);
+  const entry = useSignIn(props);
+  useTopBar(componentId, {
+    title: <Header rightComponent={<LanguageSwitch style={styles.language} />} />,
+    borderless: true,
+  });
+
+  return (
+    <FormPage style={styles.page}>
+      <View style={styles.welcome}>
+        <IconApp width={48} height={48} />
+        <HiddenTarget onTap={entry.tapTitle}>
+          <Text role="heading" size={24} weight="bold" color="secondary">
+            {title}
+          </Text>
+        </HiddenTarget>
+      </View>
+      {entry.contact === 'email' ? (
+        <TextInput
+          label={formatMessage(Common.email)}
+          placeholder={formatMessage(Messages.enter_email_placeholder)}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="email"
+          returnKeyType="done"
+          value={entry.email}
+          onChangeText={entry.setEmail}
+          onSubmitEditing={entry.goOn}
+        />
+      ) : (
+        <PhoneNumberInput
+          label={formatMessage(Common.phone_number)}
+          phoneNumber={entry.phone}
+          updatePhoneNumber={entry.setPhone}
+          onSubmitEditing={entry.goOn}
+        />
+      )}
+      {mode === 'signup' && <ReferralCode visit={entry.visit} />}
+      <RoundButton
+        label={formatMessage(mode === 'signup' ? Messages.sign_up : Auth.sign_in)}
+        onPress={entry.goOn}
+      />
+      {entry.canChangeServers && <EnvironmentSwitch />}
+      <HiddenTarget onTap={entry.tapOr}>
+        <Divider text={formatMessage(Messages.or).toLowerCase()} />
+      </HiddenTarget>
+      <SignInMethods visit={entry.visit} selected={entry.contact} onChoose={entry.choose} />
+      {mode !== 'switch' && (
+        <View style={styles.bottom}>
+          <JoinTeamCard />
+        </View>
+      )}
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 20, padding: 24, paddingTop: 8 },
+  language: { paddingRight: 12 },
+  welcome: { gap: 16 },
+  bottom: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 12 },
+});

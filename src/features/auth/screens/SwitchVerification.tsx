@@ -1,0 +1,83 @@
+import { StyleSheet } from 'react-native';
+import { Messages } from '@/messages/signIn';
+import { AppButton } from '@/ui/Button';
+import { useTopBar } from '@/ui/bars/useTopBar';
+import { FormPage } from '@/ui/form/FormPage';
+import { useIntl } from '@/ui/intl';
+import { PasswordInput } from '@/ui/PasswordInput';
+import { RoundButton } from '@/ui/RoundButton';
+import type { SecondStep } from '../secondStep';
+import { OtherWays } from './OtherWays';
+import { SentCode } from './SentCode';
+import { useForgottenPassword } from './useForgottenPassword';
+import { useSecondStep } from './useSecondStep';
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    SWITCH_VERIFICATION: SecondStep;
+  }
+}
+
+/** Proves that the account is the person's own: with its password, or with a code sent to its number or address. */
+export default function SwitchVerification({
+  componentId,
+  ...step
+}: SecondStep & { readonly componentId: string }) {
+  const { formatMessage } = useIntl();
+  const { method, choose, codeType, left, resend, verify, ...typed } = useSecondStep(step);
+  const resetPassword = useForgottenPassword(step);
+  const isPassword = method === 'password';
+  useTopBar(componentId, {
+    title: formatMessage(isPassword ? Messages.sign_in_enter_your_password : Messages.login_verify),
+  });
+
+  return (
+    <FormPage style={styles.page}>
+      {isPassword && (
+        <PasswordInput
+          autoFocus
+          placeholder={formatMessage(Messages.password)}
+          autoComplete="current-password"
+          returnKeyType="send"
+          value={typed.password}
+          onChangeText={typed.onChangePassword}
+          onSubmitEditing={() => verify()}
+        />
+      )}
+      {!isPassword && codeType && (
+        <SentCode
+          codeType={codeType}
+          contact={step.data.user[method]}
+          code={typed.code}
+          onChangeCode={typed.onChangeCode}
+          onFilled={verify}
+        />
+      )}
+      {!isPassword && (
+        <AppButton
+          transparent
+          disabled={left > 0}
+          label={
+            left > 0
+              ? formatMessage(Messages.sign_in_resend_in, { num: left })
+              : formatMessage(Messages.resend_vertification_code)
+          }
+          onPress={resend}
+        />
+      )}
+      {(isPassword || codeType) && (
+        <RoundButton label={formatMessage(Messages.verify)} onPress={() => verify()} />
+      )}
+      {isPassword && resetPassword && (
+        <AppButton
+          transparent
+          label={formatMessage(Messages.sign_in_request_password)}
+          onPress={resetPassword}
+        />
+      )}
+      <OtherWays methods={step.data.signin_methods} method={method} choose={choose} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 16, padding: 24, paddingTop: 16 } });

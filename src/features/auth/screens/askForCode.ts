@@ -1,0 +1,14 @@
+import { EnvironmentConfig } from '@/services/environment';
+import { unAuthPostRequest } from '@/services/restClient';
+import type { SignInReply } from '@/state';
+import type { SecondStep } from '../secondStep';
+
+/** Has a code sent to the account that the service has recognised. */
+export const askForCode = ({ data, defaultParams }: SecondStep, fields: object) =>
+  unAuthPostRequest<SignInReply | null>(`${EnvironmentConfig.API_RAZIDAR_URL}auth/verification`, {
+    stage: 'validate',
+    type: 'login',
+    shop_id: data.shop.id,
+    is_special_verification: defaultParams.is_special_verification,
+    ...fields,
+  });

@@ -1,0 +1,98 @@
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { App } from '@/app/App';
+import { registerScreens } from '@/app/screens';
+import { loadScreen } from '@/platform/navigation';
+import { gotoRoute } from '@/services/navigation';
+import { isSignedIn } from '@/services/session';
+import { useStandIn } from '../../../../tests/standIn';
+import { startApp } from '../../../../tests/startApp';
+import { CodeBoxes } from './CodeBoxes';
+
+const service = useStandIn();
+const user = userEvent.setup();
+const LABEL = 'Enter the verification code';
+
+const typeCode = (text: string) => fireEvent.changeText(screen.getByLabelText(LABEL), text);
+const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
+
+beforeAll(async () => {
+  registerScreens();
+  await Promise.all(['INTRO', 'INPUT_PHONE', 'INPUT_VERIFICATION_CODE', 'TAB_ACCOUNT'].map(loadScreen));
+});
+
+async function start() {
+  render(<App store={await startApp()} />);
+  await screen.findAllByRole('tab');
+}
+
+test.each([
+  ['typed digit by digit', ['1', '12', '123', '1234', '12345'], '12345'],
+  ['pasted with the words around it', ['Your code is 12 345.'], '12345'],
+  ['pasted after a digit', ['9', '912345'], '12345'],
+  ['too long', ['1234567'], '12345'],
+  ['followed by the next one', ['11111', '111112', '23', '234', '2345', '23456'], '23456'],
+])('a code %s is handed on when it is whole', (_, texts, code) => {
+  const onFilled = jest.fn();
+  const Field = () => {
+    const [typed, setTyped] = useState('');
+    return <CodeBoxes length={5} code={typed} onChangeCode={setTyped} onFilled={onFilled} />;
+  };
+  render(<Field />);
+  for (const text of texts) fireEvent.changeText(screen.getByLabelText(LABEL), text);
+  expect(onFilled).toHaveBeenLastCalledWith(code);
+  expect(screen.getByLabelText(LABEL).props.value).toBe(code);
+});
+
+test('the older way in asks for the number, and again for a code that is wrong', async () => {
+  await start();
+  act(() => gotoRoute('INPUT_PHONE'));
+  fireEvent.changeText(await screen.findByLabelText('Phone number'), '0901 000 001');
+  await press('Sign In');
+  await press('Confirm');
+  await screen.findByText('901000001');
+  typeCode('11111');
+  await screen.findByText('Invalid authentication code! Please try again');
+  await press('Agree');
+  typeCode('111111');
+  typeCode('12345');
+  await waitFor(() => expect(isSignedIn()).toBe(true));
+  await screen.findByRole('button', { name: 'Log out' });
+});
+
+describe('a new workplace', () => {
+  const REGISTER = 'POST employee/register-shop';
+  const shop = { signUp: true, name: 'Lê Mới', phoneNumber: '0977000001', dialCode: '84' } as const;
+  const registered = async () =>
+    Object.fromEntries((await service.calls()).filter(({ call }) => call === REGISTER).at(-1)?.fields ?? []);
+
+  async function open() {
+    await start();
+    act(() => gotoRoute('INPUT_VERIFICATION_CODE', shop));
+    await screen.findByText('977000001');
+  }
+  async function enter() {
+    await screen.findByText('Congratulation on successful registration');
+    await press('Agree');
+    await screen.findByRole('heading', { name: 'Lê Mới' });
+  }
+
+  test('is made with the code', async () => {
+    await open();
+    typeCode('12345');
+    await enter();
+    expect(await registered()).toMatchObject({ name: 'Lê Mới', phone: '0977000001', hoxly_otp: '12345' });
+  });
+
+  test.each([
+    ['hands the code out itself', { otp_type: 'hoxly_otp', hoxly_otp: 12345 }, { hoxly_otp: '12345' }],
+    ['wants none', { otp_type: 'normal' }, { is_auto_mobile: 1 }],
+  ])('needs no typing when the service %s', async (_, data, proof) => {
+    await open();
+    await service.next(REGISTER, { body: { error_code: 0, data } });
+    await press('Resend vertification code');
+    await press('CONFIRM');
+    await enter();
+    expect(await registered()).toMatchObject({ ...proof, sms_confirm: 1 });
+  });
+});

@@ -1,0 +1,4 @@
+import { AuthType } from '@/services/constants';
+
+/** Firebase sends longer codes than the service. */
+export const codeLength = (type?: string) => (type === AuthType.AUTH_TYPE_FIREBASE ? 6 : 5);

@@ -1,0 +1,26 @@
+import { Keyboard } from 'react-native';
+import { Messages as Account } from '@/messages/account';
+import { getIntl } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/signIn';
+import { announce } from '@/services/announce';
+import { showBriefMessage } from '@/services/notices';
+import { showSystemConfirm } from '@/services/overlays';
+import { isVietnamesePhoneNumber } from '@/services/phoneNumber';
+
+/** A code may go to this number, so the person reads it once more before `onConfirm`. */
+export function confirmPhone(dialCode: string, phone: string, onConfirm: () => void) {
+  const { formatMessage } = getIntl();
+  Keyboard.dismiss();
+  if (!phone) return showBriefMessage(formatMessage(Messages.need_enter_phone));
+  if (dialCode === '84' && !isVietnamesePhoneNumber(phone))
+    return announce(formatMessage(Account.is_not_phone_number));
+  showSystemConfirm({
+    title: `(+${dialCode}) ${phone.replace(/^0/, '').trim()}`,
+    content: formatMessage(Messages.confirm_phone_number),
+    leftButtonText: formatMessage(Common.confirm),
+    onPressLeftButton: onConfirm,
+    rightButtonText: formatMessage(Common.edit),
+    cancelable: false,
+  });
+}

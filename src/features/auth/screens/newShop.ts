@@ -1,0 +1,31 @@
+import { EnvironmentConfig } from '@/services/environment';
+import { postRequest } from '@/services/restClient';
+import { utm_source } from '@/services/signInBody';
+
+export interface NewShop {
+  /** Of the person who makes the workplace. */
+  readonly name: string;
+  readonly phoneNumber: string;
+  readonly dialCode: string;
+  readonly shop_username?: string;
+}
+
+export interface NewShopReply {
+  /** How the number is to be proved: "normal" when it needs no code. */
+  readonly otp_type?: string;
+  readonly hoxly_otp?: string | number;
+  readonly api_token?: string;
+  readonly token?: string;
+  readonly refresh_token?: string;
+}
+
+/** The same call makes the workplace and asks for a code: `more` tells which. */
+export const postShop = ({ name, phoneNumber, dialCode, shop_username }: NewShop, more: object) =>
+  postRequest<NewShopReply | undefined>(`${EnvironmentConfig.API_RAZIDAR_URL}employee/register-shop`, {
+    name,
+    shop_username,
+    phone: phoneNumber || undefined,
+    phone_code: (phoneNumber && dialCode) || undefined,
+    ...more,
+    utm_source,
+  });

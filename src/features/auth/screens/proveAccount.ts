@@ -1,0 +1,23 @@
+import { showSignInAlert } from '@/effects/signInAlert';
+import { EnvironmentConfig } from '@/services/environment';
+import { postRequest } from '@/services/restClient';
+import type { Id } from '@/state';
+import { travel } from '../travel';
+
+/** What a signed-in person is to prove to be theirs. */
+export interface Claim {
+  /** Where the code went. */
+  readonly provider?: 'phone' | 'email';
+  readonly phone?: string;
+  readonly phone_code?: string;
+  readonly email?: string;
+  readonly shop_id?: Id;
+}
+
+export const proveAccount = (claim: Claim, proof: object, next?: () => void) =>
+  travel(async () => {
+    const body = { ...claim, type: 'signup', stage: 'validate', ...proof };
+    const url = `${EnvironmentConfig.API_RAZIDAR_URL}auth/verification`;
+    const { data } = await postRequest<unknown>(url, body);
+    return data ? next : showSignInAlert;
+  });

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { showSignInAlert } from '@/effects/signInAlert';
+import { phoneVerification } from '@/platform/phoneVerification';
+import { AuthType } from '@/services/constants';
+import { EnvironmentConfig } from '@/services/environment';
+import { back, gotoRoute } from '@/services/navigation';
+import { showSpinner } from '@/services/overlays';
+import { toNationalNumber } from '@/services/phoneNumber';
+import { postRequest, unAuthPostRequest } from '@/services/restClient';
+import { deviceFields } from '@/services/signInBody';
+import { actions, type Organization, type SignInReply, selectors } from '@/state';
+import { useSubmit } from '@/ui/useSubmit';
+import { travel } from '../travel';
+import { type Claim, proveAccount } from './proveAccount';
+
+type Channel = 'phone' | 'email';
+
+function claimOf({ email, phone = '', phone_code = '', shop_id }: Organization, provider: Channel) {
+  const dialCode = String(phone_code);
+  return { provider, email, phone: toNationalNumber(phone, dialCode), phone_code: dialCode, shop_id };
+}
+
+const verification = () => `${EnvironmentConfig.API_RAZIDAR_URL}auth/verification`;
+
+const askForCode = (claim: Claim) =>
+  postRequest<SignInReply | undefined>(verification(), {
+    ...claim,
+    type: 'signup',
+    stage: 'validate',
+    ...deviceFields(),
+  });
+
+/** When Firebase can't send a code, the service sends one of its own. */
+const askForOwnCode = (claim: Claim, next: (otp_type?: string) => void) =>
+  travel(async () => {
+    const body = { ...claim, type: 'signup', stage: 'resend-otp' };
+    const { data } = await unAuthPostRequest<SignInReply | undefined>(verification(), body);
+    return () => next(data?.otp_type);
+  });
+
+/** Has a code sent to the account's own number or address, and opens the modal that takes it. */
+export function useAccountVerification(provider: Channel) {
+  const { busy, submit } = useSubmit();
+  const dispatch = useDispatch();
+  const organization = useSelector(selectors.getUserOrganization);
+  const [isVerified, setVerified] = useState(false);
+
+  const handleCompleteVerify = () => {
+    back();
+    setVerified(true);
+  };
+
+  function openModal(claim: Claim, otp_type?: string) {
+    if (!otp_type) return showSignInAlert();
+    gotoRoute('INPUT_OTP_MODAL', { ...claim, otp_type, isVerifyV2: true, handleCompleteVerify });
+  }
+
+  function askFirebase(claim: ReturnType<typeof claimOf>) {
+    const callbackFail = () => void askForOwnCode(claim, otp_type => openModal(claim, otp_type));
+    if (!phoneVerification.isAvailable()) return callbackFail();
+    const callback = (firebase_token: string) =>
+      void proveAccount(claim, { provider: 'phone', firebase_token }, () => setVerified(true));
+    showSpinner();
+    dispatch(
+      actions.fetchRequestFirebaseOtp({
+        dialCode: claim.phone_code,
+        phoneNumber: claim.phone,
+        otpParams: { ...claim, otp_type: AuthType.AUTH_TYPE_FIREBASE },
+        isVerifyV2: true,
+        handleCompleteVerify,
+        callbackFail,
+        callbackVerified: () => dispatch(actions.verifyFirebaseOtpV2({ otp: '', callback })),
+      }),
+    );
+  }
+
+  function verifyNow() {
+    if (!organization) return;
+    const claim = claimOf(organization, provider);
+    void submit(() => askForCode(claim), {
+      onSent: ({ data }) =>
+        data?.otp_type === AuthType.AUTH_TYPE_FIREBASE
+          ? askFirebase(claim)
+          : openModal(claim, data?.otp_type),
+      isRepeatable: true,
+    });
+  }
+
+  return { busy, isVerified, verifyNow };
+}

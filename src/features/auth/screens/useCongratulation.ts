@@ -1,0 +1,23 @@
+import { enterNew } from '@/effects/enterSession';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/signIn';
+import { eventTrack } from '@/services/analytics';
+import { showSystemConfirm } from '@/services/overlays';
+import { useIntl } from '@/ui/intl';
+import type { NewShopReply } from './newShop';
+
+/** The only way on is into the new workplace. */
+export function useCongratulation() {
+  const { formatMessage } = useIntl();
+  return ({ api_token, token, refresh_token }: NewShopReply) => {
+    eventTrack('SignUp Successful');
+    showSystemConfirm({
+      title: formatMessage(Messages.congratulation_on_successful_registration),
+      content: `${formatMessage(Messages.content_register_success)}\n\n${formatMessage(Messages.content_go_home)}`,
+      modalType: 'success',
+      leftButtonText: formatMessage(Common.agree),
+      onPressLeftButton: () => enterNew(api_token ?? token ?? '', refresh_token),
+      cancelable: false,
+    });
+  };
+}

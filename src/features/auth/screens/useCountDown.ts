@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+
+const SECONDS = 30;
+
+/**
+ * The seconds until a code may be asked for again, from when one was sent. They also pass while the app lies in
+ * the background and the person reads the message.
+ */
+export function useCountDown(isSent = true) {
+  const [end, setEnd] = useState(() => (isSent ? Date.now() + SECONDS * 1000 : 0));
+  const [left, setLeft] = useState(isSent ? SECONDS : 0);
+
+  useEffect(() => {
+    if (!end) return;
+    const timer = setInterval(() => {
+      const seconds = Math.max(0, Math.ceil((end - Date.now()) / 1000));
+      setLeft(seconds);
+      if (seconds === 0) clearInterval(timer);
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [end]);
+
+  function restart() {
+    setEnd(Date.now() + SECONDS * 1000);
+    setLeft(SECONDS);
+  }
+  return { left, restart };
+}

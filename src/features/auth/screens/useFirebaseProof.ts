@@ -1,0 +1,58 @@
+import { useEffect, useRef } from 'react';
+import { showSignInAlert } from '@/effects/signInAlert';
+import { Messages } from '@/messages/auth';
+import type { MessageEntry } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { phoneVerification } from '@/platform/phoneVerification';
+import type { PhoneReport } from '@/platform/phoneVerification.types';
+import { notify } from '@/services/crashReporter';
+import { toNationalNumber } from '@/services/phoneNumber';
+import { useIntl } from '@/ui/intl';
+import type { NewShop } from './newShop';
+
+interface Proof {
+  readonly firebase_token: string;
+}
+
+/** Proves a phone number with Firebase, which may also do so by itself while the screen is open. */
+export function useFirebaseProof(first: PhoneReport | undefined, onProved: (proof: Proof) => void) {
+  const { formatMessage } = useIntl();
+  const report = useRef(first);
+  const stop = useRef(() => {});
+  useEffect(() => () => stop.current(), []);
+
+  const fail = (error: unknown, content: MessageEntry) => {
+    notify(error);
+    showSignInAlert({ title: Common.verify_failed, content: formatMessage(content) });
+  };
+
+  async function prove(typed = ''): Promise<Proof | undefined> {
+    const { verificationId = '', code } = report.current ?? {};
+    try {
+      return { firebase_token: await phoneVerification.confirm(verificationId, code || typed) };
+    } catch (error) {
+      fail(error, Messages.wrong_verification_code);
+    }
+  }
+
+  async function onReport(next: PhoneReport) {
+    if (next.state === 'error')
+      return fail(next.error?.nativeErrorMessage, Messages.verification_error_content);
+    if (next.state === 'timeout') return;
+    report.current = next;
+    const proof = next.state === 'verified' && (await prove());
+    if (proof) onProved(proof);
+  }
+
+  function sendCode({ dialCode, phoneNumber }: NewShop) {
+    stop.current();
+    try {
+      const number = `+${dialCode}${toNationalNumber(phoneNumber)}`;
+      stop.current = phoneVerification.verify(number, report => void onReport(report));
+    } catch (error) {
+      fail(error, Messages.verification_error_content);
+    }
+  }
+
+  return { prove, sendCode };
+}

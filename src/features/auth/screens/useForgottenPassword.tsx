@@ -1,0 +1,47 @@
+import { Messages } from '@/messages/signIn';
+import { isRegistered } from '@/platform/navigation';
+import { back, gotoRoute } from '@/services/navigation';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+import type { SecondStep } from '../secondStep';
+import { travel } from '../travel';
+import { askForCode } from './askForCode';
+import { VerificationWays } from './VerificationWays';
+
+/** Opens the choice of how to prove oneself and get a new password; none until there is a screen for that. */
+export function useForgottenPassword(step: SecondStep) {
+  const { formatMessage } = useIntl();
+  const { phone_code, data } = step;
+  const { user, shop } = data;
+
+  const choose = (provider: 'phone' | 'email') =>
+    void travel(async () => {
+      const { data: sent } = await askForCode(step, { provider, user_id: user.id, type: 'forgot-password' });
+      return () => {
+        back();
+        const { otp_type } = sent ?? {};
+        if (sent)
+          gotoRoute('NEW_FORGOT_PASSWORD', {
+            provider,
+            otp_type,
+            contact: user[provider],
+            user,
+            shop,
+            phone_code,
+          });
+      };
+    });
+
+  if (!isRegistered('NEW_FORGOT_PASSWORD')) return undefined;
+  return () =>
+    gotoRoute('CUSTOM_ALERT_MODAL', {
+      title: formatMessage(Messages.you_forgot_password),
+      content: (
+        <>
+          <Text align="center">{formatMessage(Messages.choose_verification_method_to_get_password)}</Text>
+          <VerificationWays user={user} onChoose={choose} />
+        </>
+      ),
+      okButtonText: formatMessage(Messages.choose_verification_method_to_get_password_close),
+    });
+}

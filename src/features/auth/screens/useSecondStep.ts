@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { showSignInAlert } from '@/effects/signInAlert';
+import { Messages } from '@/messages/signIn';
+import { AuthType } from '@/services/constants';
+import { showBriefMessage } from '@/services/notices';
+import type { SignInReply } from '@/state';
+import { useIntl } from '@/ui/intl';
+import type { SecondStep } from '../secondStep';
+import { travel } from '../travel';
+import { askForCode } from './askForCode';
+import { useCountDown } from './useCountDown';
+
+const { AUTH_TYPE_FIREBASE, AUTH_TYPE_SMS } = AuthType;
+
+type CodeMethod = 'phone' | 'email';
+export type Method = 'password' | CodeMethod;
+
+function firstMethod({ data, defaultParams }: SecondStep): Method {
+  const methods = data.signin_methods;
+  if (methods.includes('password')) return 'password';
+  return defaultParams.provider === 'email' && methods.includes('email') ? 'email' : 'phone';
+}
+
+export function useSecondStep(step: SecondStep) {
+  const { data, defaultResponse, phone_code, onFillVerify, onFirebaseVerify } = step;
+  const { id: user_id, email, phone } = data.user;
+  const { formatMessage } = useIntl();
+  const { left, restart } = useCountDown(false);
+  const [method, setMethod] = useState(() => firstMethod(step));
+  /** Unknown until a code has been sent. */
+  const [codeType, setCodeType] = useState<string>();
+  const [code, onChangeCode] = useState('');
+  const [password, onChangePassword] = useState('');
+
+  const request = (provider: CodeMethod, contact: object, follow?: (sent: SignInReply) => void) =>
+    void travel(async () => {
+      const reply = await askForCode(step, { provider, ...contact });
+      return () => take(reply.data, follow);
+    });
+
+  function take(sent: SignInReply | null, follow?: (sent: SignInReply) => void) {
+    if (!sent) return showSignInAlert();
+    restart();
+    onChangeCode('');
+    setCodeType(sent.otp_type ?? AUTH_TYPE_SMS);
+    follow?.(sent);
+  }
+
+  /** When Firebase can't send a code, the service sends one of its own. */
+  const resend = (provider: CodeMethod) =>
+    request(provider, { email, phone, phone_code, user_id, stage: 'resend-otp' });
+
+  function followPhone({ otp_type, otp }: SignInReply) {
+    if (otp_type === AUTH_TYPE_FIREBASE) return onFirebaseVerify('phone', '', false, () => resend('phone'));
+    if (!otp) return;
+    onChangeCode(String(otp));
+    onFillVerify('phone', String(otp), AUTH_TYPE_SMS, true);
+  }
+
+  function choose(next: Method) {
+    setMethod(next);
+    setCodeType(undefined);
+    onChangePassword('');
+    if (next === 'email') request(next, { email });
+    if (next === 'phone') request(next, { phone, phone_code }, followPhone);
+  }
+
+  const start = useEffectEvent(() => {
+    if (method === 'phone' && defaultResponse?.data) take(defaultResponse.data, followPhone);
+    else choose(method);
+  });
+  useEffect(() => start(), []);
+
+  function verify(entered = code) {
+    if (method === 'password')
+      return password
+        ? onFillVerify(method, password, AUTH_TYPE_SMS, false)
+        : showBriefMessage(formatMessage(Messages.password_not_empty));
+    if (!entered) return showBriefMessage(formatMessage(Messages.otp_not_empty));
+    if (codeType === AUTH_TYPE_FIREBASE) return onFirebaseVerify('phone', entered, true);
+    onFillVerify(method, entered, AUTH_TYPE_SMS, false);
+  }
+
+  return {
+    method,
+    choose,
+    codeType,
+    code,
+    onChangeCode,
+    password,
+    onChangePassword,
+    left: codeType ? left : 0,
+    resend: () => method !== 'password' && resend(method),
+    verify,
+  };
+}

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { eventTrack } from '@/services/analytics';
+import { notify } from '@/services/crashReporter';
+import { actions } from '@/state';
+import { codeLength } from './codes';
+import { useCountDown } from './useCountDown';
+
+export interface SentCode {
+  /** As the person typed it. */
+  readonly phoneNumber: string;
+  readonly dialCode: string;
+  readonly shop_username?: string;
+  /** Who has sent the code. */
+  readonly login_type?: string;
+}
+
+export interface SignInCodeProps extends SentCode {
+  /** From the service itself: goes back to it without anybody typing it. */
+  readonly code?: string | number;
+  readonly sendType?: string;
+}
+
+export function useSignInCode({ code: given = '', sendType, login_type, ...phone }: SignInCodeProps) {
+  const dispatch = useDispatch();
+  const { left } = useCountDown();
+  const [code, onChangeCode] = useState(String(given));
+
+  function submit(entered: string) {
+    if (entered) dispatch(actions.activePhoneCodeResquest({ ...phone, code: entered, type: sendType }));
+  }
+  const submitGiven = useEffectEvent(() => submit(code));
+  useEffect(() => submitGiven(), []);
+  // Fetched while the person types, so that nobody waits for it after the last digit.
+  useEffect(() => void import('@/effects/codeCheck').catch(notify), []);
+
+  function resend() {
+    eventTrack('Press ResendOTP');
+    dispatch(actions.registerPhoneCodeRequest({ ...phone, type: 'resend-otp' }));
+  }
+
+  return { ...phone, length: codeLength(login_type), code, onChangeCode, submit, left, resend };
+}

@@ -1,0 +1,106 @@
+import { showSignInAlert } from '@/effects/signInAlert';
+import { eventTrack } from '@/services/analytics';
+import { gotoRoute } from '@/services/navigation';
+import type { ApiResponse } from '@/services/restClient';
+import { sessionFields, signInMark } from '@/services/signInBody';
+import { getStore } from '@/services/store';
+import { actions, type SignInReply } from '@/state';
+import { type Fields, signIn, verify } from './calls';
+import { travel } from './travel';
+import { getDialCode } from './visit';
+
+const PATH = 'auth/signin-v2';
+
+type Method = 'password' | 'phone' | 'email';
+
+/** Whom the service has recognised, and how they can prove it. */
+export interface Account {
+  /** What the person began with. */
+  readonly params: Fields;
+  /** What the service was asked with. */
+  readonly body: Fields;
+  readonly data: Required<Pick<SignInReply, 'shop' | 'user' | 'signin_methods'>>;
+}
+
+/** What the screen of the second step is opened with. */
+export interface SecondStep {
+  readonly data: Account['data'];
+  readonly defaultParams: Fields;
+  /** The answer to a request for a code that has been made already. */
+  readonly defaultResponse?: ApiResponse<SignInReply | null>;
+  readonly phone_code: string;
+  /** With a password or a code of the service; a direct code was handed out by the service and not typed. */
+  readonly onFillVerify: (method: Method, value: string, codeType: string, isDirect: boolean) => void;
+  /** Has Firebase send a code to the account's phone or, once one is entered, checks it. */
+  readonly onFirebaseVerify: (
+    method: Method,
+    code: string,
+    isEntered: boolean,
+    onFailure?: () => void,
+  ) => void;
+}
+
+export function openVerificationChoice(account: Account, defaultResponse?: SecondStep['defaultResponse']) {
+  const step: SecondStep = {
+    data: account.data,
+    defaultParams: account.params,
+    defaultResponse,
+    phone_code: getDialCode(),
+    onFillVerify: (method, value, _, isDirect) => void completeVerification(account, method, value, isDirect),
+    onFirebaseVerify: (_, code, isEntered, onFailure) =>
+      isEntered ? checkFirebaseCode(account, code) : requestFirebaseCode(account, onFailure),
+  };
+  gotoRoute('SWITCH_VERIFICATION', step);
+}
+
+export const completeVerification = (
+  { body, data: { shop, user } }: Account,
+  method: Method,
+  value: string,
+  isDirect = false,
+) =>
+  travel(async () => {
+    const shop_id = shop.id;
+    if (method === 'password') return signIn(PATH, { ...body, shop_id, password: value });
+    const { email, phone } = user;
+    const { data } = await verify({
+      provider: isDirect ? 'direct' : method,
+      otp: value,
+      user_id: user.id,
+      shop_id,
+      ...(method === 'phone' ? { phone, phone_code: getDialCode() } : { email }),
+    });
+    return data ? signIn(PATH, { ...body, provider: method, email, shop_id }) : () => showSignInAlert();
+  });
+
+function requestFirebaseCode(account: Account, callbackFail?: () => void) {
+  eventTrack('Event Phone Firebase OTP signin');
+  getStore().dispatch(
+    actions.fetchRequestFirebaseOtp({
+      dialCode: getDialCode(),
+      phoneNumber: account.data.user.phone ?? '',
+      isNewSignIn: true,
+      callbackFail,
+      callbackVerified: () => checkFirebaseCode(account, ''),
+    }),
+  );
+}
+
+function checkFirebaseCode({ params, data: { shop, user } }: Account, otp: string) {
+  const { phone, email } = user;
+  const account = { provider: 'phone', phone, phone_code: getDialCode(), shop_id: shop.id };
+  const callback = (firebase_token: string) =>
+    void travel(async () => {
+      await verify({ ...account, firebase_token });
+      return signIn(PATH, {
+        ...params,
+        ...account,
+        email,
+        user_id: user.id,
+        ...sessionFields(),
+        ...signInMark(),
+        email_not_verified_200: 1,
+      });
+    });
+  getStore().dispatch(actions.verifyFirebaseOtpV2({ otp, callback }));
+}

@@ -1,0 +1,102 @@
+import { waitFor } from '@testing-library/react-native';
+import { createCatalogue, setIntl } from '@/messages/catalogue';
+import { EnvironmentConfig } from '@/services/environment';
+import { selectors } from '@/state';
+import type { InputInfoProps } from '@/ui/dialogs/useInputInfo';
+import { signIns } from '../../../dev/service/signIns';
+import { useSignInRoads } from '../../../tests/roads';
+import { openedScreen } from '../../../tests/startApp';
+import { validateEmail, validatePhone } from './contacts';
+import { onForgotPass } from './emails';
+import { createVisit } from './visit';
+
+const { start, settle, next, sent } = useSignInRoads();
+const SIGN_UP = 'POST auth/signup-v2';
+const email = 'new@example.org';
+
+/** What a form asks for: "!" marks what it needs, "=" what can't be changed. */
+function readForm() {
+  const { inputArray } = openedScreen().props as InputInfoProps;
+  return inputArray.map(
+    ({ key, required, disabled, defaultValue = '' }) =>
+      `${key}${required ? '!' : ''}${disabled ? '=' : ''}${defaultValue}`,
+  );
+}
+const fillIn = (values: Readonly<Record<string, string>>) =>
+  (openedScreen().props as InputInfoProps).onFinish({ ...values, phone_code: '84' });
+
+afterEach(() => {
+  setIntl(createCatalogue('en'));
+  EnvironmentConfig.DEV_MODE = 'production';
+});
+
+test.each([
+  ['en', validateEmail, email, [`email!=${email}`, 'fullname!', 'phone']],
+  ['vi', validateEmail, email, [`email!=${email}`, 'fullname!', 'phone!']],
+  ['en', validatePhone, '0999999999', ['phone!=999999999', 'fullname!', 'email!']],
+  ['vi', validatePhone, '0999999999', ['phone!=999999999', 'fullname!', 'email']],
+])('in "%s" a new person is asked for what is missing', async (locale, road, contact, form) => {
+  await start();
+  setIntl(createCatalogue(locale));
+  void road(createVisit('signup'), contact);
+  await settle('MODAL_INPUT_INFO');
+  expect(readForm()).toEqual(form);
+});
+
+test('a sign-up opens the home tabs of the new workplace', async () => {
+  const { getState } = await start();
+  const visit = createVisit('signup');
+  visit.referralCode = 'friend';
+  void validateEmail(visit, email);
+  fillIn({ email, fullname: 'An' });
+  await settle('TAB_INOUT_SHIFT');
+  await waitFor(() => expect(selectors.getUserOrganization(getState())).toMatchObject({ email }));
+  expect(await sent(SIGN_UP)).toMatchObject([
+    { email, fullname: 'An', phone_code: '84', provider: 'email', referral_code: 'friend' },
+  ]);
+});
+
+test('somebody who is known signs in instead', async () => {
+  await start();
+  void validatePhone(createVisit('signup'), signIns.employee);
+  fillIn({ phone: signIns.employee, fullname: 'An' });
+  await settle('SELECT_SHOP_PRE_LOGIN');
+});
+
+test.each([
+  ['a refusal', { body: { error_code: 5, message: 'Not today' } }, 'Not today'],
+  ['a reply without a session', { body: { error_code: 0 } }, expect.stringContaining('error was occured')],
+  ['a lost reply', { lose: 'reply' }, expect.stringContaining('not known whether')],
+] as const)('after %s the form still knows what was typed', async (_, reply, words) => {
+  await start();
+  const visit = createVisit('signup');
+  void validateEmail(visit, email);
+  await next(SIGN_UP, reply);
+  fillIn({ email, fullname: 'An', phone: '999999999' });
+  await settle('MODAL_INPUT_INFO', words);
+  void validateEmail(visit, email);
+  expect(readForm()).toEqual([`email!=${email}`, 'fullname!An', 'phone999999999']);
+});
+
+test.each([
+  ['development', true, undefined],
+  ['production', undefined, true],
+] as const)('in %s the service tells its own trials apart', async (mode, inSignIn, inSignUp) => {
+  await start();
+  EnvironmentConfig.DEV_MODE = mode;
+  void validatePhone(createVisit('signin'), signIns.employee);
+  await settle('SWITCH_VERIFICATION');
+  void validateEmail(createVisit('signup'), email);
+  fillIn({ email, fullname: 'An' });
+  await settle('TAB_INOUT_SHIFT');
+  expect((await sent('POST auth/signin-v2'))[0]?.for_test_brute_force).toBe(inSignIn);
+  expect((await sent(SIGN_UP))[0]?.for_test_brute_force).toBe(inSignUp);
+});
+
+test('a forgotten password is answered by e-mail', async () => {
+  await start();
+  onForgotPass(createVisit('signin'), 'user1@example.com');
+  expect(readForm()).toEqual(['email_modal!user1@example.com']);
+  fillIn({ email_modal: 'user1@example.com' });
+  await settle('MODAL_INPUT_INFO', expect.stringContaining('Reset password email was sent'));
+});

@@ -1,0 +1,119 @@
+import { apple } from '@/platform/signIn/apple';
+import { azure } from '@/platform/signIn/azure';
+import { facebook } from '@/platform/signIn/facebook';
+import { google } from '@/platform/signIn/google';
+import type { Consent } from '@/platform/signIn/types';
+import type { InputInfoProps } from '@/ui/dialogs/useInputInfo';
+import { useSignInRoads } from '../../../tests/roads';
+import { openedScreen } from '../../../tests/startApp';
+import { getMethods } from './methods';
+import { enterBySocial, type SocialKey } from './social';
+import { createVisit, type Mode } from './visit';
+
+const { start, settle, next, sent, choose } = useSignInRoads();
+const providers = { apple, azure, facebook, gmail: google };
+const IDP = 'POST /v1/accounts:signInWithIdp';
+afterEach(() => jest.restoreAllMocks());
+
+/** The stand-in service takes a person's address for a proof. */
+async function enter(key: SocialKey, consent: Consent | Error | undefined, mode: Mode = 'signin') {
+  const answer = async () => {
+    if (consent instanceof Error) throw consent;
+    return consent;
+  };
+  jest.spyOn(providers[key], 'signIn').mockImplementation(answer);
+  void enterBySocial(
+    createVisit(mode, mode === 'switch' ? { id: 2, shop_username: 'hatde' } : undefined),
+    key,
+  );
+}
+
+test('a way is offered only where it is possible', () => {
+  const offered = () => getMethods().map(({ key }) => key);
+  expect(offered()).toEqual(['phone', 'email']);
+  for (const provider of [google, azure]) jest.spyOn(provider, 'isAvailable').mockReturnValue(true);
+  expect(offered()).toEqual(['phone', 'email', 'gmail', 'azure']);
+});
+
+test.each<[SocialKey, Consent, string]>([
+  ['gmail', { idToken: 'user2@example.com' }, 'social'],
+  ['facebook', { accessToken: 'user2@example.com' }, 'social'],
+  ['apple', { idToken: 'user2@example.com', nonce: 'once' }, 'social'],
+  ['azure', { idToken: 'user2@example.com' }, 'azure'],
+])('the proof of %s opens the home tabs', async (key, consent, path) => {
+  await start();
+  await enter(key, consent);
+  await settle('TAB_INOUT_SHIFT');
+  expect(await sent(`POST auth/signin/${path}`)).toMatchObject([
+    { access_token: 'user2@example.com', stage: 'validate' },
+    { access_token: 'user2@example.com', stage: 'signin', shop_username: 'maytrang' },
+  ]);
+});
+
+test('several workplaces are to be chosen from, unless it is a switch to one', async () => {
+  await start();
+  await enter('azure', { idToken: 'user3@example.com' });
+  await settle('SELECT_SHOP_PRE_LOGIN');
+  choose(0);
+  await settle('TAB_INOUT_SHIFT');
+  await start();
+  await enter('azure', { idToken: 'user3@example.com' }, 'switch');
+  await settle('TAB_INOUT_SHIFT');
+});
+
+test('a new person completes what the provider told, and has a workplace', async () => {
+  await start();
+  await enter('gmail', { idToken: 'new@example.org' }, 'signup');
+  await settle('MODAL_INPUT_INFO');
+  const { inputArray, onFinish } = openedScreen().props as InputInfoProps;
+  expect(inputArray).toMatchObject([
+    { key: 'email', disabled: true, defaultValue: 'new@example.org' },
+    { key: 'fullname', defaultValue: 'Nguyễn Minh An' },
+    { key: 'phone' },
+  ]);
+  onFinish({ email: 'new@example.org', fullname: 'An', phone_code: '84' });
+  await settle('TAB_INOUT_SHIFT');
+  expect((await sent('POST auth/signup/social'))[1]).toMatchObject({
+    access_token: 'new@example.org',
+    stage: 'signup',
+  });
+});
+
+test('a sign-up of somebody with one workplace is a sign-in', async () => {
+  await start();
+  await enter('gmail', { idToken: 'user2@example.com' }, 'signup');
+  await settle('TAB_INOUT_SHIFT');
+});
+
+describe('a provider', () => {
+  const agreed = { accessToken: 'user2@example.com' };
+  const exists = { body: { needConfirmation: true, email: 'user2@example.com' } };
+
+  test.each<{ what: string; consent?: Consent | Error; reply?: object; words: readonly unknown[] }>([
+    { what: 'whose page is closed changes nothing', words: [] },
+    { what: 'that fails explains itself', consent: new Error('No window'), words: ['No window'] },
+    {
+      what: 'whose proof is refused is told in our words',
+      consent: agreed,
+      reply: { status: 400, body: { error: { message: 'USER_DISABLED' } } },
+      words: ['This account has been disabled.'],
+    },
+    {
+      what: 'of an address that is known otherwise leads to the other one',
+      consent: agreed,
+      reply: exists,
+      words: [expect.stringContaining('try again with Google (Gmail)')],
+    },
+    {
+      what: 'that can not be reached says so',
+      consent: agreed,
+      reply: { lose: 'request' },
+      words: [expect.stringContaining('internet connection')],
+    },
+  ])('$what', async ({ consent, reply, words }) => {
+    await start();
+    if (reply) await next(IDP, reply);
+    await enter('facebook', consent);
+    await settle('INTRO', ...words);
+  });
+});

@@ -1,0 +1,39 @@
+import { Messages } from '@/messages/auth';
+import { getIntl } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { apple } from '@/platform/signIn/apple';
+import { announce } from '@/services/announce';
+import { explainAuthError, getAuthErrorCode } from '@/services/authErrors';
+import { explainFailure, isLost } from '@/services/failures';
+import type { AccountRefusal } from '@/services/identityToolkit';
+import { showSystemAlert } from '@/services/overlays';
+import { getSignInMethods } from '@/services/providerAccounts';
+
+export const isKnownOtherwise = (error: unknown): error is AccountRefusal =>
+  getAuthErrorCode(error) === 'auth/account-exists-with-different-credential';
+
+/** The way by which an address signed in before. */
+async function findWay(email = '') {
+  const ways = email ? await getSignInMethods(email).catch(() => []) : [];
+  if (ways.includes('google.com')) return 'Google (Gmail)';
+  if (ways.includes('apple.com') && apple.isAvailable()) return 'Apple';
+  if (ways.includes('password')) return 'Email+Password';
+  return getIntl().formatMessage(Messages.other_method).toLowerCase();
+}
+
+export async function tellOtherWay({ email }: AccountRefusal) {
+  const provider_name = await findWay(email);
+  const { formatMessage } = getIntl();
+  return () =>
+    showSystemAlert({
+      title: formatMessage(Messages.verification_failed),
+      content: formatMessage(Messages.signed_in_other_credential, { provider_name }),
+      okButtonText: formatMessage(Common.ok),
+    });
+}
+
+/** Providers explain themselves, if only in English. */
+export function tellSocialError(error: unknown) {
+  const own = error instanceof Error && !isLost(error) ? error.message : '';
+  announce(explainAuthError(error) || own || explainFailure(error));
+}

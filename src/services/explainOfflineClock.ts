@@ -1,0 +1,15 @@
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/clock';
+import { Messages as Common } from '@/messages/common';
+import { showSystemAlert } from './overlays';
+
+/** What becomes of a clock that the device keeps. */
+export function explainOfflineClock() {
+  const { formatMessage } = getIntl();
+  showSystemAlert({
+    title: formatMessage(Messages.offline_timesheet),
+    content: formatMessage(Messages.offline_timesheet_explain),
+    okButtonText: formatMessage(Common.ok),
+    isSingle: true,
+  });
+}

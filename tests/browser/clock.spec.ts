@@ -1,0 +1,55 @@
+import type { Page } from '@playwright/test';
+import { findChromium } from '../../dev/chromium.mjs';
+import { signIns } from '../../dev/service/signIns';
+import { expect, test } from './fixtures';
+
+test.use({
+  launchOptions: { executablePath: findChromium(), args: ['--use-fake-device-for-media-stream'] },
+  permissions: ['camera', 'geolocation'],
+  geolocation: { latitude: 10.778, longitude: 106.7, accuracy: 20 },
+});
+// Maps show without their pictures.
+test.beforeEach(({ page }) => page.route(/openstreetmap/, route => route.abort()));
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function enter(page: Page) {
+  await page.goto('/');
+  await page.getByRole('link', { name: /Log in/ }).click();
+  await press(page, 'Phone number');
+  await page.getByLabel('Phone number').fill(signIns.employee);
+  await press(page, 'Sign In');
+  await press(page, 'Confirm');
+  await expect(page.getByLabel('Enter the verification code')).toBeFocused();
+  await page.keyboard.insertText('12345');
+}
+
+test('from a fresh start to a clock-in, and to a clock-out that waits for the network', async ({
+  page,
+  context,
+  standIn,
+}) => {
+  await enter(page);
+  await press(page, 'Clock in');
+  await press(page, 'Confirm');
+  await expect(page.getByRole('heading', { name: /Clocked in at/ })).toBeVisible();
+  await expect(page.getByText('Ca linh hoạt')).toBeVisible();
+
+  await context.setOffline(true);
+  await press(page, 'Clock out');
+  await press(page, 'Offline');
+  await press(page, 'Agree');
+  await press(page, 'Take a photo');
+  await press(page, 'OK');
+  await expect(page.getByRole('heading', { name: /not sent yet/ })).toBeVisible();
+  await page.close();
+  expect((await standIn.clocks()).map(({ clock_type }) => clock_type)).toEqual(['clock_in']);
+
+  await context.setOffline(false);
+  const next = await context.newPage();
+  await next.goto('/');
+  await expect(next.getByRole('heading', { name: 'Not clocked in' })).toBeVisible();
+  expect((await standIn.clocks()).map(({ clock_type }) => clock_type)).toEqual(['clock_in', 'clock_out']);
+  const sent = (await standIn.calls()).filter(({ call }) => call === 'POST shift/clock-in-out-shift-offline');
+  expect(sent).toHaveLength(1);
+});

@@ -1,0 +1,25 @@
+import { phoneVerification } from '@/platform/phoneVerification';
+import type { PhoneReport } from '@/platform/phoneVerification.types';
+
+/**
+ * Firebase answers each request for a code with the next of these reports. 123456 is the right code, and 654321
+ * has expired.
+ * Gives the numbers that it was asked for.
+ */
+export function useFirebase(...reports: readonly Partial<PhoneReport>[]) {
+  const numbers: string[] = [];
+  const left = [...reports];
+  jest.spyOn(phoneVerification, 'isAvailable').mockReturnValue(true);
+  jest.spyOn(phoneVerification, 'verify').mockImplementation((number, listener) => {
+    numbers.push(number);
+    const report = left.shift();
+    if (report) setTimeout(() => listener({ state: 'error', verificationId: 'v1', ...report }));
+    return () => {};
+  });
+  jest.spyOn(phoneVerification, 'confirm').mockImplementation(async (_, code) => {
+    if (code === '123456') return 'proof';
+    const reason = code === '654321' ? 'code-expired' : 'invalid-verification-code';
+    throw Object.assign(new Error(reason), { code: `auth/${reason}` });
+  });
+  return numbers;
+}

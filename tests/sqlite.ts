@@ -1,0 +1,27 @@
+import initSqlJs, { type Database, type SqlValue } from 'sql.js';
+
+export type Databases = Map<string, Database>;
+
+/** `expo-sqlite` as far as the app uses it. What lies in `databases` outlives a restart. */
+export const createSqlite = (databases: Databases) => ({
+  async openDatabaseAsync(name: string) {
+    const { Database: NewDatabase } = await initSqlJs();
+    const database = databases.get(name) ?? new NewDatabase();
+    databases.set(name, database);
+
+    async function getAllAsync(sql: string, ...values: SqlValue[]) {
+      const statement = database.prepare(sql, values);
+      const rows = [];
+      while (statement.step()) rows.push(statement.getAsObject());
+      statement.free();
+      return rows;
+    }
+    return {
+      getAllAsync,
+      getFirstAsync: async (sql: string, ...values: SqlValue[]) =>
+        (await getAllAsync(sql, ...values))[0] ?? null,
+      execAsync: async (sql: string) => void database.exec(sql),
+      runAsync: async (sql: string, ...values: SqlValue[]) => void database.run(sql, values),
+    };
+  },
+});
