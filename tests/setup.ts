@@ -22,6 +22,17 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
+// Nothing has a size here, and the list draws only the rows for which there is room.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const sizeOf = (height: number) => () => ({ x: 0, y: 0, width: 400, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: sizeOf(900),
+    measureFirstChildLayout: sizeOf(900),
+    measureItemLayout: sizeOf(60),
+  };
+});
+
 // The real ones throw as soon as they are imported outside a built app.
 jest.mock('expo-audio', () => ({}));
 jest.mock('expo-intent-launcher', () => ({}));

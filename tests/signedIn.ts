@@ -1,12 +1,9 @@
-import { configure, waitFor } from '@testing-library/react-native';
+import { waitFor } from '@testing-library/react-native';
 import { setApiToken } from '@/services/session';
 import { actions, selectors } from '@/state';
 import type { SignIn } from '../dev/service/signIns';
 import { tokensOf } from './control';
 import { registerBlank, shownScreens, startApp } from './startApp';
-
-// A worker is compiled with its first action, which takes a while on a busy machine.
-configure({ asyncUtilTimeout: 4_000 });
 
 /** The app runs in the session of this person; no screen of that session is open yet. */
 export async function startSignedIn(who: SignIn) {

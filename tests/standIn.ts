@@ -35,3 +35,5 @@ export function useStandIn() {
     expiredTokens: expiredTokensOf,
   };
 }
+
+export type StandIn = ReturnType<typeof useStandIn>;

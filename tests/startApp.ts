@@ -1,3 +1,4 @@
+import { configure } from '@testing-library/react-native';
 import { configureStore } from '@/app/store';
 import { getShown, listen, navigation, registerLoaded, topScreen } from '@/platform/navigation';
 import { emit } from '@/platform/navigation/shown';
@@ -7,6 +8,9 @@ import { closeNotice } from '@/services/notices';
 import { hoxlySocket } from '@/services/realtime/hoxlySocket';
 import { clearTokens } from '@/services/session';
 import { StorageKeys } from '@/services/storageKeys';
+
+// A worker is compiled with its first action, which takes a while on a busy machine.
+configure({ asyncUtilTimeout: 4_000 });
 
 interface Device {
   /** What lies in the key-value storage, and nothing else does. */

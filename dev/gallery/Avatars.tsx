@@ -61,6 +61,9 @@ export const Avatars = () => (
       <View style={styles.empty}>
         <EmptyState />
       </View>
+      <View style={styles.empty}>
+        <EmptyState emptyLabel="No branches yet" onAdd={() => {}} />
+      </View>
     </Section>
   </>
 );

@@ -23,8 +23,13 @@ const many = Array.from({ length: 20 }, (_, index) =>
 
 const choose = (shifts?: readonly ShiftChoice[], isRecommended?: boolean) => () =>
   gotoRoute('SHIFT_SELECT_MODAL', { shifts, isRecommended, onPressLeftButton: tell });
-const guide = (manufacturer: string) => async () =>
-  tell(await ask('BATTERY_GUIDE', { deviceInfo: { manufacturer } }));
+const open = (name: string, props?: object) => async () => tell(await ask(name, props));
+const guide = (manufacturer: string) => open('BATTERY_GUIDE', { deviceInfo: { manufacturer } });
+const message = 'Bạn đang ở ngoài nơi làm việc.\nVui lòng đến gần hơn và thử lại.';
+const gpsData = {
+  target_location: { latitude: '10.7743', longitude: '106.7034', radius: 200 },
+  user_location: { latitude: 10.7811, longitude: 106.7042 },
+};
 
 const screens = {
   'One shift': choose([morning]),
@@ -34,6 +39,11 @@ const screens = {
   'A personal shift': choose([onCall]),
   'No shift': choose(),
   'Other zones': choose([morning, abroad]),
+  'Too far away': open('GPS_FAILURE', { message, gpsData }),
+  'Too far away, and a photo helps': open('GPS_FAILURE', { message, isRepairable: true }),
+  'A photo or a code': open('PHOTO_OR_CODE', { message }),
+  'A face that was not recognised': open('FACE_NOT_RECOGNISED', { shift_name: 'Ca sáng', time: '07:02' }),
+  'Offline clock': open('OFFLINE_CLOCK'),
   'Battery guide, Samsung': guide('SAMSUNG'),
   'Battery guide, Xiaomi': guide('xiaomi'),
   'Battery guide, other': guide('OPPO'),
@@ -41,8 +51,8 @@ const screens = {
 
 export const Clocking = () => (
   <Section title="Clocking in">
-    {Object.entries(screens).map(([name, open]) => (
-      <AppButton key={name} label={name} bordered onPress={open} />
+    {Object.entries(screens).map(([name, show]) => (
+      <AppButton key={name} label={name} bordered onPress={show} />
     ))}
   </Section>
 );

@@ -15,8 +15,12 @@ import { Clocking } from './Clocking';
 import { Dialogs } from './Dialogs';
 import { Drawings } from './Drawings';
 import { Forms } from './Forms';
+import { Home } from './Home';
+import { HomeWidgets } from './HomeWidgets';
+import { Lists } from './Lists';
 import { Looks } from './Looks';
 import { Maps } from './Maps';
+import { Menus } from './Menus';
 import { Periods } from './Periods';
 import { Prompts } from './Prompts';
 import { SignIns } from './SignIns';
@@ -26,11 +30,15 @@ const chapters = {
   Buttons,
   Forms,
   Periods,
+  Lists,
+  Menus,
   Avatars,
   Bars,
   Dialogs,
   Prompts,
   SignIns,
+  HomeWidgets,
+  Home,
   Clocking,
   Cameras,
   Maps,

@@ -1,6 +1,7 @@
 import { gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { AppButton } from '@/ui/Button';
+import { SearchBox } from '@/ui/SearchBox';
 import { Section } from './Section';
 
 const sent = { phoneNumber: '0901000001', dialCode: '84' };
@@ -38,9 +39,14 @@ const screens = {
 };
 
 export const SignIns = () => (
-  <Section title="Screens of signing in">
-    {Object.entries(screens).map(([name, open]) => (
-      <AppButton key={name} label={name} bordered onPress={open} />
-    ))}
-  </Section>
+  <>
+    <Section title="Search">
+      <SearchBox onChangeText={() => {}} />
+    </Section>
+    <Section title="Screens of signing in">
+      {Object.entries(screens).map(([name, open]) => (
+        <AppButton key={name} label={name} bordered onPress={open} />
+      ))}
+    </Section>
+  </>
 );

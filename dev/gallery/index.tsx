@@ -2,8 +2,10 @@ import { registerRootComponent } from 'expo';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { registerScreens } from '@/app/screens';
-import { navigation, registerLoaded, registerScreen } from '@/platform/navigation';
+import { isRegistered, navigation, registerLoaded, registerScreen } from '@/platform/navigation';
 import { NavigationHost } from '@/platform/navigation/host';
+import { ScreenIds } from '@/services/screenIds';
+import { readStoredTokens, setApiToken } from '@/services/session';
 import { setStore } from '@/services/store';
 import { actions, rootReducer } from '@/state';
 import { frames } from '@/ui/frames';
@@ -17,9 +19,14 @@ setStore(store);
 store.dispatch(actions.updateCodePushProgress(64));
 store.dispatch(actions.setUser({ ...people[0] }));
 
+// Lists load as whoever has signed in at this address.
+void readStoredTokens().then(({ api_token }) => setApiToken(api_token));
+
 registerScreens();
 registerLoaded('GALLERY', Gallery);
 registerScreen('STAFF', () => import('./Staff'));
+// Ways show only when they lead somewhere.
+for (const name of Object.values(ScreenIds)) if (!isRegistered(name)) registerLoaded(name, () => null);
 
 const App = () => (
   <Provider store={store}>

@@ -120,9 +120,11 @@ export const clockRoutes: Routes = {
     const known = clocksOf(call).find(clock => clock.sent === sent);
     if (known) return known;
     const time = fromZone(String(call.body.time), call.timezone).format(DAY_TIME);
+    // The button of the offline mode says neither whether somebody comes or leaves, nor in which shift.
     const open = findOpen(call);
-    const clock_type = call.body.clock_type ?? (open ? 'clock_out' : 'clock_in');
-    return record(call, { clock_type, time, sent } as Clock, shiftIn(call) ?? open?.id);
+    const isLeaving = call.body.clock_type ? call.body.clock_type === 'clock_out' : !!open;
+    const clock_type = isLeaving ? 'clock_out' : 'clock_in';
+    return record(call, { clock_type, time, sent }, shiftIn(call) ?? (isLeaving ? open?.id : undefined));
   },
 
   'POST shift/check-in-shift': checkNow('clock_in'),

@@ -41,7 +41,10 @@ export function addNewcomer({ shops, members }: Company, body: Call['body']): Me
     name: String(name),
     username: String(shop_username || `shop${shop_id}`),
     address: '',
+    regions: [],
     branches: [{ id: branch_id, name: String(name) }],
+    departments: [],
+    positions: [],
     onboardingSteps: [{ code: 'COMPLETE_COMPANY_INFO', title: 'Hoàn tất thông tin công ty', is_done: 0 }],
   });
   const id = 3000 + members.length;

@@ -6,7 +6,16 @@ const TABS = [
   { hash: 'rejected', key: '?status=-1', name: 'Từ chối', color: '#FFCFD7', textColor: '#FF3E61' },
 ];
 
+const TYPES = [
+  { value: 'onleave', label: 'Nghỉ phép' },
+  { value: 'overtime', label: 'Tăng ca' },
+  { value: 'advance', label: 'Tạm ứng lương' },
+];
+
 export const requestRoutes: Routes = {
+  'GET request/list-request-types': () =>
+    TYPES.map(type => ({ ...type, parent_type: null, is_add_request: 1 })),
+
   /** Nobody has asked for anything yet. */
   'GET request/employee-shift-request-tabs': () => TABS.map(tab => ({ ...tab, number_of_request: 0 })),
 };

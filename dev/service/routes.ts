@@ -3,6 +3,7 @@ import { attendanceRoutes } from './attendance';
 import { authRoutes, openAuthRoutes } from './auth';
 import { clockRoutes } from './clock';
 import { employeeRoutes } from './employee';
+import { employeeFormRoutes } from './employeeForm';
 import { metaRoutes } from './meta';
 import { newsRoutes } from './news';
 import { notificationRoutes } from './notifications';
@@ -16,7 +17,9 @@ import { scheduleRoutes } from './schedule';
 import { shiftRoutes } from './shifts';
 import { shopRoutes } from './shop';
 import { signInRoutes } from './signIn';
+import { staffRoutes } from './staff';
 import { taskRoutes } from './tasks';
+import { unitRoutes } from './units';
 
 const open: Routes<Call> = {
   ...metaRoutes,
@@ -32,13 +35,16 @@ const signedIn: Routes = {
   ...authRoutes,
   ...clockRoutes,
   ...employeeRoutes,
+  ...employeeFormRoutes,
   ...newsRoutes,
   ...notificationRoutes,
   ...requestRoutes,
   ...scheduleRoutes,
   ...shiftRoutes,
   ...shopRoutes,
+  ...staffRoutes,
   ...taskRoutes,
+  ...unitRoutes,
 };
 
 type Found =

@@ -8,6 +8,7 @@ const GROUPS = { MANAGER: 'Quản lý', BRANCH: 'Trưởng chi nhánh', EMPLOYEE
 export function organizationOf({ shops }: Company, member: Member) {
   const { user_id, name, phone, email } = member;
   const shop = shops.find(({ id }) => id === member.shop_id);
+  const branch_obj = shop?.branches.find(({ id }) => id === member.branch_id);
   return {
     ...member,
     organization_id: member.id,
@@ -17,7 +18,9 @@ export function organizationOf({ shops }: Company, member: Member) {
     group: GROUPS[member.client_role],
     position: POSITIONS[member.client_role],
     shop_obj: { name: shop?.name },
-    branch_obj: shop?.branches.find(({ id }) => id === member.branch_id),
+    region_id: branch_obj?.region?.id,
+    region_obj: branch_obj?.region,
+    branch_obj,
     user: { _id: String(user_id), id: user_id, name, phone, email },
   };
 }

@@ -1,5 +1,5 @@
-import { DAY, serverTime } from './company/serverTime';
-import { clockStatus } from './company/shifts';
+import { DAY, SERVER_ZONE, serverTime } from './company/serverTime';
+import { clockStatus, planOn } from './company/shifts';
 import type { Routes } from './route';
 
 const day = (name: string) =>
@@ -8,6 +8,22 @@ const day = (name: string) =>
     .format(DAY);
 
 export const shiftRoutes: Routes = {
+  /** By their key, under which the shifts of several branches may stand. */
+  'GET shift/list-shift': ({ company }) =>
+    Object.fromEntries(
+      company.shiftKinds.map(kind => [
+        kind.shift_key,
+        [
+          {
+            ...planOn(day('today'), kind),
+            id: kind.shift_id,
+            shift_key: kind.shift_key,
+            timezone: SERVER_ZONE,
+          },
+        ],
+      ]),
+    ),
+
   'GET shift/list-employee-shift': ({ company, query }) => {
     const days = query.working_day?.split(',').map(day);
     return company.shifts

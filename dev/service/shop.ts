@@ -52,7 +52,7 @@ export const shopRoutes: Routes = {
   'GET menu/list-mobile': ({ member }) => menuOf(member),
 
   'GET shop/detail': call => {
-    const { branches, onboardingSteps, ...shop } = shopOf(call) ?? {};
+    const { regions, branches, departments, positions, onboardingSteps, ...shop } = shopOf(call) ?? {};
     return {
       ...shop,
       dateFormat: 'DD/MM/YYYY',
@@ -66,6 +66,8 @@ export const shopRoutes: Routes = {
       clock_setting: { is_clock_offline: 1 },
     };
   },
+
+  'POST shop/deactive': () => {},
 
   'GET shop/onboarding-steps': call => shopOf(call)?.onboardingSteps,
 

@@ -26,6 +26,19 @@ export function registerScreens() {
   if (hasAccounts()) registerScreen('INPUT_PASSWORD_MODAL', () => import('@/ui/dialogs/InputPasswordModal'));
   registerScreen('DATE_TIME_PICKER', () => import('@/ui/dialogs/DateTimePicker'));
 
+  registerScreen('PICKER', () => import('@/ui/lists/Picker'));
+  registerScreen('GENERAL_FILTER', () => import('@/ui/filters/GeneralFilter'));
+  registerScreen('FILTER_SHIFT', () => import('@/ui/filters/FilterShift'));
+  const filter = () => import('@/ui/filters/FilterScreen');
+  registerScreen('FILTER_REGION', filter, { list: 'region' });
+  registerScreen('FILTER_BRANCH', filter, { list: 'branch' });
+  registerScreen('FILTER_DEPARTMENT', filter, { list: 'department' });
+  registerScreen('FILTER_POSITION', filter, { list: 'position' });
+  registerScreen('FILTER_EMPLOYEE', filter, { list: 'employee' });
+  registerScreen('FILTER_YEAR', filter, { list: 'year' });
+  registerScreen('FILTER_MONTH', filter, { list: 'month' });
+  registerScreen('FILTER_REQUEST', filter, { list: 'request' });
+
   const camera = () => import('@/ui/camera');
   registerScreen('CAMERA', async () => ({ default: (await camera()).Camera }));
   registerScreen('SCAN_QRCODE', async () => ({ default: (await camera()).ScanCode }));
@@ -52,10 +65,30 @@ export function registerScreens() {
   });
   registerScreen('SHIFT_SELECT_MODAL', () => import('@/features/clock/chooser/ShiftChooser'));
   registerScreen('OFFLINE_CLOCK', () => import('@/features/clock/OfflineClock'));
+  registerScreen('OFFLINE_TIMESHEET_LIST', () => import('@/features/clock/offline/OfflineTimeSheetList'));
+  registerScreen('OFFLINE_SYNCING_DIALOG', () => import('@/features/clock/offline/OfflineSyncingDialog'));
   registerScreen('PHOTO_OR_CODE', () => import('@/features/clock/PhotoOrCode'));
   registerScreen('GPS_FAILURE', () => import('@/features/clock/GpsFailure'));
   registerScreen('FACE_NOT_RECOGNISED', () => import('@/features/clock/FaceNotRecognised'));
   registerScreen('BATTERY_GUIDE', () => import('@/features/clock/battery/BatteryGuide'));
 
+  const employees = () => import('@/features/orgadmin/employees/Employees');
+  registerScreen('TAB_EMPLOYEES', employees);
+  registerScreen('ADD_EMPLOYEE_TO_SHIFT', employees, { isNormalList: true, backButton: true });
+  registerScreen('ADD_EMPLOYEE', () => import('@/features/orgadmin/employees/AddEmployee'));
+
   registerScreen('TAB_ACCOUNT', () => import('@/features/accounttab/AccountTab'));
+
+  registerScreen('TAB_ACCOUNT_MANAGE_TOOL', () => import('@/features/orgadmin/tools/ManagerTools'));
+  registerScreen('LIST_MENU', () => import('@/features/orgadmin/tools/ListMenu'));
+  const unitList = () => import('@/features/orgadmin/units/UnitList');
+  registerScreen('REGION_LIST_SCREEN', unitList, { kind: 'region' });
+  registerScreen('BRANCH_LIST_SCREEN', unitList, { kind: 'branch' });
+  registerScreen('DEPARTMENT_LIST_SCREEN', unitList, { kind: 'department' });
+  registerScreen('POSITION_LIST_SCREEN', unitList, { kind: 'position' });
+  const unitForm = () => import('@/features/orgadmin/units/UnitForm');
+  registerScreen('REGION_FORM_SCREEN', unitForm, { kind: 'region' });
+  registerScreen('BRANCH_FORM_SCREEN', () => import('@/features/orgadmin/units/BranchForm'));
+  registerScreen('DEPARTMENT_FORM_SCREEN', unitForm, { kind: 'department' });
+  registerScreen('POSITION_FORM_SCREEN', unitForm, { kind: 'position' });
 }

@@ -14,7 +14,7 @@ export const GpsNavigationIllustration = drawing(
     rect(34, 44, 46, 34, 6, paint.brandSoft) +
     rect(150, 46, 18, 30, 5, paint.greenSoft) +
     rect(128, 112, 40, 8, 4, paint.greenSoft) +
-    line('M34 99h66l20-52', paint.brand, 4, '1 9') +
+    line('M34 99h66l17-42', paint.brand, 4, '1 9') +
     dot(34, 99, 6, paint.green) +
-    place(122, 52, shape(pin, paint.brand) + dot(0, -45, 8, paint.white), { scale: 0.8 }),
+    place(119, 57, shape(pin, paint.brand) + dot(0, -45, 8, paint.white), { scale: 0.8 }),
 );

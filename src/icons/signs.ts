@@ -11,3 +11,9 @@ export const IconArrowDown = drawing(
     shape('M2 0h10a1.5 1.5 0 0 1 1.1 2.5L8.1 7.5a1.5 1.5 0 0 1-2.2 0L.9 2.5A1.5 1.5 0 0 1 2 0z', color),
   '#B3C0E0',
 );
+export const IconInfoBubble = drawing(
+  16,
+  16,
+  color => line('M12.7 10.5A6 6 0 1 0 10.5 12.7L14 14zM7.5 7.2v3.2M7.5 4.7v.01', color, 1.4),
+  '#FF0E39',
+);

@@ -4,7 +4,6 @@ import { texts } from './catalogue';
 export const Messages = texts({
   change: ['Change', 'Thay đổi'],
   change_password: ['Change password', 'Đổi mật khẩu'],
-  create: ['Create', 'Tạo'],
   create_password: ['Create password', 'Tạo mật khẩu'],
   dial_code: ['Dial code +{code}', 'Mã quốc gia +{code}'],
   enter_your_phone_number: ['Your phone number', 'Nhập SĐT của bạn'],

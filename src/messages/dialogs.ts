@@ -7,7 +7,6 @@ export const Messages = texts({
   ],
   code_invalid_title: ['VERIFICATION ERROR', 'LỖI XÁC THỰC'],
   discard_change: ['Discard change', 'Bỏ thay đổi'],
-  quick_check_shift: ['Quick Clock In/Out', 'Chấm công nhanh'],
   save_todo: ['Save this todo-item', 'Lưu việc cần làm này'],
   select_at_least_one_field: ['Select at least 1 field', 'Chọn ít nhất 1 thông tin'],
   select_shift: ['Select shift', 'Chọn ca'],

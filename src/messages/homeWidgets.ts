@@ -1,7 +1,6 @@
 import { texts } from './catalogue';
 
 export const Messages = texts({
-  arrange_shift: ['Scheduling', 'Xếp ca'],
   clocked_in: ['Clocked in', 'Đã vào'],
   folder: ['Folder', 'Tiện ích'],
   forgot_timekeeping: ['Missing', 'Chưa vào'],

@@ -45,7 +45,6 @@ export const Messages = texts({
     'Nhập mã xác thực đã gửi tới {provider}: {contact}',
   ],
   input_enter_vertification_code: ['Enter the otp code sent to ', 'Nhập mã OTP đã gửi đến số '],
-  later: ['Later', 'Để sau'],
   login_verify: ['Enter the verification code', 'Nhập mã xác thực'],
   need_enter_phone: [
     'Please enter your phone number to continue',

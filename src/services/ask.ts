@@ -1,3 +1,5 @@
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/common';
 import { listen, navigation } from '@/platform/navigation';
 import { back, getComponentId } from './navigation';
 import { type SystemConfirm, showSystemConfirm } from './overlays';
@@ -28,6 +30,19 @@ export const askWhether = (question: Question) =>
       onGoBack: refuse,
     });
   });
+
+/** What is deleted can't be had back: the back key is no answer here. */
+export function askToDelete(content: string) {
+  const { formatMessage } = getIntl();
+  return askWhether({
+    title: formatMessage(Messages.announcement),
+    content,
+    modalType: 'warning',
+    leftButtonText: formatMessage(Messages.agree),
+    rightButtonText: formatMessage(Messages.cancel),
+    cancelable: false,
+  });
+}
 
 /** The answer of a modal screen, which closes with it; undefined however else it closes. */
 export const askOnScreen = <T>(open: (onAnswer: (answer: T) => void) => void) =>

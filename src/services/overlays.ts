@@ -108,3 +108,11 @@ export const showModalLockScreen = () =>
     props: { type: 'lock_screen' },
   });
 export const hideModalLockScreen = () => navigation.dismissOverlay('MODAL_LOCKSCREEN_CONFIRM');
+
+export const hideOfflineSyncingDialog = () => navigation.dismissOverlay('OFFLINE_SYNCING_DIALOG');
+export const showOfflineSyncingDialog = (cancelable = false) =>
+  navigation.showOverlay({
+    id: 'OFFLINE_SYNCING_DIALOG',
+    name: 'OFFLINE_SYNCING_DIALOG',
+    onBack: cancelable ? hideOfflineSyncingDialog : undefined,
+  });

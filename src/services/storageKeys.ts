@@ -23,6 +23,8 @@ export const StorageKeys = {
   IS_LOCK_NOW: 'IS_LOCK_NOW',
   LOCKSCREEN_PASS: 'LOCKSCREEN_PASS',
   LOCKSCREEN_MINUTES: 'LOCKSCREEN_MINUTES',
+  /** Left by the first steps of a new workplace: the next new employee is one of them. */
+  ADD_NEW_EMPLOYEE: 'ADD_NEW_EMPLOYEE',
   ONBOARDING_POPUP_OPEN: 'onboarding-popup-open',
   CLOSE_ONBOARDING_WIDGET: 'close-onboarding-widget',
 } as const;

@@ -9,13 +9,15 @@ export function maskString(text: string) {
 }
 
 /** Accounts made without an e-mail address carry a generated one, which nobody is shown. */
-export function handleDefaultEmail(email = '') {
+export function handleDefaultEmail(given?: string | null) {
+  const email = given ?? '';
   const own = email.replace('+', '').replace(`@${config.PLACEHOLDER_EMAIL_DOMAIN}`, '').replace(/\d/g, '');
   return own && email;
 }
 
 /** The same for generated phone numbers. */
-export const handleDefaultPhone = (phone = '') => (/^\+?(84|0)?11.{9,}$/.test(phone) ? '' : phone);
+export const handleDefaultPhone = (phone?: string | null) =>
+  !phone || /^\+?(84|0)?11.{9,}$/.test(phone) ? '' : phone;
 
 export function handleDefaultEmailPhone(user: CurrentUser, phoneFirst = true) {
   const email = handleDefaultEmail(user.email);

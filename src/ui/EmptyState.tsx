@@ -2,17 +2,20 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { EmptyDocumentsIllustration } from '@/icons/emptyStates';
 import { Messages } from '@/messages/common';
+import { AppButton } from './Button';
 import { useIntl } from './intl';
 import { Text } from './Text';
 
 interface Props {
   readonly icon?: ReactNode;
   readonly emptyLabel?: string;
+  /** Makes the first of what is missing. */
+  readonly onAdd?: () => void;
   readonly style?: StyleProp<ViewStyle>;
 }
 
 /** What a list or screen shows when it has nothing to show. */
-export function EmptyState({ icon = <EmptyDocumentsIllustration />, emptyLabel, style }: Props) {
+export function EmptyState({ icon = <EmptyDocumentsIllustration />, emptyLabel, onAdd, style }: Props) {
   const { formatMessage } = useIntl();
   return (
     <View style={[styles.state, style]}>
@@ -20,6 +23,7 @@ export function EmptyState({ icon = <EmptyDocumentsIllustration />, emptyLabel, 
       <Text size={18} weight="medium" color="secondary" align="center">
         {emptyLabel ?? formatMessage(Messages.no_service)}
       </Text>
+      {onAdd && <AppButton bordered label={formatMessage(Messages.add)} onPress={onAdd} />}
     </View>
   );
 }

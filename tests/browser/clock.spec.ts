@@ -53,3 +53,17 @@ test('from a fresh start to a clock-in, and to a clock-out that waits for the ne
   const sent = (await standIn.calls()).filter(({ call }) => call === 'POST shift/clock-in-out-shift-offline');
   expect(sent).toHaveLength(1);
 });
+
+test('whoever is clocked in by somebody else sees it without a touch', async ({ page, signIn, standIn }) => {
+  await signIn('employee');
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Clock in' })).toBeVisible();
+  const current_employee_shift = { id: 7, name: 'Ca sáng' };
+  await standIn.next('GET shift/status-clock-in-out-shift', {
+    body: { error_code: 0, data: { clock_type: 'clock_out', current_employee_shift } },
+  });
+  const data = { data: { data: { id: 1 } } };
+  const notice = { sub_name: 'subscription-status-shift-change', data };
+  await expect.poll(() => standIn.tell('5001/subscription-api-change', notice)).toBe(1);
+  await expect(page.getByRole('button', { name: 'Clock out' })).toBeVisible();
+});

@@ -42,6 +42,7 @@ test('one of several workplaces is chosen, and a wrong code gives way to the rig
   await page.keyboard.type('11111');
   await page.getByRole('alertdialog', { name: 'This code is not correct.' }).getByRole('button').click();
   await page.keyboard.type('12345');
+  await page.getByRole('tab', { name: 'More' }).click();
   await press(page, 'Switch Workplace');
   await expect(page.getByRole('button', { name: /Tiệm bánh Hạt Dẻ/ })).toBeDisabled();
 });
@@ -50,6 +51,7 @@ test('a password opens the session, and a logout leaves it to somebody else', as
   await page.goto('/');
   await enterPassword(page, 'user2@example.com');
   await expect(page.getByText('Trần Thu Bình')).toBeVisible();
+  await page.getByRole('tab', { name: 'More' }).click();
   await press(page, 'Log out');
   await press(page, 'AGREE');
   await enterPassword(page, 'user1@example.com');

@@ -35,11 +35,14 @@ test.describe('signed in', () => {
   test('home opens from what is stored before the service answers', async ({ page, signIn, standIn }) => {
     await signIn('employee');
     await page.goto('/');
-    await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
-    await standIn.next('GET auth/organization', { delay: 5000 });
-    await standIn.next('GET menu/list-mobile', { delay: 5000 });
+    await expect(page.getByRole('button', { name: 'Clock in' })).toBeVisible();
+    await page.waitForFunction(() => localStorage.STATE.includes('clock_type'));
+    for (const call of ['auth/organization', 'menu/list-mobile', 'shift/status-clock-in-out-shift'])
+      await standIn.next(`GET ${call}`, { delay: 5000 });
     await page.reload();
     await expect(page.getByText('Nguyễn Minh An')).toBeVisible({ timeout: 2000 });
+    await expect(page.getByRole('button', { name: 'Clock in' })).toBeVisible({ timeout: 100 });
+    await expect(page.getByRole('progressbar', { name: 'Updating…' })).toBeVisible();
   });
 
   test('whoever signed in earlier is greeted by name without a network too', async ({
@@ -55,11 +58,19 @@ test.describe('signed in', () => {
     await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
   });
 
-  test('without a network and without stored data there is a way on', async ({ page, signIn, goOffline }) => {
+  test('without a network and without stored data there is a way on', async ({
+    page,
+    context,
+    signIn,
+    goOffline,
+  }) => {
     await signIn('employee');
     await goOffline();
     await page.goto('/');
-    await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Tap to reload your clock status' })).toBeVisible();
+    await context.setOffline(false);
+    await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Clock in' })).toBeVisible();
   });
 
   test('a session that the service refuses ends on the sign-in page, for good', async ({
@@ -79,6 +90,7 @@ test.describe('signed in', () => {
   test('logging out asks first', async ({ page, signIn }) => {
     await signIn('manager');
     await page.goto('/');
+    await page.getByRole('tab', { name: 'More' }).click();
     await page.getByRole('button', { name: 'Log out' }).click();
     await page.getByRole('button', { name: 'CANCEL' }).click();
     await page.getByRole('button', { name: 'Log out' }).click();

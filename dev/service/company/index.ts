@@ -3,6 +3,7 @@ import { createRules } from './articles';
 import type { ClockRecord } from './clocks';
 import { createMembers, type Member } from './members';
 import { createNotifications, type Notification } from './notifications';
+import type { Profile } from './profiles';
 import { createProjects } from './projects';
 import { DAY_TIME, serverTime } from './serverTime';
 import { createShiftKinds, createShifts, type EmployeeShift, type ShiftKind } from './shifts';
@@ -15,6 +16,8 @@ export type { EmployeeShift } from './shifts';
 export interface Company {
   readonly shops: Shop[];
   readonly members: Member[];
+  /** By user id, of those whom somebody has changed. */
+  readonly profiles: Map<number, Profile>;
   readonly shiftKinds: ShiftKind[];
   readonly shifts: EmployeeShift[];
   /** Those made since the start; earlier ones stand in their shifts. */
@@ -38,6 +41,7 @@ export function createCompany(): Company {
   return {
     shops: createShops(),
     members,
+    profiles: new Map(),
     shiftKinds: createShiftKinds(),
     shifts: createShifts(members, now),
     clocks: [],

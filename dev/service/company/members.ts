@@ -15,7 +15,8 @@ export interface Member {
   readonly setting: Record<string, unknown>;
 }
 
-const SIZE = 60;
+/** `SERVICE_STAFF=5000 npm start` shows how the app does in a large company. */
+const SIZE = Number(process.env.SERVICE_STAFF ?? 60);
 const BRANCHES = 3;
 
 const FAMILY = ['Nguyễn', 'Trần', 'Lê', 'Phạm', 'Hoàng', 'Phan', 'Vũ', 'Đặng', 'Bùi', 'Đỗ', 'Hồ'];
@@ -71,7 +72,13 @@ export function createMembers(): Member[] {
   const members = Array.from({ length: SIZE }, (_, at) => createMember(at));
   const elsewhere = members
     .filter(({ phone }) => phone === signIns.twoWorkplaces)
-    .map(member => ({ ...member, id: 2001, shop_id: 2, branch_id: 21, setting: { ...member.setting } }));
+    .map(member => ({
+      ...member,
+      id: 1001 + SIZE,
+      shop_id: 2,
+      branch_id: 21,
+      setting: { ...member.setting },
+    }));
   return [...members, ...elsewhere];
 }
 

@@ -1,6 +1,12 @@
-interface Branch {
+/** A region, branch, department or position. */
+export interface Unit {
   readonly id: number;
   readonly name: string;
+  readonly description?: string;
+}
+
+export interface Branch extends Unit {
+  readonly region?: Unit;
 }
 
 export interface Shop {
@@ -8,7 +14,10 @@ export interface Shop {
   readonly name: string;
   readonly username: string;
   readonly address: string;
-  readonly branches: readonly Branch[];
+  readonly regions: Unit[];
+  readonly branches: Branch[];
+  readonly departments: Unit[];
+  readonly positions: Unit[];
   readonly onboardingSteps: readonly { readonly code: string; readonly title: string; is_done: number }[];
 }
 
@@ -19,16 +28,30 @@ const onboardingSteps = () => [
   { code: 'BROWSE_JOB_REQUEST', title: 'Duyệt yêu cầu của nhân viên', is_done: 0 },
 ];
 
+const south = { id: 31, name: 'Miền Nam', description: 'Từ Bình Thuận trở vào' };
+const centre = { id: 32, name: 'Miền Trung' };
+
 export const createShops = (): Shop[] => [
   {
     id: 1,
     name: 'Cà phê Mây Trắng',
     username: 'maytrang',
     address: '12 Nguyễn Huệ, Quận 1, TP. Hồ Chí Minh',
+    regions: [south, centre],
     branches: [
-      { id: 11, name: 'Quận 1' },
-      { id: 12, name: 'Thủ Đức' },
-      { id: 13, name: 'Đà Nẵng' },
+      { id: 11, name: 'Quận 1', region: south },
+      { id: 12, name: 'Thủ Đức', region: south },
+      { id: 13, name: 'Đà Nẵng', region: centre },
+    ],
+    departments: [
+      { id: 41, name: 'Phục vụ' },
+      { id: 42, name: 'Pha chế', description: 'Quầy cà phê và trà' },
+      { id: 43, name: 'Bếp' },
+    ],
+    positions: [
+      { id: 51, name: 'Quản lý' },
+      { id: 52, name: 'Trưởng chi nhánh' },
+      { id: 53, name: 'Phục vụ' },
     ],
     onboardingSteps: onboardingSteps(),
   },
@@ -37,7 +60,10 @@ export const createShops = (): Shop[] => [
     name: 'Tiệm bánh Hạt Dẻ',
     username: 'hatde',
     address: '7 Hai Bà Trưng, Quận 3, TP. Hồ Chí Minh',
+    regions: [],
     branches: [{ id: 21, name: 'Quận 3' }],
+    departments: [],
+    positions: [],
     onboardingSteps: onboardingSteps(),
   },
 ];

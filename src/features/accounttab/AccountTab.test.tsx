@@ -38,13 +38,15 @@ const rows = () => screen.getAllByRole('button').map(row => within(row).getAllBy
 
 test('a row shows once its screen exists, to those who hold its right', async () => {
   const store = await openTab();
-  expect(rows()).toEqual(['Language', 'Switch Workplace', 'Refresh', 'Log out']);
+  expect(rows()).toEqual(['Manage Settings', 'Language', 'Switch Workplace', 'Refresh', 'Log out']);
   screen.unmount();
 
   registerBlank('SALARY_TABLE_LIST', 'KPI_LIST', 'ACCOUNT_SECURITY_CENTER');
   render(<App store={store} />);
   expect(rows()).toEqual([
+    'Manage Settings',
     'Payslip',
+    'KPI',
     'Language',
     'Switch Workplace',
     'Refresh',
@@ -53,7 +55,7 @@ test('a row shows once its screen exists, to those who hold its right', async ()
   ]);
 
   act(() => void store.dispatch(actions.getPrivilegesSuccess({ keys: { PayslipButton: 0, KPIButton: 1 } })));
-  expect(rows()).toEqual(['Language', 'Switch Workplace', 'Refresh', 'Security Center', 'Log out']);
+  expect(rows()).toEqual(['KPI', 'Language', 'Switch Workplace', 'Refresh', 'Security Center', 'Log out']);
 });
 
 test('the card names the user and hides most of the contact', async () => {

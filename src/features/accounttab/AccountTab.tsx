@@ -6,9 +6,10 @@ import { showSystemConfirm } from '@/services/overlays';
 import { actions, selectors } from '@/state';
 import { AppButton } from '@/ui/Button';
 import { useIntl } from '@/ui/intl';
+import { MenuCard } from '@/ui/MenuCard';
+import { MenuItem } from '@/ui/MenuItem';
 import { useLanguageChoice } from '@/ui/settings/useLanguageChoice';
 import { theme } from '@/ui/theme';
-import { MenuItem } from './MenuItem';
 import { menu } from './menu';
 import { UserCard } from './UserCard';
 import { isOpen, type AccountTab as Tab } from './ways';
@@ -49,11 +50,18 @@ export default function AccountTab({ componentId }: { readonly componentId: stri
       <UserCard {...tab} />
       <View style={styles.menu}>
         {groups.map(group => (
-          <View key={group[0]?.message.id} style={styles.group}>
-            {group.map((row, index) => (
-              <MenuItem key={row.message.id} row={row} tab={tab} isFirst={index === 0} />
+          <MenuCard key={group[0]?.message.id}>
+            {group.map(({ message, icon, way, value, isAction }) => (
+              <MenuItem
+                key={message.id}
+                icon={icon}
+                title={formatMessage(message)}
+                value={value?.(tab)}
+                right={isAction ? null : undefined}
+                onPress={way(tab).onPress}
+              />
             ))}
-          </View>
+          </MenuCard>
         ))}
         <AppButton borderedError label={formatMessage(Messages.log_out)} onPress={logout} />
       </View>
@@ -64,5 +72,4 @@ export default function AccountTab({ componentId }: { readonly componentId: stri
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: theme.ground },
   menu: { gap: theme.contentPadding, padding: theme.contentPadding },
-  group: { borderRadius: theme.radius, overflow: 'hidden', backgroundColor: theme.white },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { IconScanQr } from '@/icons/accountMenu';
-import { Messages } from '@/messages/accounttab';
 import { Messages as Common } from '@/messages/common';
 import { isRegistered } from '@/platform/navigation';
 import { gotoProfile } from '@/services/navigation';
@@ -34,7 +33,7 @@ export function UserCard(tab: AccountTab) {
         {isRegistered('LOGIN_PROFILE') && (
           <Pressable onPress={() => gotoProfile()} style={[styles.control, styles.edit]}>
             <Text weight="semiBold" color="primary">
-              {formatMessage(Messages.edit)}
+              {formatMessage(Common.edit)}
             </Text>
           </Pressable>
         )}

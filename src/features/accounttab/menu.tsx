@@ -41,7 +41,7 @@ const size = { width: 20, height: 20 };
 export const menu: readonly (readonly MenuRow[])[] = [
   [
     {
-      message: Messages.manage_tool,
+      message: Common.manage_tool,
       icon: <IconManageGear width={18} height={20} />,
       privilegeKey: PrivilegeKeys.ACCOUNT_MENU_MANAGEMENT_SETTING,
       way: () => to('TAB_ACCOUNT_MANAGE_TOOL'),

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconArrowDown } from '@/icons/signs';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/dialogs';
 import { useIntl } from '../intl';
 import { Pressable } from '../Pressable';
@@ -18,7 +19,7 @@ export function HeaderBranchSelect({ selectedShift, onPress }: Props) {
   return (
     <Pressable aria-label={shift} onPress={onPress} style={styles.column}>
       <Text role="heading" weight="semiBold" color="secondary" numberOfLines={1}>
-        {formatMessage(Messages.quick_check_shift)}
+        {formatMessage(Common.quick_check_shift)}
       </Text>
       <View style={styles.choice}>
         <Text size={14} color="primary" numberOfLines={1} style={styles.name}>

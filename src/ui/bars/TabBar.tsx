@@ -8,6 +8,7 @@ import {
 } from '@/icons/controls';
 import { Messages } from '@/messages/tabs';
 import type { TabBarProps } from '@/platform/navigation';
+import { CountBadge } from '../CountBadge';
 import { useIntl } from '../intl';
 import { Pressable } from '../Pressable';
 import { useSafeArea } from '../safeArea';
@@ -53,13 +54,7 @@ function Tab({ name, badge, selected, onPress }: TabProps) {
       >
         {text}
       </Text>
-      {badge ? (
-        <View style={styles.badge}>
-          <Text size={12} weight="bold" color="white">
-            {badge}
-          </Text>
-        </View>
-      ) : null}
+      {badge ? <CountBadge count={badge} /> : null}
     </Pressable>
   );
 }
@@ -89,15 +84,4 @@ const styles = StyleSheet.create({
     backgroundColor: theme.white,
   },
   tab: { flex: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center', gap: 2 },
-  badge: {
-    position: 'absolute',
-    top: 4,
-    left: '50%',
-    marginLeft: 4,
-    minWidth: 18,
-    paddingHorizontal: 4,
-    alignItems: 'center',
-    borderRadius: 9,
-    backgroundColor: theme.colorError,
-  },
 });

@@ -42,7 +42,7 @@ export default function VerifyAccount({
         <RoundButton label={formatMessage(Common.done)} onPress={close} />
       ) : (
         <ButtonRow>
-          <RoundButton outline label={formatMessage(Messages.later)} onPress={close} />
+          <RoundButton outline label={formatMessage(Common.later)} onPress={close} />
           <RoundButton label={formatMessage(Messages.verify_now)} busy={busy} onPress={verifyNow} />
         </ButtonRow>
       )}

@@ -21,7 +21,7 @@ const press = async (name: string | RegExp) => user.press(await screen.findByRol
 async function start() {
   const store = await startApp({ api_token: service.tokens('twoWorkplaces').api_token });
   render(<App store={store} />);
-  await screen.findByRole('button', { name: 'Log out' });
+  await user.press(await screen.findByRole('tab', { name: 'More' }));
   return store;
 }
 

@@ -57,7 +57,7 @@ test('the older way in asks for the number, and again for a code that is wrong',
   typeCode('111111');
   typeCode('12345');
   await waitFor(() => expect(isSignedIn()).toBe(true));
-  await screen.findByRole('button', { name: 'Log out' });
+  await screen.findByRole('tab', { name: 'More' });
 });
 
 describe('a new workplace', () => {

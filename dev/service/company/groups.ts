@@ -1,0 +1,6 @@
+/** What people may do in the app hangs on the role of their group. */
+export const groups = [
+  { id: 61, name: 'Quản lý', client_role: 'MANAGER' },
+  { id: 62, name: 'Trưởng chi nhánh', client_role: 'BRANCH' },
+  { id: 63, name: 'Nhân viên', client_role: 'EMPLOYEE' },
+] as const;

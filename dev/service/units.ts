@@ -1,0 +1,80 @@
+import type { Shop, Unit } from './company/shops';
+import { pageOf } from './pages';
+import { HttpError, Refusal } from './reply';
+import type { MemberCall, Routes } from './route';
+
+export function shopOf({ company, member }: MemberCall) {
+  const shop = company.shops.find(({ id }) => id === member.shop_id);
+  if (!shop) throw new HttpError(404);
+  return shop;
+}
+
+type Kind = 'regions' | 'branches' | 'departments' | 'positions';
+interface Names {
+  readonly add: string;
+  readonly update: string;
+  readonly remove: string;
+}
+
+function save(shop: Shop, kind: Kind, id: number, { region_id, ...body }: MemberCall['body']) {
+  if (!body.name) throw new Refusal(1, 'Vui lòng nhập tên.');
+  const region = kind === 'branches' && shop.regions.find(one => `${one.id}` === `${region_id}`);
+  if (kind === 'branches' && !region) throw new Refusal(1, 'Vui lòng chọn vùng.');
+  const saved = { ...body, id, name: String(body.name), ...(region && { region, region_id: region.id }) };
+  const units: Unit[] = shop[kind];
+  const at = units.findIndex(unit => unit.id === id);
+  if (at < 0) units.unshift(saved);
+  else units[at] = saved;
+  return saved;
+}
+
+const change = (kind: Kind, { add, update, remove }: Names): Routes => ({
+  [`POST ${add}`]: call => {
+    const shop = shopOf(call);
+    const id = 1 + Math.max(900, ...shop[kind].map(unit => unit.id));
+    return save(shop, kind, id, call.body);
+  },
+  [`POST ${update}`]: call => save(shopOf(call), kind, Number(call.body.id), call.body),
+  [`POST ${remove}`]: call => {
+    const units: Unit[] = shopOf(call)[kind];
+    const at = units.findIndex(({ id }) => id === Number(call.body.id));
+    if (at < 0) throw new HttpError(404);
+    units.splice(at, 1);
+  },
+});
+
+const list =
+  (kind: Kind): Routes[string] =>
+  call =>
+    pageOf(shopOf(call)[kind], call.query);
+
+export const unitRoutes: Routes = {
+  'GET region/list': list('regions'),
+  'GET branch/list': call => {
+    const wanted = Object.entries(call.query).flatMap(([name, id]) =>
+      /^region_id/.test(name) && id ? [id] : [],
+    );
+    const { branches } = shopOf(call);
+    return pageOf(
+      wanted.length ? branches.filter(({ region }) => wanted.includes(`${region?.id}`)) : branches,
+      call.query,
+    );
+  },
+  'GET department/list': list('departments'),
+  'GET department/list-departments': list('departments'),
+  'GET position/list': list('positions'),
+  'GET position/list-position-v2': list('positions'),
+
+  ...change('regions', { add: 'region/add', update: 'region/update', remove: 'region/delete' }),
+  ...change('branches', { add: 'branch/add', update: 'branch/update', remove: 'branch/delete' }),
+  ...change('departments', {
+    add: 'department/create',
+    update: 'department/update-department',
+    remove: 'department/delete',
+  }),
+  ...change('positions', {
+    add: 'position/add-position',
+    update: 'position/update-position',
+    remove: 'position/delete-position',
+  }),
+};

@@ -1,0 +1,30 @@
+import { Messages } from '@/messages/employees';
+import type { Employee } from '@/state';
+import { useTopBar } from '@/ui/bars/useTopBar';
+import { useIntl } from '@/ui/intl';
+import { KnownEmployee } from './KnownEmployee';
+import { NewEmployee } from './NewEmployee';
+
+interface Props {
+  /** Who is shown and changed; without one the form adds somebody. */
+  readonly employee?: Employee;
+  readonly onDelete?: (employee: Employee) => void;
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    ADD_EMPLOYEE: Props;
+  }
+}
+
+export default function AddEmployee({
+  componentId,
+  employee,
+  onDelete,
+}: Props & { readonly componentId: string }) {
+  const { formatMessage } = useIntl();
+  const title = formatMessage(employee ? Messages.infomation : Messages.add_employee);
+  useTopBar(componentId, { title, borderless: true });
+  if (!employee) return <NewEmployee componentId={componentId} />;
+  return <KnownEmployee componentId={componentId} employee={employee} onDelete={onDelete} />;
+}

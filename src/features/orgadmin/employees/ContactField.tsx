@@ -1,0 +1,40 @@
+import { Messages as Common } from '@/messages/common';
+import { FormInput } from '@/ui/form/FormInput';
+import { useIntl } from '@/ui/intl';
+import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
+import type { EmployeeForm } from './useEmployeeForm';
+
+interface Props {
+  readonly form: EmployeeForm;
+  readonly kind: 'phone' | 'email';
+}
+
+/** One way to reach an employee. */
+export function ContactField({ form: { shown, edit, canEdit }, kind }: Props) {
+  const { formatMessage } = useIntl();
+  if (kind === 'phone')
+    return (
+      <PhoneNumberInput
+        label={formatMessage(Common.phone_number)}
+        placeholder={formatMessage(Common.phone_number)}
+        disabled={!canEdit}
+        phoneNumber={shown.phone}
+        updatePhoneNumber={phone => edit({ phone })}
+        phoneCode={shown.phone_code}
+        updatePhoneCode={phone_code => edit({ phone_code })}
+      />
+    );
+  return (
+    <FormInput
+      noIcon
+      label={formatMessage(Common.email)}
+      placeholder={formatMessage(Common.email)}
+      keyboardType="email-address"
+      autoCapitalize="none"
+      autoCorrect={false}
+      disabled={!canEdit}
+      value={shown.email}
+      onChangeText={email => edit({ email })}
+    />
+  );
+}

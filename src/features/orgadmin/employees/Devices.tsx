@@ -1,0 +1,99 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { IconMobilePhone } from '@/icons/signIn';
+import { IconClose } from '@/icons/signs';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/employees';
+import { Messages as Lists } from '@/messages/lists';
+import { askToDelete } from '@/services/ask';
+import { showBriefMessage } from '@/services/notices';
+import type { EmployeeDetail } from '@/state';
+import { EmptyState } from '@/ui/EmptyState';
+import { useIntl } from '@/ui/intl';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { useSubmit } from '@/ui/useSubmit';
+import { send } from './calls';
+
+interface Props {
+  readonly record: EmployeeDetail;
+  readonly canRemove: boolean;
+  /** Given the record without the phone that was removed. */
+  readonly onChange: (record: EmployeeDetail) => void;
+}
+
+function useRemoval({ record, onChange }: Props) {
+  const { formatMessage } = useIntl();
+  const { submit } = useSubmit();
+  return async (id: unknown) => {
+    if (!(await askToDelete(formatMessage(Messages.delete_todo)))) return;
+    await submit(() => send('employee/delete-mobile-timekeeper', { id }), {
+      onSent() {
+        const mobile = record.time_keeper?.mobile?.filter(phone => phone.id !== id);
+        onChange({ ...record, time_keeper: { ...record.time_keeper, mobile } });
+        showBriefMessage(formatMessage(Messages.delete_success));
+      },
+      onRefused: () => showBriefMessage(formatMessage(Messages.delete_failed)),
+      isRepeatable: true,
+    });
+  };
+}
+
+const Cells = ({ texts }: { readonly texts: readonly [number: string, name?: string, system?: string] }) =>
+  texts.map((text, column) => (
+    <Text key={column} size={14} color="secondary" style={column === 0 ? styles.number : styles.cell}>
+      {text}
+    </Text>
+  ));
+
+/** The phones that an employee may clock with. */
+export function Devices(props: Props) {
+  const { formatMessage } = useIntl();
+  const remove = useRemoval(props);
+  const phones = props.record.time_keeper?.mobile ?? [];
+  if (!phones.length)
+    return (
+      <EmptyState
+        icon={<IconMobilePhone width={52} height={88} color={theme.colorSecondary40} />}
+        emptyLabel={formatMessage(Messages.no_login_devices)}
+        style={styles.ground}
+      />
+    );
+  return (
+    <ScrollView style={styles.ground}>
+      <View style={styles.row}>
+        <Cells texts={['STT', formatMessage(Lists.name), formatMessage(Messages.operating_system)]} />
+        {props.canRemove && <View style={styles.button} />}
+      </View>
+      {phones.map(({ id, name, os }, at) => (
+        <View key={id} style={[styles.row, styles.phone]}>
+          <Cells texts={[`${at + 1}`, name, os]} />
+          {props.canRemove && (
+            <Pressable
+              aria-label={`${formatMessage(Common.delete)}: ${name}`}
+              onPress={() => remove(id)}
+              style={styles.button}
+            >
+              <IconClose width={16} height={16} color={theme.colorError} />
+            </Pressable>
+          )}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: theme.ground },
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: theme.contentPadding,
+  },
+  phone: { borderTopWidth: 1, borderColor: theme.colorNeutral10, backgroundColor: theme.white },
+  number: { width: 36 },
+  cell: { flex: 1 },
+  button: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,60 @@
+import { useSelector } from 'react-redux';
+import { IconPlus } from '@/icons/signs';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/lists';
+import { selectors } from '@/state';
+import { useTopBar, useTopBarPress } from '@/ui/bars/useTopBar';
+import { useIntl } from '@/ui/intl';
+import { EmployeeList } from '@/ui/lists/EmployeeList';
+import { type EmployeeListProps, useEmployeeList } from '@/ui/lists/useEmployeeList';
+import { theme } from '@/ui/theme';
+import { showAddMenu } from './addMenu';
+import { InviteRequests, useInviteRequests } from './InviteRequests';
+import { canEditStaff } from './values';
+
+interface Props extends EmployeeListProps {
+  readonly title?: string;
+  readonly backButton?: boolean;
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    TAB_EMPLOYEES: Props;
+    ADD_EMPLOYEE_TO_SHIFT: Props;
+  }
+}
+
+/** A home tab has a title of its own. */
+const isTab = (componentId: string) => componentId === 'TAB_EMPLOYEES';
+
+/** The people of the company, to look after or to choose from. */
+export default function Employees({
+  componentId,
+  title,
+  backButton,
+  ...props
+}: Props & { readonly componentId: string }) {
+  const { formatMessage } = useIntl();
+  const organization = useSelector(selectors.getUserOrganization);
+  const list = useEmployeeList(props);
+  const { multiSelect, isNormalList } = props;
+  const requests = useInviteRequests(!isNormalList && list.pages.loading === 'first');
+
+  const select = { id: 'select', label: formatMessage(Common.select) };
+  const add = {
+    id: 'add',
+    label: formatMessage(Common.add),
+    icon: <IconPlus color={theme.colorPrimary} />,
+  };
+  const canAdd = !isNormalList && canEditStaff(organization);
+  useTopBar(componentId, {
+    ...(!isTab(componentId) && { title: title ?? formatMessage(Messages.employees), backButton }),
+    borderless: true,
+    rightButtons: multiSelect ? [select] : canAdd ? [add] : [],
+  });
+  useTopBarPress(componentId, button =>
+    button === 'select' ? list.finish() : showAddMenu(componentId, organization),
+  );
+  const header = requests?.items.length ? <InviteRequests {...requests} /> : null;
+  return <EmployeeList {...props} list={list} header={header} />;
+}

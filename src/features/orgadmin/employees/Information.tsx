@@ -1,0 +1,71 @@
+import { useSelector } from 'react-redux';
+import { Messages } from '@/messages/employees';
+import { Messages as Lists } from '@/messages/lists';
+import { askToDelete } from '@/services/ask';
+import { back } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { isUserManager } from '@/services/roles';
+import { type Employee, type EmployeeDetail, selectors } from '@/state';
+import { AppButton } from '@/ui/Button';
+import { FormPage } from '@/ui/form/FormPage';
+import { useIntl } from '@/ui/intl';
+import { reloadEmployees } from '@/ui/lists/useEmployeeList';
+import { useSubmit } from '@/ui/useSubmit';
+import { send } from './calls';
+import { DetailFields, MainFields } from './fields';
+import { Invitation } from './Invitation';
+import { SectionTitle } from './SectionTitle';
+import type { EmployeeForm } from './useEmployeeForm';
+
+interface Props {
+  readonly componentId: string;
+  readonly employee: Employee;
+  readonly onDelete?: (employee: Employee) => void;
+}
+
+function DeleteButton({ componentId, employee, onDelete }: Props) {
+  const { formatMessage } = useIntl();
+  const { busy, submit } = useSubmit();
+
+  function finish() {
+    showBriefMessage(formatMessage(Messages.delete_employee_success));
+    back(componentId);
+    onDelete?.(employee);
+    reloadEmployees();
+  }
+  async function onPress() {
+    const question = formatMessage(Lists.do_you_want_to_delete, { name: employee.name ?? '' });
+    if (!(await askToDelete(question))) return;
+    await submit(() => send('employee/delete-employee', { user_id: employee.id }), {
+      onSent: finish,
+      isRepeatable: true,
+    });
+  }
+  return (
+    <AppButton
+      borderedError
+      disabled={busy}
+      label={formatMessage(Messages.delete_employee)}
+      onPress={onPress}
+    />
+  );
+}
+
+/** Everything about an employee, to read or to change. */
+export function Information({
+  form,
+  record,
+  ...props
+}: Props & { readonly form: EmployeeForm; readonly record: EmployeeDetail }) {
+  const { formatMessage } = useIntl();
+  const organization = useSelector(selectors.getUserOrganization);
+  return (
+    <FormPage>
+      <Invitation record={record} />
+      <SectionTitle title={formatMessage(Messages.personal_profile)} />
+      <MainFields form={form} />
+      <DetailFields form={form} />
+      {isUserManager(organization) && <DeleteButton {...props} />}
+    </FormPage>
+  );
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Messages as Auth } from '@/messages/auth';
+import { Messages } from '@/messages/employees';
+import { showBriefMessage } from '@/services/notices';
+import { handleDefaultEmail } from '@/services/text';
+import type { EmployeeDetail } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { useSubmit } from '@/ui/useSubmit';
+import { inviteAgain } from './calls';
+
+/** Shows while somebody has been invited by e-mail and has not come yet. */
+export function Invitation({ record }: { readonly record: EmployeeDetail }) {
+  const { formatMessage } = useIntl();
+  const { busy, submit } = useSubmit();
+  const [isSent, setSent] = useState(false);
+  if (!record.is_not_login_before || !handleDefaultEmail(record.email ?? '')) return null;
+
+  const invite = () =>
+    submit(() => inviteAgain(record.id), {
+      onSent() {
+        setSent(true);
+        showBriefMessage(formatMessage(Auth.verification_email_resent));
+      },
+      onRefused: () => showBriefMessage(formatMessage(Messages.connect_server_error)),
+      isRepeatable: true,
+    });
+  const isOff = busy || isSent;
+  return (
+    <View style={styles.notice}>
+      <Text size={14} numberOfLines={2} style={styles.text}>
+        {formatMessage(Messages.wait_for_accept)}
+      </Text>
+      <Pressable disabled={isOff} onPress={invite} style={styles.button}>
+        <Text size={14} weight="bold" color={isOff ? 'neutral40' : 'active'}>
+          {formatMessage(Messages.invite_again)}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 14,
+    paddingVertical: 4,
+    borderRadius: theme.radius,
+    backgroundColor: theme.colorActive20,
+  },
+  text: { flex: 1 },
+  button: { minHeight: theme.touch, justifyContent: 'center' },
+});

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { IconLink } from '@/icons/fields';
+import { Messages } from '@/messages/employees';
+import { isRegistered } from '@/platform/navigation';
+import { gotoRoute } from '@/services/navigation';
+import type { PagedList } from '@/services/restClient';
+import { isUserManager } from '@/services/roles';
+import { selectors } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { ListRow } from '@/ui/lists/ListRow';
+import { theme } from '@/ui/theme';
+import { fetchInviteRequests } from './calls';
+import { SectionTitle } from './SectionTitle';
+
+/** Only managers let people in. They come with each new start of the list, which does without them if need be. */
+export function useInviteRequests(isListLoading: boolean) {
+  const isManager = isUserManager(useSelector(selectors.getUserOrganization));
+  const isWanted = isListLoading && isManager && isRegistered('APPROVAL_SHARE_LINK_REQUEST');
+  const [requests, setRequests] = useState<PagedList<unknown>>();
+  useEffect(() => {
+    if (isWanted) fetchInviteRequests().then(setRequests, () => {});
+  }, [isWanted]);
+  return requests;
+}
+
+/** Who has followed the link of the company and waits to be let in. */
+export function InviteRequests({ items, meta }: PagedList<unknown>) {
+  const { formatMessage } = useIntl();
+  const name = formatMessage(Messages.invite_link_requests);
+  return (
+    <View style={styles.block}>
+      <View style={styles.title}>
+        <SectionTitle title={name} />
+      </View>
+      <ListRow
+        label={`${meta.total ?? items.length} ${name.toLowerCase()}`}
+        note={formatMessage(Messages.pending_request)}
+        left={
+          <View style={styles.icon}>
+            <IconLink color={theme.white} />
+          </View>
+        }
+        onPress={() => gotoRoute('APPROVAL_SHARE_LINK_REQUEST', { firstPageData: items, meta })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingBottom: 12 },
+  title: { paddingHorizontal: theme.contentPadding },
+  icon: {
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: theme.radius,
+    backgroundColor: theme.colorPrimary,
+  },
+});

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import type { Employee, EmployeeDetail } from '@/state';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { FailedLoad } from '@/ui/lists/FailedLoad';
+import { usePages } from '@/ui/lists/usePages';
+import { Devices } from './Devices';
+import { Information } from './Information';
+import { type Tab, Tabs } from './Tabs';
+import { useEmployeeForm } from './useEmployeeForm';
+import { valuesOf } from './values';
+
+interface Props {
+  readonly componentId: string;
+  readonly employee: Employee;
+  readonly onDelete?: (employee: Employee) => void;
+}
+
+interface LoadedProps extends Props {
+  readonly record: EmployeeDetail;
+  /** A phone has gone. */
+  readonly onChange: (record: EmployeeDetail) => void;
+}
+
+function LoadedEmployee({ record, onChange, ...props }: LoadedProps) {
+  const [tab, setTab] = useState<Tab>('information');
+  const form = useEmployeeForm({ componentId: props.componentId, start: valuesOf(record), record });
+  return (
+    <>
+      <Tabs current={tab} onChoose={setTab} />
+      {tab === 'information' ? (
+        <Information form={form} record={record} {...props} />
+      ) : (
+        <Devices record={record} canRemove={form.canEdit} onChange={onChange} />
+      )}
+    </>
+  );
+}
+
+/** What a list knows of somebody is too little to save: the whole record comes first. */
+export function KnownEmployee(props: Props) {
+  const { employee } = props;
+  const { rows, loading, failure, reload, put } = usePages({
+    path: 'employee/detail',
+    query: { user_id: employee.id, page: undefined },
+    isWhole: true,
+    // The reply is the one record.
+    toRows: data => [data as EmployeeDetail],
+  });
+  const [loaded] = rows;
+  if (!loaded) return loading ? <LoadingOverlay /> : <FailedLoad error={failure?.error} retry={reload} />;
+
+  function onChange(changed: EmployeeDetail) {
+    put(changed);
+    reload();
+  }
+  return <LoadedEmployee {...props} record={{ ...employee, ...loaded }} onChange={onChange} />;
+}

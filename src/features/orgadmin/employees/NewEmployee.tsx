@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { IconSelectArrow } from '@/icons/fields';
+import { Messages } from '@/messages/employees';
+import { selectors } from '@/state';
+import { FormPage } from '@/ui/form/FormPage';
+import { useIntl } from '@/ui/intl';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { DetailFields, MainFields } from './fields';
+import { useEmployeeForm } from './useEmployeeForm';
+import { newValues } from './values';
+
+interface FoldProps {
+  readonly isOpen: boolean;
+  readonly onPress: () => void;
+}
+
+function Fold({ isOpen, onPress }: FoldProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <Pressable aria-expanded={isOpen} onPress={onPress} style={styles.fold}>
+      <Text weight="medium" color="primary">
+        {formatMessage(Messages.details)}
+      </Text>
+      <View style={isOpen && styles.upwards}>
+        <IconSelectArrow width={18} height={9} color={theme.colorPrimary} />
+      </View>
+    </Pressable>
+  );
+}
+
+/** A name and a way to reach somebody are enough; the rest can be filled in later. */
+export function NewEmployee({ componentId }: { readonly componentId: string }) {
+  const organization = useSelector(selectors.getUserOrganization);
+  const dialCode = useSelector(selectors.getDialCodeByLocation);
+  const form = useEmployeeForm({ componentId, start: newValues(dialCode, organization) });
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <FormPage>
+      <MainFields form={form} />
+      <Fold isOpen={isOpen} onPress={() => setOpen(!isOpen)} />
+      {isOpen && <DetailFields form={form} />}
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  fold: {
+    minHeight: theme.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
+  upwards: { transform: [{ rotate: '180deg' }] },
+});

@@ -1,0 +1,220 @@
+import { act, configure, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { App } from '@/app/App';
+import { registerScreens } from '@/app/screens';
+import { loadScreen } from '@/platform/navigation';
+import { storage } from '@/platform/storage';
+import { gotoRoute } from '@/services/navigation';
+import { actions, type Employee } from '@/state';
+import { signIns } from '../../../../dev/service/signIns';
+import { createTokens } from '../../../../dev/service/tokens';
+import { settle } from '../../../../tests/dialogHost';
+import { useStandIn } from '../../../../tests/standIn';
+import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
+
+const LEADS_A_BRANCH = '0901000058';
+
+const service = useStandIn();
+const user = userEvent.setup();
+async function press(name: string | RegExp, role = 'button') {
+  await user.press(await screen.findByRole(role, { name }));
+  await settle();
+}
+const type = async (label: string, text: string) => {
+  const field = await screen.findByLabelText(label);
+  await user.clear(field);
+  await user.type(field, text);
+};
+
+configure({ asyncUtilTimeout: 4_000 });
+beforeAll(async () => {
+  registerScreens();
+  registerBlank('TAB_INOUT_SHIFT');
+  await Promise.all(['TAB_EMPLOYEES', 'ADD_EMPLOYEE', 'PICKER'].map(loadScreen));
+});
+
+/** The tab of employees, as this person sees it. */
+async function openTab(phone: string = signIns.manager, kept = {}) {
+  const store = await startApp({ api_token: createTokens(phone).api_token, kept });
+  render(<App store={store} />);
+  await user.press(await screen.findByRole('tab', { name: 'Employees' }));
+  await screen.findByRole('button', { name: /^Nguyễn Minh An/ });
+  await settle();
+  return store;
+}
+
+const openNew = async () => {
+  await press('Add');
+  await press('Add employee');
+};
+
+/** What the last such call brought, once it has been made. */
+const sent = (call: string) =>
+  waitFor(async () => {
+    const last = (await service.calls()).findLast(one => one.call === call);
+    if (!last) throw new Error(`Not called yet: ${call}`);
+    return Object.fromEntries(last.fields);
+  });
+
+test('a manager adds somebody, changes and deletes them, and the list follows', async () => {
+  await openTab();
+  await openNew();
+  await press('Add');
+  await screen.findByText('Please enter the full name');
+  await type('Full name', 'Lý Mai');
+  await press('Details');
+  await press('Region');
+  await press('Miền Nam', 'radio');
+  await press('Branch');
+  await press('Thủ Đức', 'radio');
+  await press('Add');
+  await press(/^Lý Mai/);
+  expect(await sent('POST employee/create-employee')).toMatchObject({
+    name: 'Lý Mai',
+    identification: 'NV5061',
+    region_id: 31,
+    branch_id: 12,
+    department_id: null,
+  });
+
+  await type('Full name', 'Lý Mai Lan');
+  await press('Save');
+  await press(/^Lý Mai Lan/);
+  await press('Delete employee');
+  await press('Agree');
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_EMPLOYEES'));
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Lý Mai/ })).toBeNull());
+});
+
+const record = {
+  id: 5001,
+  name: 'Nguyễn Minh An',
+  identification: 'NV1001',
+  phone: '+84901000001',
+  phone_code: 84,
+  email: 'an@example.com',
+  birthday: '1981-05-12 00:00:00',
+  branch_obj: { id: 11, name: 'Quận 1' },
+  salary: 0,
+  identify: { identify_card: '079', identify_date: '2020-01-02 00:00:00' },
+  other_info: { religion: 'Không', is_married: 1, educational_level_obj: { id: 4 } },
+  payroll_config_obj: { id: 8 },
+  bank: { id: 9, bank_account: '0011' },
+  time_keeper: { mobile: [{ id: 3, name: 'Galaxy A54', os: 'Android' }] },
+};
+
+test('only a loaded record is saved, and what the form does not show goes back with it', async () => {
+  await openTab();
+  await service.next('GET employee/detail', { lose: 'request' });
+  await press(/^Nguyễn Minh An/);
+  await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
+
+  await service.next('GET employee/detail', { body: { data: record } });
+  await press('Try again');
+  await type('Address', '5 Lê Lợi');
+  await service.next('POST employee/update-employee', { body: { message: 'OK' } });
+  await press('Save');
+  expect(await sent('POST employee/update-employee')).toMatchObject({
+    id: 5001,
+    phone: '901000001',
+    phone_code: '84',
+    address: '5 Lê Lợi',
+    birthday: '1981-05-12 00:00:00',
+    branch_id: 11,
+    region_id: 31,
+    salary: null,
+    identify_card: '079',
+    identify_date: '2020-01-02',
+    religion: 'Không',
+    is_married: 1,
+    educational_level_id: 4,
+    payroll_config_id: 8,
+    bank_account: '0011',
+  });
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_EMPLOYEES'));
+});
+
+test('a removed phone leaves the list, and what was typed stays', async () => {
+  await openTab();
+  await service.next('GET employee/detail', { body: { data: record } });
+  await press(/^Nguyễn Minh An/);
+  await type('Address', '5 Lê Lợi');
+  await press('Devices', 'tab');
+  await service.next('POST employee/delete-mobile-timekeeper', { body: {} });
+  await service.next('GET employee/detail', {
+    body: { data: { ...record, email: 'new@example.com', address: 'Elsewhere', time_keeper: null } },
+  });
+  await press('Delete: Galaxy A54');
+  await press('Agree');
+  await screen.findByText('No login devices');
+  await press('Information', 'tab');
+  await screen.findByDisplayValue('new@example.com');
+  expect(screen.getByLabelText('Address').props.value).toBe('5 Lê Lợi');
+});
+
+test('whoever has not come yet is invited again once', async () => {
+  await openTab();
+  await press(/^Phạm Ngọc Dương/);
+  await service.next('POST employee/send-invitation-email', { status: 500 });
+  await press('Invite again');
+  await press('Close');
+  await screen.findByText(/^Something went wrong while connecting/);
+  await press('Invite again');
+  await screen.findByText('Verification email has been sent back');
+  expect(screen.getByRole('button', { name: 'Invite again' })).toBeDisabled();
+});
+
+test('who leads a branch sees and adds only its people', async () => {
+  await openTab(LEADS_A_BRANCH);
+  expect(screen.queryByRole('button', { name: /^Trần Thu Bình/ })).toBeNull();
+  await openNew();
+  await press('Details');
+  expect(screen.queryByRole('button', { name: 'Branch' })).toBeNull();
+  await type('Full name', 'Lý Mai');
+  await press('Add');
+  await screen.findByRole('button', { name: /^Lý Mai/ });
+  expect(await sent('POST employee/create-employee')).toMatchObject({ region_id: 31, branch_id: 11 });
+});
+
+test('an employee only reads', async () => {
+  const store = await openTab();
+  const { organization } = store.getState().user;
+  if (!organization) throw new Error('The workplace is missing');
+  act(() => void store.dispatch(actions.setUserOrganization({ ...organization, client_role: 'EMPLOYEE' })));
+  await press(/^Nguyễn Minh An/);
+  expect(await screen.findByLabelText('Full name')).toBeDisabled();
+  expect(screen.getByRole('button', { name: /^Access group/ })).toBeDisabled();
+  for (const name of ['Save', 'Delete employee', /^Region/, /^Branch/])
+    expect(screen.queryByRole('button', { name })).toBeNull();
+});
+
+test('the first new employee of a workplace counts as one of its first steps', async () => {
+  await openTab(signIns.manager, { ADD_NEW_EMPLOYEE: '1' });
+  await openNew();
+  await type('Full name', 'Lý Mai');
+  await press('Add');
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
+  expect(await sent('POST employee/create-employee')).toMatchObject({ onboarding_code: 'ADD_NEW_EMPLOYEE' });
+  expect(await storage.getItem('ADD_NEW_EMPLOYEE')).toBeNull();
+});
+
+test('several are handed over by ascending id, whatever the order of the presses', async () => {
+  await openTab();
+  const chosen: (readonly Employee[])[] = [];
+  const onMultiSelectDone = (employees: readonly Employee[]) => void chosen.push(employees);
+  act(() => gotoRoute('ADD_EMPLOYEE_TO_SHIFT', { multiSelect: true, onMultiSelectDone }));
+  await press(/^Lê Gia Châu/, 'checkbox');
+  await press(/^Nguyễn Minh An/, 'checkbox');
+  await press('Select');
+  expect(chosen.map(employees => employees.map(({ id }) => id))).toEqual([[5001, 5003]]);
+});
+
+test('whoever waits to be let in shows above the list to managers', async () => {
+  registerBlank('APPROVAL_SHARE_LINK_REQUEST');
+  await openTab();
+  await press(/^2 invite link requests/);
+  expect(openedScreen()).toMatchObject({
+    name: 'APPROVAL_SHARE_LINK_REQUEST',
+    props: { meta: { total: 2 } },
+  });
+});

@@ -1,0 +1,95 @@
+import { Messages as Auth } from '@/messages/auth';
+import type { MessageEntry } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/employees';
+import { dayjs } from '@/services/dayjs';
+import { FormDatePicker } from '@/ui/form/FormDatePicker';
+import { FormInput } from '@/ui/form/FormInput';
+import { useIntl } from '@/ui/intl';
+import { ChoiceField } from './ChoiceField';
+import { ContactField } from './ContactField';
+import { choices } from './choices';
+import { SectionTitle } from './SectionTitle';
+import type { EmployeeForm } from './useEmployeeForm';
+
+interface Props {
+  readonly form: EmployeeForm;
+}
+
+interface TextProps extends Props {
+  readonly name: 'name' | 'identification' | 'address';
+  readonly label: MessageEntry;
+  readonly placeholder?: MessageEntry;
+  readonly required?: boolean;
+}
+
+function TextField({ form, name, label, placeholder = label, required }: TextProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <FormInput
+      noIcon
+      required={required}
+      label={formatMessage(label)}
+      placeholder={formatMessage(placeholder)}
+      disabled={!form.canEdit}
+      value={form.shown[name]}
+      onChangeText={text => form.edit({ [name]: text })}
+    />
+  );
+}
+
+/** People are reached by phone in Vietnam, by e-mail elsewhere. */
+const useContactOrder = () =>
+  useIntl().formatMessage(Common.locale) === 'vi'
+    ? (['phone', 'email'] as const)
+    : (['email', 'phone'] as const);
+
+/** All that a new employee needs. */
+export function MainFields({ form }: Props) {
+  const [first] = useContactOrder();
+  return (
+    <>
+      <TextField
+        required
+        form={form}
+        name="name"
+        label={Auth.full_name}
+        placeholder={Messages.full_name_placeholder}
+      />
+      <ContactField form={form} kind={first} />
+    </>
+  );
+}
+
+function BirthdayField({ form: { shown, edit, canEdit } }: Props) {
+  const { formatMessage } = useIntl();
+  return (
+    <FormDatePicker
+      noIcon
+      label={formatMessage(Messages.birthday)}
+      placeholder={formatMessage(Messages.birthday_placeholder)}
+      disabled={!canEdit}
+      date={shown.birthday}
+      minDate={dayjs().subtract(60, 'year')}
+      outputFormat="YYYY-MM-DD 00:00:00"
+      onDateChange={birthday => edit({ birthday })}
+    />
+  );
+}
+
+export function DetailFields({ form }: Props) {
+  const { formatMessage } = useIntl();
+  const [, second] = useContactOrder();
+  return (
+    <>
+      <ContactField form={form} kind={second} />
+      <TextField form={form} name="identification" label={Messages.add_employee_form__identification} />
+      <BirthdayField form={form} />
+      <TextField form={form} name="address" label={Messages.address} />
+      <SectionTitle title={formatMessage(Messages.company_profile)} />
+      {choices.map(choice => (
+        <ChoiceField key={choice.name} form={form} choice={choice} />
+      ))}
+    </>
+  );
+}

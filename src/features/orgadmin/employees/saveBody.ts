@@ -1,0 +1,46 @@
+import type { EmployeeDetail, Id } from '@/state';
+import type { EmployeeValues } from './values';
+
+/**
+ * What the service stores of an employee, in place of all that it knew: the loaded record goes back whole,
+ * with its inner records laid open, and later entries win.
+ */
+export function toSaveBody(
+  { group, places, birthday, ...values }: EmployeeValues,
+  shop_id?: Id,
+  record?: EmployeeDetail,
+) {
+  const { other_info, identify, bank } = record ?? {};
+  return {
+    shop_id,
+    is_passport: 0,
+    is_bank: 0,
+    ...record,
+    ...other_info,
+    region_id: places.region?.id ?? null,
+    branch_id: places.branch?.id ?? null,
+    department_id: places.department?.id ?? null,
+    position_id: places.position?.id ?? null,
+    group_id: group?.id ?? null,
+    payroll_config_id: record?.payroll_config_obj?.id ?? '',
+    payroll_config_element_id: record?.payroll_config_element_obj?.id ?? '',
+    salary: record?.salary || null,
+    sex: record?.sex || undefined,
+    ...bank,
+    ...values,
+    is_identify: record?.is_identify ?? false,
+    identify_card: identify?.identify_card ?? '',
+    identify_date: identify?.identify_date?.slice(0, 10) || null,
+    identify_issue_in: identify?.identify_issue_in ?? '',
+    domicile: record?.permanent?.domicile ?? '',
+    ethnic: other_info?.ethnic ?? '',
+    religion: other_info?.religion ?? '',
+    is_married: other_info?.is_married ?? 0,
+    note: other_info?.note ?? '',
+    educational_level_id: other_info?.educational_level_obj?.id ?? null,
+    ...(birthday && { birthday }),
+    // A bank account has an id as well.
+    id: record?.id,
+    is_root: record?.is_root,
+  };
+}

@@ -1,0 +1,16 @@
+import { type Places, withPlace } from './values';
+
+const unit = (id: number | string) => ({ id });
+const places = { region: unit(1), branch: unit(1), department: unit(1), position: unit(1) };
+
+test.each<[keyof Places, number | string, string]>([
+  ['region', '1', 'region branch department position'],
+  ['region', 2, 'region'],
+  ['branch', 2, 'region branch'],
+  ['department', 2, 'region branch department'],
+  ['position', 2, 'region branch department position'],
+])('after the %s %s is chosen, what still holds is: %s', (kind, id, kept) => {
+  const chosen = withPlace(places, kind, unit(id));
+  expect(Object.keys(chosen).join(' ')).toBe(kept);
+  expect(String(chosen[kind]?.id)).toBe(String(id));
+});

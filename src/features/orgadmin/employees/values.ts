@@ -1,0 +1,76 @@
+import { isUserBranch, isUserManager, isUserRegion } from '@/services/roles';
+import type { EmployeeDetail, Id, Organization, Unit } from '@/state';
+import { isSameId } from '@/state/rows';
+
+/** From the widest to the narrowest. */
+const kinds = ['region', 'branch', 'department', 'position'] as const;
+type PlaceKind = (typeof kinds)[number];
+export type ChoiceName = PlaceKind | 'group';
+export type Places = { readonly [K in PlaceKind]?: Unit };
+
+/** What the form of an employee holds. */
+export interface EmployeeValues {
+  readonly name: string;
+  readonly identification: string;
+  readonly phone: string;
+  readonly phone_code: string;
+  readonly email: string;
+  readonly birthday?: string;
+  readonly address: string;
+  readonly group?: Unit;
+  /** Each hangs on the wider ones, so they change together. */
+  readonly places: Places;
+}
+
+/** What was chosen within another region, branch or department no longer holds. */
+export function withPlace(places: Places, kind: PlaceKind, unit: Unit): Places {
+  if (isSameId(places[kind]?.id, unit.id)) return places;
+  const wider = kinds.slice(0, kinds.indexOf(kind)).map(name => [name, places[name]]);
+  return { ...Object.fromEntries(wider), [kind]: unit };
+}
+
+export const canEditStaff = (organization?: Organization) =>
+  isUserManager(organization) || isUserRegion(organization) || isUserBranch(organization);
+
+const toUnit = (id?: Id, unit?: { readonly name?: string }) => (id ? { ...unit, id } : undefined);
+
+/** Who leads a region or a branch adds people to that one. */
+function ownPlaces(organization?: Organization): Places {
+  if (!organization || isUserManager(organization)) return {};
+  const { region_id, region_obj, branch_id, branch_obj } = organization;
+  const region = toUnit(region_id, region_obj);
+  return isUserBranch(organization) ? { region, branch: toUnit(branch_id, branch_obj) } : { region };
+}
+
+export const newValues = (phone_code: string, organization?: Organization): EmployeeValues => ({
+  name: '',
+  identification: '',
+  phone: '',
+  phone_code,
+  email: '',
+  address: '',
+  places: ownPlaces(organization),
+});
+
+/** The service keeps some numbers with their dial code. */
+const toNational = (phone: string, code: string) => (code ? phone.replace(`+${code}`, '') : phone);
+
+export function valuesOf(record: EmployeeDetail): EmployeeValues {
+  const phone_code = String(record.phone_code ?? '');
+  return {
+    name: record.name ?? '',
+    identification: record.identification ?? '',
+    phone: toNational(record.phone ?? '', phone_code),
+    phone_code,
+    email: record.email ?? '',
+    birthday: record.birthday,
+    address: record.address ?? '',
+    group: record.group_obj,
+    places: {
+      region: record.region_obj,
+      branch: record.branch_obj,
+      department: record.department_obj,
+      position: record.position_obj,
+    },
+  };
+}

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Messages } from '@/messages/common';
+import { useTopBar } from '@/ui/bars/useTopBar';
+import { PrivilegeGate, useIntl } from '@/ui/intl';
+import { MenuCard } from '@/ui/MenuCard';
+import { MenuItem } from '@/ui/MenuItem';
+import { theme } from '@/ui/theme';
+
+export interface MenuOption {
+  /** Tells the rows of a menu apart. */
+  readonly title: string;
+  readonly icon: ReactNode;
+  readonly function: () => unknown;
+  /** In place of the chevron. */
+  readonly rightComponent?: ReactNode;
+  readonly privilegeKey?: string;
+}
+
+interface Props {
+  readonly title?: string;
+  readonly option?: readonly MenuOption[];
+  /** Each row shows only to those who hold its right. */
+  readonly isPrivilegeList?: boolean | number;
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    LIST_MENU: Props;
+  }
+}
+
+interface ScreenProps extends Props {
+  readonly componentId: string;
+  /** Below the rows. */
+  readonly children?: ReactNode;
+}
+
+export default function ListMenu({
+  componentId,
+  title,
+  option = [],
+  isPrivilegeList,
+  children,
+}: ScreenProps) {
+  const { formatMessage } = useIntl();
+  useTopBar(componentId, { title: title ?? formatMessage(Messages.select), borderless: true });
+  const draw = (row: MenuOption) => (
+    <MenuItem
+      key={row.title}
+      icon={row.icon}
+      title={row.title}
+      right={row.rightComponent}
+      onPress={row.function}
+    />
+  );
+  return (
+    <ScrollView style={styles.ground} contentContainerStyle={styles.page}>
+      <MenuCard>
+        {option.map(row =>
+          isPrivilegeList ? (
+            <PrivilegeGate key={row.title} privilegeKey={row.privilegeKey ?? ''}>
+              {draw(row)}
+            </PrivilegeGate>
+          ) : (
+            draw(row)
+          ),
+        )}
+      </MenuCard>
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: theme.ground },
+  page: { gap: theme.contentPadding, padding: theme.contentPadding },
+});

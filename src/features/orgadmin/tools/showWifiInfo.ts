@@ -1,0 +1,38 @@
+import { getIntl, type MessageEntry } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/managerTools';
+import { clipboard } from '@/platform/clipboard';
+import { connectivity } from '@/platform/connectivity';
+import { askWhether } from '@/services/ask';
+import { showBriefMessage } from '@/services/notices';
+import { getBssid, getSSID } from '@/services/wifi';
+
+const tell = (message: MessageEntry) => showBriefMessage(getIntl().formatMessage(message));
+
+/** Names the network that the phone is on, as the company's Wi-Fi places ask for it. */
+export async function showWifiInfo() {
+  const type = await connectivity.current();
+  if (type === 'cellular') return tell(Messages.warning_using_3g);
+  // Most browsers don't know the type.
+  if (type !== 'wifi' && type !== 'unknown') return tell(Messages.pls_connect_wifi);
+  const ssid = await getSSID();
+  const bssid = await getBssid();
+  if (!ssid && !bssid) return tell(Messages.can_not_get_wifi_info);
+
+  const { formatMessage } = getIntl();
+  const lines = [
+    [formatMessage(Messages.wifi_name), ssid ?? ''],
+    ['BSSID:', bssid ?? ''],
+  ];
+  const isWanted = await askWhether({
+    title: formatMessage(Messages.wifi_information),
+    content: lines.map(line => line.join(' ')).join('\n'),
+    leftButtonText: formatMessage(Messages.copy),
+    rightButtonText: formatMessage(Common.close),
+  });
+  if (!isWanted) return;
+  await clipboard.copy(lines.map(line => line.join('')).join('\n')).then(
+    () => tell(Messages.copied),
+    () => tell(Common.action_fail),
+  );
+}

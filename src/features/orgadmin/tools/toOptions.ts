@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import type { MessageCatalog, MessageEntry } from '@/messages/catalogue';
+import { isRegistered } from '@/platform/navigation';
+import type { ScreenId } from '@/services/screenIds';
+import type { MenuOption } from './ListMenu';
+
+export interface ToolRow {
+  readonly message: MessageEntry;
+  readonly icon: ReactNode;
+  readonly privilegeKey: string;
+  /** Every screen that lies on the way: the row shows once all of them exist. */
+  readonly screens: readonly ScreenId[];
+  readonly open: () => unknown;
+}
+
+export const toOptions = (
+  rows: readonly ToolRow[],
+  { formatMessage }: MessageCatalog,
+): readonly MenuOption[] =>
+  rows
+    .filter(({ screens }) => screens.every(isRegistered))
+    .map(({ message, icon, privilegeKey, open }) => ({
+      title: formatMessage(message),
+      icon,
+      privilegeKey,
+      function: open,
+    }));

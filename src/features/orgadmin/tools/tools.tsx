@@ -1,0 +1,92 @@
+import {
+  IconToolCompany,
+  IconToolEditTime,
+  IconToolEmployees,
+  IconToolQuickClock,
+  IconToolSchedule,
+  IconToolShifts,
+  IconToolWebAdmin,
+  IconToolWifiInfo,
+} from '@/icons/managerTools';
+import { getIntl } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/managerTools';
+import { config } from '@/platform/config';
+import { gotoRoute } from '@/services/navigation';
+import { openLink } from '@/services/openLink';
+import { PrivilegeKeys } from '@/services/privilegeKeys';
+import type { Employee } from '@/state';
+import { gotoCompany } from './company';
+import { showWifiInfo } from './showWifiInfo';
+import type { ToolRow } from './toOptions';
+
+/** The same for every environment. */
+const WEB_ADMIN = `https://admin.${config.DOMAIN}/`;
+
+/** The list of employees stays below, so that back leads to the next one. */
+const editWorkDay = () =>
+  gotoRoute('TAB_EMPLOYEES', {
+    backButton: true,
+    title: getIntl().formatMessage(Messages.edit_work_day),
+    isNormalList: true,
+    onItemSelect: (employeeInfo: Employee) => gotoRoute('WORK_DAY', { employeeInfo }),
+  });
+
+export const tools: readonly ToolRow[] = [
+  {
+    message: Messages.company,
+    icon: <IconToolCompany />,
+    privilegeKey: PrivilegeKeys.ACCOUNT_TOOL_COMPANY,
+    screens: ['LIST_MENU'],
+    open: gotoCompany,
+  },
+  {
+    message: Messages.tabbar_employees,
+    icon: <IconToolEmployees />,
+    privilegeKey: PrivilegeKeys.ACCOUNT_TOOL_EMPLOYEE,
+    screens: ['TAB_EMPLOYEES'],
+    open: () => gotoRoute('TAB_EMPLOYEES', { backButton: true }),
+  },
+  {
+    message: Messages.shifts,
+    icon: <IconToolShifts />,
+    privilegeKey: PrivilegeKeys.ACCOUNT_TOOL_SHIFT,
+    screens: ['TAB_LIST_SHIFT'],
+    open: () => gotoRoute('TAB_LIST_SHIFT'),
+  },
+  {
+    message: Common.arrange_shift,
+    icon: <IconToolSchedule />,
+    privilegeKey: PrivilegeKeys.ACCOUNT_TOOL_WORKSCHEDULE,
+    screens: ['TIME_SHEET'],
+    open: () => gotoRoute('TIME_SHEET'),
+  },
+  {
+    message: Common.quick_check_shift,
+    icon: <IconToolQuickClock />,
+    privilegeKey: PrivilegeKeys.ACCOUNT_TOOL_ARRANGESHIFT,
+    screens: ['QUICK_EMPLOYEE_SHIFT_CHECK'],
+    open: () => gotoRoute('QUICK_EMPLOYEE_SHIFT_CHECK'),
+  },
+  {
+    message: Messages.edit_work_day,
+    icon: <IconToolEditTime />,
+    privilegeKey: PrivilegeKeys.ACCOUNT_TOOL_EDITWORK,
+    screens: ['TAB_EMPLOYEES', 'WORK_DAY'],
+    open: editWorkDay,
+  },
+  {
+    message: Messages.web_admin,
+    icon: <IconToolWebAdmin />,
+    privilegeKey: PrivilegeKeys.ACCOUNT_TOOL_WEBADMIN,
+    screens: [],
+    open: () => openLink(WEB_ADMIN),
+  },
+  {
+    message: Messages.wifi_info,
+    icon: <IconToolWifiInfo />,
+    privilegeKey: PrivilegeKeys.ACCOUNT_TOOL_CONNECTION,
+    screens: [],
+    open: showWifiInfo,
+  },
+];

@@ -1,0 +1,47 @@
+import { useDispatch } from 'react-redux';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/managerTools';
+import { config } from '@/platform/config';
+import { askWhether } from '@/services/ask';
+import { EnvironmentConfig } from '@/services/environment';
+import { hideSpinner, showSpinner, showSystemAlert } from '@/services/overlays';
+import { postRequest } from '@/services/restClient';
+import { actions } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { useSubmit } from '@/ui/useSubmit';
+
+function deactiveAccount() {
+  showSpinner();
+  return postRequest(`${EnvironmentConfig.API_RAZIDAR_URL}shop/deactive`).finally(hideSpinner);
+}
+
+/** The button that deletes the company. Whoever pressed it is signed out once that is done. */
+export function useAccountDeletion() {
+  const { formatMessage } = useIntl();
+  const dispatch = useDispatch();
+  const { busy, submit } = useSubmit();
+  const title = formatMessage(Messages.deactive_account);
+
+  const tellDeleted = () =>
+    showSystemAlert({
+      isSingle: true,
+      title,
+      content: formatMessage(Messages.deactive_account_success),
+      okButtonText: formatMessage(Common.close),
+      onPressOkButton: () => dispatch(actions.logout()),
+    });
+
+  async function confirmDeactiveAccount() {
+    const isSure = await askWhether({
+      title,
+      content: formatMessage(Messages.deactive_account_confirm, { email: config.SUPPORT_EMAIL }),
+      modalType: 'warning',
+      leftButtonText: formatMessage(Common.agree),
+      rightButtonText: formatMessage(Common.cancel),
+      cancelable: false,
+    });
+    if (isSure) await submit(deactiveAccount, { onSent: tellDeleted });
+  }
+
+  return { label: title, busy, onPress: confirmDeactiveAccount };
+}

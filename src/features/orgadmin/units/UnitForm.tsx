@@ -1,0 +1,14 @@
+import { useIntl } from '@/ui/intl';
+import { SimpleFormScreen } from '@/ui/lists/SimpleFormScreen';
+import { type UnitFormProps, type UnitKind, units } from './units';
+
+interface Props extends UnitFormProps {
+  readonly componentId: string;
+  readonly kind: UnitKind;
+}
+
+export default function UnitForm({ kind, ...form }: Props) {
+  const { formatMessage } = useIntl();
+  const { title, paths } = units[kind];
+  return <SimpleFormScreen title={formatMessage(title)} paths={paths} {...form} />;
+}

@@ -1,0 +1,35 @@
+import { gotoRoute } from '@/services/navigation';
+import type { Unit } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { SimpleListScreen } from '@/ui/lists/SimpleListScreen';
+import { type UnitKind, units } from './units';
+
+interface Props {
+  readonly componentId: string;
+  readonly kind: UnitKind;
+}
+
+export default function UnitList({ componentId, kind }: Props) {
+  const { formatMessage } = useIntl();
+  const { title, path, query, none, form, newLabel, listedLabel } = units[kind];
+  return (
+    <SimpleListScreen<Unit>
+      componentId={componentId}
+      title={formatMessage(title)}
+      path={path}
+      query={query}
+      emptyLabel={formatMessage(none)}
+      onAdd={({ put }) =>
+        gotoRoute(form, { label: newLabel && formatMessage(newLabel), createCallback: put })
+      }
+      onSelectItem={(item, { put, remove }) =>
+        gotoRoute(form, {
+          item,
+          label: listedLabel && formatMessage(listedLabel),
+          updateCallback: put,
+          callbackDelete: remove,
+        })
+      }
+    />
+  );
+}

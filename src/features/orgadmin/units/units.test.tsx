@@ -1,0 +1,90 @@
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { App } from '@/app/App';
+import { registerScreens } from '@/app/screens';
+import { loadScreen } from '@/platform/navigation';
+import { gotoRoute } from '@/services/navigation';
+import { useStandIn } from '../../../../tests/standIn';
+import { openedScreen, startApp } from '../../../../tests/startApp';
+import { type UnitKind, units } from './units';
+
+const service = useStandIn();
+const user = userEvent.setup();
+
+const kinds = Object.keys(units) as UnitKind[];
+const listOf = (kind: UnitKind) => `${kind.toUpperCase() as Uppercase<UnitKind>}_LIST_SCREEN` as const;
+
+beforeAll(async () => {
+  registerScreens();
+  await Promise.all([...kinds.flatMap(kind => [listOf(kind), units[kind].form]), 'PICKER'].map(loadScreen));
+});
+
+const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
+const rename = (label: string, name: string) => fireEvent.changeText(screen.getByLabelText(label), name);
+
+async function openList(kind: UnitKind) {
+  render(<App store={await startApp({ api_token: service.tokens('manager').api_token })} />);
+  await screen.findByRole('tab', { name: 'More' });
+  act(() => gotoRoute(listOf(kind)));
+}
+
+/** What was sent last to a path. */
+async function sentTo(path: string) {
+  const sent = (await service.calls()).findLast(({ call }) => call === `POST ${path}`);
+  return Object.fromEntries(sent?.fields ?? []);
+}
+
+test.each([
+  ['region', 'Add Region', 'Name', 'Miền Nam'],
+  ['department', 'Name', 'Department', 'Phục vụ'],
+  ['position', 'Name', 'Position', 'Quản lý'],
+] as const)(
+  'a %s is added, renamed and deleted, and the list follows without a call',
+  async (kind, newLabel, label, known) => {
+    const { path, paths } = units[kind];
+    await openList(kind);
+    await screen.findByRole('button', { name: known });
+    await press('Add');
+    rename(newLabel, 'Mới');
+    await press('Create');
+    await waitFor(() => expect(openedScreen().name).toBe(listOf(kind)));
+    expect(await sentTo(paths.create)).toEqual({ name: 'Mới' });
+
+    await press('Mới');
+    rename(label, 'Mới hơn');
+    fireEvent.changeText(screen.getByLabelText('Note'), 'Ghi chú');
+    await press('Save');
+    await press('Mới hơn');
+    expect(await sentTo(paths.update)).toMatchObject({ name: 'Mới hơn', description: 'Ghi chú' });
+
+    await press('Delete');
+    await press('Agree');
+    await waitFor(() => expect(openedScreen().name).toBe(listOf(kind)));
+    expect(screen.queryByRole('button', { name: 'Mới hơn' })).toBeNull();
+    expect(screen.getByRole('button', { name: known })).toBeTruthy();
+    const loads = (await service.calls()).filter(
+      ({ call, query }) => call === `GET ${path}` && query.page === '1',
+    );
+    expect(loads).toHaveLength(1);
+  },
+);
+
+test('a branch goes with the region that was chosen, and stays open when it is refused', async () => {
+  await openList('branch');
+  await press('Add');
+  rename('Name', 'Hội An');
+  await press('Create');
+  await press('OK');
+  expect(openedScreen().name).toBe('BRANCH_FORM_SCREEN');
+  expect(screen.getByLabelText('Name').props.value).toBe('Hội An');
+
+  await press(/^Regions/);
+  await user.press(await screen.findByRole('radio', { name: 'Miền Trung' }));
+  await press('Create');
+  await press('Hội An');
+  await press('Regions, Miền Trung');
+  await user.press(await screen.findByRole('radio', { name: 'Miền Nam' }));
+  await press('Save');
+  await press('Hội An');
+  await screen.findByRole('button', { name: 'Regions, Miền Nam' });
+  expect(await sentTo('branch/update')).toMatchObject({ name: 'Hội An', region_id: 31 });
+});

@@ -1,0 +1,82 @@
+import type { MessageEntry } from '@/messages/catalogue';
+import { Messages as Lists } from '@/messages/lists';
+import { Messages } from '@/messages/units';
+import type { Unit } from '@/state';
+import type { Query } from '@/ui/lists/usePages';
+import type { FormCalls, SimpleFormProps } from '@/ui/lists/useSimpleForm';
+
+export interface UnitFormProps extends SimpleFormProps<Unit> {
+  /** Of the name. */
+  readonly label?: string;
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    REGION_LIST_SCREEN: undefined;
+    BRANCH_LIST_SCREEN: undefined;
+    DEPARTMENT_LIST_SCREEN: undefined;
+    POSITION_LIST_SCREEN: undefined;
+    REGION_FORM_SCREEN: UnitFormProps;
+    BRANCH_FORM_SCREEN: UnitFormProps;
+    DEPARTMENT_FORM_SCREEN: UnitFormProps;
+    POSITION_FORM_SCREEN: UnitFormProps;
+  }
+}
+
+export type UnitKind = 'region' | 'branch' | 'department' | 'position';
+
+interface Kind extends Pick<FormCalls, 'paths'> {
+  readonly title: MessageEntry;
+  readonly path: string;
+  readonly query?: Query;
+  readonly none: MessageEntry;
+  readonly form: `${Uppercase<UnitKind>}_FORM_SCREEN`;
+  /** What the form calls the name of a new unit, and of a listed one. */
+  readonly newLabel?: MessageEntry;
+  readonly listedLabel?: MessageEntry;
+}
+
+/** All that the regions, branches, departments and positions of a company differ in. */
+export const units: Readonly<Record<UnitKind, Kind>> = {
+  region: {
+    title: Messages.regions,
+    path: 'region/list',
+    none: Messages.no_regions,
+    form: 'REGION_FORM_SCREEN',
+    paths: { create: 'region/add', update: 'region/update', remove: 'region/delete' },
+    newLabel: Messages.add_region,
+  },
+  branch: {
+    title: Lists.branch,
+    path: 'branch/list',
+    none: Messages.no_branches,
+    form: 'BRANCH_FORM_SCREEN',
+    paths: { create: 'branch/add', update: 'branch/update', remove: 'branch/delete' },
+    listedLabel: Lists.branch,
+  },
+  department: {
+    title: Lists.department,
+    path: 'department/list',
+    none: Messages.no_departments,
+    form: 'DEPARTMENT_FORM_SCREEN',
+    paths: {
+      create: 'department/create',
+      update: 'department/update-department',
+      remove: 'department/delete',
+    },
+    listedLabel: Lists.department,
+  },
+  position: {
+    title: Lists.position,
+    path: 'position/list',
+    query: { is_all: 1 },
+    none: Messages.no_positions,
+    form: 'POSITION_FORM_SCREEN',
+    paths: {
+      create: 'position/add-position',
+      update: 'position/update-position',
+      remove: 'position/delete-position',
+    },
+    listedLabel: Lists.position,
+  },
+};

@@ -1,0 +1,14 @@
+import { texts } from './catalogue';
+
+/** Of the company's regions, branches, departments and positions. */
+export const Messages = texts({
+  add_region: ['Add Region', 'Thêm vùng'],
+  branchs: ['Branches', 'Chi nhánh'],
+  departments: ['Departments', 'Phòng ban'],
+  no_branches: ['No branches yet', 'Chưa có chi nhánh nào'],
+  no_departments: ['No departments yet', 'Không có phòng ban nào'],
+  no_positions: ['No positions yet', 'Chưa có vị trí nào'],
+  no_regions: ['No regions yet', 'Chưa có vùng nào'],
+  positions: ['Positions', 'Vị trí'],
+  regions: ['Regions', 'Vùng'],
+});

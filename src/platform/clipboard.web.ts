@@ -1,0 +1,1 @@
+export const clipboard = { copy: (text: string) => navigator.clipboard.writeText(text) };

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from './Text';
+import { theme } from './theme';
+
+/** Sits at the upper right of the sign in the middle of its parent. */
+export const CountBadge = ({ count }: { readonly count: string }) => (
+  <View style={styles.badge}>
+    <Text size={12} weight="bold" color="white">
+      {count}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: 4,
+    left: '50%',
+    marginLeft: 4,
+    minWidth: 18,
+    paddingHorizontal: 4,
+    alignItems: 'center',
+    borderRadius: 9,
+    backgroundColor: theme.colorError,
+  },
+});

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconRowChevron } from '@/icons/signs';
+import { Pressable } from './Pressable';
+import { Text } from './Text';
+import { theme } from './theme';
+
+interface Props {
+  readonly icon: ReactNode;
+  readonly title: string;
+  readonly value?: string;
+  /** In place of the chevron; null for what leads nowhere. */
+  readonly right?: ReactNode;
+  readonly onPress?: () => void;
+}
+
+/** A row of a `MenuCard`. */
+export const MenuItem = ({
+  icon,
+  title,
+  value,
+  right = <IconRowChevron color={theme.colorNeutral40} />,
+  onPress,
+}: Props) => (
+  <Pressable onPress={onPress} style={styles.row}>
+    <View style={styles.icon}>{icon}</View>
+    <View style={styles.rest}>
+      <Text weight="medium" color="secondary" style={styles.title}>
+        {title}
+      </Text>
+      {value && (
+        <Text size={14} color="neutral60">
+          {value}
+        </Text>
+      )}
+      {right}
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'stretch' },
+  icon: { width: 52, alignItems: 'center', justifyContent: 'center' },
+  rest: {
+    flex: 1,
+    minHeight: 53,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    paddingRight: theme.contentPadding,
+    borderTopWidth: 1,
+    borderColor: theme.colorNeutral10,
+  },
+  title: { flex: 1 },
+});

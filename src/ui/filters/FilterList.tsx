@@ -1,0 +1,70 @@
+import { IconListSelected } from '@/icons/lists';
+import type { Id } from '@/state';
+import { ChooserModal } from '../lists/ChooserModal';
+import { ListRow } from '../lists/ListRow';
+import { PagedList } from '../lists/PagedList';
+import type { Pages, Query } from '../lists/usePages';
+import { useSelection } from '../lists/useSelection';
+
+export interface FilterRow {
+  readonly id?: Id | null;
+  readonly name?: string;
+  readonly user_id?: Id;
+}
+
+/** Whoever opens a filter closes it, with its answer in hand. */
+export interface FilterProps<T> {
+  readonly multi?: boolean;
+  readonly selectedItem?: Partial<T>;
+  readonly selectedItems?: readonly T[];
+  /** Given the row that was pressed; with `multi` the list of those chosen, once it is saved. */
+  onItemSelect?(choice: T | readonly T[]): void;
+  /** The rows are people, whom some records name by `user_id`. */
+  readonly isEmployeeFilter?: boolean;
+  /** Narrows what is asked for. */
+  readonly params?: Query;
+}
+
+interface Props<T> extends FilterProps<T> {
+  readonly componentId: string;
+  readonly title: string;
+  readonly pages: Pages<T>;
+  readonly getItemName?: (row: T) => string | undefined;
+}
+
+/** A row that stands for everything has no id, as an empty choice has none. */
+const isSame = (one?: Id | null, other?: Id | null) => String(one ?? '') === String(other ?? '');
+
+const isSamePerson = (entry: FilterRow, { id, user_id = id ?? undefined }: FilterRow) =>
+  isSame(entry.id, user_id) || isSame(entry.user_id, user_id);
+
+/** A list from which one row narrows another list, or several do. */
+export function FilterList<T extends FilterRow>({ componentId, title, pages, ...props }: Props<T>) {
+  const { multi, selectedItem, selectedItems, onItemSelect, isEmployeeFilter } = props;
+  const { getItemName = ({ name }) => name } = props;
+  const { chosen, has, toggle } = useSelection<T>(
+    selectedItems,
+    isEmployeeFilter ? isSamePerson : (entry, row) => isSame(entry.id, row.id),
+  );
+  const isChosen = (row: T) => (multi ? has(row) : isSame(selectedItem?.id, row.id));
+  return (
+    <ChooserModal
+      componentId={componentId}
+      title={title}
+      onSave={multi ? () => onItemSelect?.(chosen) : undefined}
+    >
+      <PagedList
+        pages={pages}
+        renderRow={row => (
+          <ListRow
+            label={getItemName(row)}
+            choice={multi ? 'checkbox' : 'radio'}
+            isChosen={isChosen(row)}
+            right={isChosen(row) && <IconListSelected />}
+            onPress={() => (multi ? toggle(row) : onItemSelect?.(row))}
+          />
+        )}
+      />
+    </ChooserModal>
+  );
+}

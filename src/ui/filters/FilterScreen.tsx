@@ -1,0 +1,81 @@
+import type { MessageEntry } from '@/messages/catalogue';
+import { Messages } from '@/messages/lists';
+import { formatWithShopFormats } from '@/services/dates';
+import type { Employee, Unit } from '@/state';
+import { useIntl } from '../intl';
+import { usePages } from '../lists/usePages';
+import { FilterList, type FilterProps, type FilterRow } from './FilterList';
+
+interface RequestFilterProps extends FilterProps<FilterRow> {
+  /** The kinds of request that the caller knows. */
+  readonly data: readonly FilterRow[];
+}
+
+interface TimeRow extends FilterRow {
+  readonly id: number;
+  readonly value: number;
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    FILTER_REGION: FilterProps<Unit>;
+    FILTER_BRANCH: FilterProps<Unit>;
+    FILTER_EMPLOYEE: FilterProps<Employee>;
+    FILTER_POSITION: FilterProps<Unit>;
+    FILTER_DEPARTMENT: FilterProps<Unit>;
+    FILTER_YEAR: FilterProps<TimeRow>;
+    FILTER_MONTH: FilterProps<TimeRow>;
+    FILTER_REQUEST: RequestFilterProps;
+  }
+}
+
+const count = (length: number, toRow: (at: number) => TimeRow) =>
+  Array.from({ length }, (_, at) => toRow(at));
+
+/** This year and the nine before it. */
+function listYears() {
+  const now = new Date().getFullYear();
+  return count(10, at => ({ id: now - at, name: String(now - at), value: now - at }));
+}
+
+const listMonths = () =>
+  count(12, at => {
+    const name = formatWithShopFormats(String(at + 1), 'M').format('MMMM');
+    return { id: at + 1, name, value: at + 1 };
+  });
+
+interface List {
+  readonly title: MessageEntry;
+  readonly path?: string;
+  /** The rows of a list that the service need not be asked for. */
+  readonly given?: () => readonly FilterRow[];
+}
+
+const lists = {
+  region: { title: Messages.region, path: 'region/list' },
+  branch: { title: Messages.branch, path: 'branch/list' },
+  employee: { title: Messages.employees, path: 'employee/list' },
+  position: { title: Messages.position, path: 'position/list-position-v2' },
+  department: { title: Messages.department, path: 'department/list' },
+  year: { title: Messages.year, given: listYears },
+  month: { title: Messages.month, given: listMonths },
+  request: { title: Messages.request_list },
+} satisfies Record<string, List>;
+
+interface Props extends FilterProps<FilterRow> {
+  readonly list: keyof typeof lists;
+  readonly data?: readonly FilterRow[];
+  readonly componentId: string;
+}
+
+/** The filters by one thing, each registered with its list. */
+export default function FilterScreen({ list, data, params, ...props }: Props) {
+  const { formatMessage } = useIntl();
+  const { title, path, given }: List = lists[list];
+  const pages = usePages<FilterRow>({
+    path,
+    query: { is_all: 1, ...params },
+    given: path ? undefined : (given?.() ?? data ?? []),
+  });
+  return <FilterList {...props} title={formatMessage(title)} pages={pages} />;
+}

@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { Messages } from '@/messages/lists';
+import { formatWithShopFormats, readServerTime } from '@/services/dates';
+import { getServerTimezone } from '@/services/formats';
+import { type Id, selectors } from '@/state';
+import { useIntl } from '../intl';
+import { usePages } from '../lists/usePages';
+import { FilterList, type FilterProps } from './FilterList';
+
+export interface WorkShift {
+  readonly id: Id;
+  readonly name?: string;
+  readonly start_time: string;
+  readonly end_time: string;
+  readonly timezone?: string;
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    FILTER_SHIFT: FilterProps<WorkShift>;
+  }
+}
+
+/** The service lists shifts by their key: one of each says enough. */
+export function firstOfEachKey(data: unknown): readonly WorkShift[] {
+  if (!(data instanceof Object) || Array.isArray(data)) return [];
+  const lists: readonly (readonly WorkShift[])[] = Object.values(data);
+  return lists.flatMap(([first]) => first ?? []);
+}
+
+function nameShift({ name, start_time, end_time, timezone = getServerTimezone() }: WorkShift) {
+  const [from, to] = [start_time, end_time].map(time =>
+    formatWithShopFormats(readServerTime(time, timezone)).format('HH:mm'),
+  );
+  return `${name} (${from} - ${to})`;
+}
+
+let kept: { readonly shop_id?: Id; readonly rows: readonly WorkShift[] } = { rows: [] };
+
+/** What the last one showed is there at once, as long as the user stays in the company. */
+export default function FilterShift({
+  params,
+  ...props
+}: FilterProps<WorkShift> & { readonly componentId: string }) {
+  const { formatMessage } = useIntl();
+  const shop_id = useSelector(selectors.getUserOrganization)?.shop_id;
+  const pages = usePages<WorkShift>({
+    path: 'shift/list-shift',
+    query: params,
+    isWhole: true,
+    toRows: firstOfEachKey,
+  });
+  const { rows, loading } = pages;
+  useEffect(() => {
+    if (rows.length) kept = { shop_id, rows };
+  }, [rows, shop_id]);
+
+  const shown = loading && !rows.length && kept.shop_id === shop_id ? kept.rows : rows;
+  return (
+    <FilterList
+      {...props}
+      title={formatMessage(Messages.work_shift)}
+      pages={{ ...pages, rows: shown }}
+      getItemName={nameShift}
+    />
+  );
+}

@@ -1,0 +1,128 @@
+import { Activity } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { IconClose } from '@/icons/signs';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/lists';
+import { back } from '@/services/navigation';
+import { AppButton } from '../Button';
+import { ButtonRow } from '../ButtonRow';
+import { useTopBar, useTopBarPress } from '../bars/useTopBar';
+import { useIntl } from '../intl';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+import { theme } from '../theme';
+import { KindItems } from './KindItems';
+import { chosenOf } from './kinds';
+import { type GeneralFilterProps, useGeneralFilter } from './useGeneralFilter';
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    GENERAL_FILTER: GeneralFilterProps;
+  }
+}
+
+interface TabProps {
+  readonly label: string;
+  readonly isCurrent: boolean;
+  readonly hasChoice: boolean;
+  readonly onPress: () => void;
+}
+
+const KindTab = ({ label, isCurrent, hasChoice, onPress }: TabProps) => (
+  <Pressable
+    role="tab"
+    aria-selected={isCurrent}
+    onPress={onPress}
+    style={[styles.tab, isCurrent && styles.current]}
+  >
+    <Text
+      weight={isCurrent ? 'semiBold' : 'medium'}
+      color={isCurrent ? 'primary' : 'neutral60'}
+      style={styles.label}
+    >
+      {label}
+    </Text>
+    {hasChoice && <View style={styles.dot} />}
+  </Pressable>
+);
+
+/** Narrows a list by several things at once. */
+export default function GeneralFilter({
+  componentId,
+  ...props
+}: GeneralFilterProps & { readonly componentId: string }) {
+  const { formatMessage } = useIntl();
+  const { parents, current, selection, kinds, isSeveral, ...does } = useGeneralFilter(props, componentId);
+  useTopBar(componentId, {
+    title: formatMessage(Messages.filter),
+    borderless: true,
+    leftButtons: [{ id: 'back', label: formatMessage(Common.close), icon: <IconClose /> }],
+  });
+  useTopBarPress(componentId, () => back(componentId));
+  return (
+    <>
+      <View style={styles.columns}>
+        <ScrollView role="tablist" style={styles.kinds}>
+          {parents.map(id => {
+            const kind = kinds[id];
+            return (
+              kind && (
+                <KindTab
+                  key={id}
+                  label={formatMessage(kind.name)}
+                  isCurrent={id === current}
+                  hasChoice={chosenOf(selection, id).length > 0}
+                  onPress={() => does.onSelectParent(id)}
+                />
+              )
+            );
+          })}
+        </ScrollView>
+        <View style={styles.items}>
+          {parents.map(id => {
+            const kind = kinds[id];
+            return (
+              kind && (
+                <Activity key={id} mode={id === current ? 'visible' : 'hidden'}>
+                  <KindItems
+                    id={id}
+                    kind={kind}
+                    selection={selection}
+                    isSeveral={isSeveral(id)}
+                    onSelectItem={does.onSelectItem}
+                  />
+                </Activity>
+              )
+            );
+          })}
+        </View>
+      </View>
+      <ButtonRow style={styles.buttons}>
+        <AppButton bordered label={formatMessage(Messages.clear_filters)} onPress={does.clear} />
+        <AppButton label={formatMessage(Messages.apply_filters)} onPress={does.apply} />
+      </ButtonRow>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  columns: { flex: 1, flexDirection: 'row' },
+  kinds: { flex: 1, backgroundColor: theme.ground },
+  items: { flex: 2 },
+  tab: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+  },
+  current: { backgroundColor: theme.colorPrimary20 },
+  label: { flexShrink: 1 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.colorError },
+  buttons: {
+    padding: theme.contentPadding,
+    borderTopWidth: 1,
+    borderColor: theme.colorNeutral10,
+  },
+});

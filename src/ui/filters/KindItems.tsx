@@ -1,0 +1,75 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { IconCheckboxChecked, IconCheckboxUnchecked } from '@/icons/checkboxes';
+import { isUserRegion } from '@/services/roles';
+import { selectors } from '@/state';
+import { ListRow } from '../lists/ListRow';
+import { PagedList } from '../lists/PagedList';
+import { usePages } from '../lists/usePages';
+import { useSearch } from '../lists/useSearch';
+import { RadioMark } from '../RadioButton';
+import { SearchBox } from '../SearchBox';
+import { theme } from '../theme';
+import { fits } from './choose';
+import { chosenOf, type FilterKind, type FilterSelection, type Item, identify } from './kinds';
+
+interface Props {
+  readonly id: string;
+  readonly kind: FilterKind;
+  readonly selection: FilterSelection;
+  readonly isSeveral: boolean;
+  readonly onSelectItem: (item: Item) => void;
+}
+
+/** Somebody who leads a region chooses among its branches. */
+function useOwnRegion(kind: string) {
+  const organization = useSelector(selectors.getUserOrganization);
+  const isBound = kind === 'branch' && organization?.region_id && isUserRegion(organization);
+  return isBound ? { region_id: organization.region_id } : {};
+}
+
+const Mark = ({ isSeveral, isChosen }: { readonly isSeveral: boolean; readonly isChosen: boolean }) => {
+  if (!isSeveral) return <RadioMark selected={isChosen} />;
+  const Box = isChosen ? IconCheckboxChecked : IconCheckboxUnchecked;
+  return <Box width={20} height={20} color={theme.colorPrimary} />;
+};
+
+/** The items of one kind. */
+export function KindItems({ id, kind, selection, isSeveral, onSelectItem }: Props) {
+  const { api, params, data, notPaging, isSearch, indexLabel = 'name' } = kind;
+  const { text, onSearch } = useSearch();
+  const pages = usePages<Item>({
+    path: api,
+    query: {
+      ...(params?.is_all ? { page: undefined } : {}),
+      ...params,
+      ...useOwnRegion(id),
+      ...(text ? { 'filter[name]': text } : {}),
+    },
+    isWhole: notPaging || Boolean(params?.is_all),
+    given: api ? undefined : (data ?? []),
+    toRows: kind.standizeResponse,
+    keyOf: item => identify(item, kind),
+  });
+  const chosen = chosenOf(selection, id).map(item => identify(item, kind));
+  const isChosen = (item: Item) => chosen.includes(identify(item, kind));
+  return (
+    <>
+      {isSearch && <SearchBox onChangeText={onSearch} style={styles.search} />}
+      <PagedList
+        pages={{ ...pages, rows: pages.rows.filter(item => fits(id, item, selection)) }}
+        renderRow={item => (
+          <ListRow
+            label={String(item[indexLabel] ?? '')}
+            choice={isSeveral ? 'checkbox' : 'radio'}
+            isChosen={isChosen(item)}
+            right={<Mark isSeveral={isSeveral} isChosen={isChosen(item)} />}
+            onPress={() => onSelectItem(item)}
+          />
+        )}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ search: { padding: 12 } });

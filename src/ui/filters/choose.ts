@@ -1,0 +1,44 @@
+import { chosenOf, type FilterKind, type FilterSelection, type Item, identify } from './kinds';
+
+/** What the filter shows and holds. */
+export interface Choice {
+  /** The kinds on offer. */
+  readonly parents: readonly string[];
+  readonly current?: string;
+  readonly selection: FilterSelection;
+}
+
+/** Types of request can be chosen only while requests are what the notifications are about. */
+function offer({ parents, current }: Choice, { key }: Item) {
+  if (key === 'request') return parents.includes(key) ? parents : [...parents, key];
+  const isOther = parents.includes('notification') && current !== 'request';
+  return isOther ? parents.filter(kind => kind !== 'request') : parents;
+}
+
+/** An item was pressed: it becomes the choice of its kind, or joins or leaves the list of several. */
+export function choose(choice: Choice, item: Item, kind: FilterKind, several: boolean): Choice {
+  const { current, selection } = choice;
+  if (!current) return choice;
+  const isSame = (other: Item) => identify(other, kind) === identify(item, kind);
+  const held = Array.isArray(selection[current]) ? chosenOf(selection, current) : [];
+  const list = held.some(isSame) ? held.filter(other => !isSame(other)) : [...held, item];
+  return {
+    current,
+    parents: offer(choice, item),
+    selection: { ...selection, [current]: several ? list : item },
+  };
+}
+
+const idsOf = (selection: FilterSelection, kind: string) =>
+  chosenOf(selection, kind).map(({ id }) => String(id));
+
+/** A chosen region leaves only its branches, a chosen branch only its departments and those of all branches. */
+export function fits(kind: string, item: Item, selection: FilterSelection) {
+  if (kind === 'branch') {
+    const regions = idsOf(selection, 'region');
+    return !regions.length || regions.includes(String((item.region as Item | undefined)?.id));
+  }
+  const branches = kind === 'department' ? idsOf(selection, 'branch') : [];
+  const own = item.branch_ids as readonly unknown[] | undefined;
+  return !branches.length || !own?.length || own.some(id => branches.includes(String(id)));
+}

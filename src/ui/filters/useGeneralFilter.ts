@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { back } from '@/services/navigation';
+import { isUserBranch, isUserEmployee } from '@/services/roles';
+import { type Organization, selectors } from '@/state';
+import { type Choice, choose } from './choose';
+import { builtIn, type FilterKinds, type FilterSelection, type Item } from './kinds';
+
+export interface GeneralFilterProps {
+  /** The kinds to offer, in this order; all when there are none. */
+  readonly parents?: readonly string[];
+  /** Kinds of the caller's own, laid over the built-in ones. */
+  readonly customData?: FilterKinds;
+  /** The kinds of which several items may be chosen. */
+  readonly multiSelect?: Readonly<Record<string, unknown>>;
+  readonly selectedData?: FilterSelection;
+  /** The kinds that stay on offer when the choice is cleared. */
+  readonly default_parent?: readonly string[];
+  /** The filter closes once this has been called. */
+  onFilter?(selection: FilterSelection): void;
+}
+
+/** A role that sees one place only has none to choose. */
+function hiddenFrom(organization?: Organization): readonly string[] {
+  if (!organization) return [];
+  if (isUserEmployee(organization)) return ['region', 'branch'];
+  return isUserBranch(organization) ? ['region'] : [];
+}
+
+export function useGeneralFilter(props: GeneralFilterProps, componentId: string) {
+  const hidden = hiddenFrom(useSelector(selectors.getUserOrganization));
+  const kinds = { ...builtIn, ...props.customData };
+  const allow = (keys: readonly string[]) => keys.filter(key => kinds[key] && !hidden.includes(key));
+  const [choice, setChoice] = useState<Choice>(() => {
+    const parents = allow(props.parents?.length ? props.parents : Object.keys(kinds));
+    return { parents, current: parents[0], selection: props.selectedData ?? {} };
+  });
+  const isSeveral = (key: string) => Boolean(props.multiSelect?.[key]);
+
+  return {
+    ...choice,
+    kinds,
+    isSeveral,
+    onSelectParent: (current: string) => setChoice({ ...choice, current }),
+    onSelectItem(item: Item) {
+      const kind = kinds[choice.current ?? ''];
+      if (kind) setChoice(choose(choice, item, kind, isSeveral(choice.current ?? '')));
+    },
+    clear() {
+      const parents = props.default_parent?.length ? allow(props.default_parent) : choice.parents;
+      const current = props.default_parent?.length ? choice.parents[0] : choice.current;
+      setChoice({ parents, current, selection: {} });
+    },
+    apply() {
+      props.onFilter?.(choice.selection);
+      back(componentId);
+    },
+  };
+}

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconFilterButton } from '@/icons/lists';
+import { Messages } from '@/messages/lists';
+import { isSameId } from '@/state/rows';
+import { EmptyState } from '../EmptyState';
+import { useIntl } from '../intl';
+import { Pressable } from '../Pressable';
+import { SearchBox } from '../SearchBox';
+import { theme } from '../theme';
+import { EmployeeRow } from './EmployeeRow';
+import { PagedList } from './PagedList';
+import type { EmployeeListProps, useEmployeeList } from './useEmployeeList';
+
+interface Props extends EmployeeListProps {
+  readonly list: ReturnType<typeof useEmployeeList>;
+  readonly header?: ReactNode;
+}
+
+function FilterButton({ isOn, open }: { readonly isOn: boolean; readonly open: () => void }) {
+  const { formatMessage } = useIntl();
+  return (
+    <Pressable aria-label={formatMessage(Messages.filter)} aria-pressed={isOn} onPress={open}>
+      <IconFilterButton width={48} height={48} />
+      {isOn && <View style={styles.dot} />}
+    </Pressable>
+  );
+}
+
+/** Draws what `useEmployeeList` holds. */
+export function EmployeeList({ list, header, ...props }: Props) {
+  const { formatMessage } = useIntl();
+  const { excludes, multiSelect, isNormalList, isViewList } = props;
+  const isPlain = isNormalList || isViewList;
+  return (
+    <View style={styles.all}>
+      {!isViewList && (
+        <View style={styles.bar}>
+          <SearchBox onChangeText={list.onSearch} style={styles.search} />
+          {list.filter && <FilterButton {...list.filter} />}
+        </View>
+      )}
+      <PagedList
+        pages={list.pages}
+        header={header}
+        empty={<EmptyState emptyLabel={isPlain ? undefined : formatMessage(Messages.no_employees)} />}
+        renderRow={employee =>
+          excludes?.some(({ user_id }) => isSameId(user_id, employee.id)) ? null : (
+            <EmployeeRow
+              employee={employee}
+              isChosen={list.isChosen(employee)}
+              onPress={() => list.onPress(employee)}
+              {...{ multiSelect, isNormalList, isViewList }}
+            />
+          )
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: { flex: 1 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: theme.contentPadding },
+  search: { flex: 1 },
+  dot: {
+    position: 'absolute',
+    top: -3,
+    right: -3,
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    borderWidth: 2,
+    borderColor: theme.white,
+    backgroundColor: theme.colorError,
+  },
+});

@@ -1,0 +1,74 @@
+import { StyleSheet } from 'react-native';
+import { IconListSelected, IconPhoneCall } from '@/icons/lists';
+import { IconRowChevron } from '@/icons/signs';
+import { Messages } from '@/messages/lists';
+import { formatDate } from '@/services/dayLabels';
+import { openLink } from '@/services/openLink';
+import { handleDefaultEmail } from '@/services/text';
+import type { Employee } from '@/state';
+import { Avatar } from '../Avatar';
+import { useIntl } from '../intl';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+import { scale, theme } from '../theme';
+import { ListRow } from './ListRow';
+import type { EmployeeListProps } from './useEmployeeList';
+
+/** Lists of who has read something say when. */
+type Shown = Employee & { readonly confirm_at?: string | Date };
+
+interface Props extends Pick<EmployeeListProps, 'multiSelect' | 'isNormalList' | 'isViewList'> {
+  readonly employee: Shown;
+  readonly isChosen: boolean;
+  readonly onPress: () => void;
+}
+
+function CallButton({ name, phone }: Pick<Employee, 'name' | 'phone'>) {
+  const { formatMessage } = useIntl();
+  return (
+    <Pressable
+      aria-label={`${formatMessage(Messages.call)}: ${name}`}
+      onPress={() => openLink(`tel:${phone}`)}
+      style={styles.call}
+    >
+      <IconPhoneCall />
+    </Pressable>
+  );
+}
+
+/** What stands at the end of the row. */
+function Mark({ employee, isChosen, multiSelect, isNormalList, isViewList }: Omit<Props, 'onPress'>) {
+  if (isViewList)
+    return employee.confirm_at ? (
+      <Text size={14} color="neutral60">
+        {formatDate(employee.confirm_at)}
+      </Text>
+    ) : null;
+  if (multiSelect) return isChosen && <IconListSelected />;
+  return isNormalList && <IconRowChevron color={theme.colorNeutral40} />;
+}
+
+export function EmployeeRow({ onPress, ...look }: Props) {
+  const { formatMessage } = useIntl();
+  const { employee, isChosen, multiSelect, isNormalList, isViewList } = look;
+  const { name, position, email, phone, is_not_login_before } = employee;
+  const isInvited = !isNormalList && is_not_login_before && handleDefaultEmail(email);
+  const isPlain = !multiSelect && !isNormalList && !isViewList;
+  const canCall = isPlain && !is_not_login_before && phone && !phone.includes('*');
+  return (
+    <ListRow
+      label={name}
+      note={isInvited ? formatMessage(Messages.invited) : position}
+      left={<Avatar user={employee} size={scale(100)} />}
+      right={<Mark {...look} />}
+      aside={canCall && <CallButton {...employee} />}
+      choice={multiSelect ? 'checkbox' : undefined}
+      isChosen={isChosen}
+      onPress={isViewList ? undefined : onPress}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  call: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+import { theme } from '../theme';
+
+interface Props {
+  readonly label?: string;
+  /** A second line. */
+  readonly note?: string;
+  readonly left?: ReactNode;
+  readonly right?: ReactNode;
+  /** A control of its own beside the row. */
+  readonly aside?: ReactNode;
+  /** Of a row that can be chosen; together with others, or alone. */
+  readonly choice?: 'checkbox' | 'radio';
+  readonly isChosen?: boolean;
+  readonly onPress?: () => void;
+  /** In place of the label and the note. */
+  readonly children?: ReactNode;
+}
+
+/** What the rows of lists and choosers have in common. */
+export const ListRow = ({ label, note, left, right, aside, choice, isChosen, onPress, children }: Props) => (
+  <View style={styles.row}>
+    <Pressable
+      role={choice ?? 'button'}
+      aria-checked={choice && Boolean(isChosen)}
+      disabled={!onPress}
+      onPress={onPress}
+      style={styles.main}
+    >
+      {left}
+      <View style={styles.text}>
+        {children ?? (
+          <>
+            <Text weight="medium" color="secondary">
+              {label}
+            </Text>
+            {note ? (
+              <Text size={14} color="neutral60" numberOfLines={1}>
+                {note}
+              </Text>
+            ) : null}
+          </>
+        )}
+      </View>
+      {right}
+    </Pressable>
+    {aside}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: theme.contentPadding,
+    borderBottomWidth: 1,
+    borderColor: theme.colorNeutral10,
+  },
+  main: {
+    flex: 1,
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 10,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,78 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
+import { ActivityIndicator, RefreshControl, StyleSheet, View } from 'react-native';
+import { EmptyState } from '../EmptyState';
+import { LoadingOverlay } from '../LoadingOverlay';
+import { theme } from '../theme';
+import { FailedLoad } from './FailedLoad';
+import type { Pages } from './usePages';
+
+interface Props<T> {
+  readonly pages: Pages<T>;
+  readonly renderRow: (row: T) => ReactElement | null;
+  /** Above the rows, and scrolls with them. */
+  readonly header?: ReactNode;
+  /** In place of the rows when there are none. */
+  readonly empty?: ReactNode;
+}
+
+/** A list of any length, in each of its states. */
+export function PagedList<T>({ pages, renderRow, header, empty = <EmptyState /> }: Props<T>) {
+  const { rows, loading, failure, isStale, keyOf } = pages;
+  const list = useRef<FlashListRef<T>>(null);
+  useEffect(() => {
+    if (isStale) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isStale]);
+
+  const failed = failure && <FailedLoad error={failure.error} retry={pages.retry} />;
+  if (!rows.length && loading === 'first') return <LoadingOverlay />;
+  if (!rows.length)
+    return (
+      <View style={styles.all}>
+        {header}
+        {failed ?? empty}
+      </View>
+    );
+  return (
+    <View aria-busy={isStale} style={[styles.all, isStale && styles.stale]}>
+      <FlashList
+        ref={list}
+        data={rows}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => renderRow(item)}
+        onEndReached={pages.more}
+        onEndReachedThreshold={0.7}
+        // A new first row shows at once.
+        maintainVisibleContentPosition={{ disabled: true }}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        refreshControl={
+          <RefreshControl
+            refreshing={loading === 'first'}
+            onRefresh={pages.reload}
+            colors={[theme.colorPrimary]}
+            tintColor={theme.colorPrimary}
+          />
+        }
+        ListHeaderComponent={
+          <>
+            {failure?.load === 'first' && failed}
+            {header}
+          </>
+        }
+        ListFooterComponent={
+          <>
+            {failure?.load === 'more' && failed}
+            {loading === 'more' && <ActivityIndicator color={theme.colorPrimary} style={styles.more} />}
+          </>
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: { flex: 1 },
+  stale: { opacity: 0.5 },
+  more: { padding: theme.contentPadding },
+});

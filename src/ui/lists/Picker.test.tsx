@@ -1,0 +1,65 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { gotoRoute, type ScreenProps } from '@/services/navigation';
+import { prepareApp } from '../../../tests/openApp';
+import { openedScreen } from '../../../tests/startApp';
+
+const { service, start } = prepareApp('PICKER');
+const user = userEvent.setup();
+
+async function open(props: ScreenProps['PICKER']) {
+  await start();
+  act(() => gotoRoute('PICKER', props));
+  await screen.findByText('Select');
+}
+const choose = async (name: string) => user.press(await screen.findByRole('radio', { name }));
+const search = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Search'), text);
+
+test('one row closes the picker, then answers', async () => {
+  const onSelectItem = jest.fn(() => expect(openedScreen().name).not.toBe('PICKER'));
+  await open({ api: 'region/list?is_onboarding=1', params: { is_all: 1 }, onSelectItem });
+  await choose('Miền Nam');
+  expect(onSelectItem).toHaveBeenCalledWith(expect.objectContaining({ id: 31 }));
+  const { query } = (await service.calls()).find(({ call }) => call === 'GET region/list') ?? {};
+  expect(query).toEqual({ is_onboarding: '1', is_all: '1' });
+});
+
+test('several rows are handed over when saved, told apart by value, and the list given stays as it was', async () => {
+  const given = [{ id: '52' }];
+  const onSelectItem = jest.fn();
+  await open({ api: 'position/list', multiSelect: true, selectedItem: given, onSelectItem });
+  const press = async (name: string) => user.press(await screen.findByRole('checkbox', { name }));
+  await press('Trưởng chi nhánh');
+  await press('Phục vụ');
+  await user.press(screen.getByRole('button', { name: 'Save' }));
+  expect(onSelectItem).toHaveBeenCalledWith([expect.objectContaining({ id: 53 })]);
+  expect(given).toHaveLength(1);
+});
+
+test.each([
+  ['DA NANG', {}, 'Đà Nẵng'],
+  ['+07', { timezone: true }, 'Asia/Ho_Chi_Minh'],
+  ['gmt+09', { timezone: true }, 'Asia/Tokyo'],
+])('"%s" finds its row', async (text, props, found) => {
+  const zones = ['Asia/Ho_Chi_Minh', 'Asia/Tokyo'];
+  await open({ data: 'timezone' in props ? zones : ['Đà Nẵng', ...zones], search: true, ...props });
+  await screen.findByRole('radio', { name: 'Asia/Tokyo' });
+  search(text);
+  expect(screen.getByRole('radio')).toHaveTextContent(found);
+  search('nowhere');
+  expect(screen.getByText('This page has no data')).toBeTruthy();
+});
+
+test('prepared rows of further pages join those before, below the one that is always there', async () => {
+  const page = (names: string[]) => ({ body: { error_code: 0, data: { found: names } } });
+  await service.next('GET task/list', page(['Một', 'Hai']));
+  await service.next('GET task/list', page(['Ba']));
+  await service.next('GET task/list', page([]));
+  await open({
+    api: 'task/list',
+    isPaging: true,
+    defaultItem: { id: null, name: 'None' },
+    preSetDataFunction: async (data: { found: string[] }) => data.found.map(name => ({ id: name, name })),
+  });
+  await waitFor(() => expect(screen.getAllByRole('radio')).toHaveLength(4));
+  expect(screen.getByRole('radio', { name: 'None' })).toBeChecked();
+});

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/lists';
+import { AppButton } from '../Button';
+import { FormInput } from '../form/FormInput';
+import { FormPage } from '../form/FormPage';
+import { FormTextArea } from '../form/FormTextArea';
+import { useIntl } from '../intl';
+import { type Editable, type FormCalls, type SimpleFormProps, useSimpleForm } from './useSimpleForm';
+
+interface Props<T> extends SimpleFormProps<T>, FormCalls {
+  /** Of the name. */
+  readonly label?: string;
+  /** The rows above the name. */
+  readonly addition?: ReactNode;
+}
+
+/** The form of a record with a name and a note. */
+export function SimpleFormScreen<T extends Editable>({ label, addition, ...form }: Props<T>) {
+  const { formatMessage } = useIntl();
+  const { item, isNew, busy, change, confirmDelete } = useSimpleForm<T>(form);
+  return (
+    <FormPage style={styles.page}>
+      {addition}
+      <FormInput
+        noIcon
+        required
+        label={label ?? formatMessage(Messages.name)}
+        placeholder={formatMessage(Messages.enter_text)}
+        value={item.name ?? ''}
+        onChangeText={name => change({ name })}
+      />
+      <FormTextArea
+        noIcon
+        rowSpan={4}
+        label={formatMessage(Messages.note)}
+        placeholder={formatMessage(Messages.please_type)}
+        value={item.description ?? ''}
+        onChangeText={description => change({ description })}
+      />
+      {!isNew && (
+        <AppButton
+          borderedError
+          disabled={busy}
+          label={formatMessage(Common.delete)}
+          onPress={confirmDelete}
+          style={styles.delete}
+        />
+      )}
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1 }, delete: { marginTop: 'auto' } });

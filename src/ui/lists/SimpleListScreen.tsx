@@ -1,0 +1,62 @@
+import type { ReactElement } from 'react';
+import { IconPlus, IconRowChevron } from '@/icons/signs';
+import { Messages } from '@/messages/common';
+import { useTopBar, useTopBarPress } from '../bars/useTopBar';
+import { EmptyState } from '../EmptyState';
+import { useIntl } from '../intl';
+import { theme } from '../theme';
+import { ListRow } from './ListRow';
+import { PagedList } from './PagedList';
+import { type Pages, type Source, usePages } from './usePages';
+
+interface Named {
+  readonly name?: string;
+  readonly title?: string;
+}
+
+interface Props<T> extends Source<T> {
+  readonly componentId: string;
+  readonly title: string;
+  /** Without it there is no button to add. The list is handed on for what a form makes and changes. */
+  readonly onAdd?: (list: Pages<T>) => void;
+  readonly onSelectItem: (item: T, list: Pages<T>) => void;
+  /** In place of the name. */
+  readonly renderText?: (item: T) => ReactElement;
+  readonly emptyLabel?: string;
+}
+
+/** A list of named records that are added and changed in a form. */
+export function SimpleListScreen<T extends Named>({
+  componentId,
+  title,
+  onAdd,
+  onSelectItem,
+  renderText,
+  emptyLabel,
+  ...source
+}: Props<T>) {
+  const { formatMessage } = useIntl();
+  const list = usePages(source);
+  const add = {
+    id: 'add',
+    label: formatMessage(Messages.add),
+    icon: <IconPlus color={theme.colorPrimary} />,
+  };
+  useTopBar(componentId, { title, borderless: true, rightButtons: onAdd ? [add] : [] });
+  useTopBarPress(componentId, () => onAdd?.(list));
+  return (
+    <PagedList
+      pages={list}
+      empty={<EmptyState emptyLabel={emptyLabel} onAdd={onAdd && (() => onAdd(list))} />}
+      renderRow={item => (
+        <ListRow
+          label={item.name ?? item.title}
+          right={<IconRowChevron color={theme.colorNeutral40} />}
+          onPress={() => onSelectItem(item, list)}
+        >
+          {renderText?.(item)}
+        </ListRow>
+      )}
+    />
+  );
+}

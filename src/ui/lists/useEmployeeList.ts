@@ -1,0 +1,124 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { Messages } from '@/messages/lists';
+import { createValue } from '@/platform/value';
+import { gotoRoute } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { type Employee, type Id, type Organization, selectors } from '@/state';
+import { isSameId } from '@/state/rows';
+import { useIntl } from '../intl';
+import { type StaffFilters, scopeOf } from './staffScope';
+import { type Query, usePages } from './usePages';
+import { useSearch } from './useSearch';
+import { useSelection } from './useSelection';
+
+/** What a list of employees is opened with, as a list or as a chooser. */
+export interface EmployeeListProps {
+  /** Below the REST base URL, in place of all employees. With it or `params` the filters say nothing. */
+  readonly api?: string;
+  readonly params?: Query;
+  /** Laid over what the list asks by itself. */
+  readonly extraParams?: Query;
+  readonly is_only_branch?: unknown;
+  /** One reply brings the whole list. */
+  readonly onePage?: boolean;
+  readonly selectedRegion?: StaffFilters['region'];
+  readonly selectedBranch?: StaffFilters['branch'];
+  readonly selectedDepartment?: StaffFilters['department'];
+  readonly selectedPosition?: StaffFilters['position'];
+  /** Who is not shown. */
+  readonly excludes?: readonly { readonly user_id?: Id }[];
+  /** Given the employee that was pressed. The opener closes the chooser. */
+  readonly onItemSelect?: (employee: Employee) => void;
+  readonly multiSelect?: boolean;
+  readonly selectedEmployees?: readonly Employee[];
+  /** The last of the chosen can't be given up. */
+  readonly keepTheLastItem?: boolean;
+  /** Given the chosen ones by ascending id. */
+  readonly onMultiSelectDone?: (employees: readonly Employee[]) => void;
+  /** A plain chooser. */
+  readonly isNormalList?: boolean;
+  /** Only for reading. */
+  readonly isViewList?: boolean;
+}
+
+const changes = createValue(0);
+
+/** Every open list of employees loads again. */
+export const reloadEmployees = () => changes.set(changes.get() + 1);
+
+const idOf = (place?: { readonly id?: Id }) => place?.id ?? '';
+
+function toQuery(props: EmployeeListProps, filters: StaffFilters, text: string, organization?: Organization) {
+  const { api, params, is_only_branch, extraParams } = props;
+  if (api || params) return { ...params, keyword: text, 'filter[name]': text };
+  return {
+    shop_id: organization?.shop_id ?? '',
+    region_id: idOf(filters.region),
+    branch_id: idOf(filters.branch),
+    position_id: idOf(filters.position),
+    department_id: idOf(filters.department),
+    'filter[name]': text,
+    ...(is_only_branch ? { is_only_branch: 1 } : {}),
+    ...extraParams,
+  };
+}
+
+/** The employees that the user may see, searched, filtered and chosen from. */
+export function useEmployeeList(props: EmployeeListProps) {
+  const { formatMessage } = useIntl();
+  const organization = useSelector(selectors.getUserOrganization);
+  const { text, onSearch } = useSearch();
+  const [chosenFilters, setFilters] = useState<StaffFilters>({
+    region: props.selectedRegion,
+    branch: props.selectedBranch,
+    department: props.selectedDepartment,
+    position: props.selectedPosition,
+  });
+  const filters = { ...chosenFilters, ...scopeOf(organization) };
+  const pages = usePages<Employee>({
+    path: props.api ?? 'employee/list',
+    query: toQuery(props, filters, text, organization),
+    isWhole: props.onePage,
+  });
+  const { reload, remove } = pages;
+  useEffect(() => changes.watch(reload), [reload]);
+
+  const selection = useSelection<Employee>(props.selectedEmployees, (one, other) =>
+    isSameId(one.id, other.id),
+  );
+  function toggle(employee: Employee) {
+    if (props.keepTheLastItem && selection.chosen.length === 1 && selection.has(employee))
+      return showBriefMessage(formatMessage(Messages.delete_last_project_manager));
+    selection.toggle(employee);
+  }
+
+  function onPress(employee: Employee) {
+    if (props.multiSelect) return toggle(employee);
+    if (props.onItemSelect) return props.onItemSelect(employee);
+    gotoRoute('ADD_EMPLOYEE', { employee, onDelete: () => remove(employee) });
+  }
+
+  const { region, branch, department, position } = filters;
+  const shown = Object.entries({ region, branch, department }).filter(([, place]) => place?.id);
+  const openFilter = () =>
+    gotoRoute('GENERAL_FILTER', {
+      parents: ['region', 'branch', 'department'],
+      selectedData: Object.fromEntries(shown),
+      onFilter: (chosen: StaffFilters) =>
+        setFilters({ region: chosen.region, branch: chosen.branch, department: chosen.department, position }),
+    });
+
+  return {
+    pages,
+    onSearch,
+    onPress,
+    isChosen: selection.has,
+    /** Hands the chosen ones to the opener. */
+    finish: () =>
+      props.onMultiSelectDone?.(
+        [...selection.chosen].sort((one, other) => Number(one.id) - Number(other.id)),
+      ),
+    filter: props.api || props.params ? undefined : { isOn: shown.length > 0, open: openFilter },
+  };
+}

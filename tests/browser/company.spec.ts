@@ -1,0 +1,31 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+
+test('a manager adds, renames and deletes a branch, and the list follows', async ({ page, signIn }) => {
+  await signIn('manager');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'More' }).click();
+  await press(page, 'Manage Settings');
+  await press(page, 'Company');
+  await press(page, 'Branches');
+
+  await press(page, 'Add');
+  await press(page, /^Regions/);
+  await page.getByRole('radio', { name: 'Miền Trung' }).click();
+  await page.getByLabel('Name').fill('Hội An');
+  await press(page, 'Create');
+  await press(page, 'Hội An');
+  await expect(page.getByRole('button', { name: 'Regions, Miền Trung' })).toBeVisible();
+  await page.getByRole('textbox', { name: 'Branch' }).fill('Huế');
+  await press(page, 'Save');
+
+  await press(page, 'Huế');
+  await press(page, 'Delete');
+  await expect(page.getByText('Do you want to delete Huế?')).toBeVisible();
+  await press(page, 'Agree');
+  await expect(page.getByRole('button', { name: 'Đà Nẵng' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Huế' })).toHaveCount(0);
+});

@@ -1,0 +1,30 @@
+import { act, configure, render, screen } from '@testing-library/react-native';
+import { App } from '@/app/App';
+import { registerScreens } from '@/app/screens';
+import { loadScreen } from '@/platform/navigation';
+import { actions, type Organization } from '@/state';
+import { useStandIn } from './standIn';
+import { registerBlank, startApp } from './startApp';
+
+/** The app with these screens at hand, on a home tab that asks for nothing. */
+export function prepareApp(...screens: readonly string[]) {
+  const service = useStandIn();
+  // A screen is compiled when it first shows, which takes a while on a busy machine.
+  configure({ asyncUtilTimeout: 10_000 });
+  beforeAll(async () => {
+    registerScreens();
+    registerBlank('TAB_INOUT_SHIFT');
+    await Promise.all(screens.map(loadScreen));
+  });
+
+  /** Signs the manager of the made-up company in, who may have another place in it. */
+  async function start(membership: Partial<Organization> = {}) {
+    const store = await startApp({ api_token: service.tokens('manager').api_token });
+    render(<App store={store} />);
+    await screen.findByRole('tab', { name: 'More' });
+    const { organization } = store.getState().user;
+    if (!organization) throw new Error('The workplace is missing');
+    act(() => void store.dispatch(actions.setUserOrganization({ ...organization, ...membership })));
+  }
+  return { service, start };
+}
