@@ -138,6 +138,7 @@ const config: ExpoConfig = {
     ],
     ...firebasePlugins,
     ['expo-secure-store', { faceIDPermission: false }],
+    'expo-background-task',
     // By themselves these also ask for the microphone and for the way that people move.
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],

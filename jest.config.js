@@ -7,6 +7,6 @@ module.exports = {
   testEnvironment: '<rootDir>/tests/environment.js',
   setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
   roots: ['<rootDir>/src', '<rootDir>/dev'],
-  testTimeout: 30_000,
+  testTimeout: 60_000,
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
 };

@@ -1,4 +1,4 @@
-import { act, configure, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
 import { loadScreen } from '@/platform/navigation';
@@ -9,8 +9,6 @@ import { registerBlank, startApp } from './startApp';
 /** The app with these screens at hand, on a home tab that asks for nothing. */
 export function prepareApp(...screens: readonly string[]) {
   const service = useStandIn();
-  // A screen is compiled when it first shows, which takes a while on a busy machine.
-  configure({ asyncUtilTimeout: 10_000 });
   beforeAll(async () => {
     registerScreens();
     registerBlank('TAB_INOUT_SHIFT');

@@ -9,8 +9,8 @@ import { hoxlySocket } from '@/services/realtime/hoxlySocket';
 import { clearTokens } from '@/services/session';
 import { StorageKeys } from '@/services/storageKeys';
 
-// A worker is compiled with its first action, which takes a while on a busy machine.
-configure({ asyncUtilTimeout: 4_000 });
+// Screens and workers are compiled when they are first needed, which takes a while on a busy machine.
+configure({ asyncUtilTimeout: 15_000 });
 
 interface Device {
   /** What lies in the key-value storage, and nothing else does. */

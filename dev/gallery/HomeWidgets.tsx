@@ -59,7 +59,6 @@ const clock = (id: string, time: string, given: Partial<TimeSheetData>): TimeShe
   date: '25/11/2026',
   time,
   image: { name: '', mime: '' },
-  isUncertain: false,
   ...given,
 });
 const shift = { id: 1, start_time: '2026-11-25 08:00:00', end_time: '2026-11-25 17:30:00' };

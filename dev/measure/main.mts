@@ -52,4 +52,4 @@ writeFileSync(
   `localStorage.API_TOKEN ??= '${api_token}'; localStorage.REFRESH_TOKEN ??= '${refresh_token}';`,
 );
 await compareStarts('signed out', 'text=Join team');
-await compareStarts('home, signed in', 'text=Log out', '--init', session);
+await compareStarts('home, signed in', 'text=Clock in', '--init', session);

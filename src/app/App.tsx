@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
-import { noteTouch } from '@/effects/appLock';
+import { noteTouch } from '@/effects/session/appLock';
 import { NavigationHost } from '@/platform/navigation/host';
 import type { AppStore } from '@/services/store';
 import { frames } from '@/ui/frames';

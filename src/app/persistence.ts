@@ -18,19 +18,27 @@ async function readState() {
 /** Tokens have a safer place. */
 const withoutToken = (field: string, value: unknown) => (field === 'apiToken' ? undefined : value);
 
-/** Both slices lie under one key: once a logout has removed it, the next change stores everything again. */
-function save({ application, user }: RootState) {
-  const text = JSON.stringify({ application, user }, withoutToken);
-  return storage.setItem(StorageKeys.STATE, text).catch(notify);
-}
+const toStored = ({ application, user, workDays: { clockInOutStatus } }: RootState): StoredState => ({
+  application,
+  user,
+  workDays: { clockInOutStatus },
+});
+
+/** All lies under one key: once a logout has removed it, the next change stores everything again. */
+const save = (state: RootState) =>
+  storage.setItem(StorageKeys.STATE, JSON.stringify(toStored(state), withoutToken)).catch(notify);
+
+const isStored = (now: RootState, saved: RootState) =>
+  now.application === saved.application &&
+  now.user === saved.user &&
+  now.workDays.clockInOutStatus === saved.workDays.clockInOutStatus;
 
 function saveChanges({ getState, subscribe }: AppStore, since: RootState) {
   let saved = since;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   const check = () => {
-    const now = getState();
-    if (timer || (now.application === saved.application && now.user === saved.user)) return;
+    if (timer || isStored(getState(), saved)) return;
     timer = setTimeout(() => {
       timer = undefined;
       saved = getState();

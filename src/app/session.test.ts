@@ -116,7 +116,7 @@ describe('a logout', () => {
       expect(application).toMatchObject({ privileges: undefined, dialCodeByLocation: '1' });
       await waitFor(async () =>
         expect(JSON.parse(String(await storage.getItem('STATE')))).toEqual(
-          JSON.parse(JSON.stringify({ application, user })),
+          JSON.parse(JSON.stringify({ application, user, workDays: {} })),
         ),
       );
     },

@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
-import { refreshClockStatus } from '@/effects/clockNotice';
+import { refreshClockStatus } from '@/effects/session/clockNotice';
+import { backgroundTask } from '@/platform/backgroundTask';
 import { config } from '@/platform/config';
 import { links } from '@/platform/links';
 import { localNotifications } from '@/platform/localNotifications';
@@ -26,6 +27,7 @@ export function startUp(store: AppStore) {
   watchConnection();
   listenToForeground(store);
   tracking.onMoved(async fixes => (await import('@/effects/clock/trackPositions')).trackPositions(fixes));
+  backgroundTask.start(taskId => store.dispatch(actions.doBackgroundTask({ taskId }))).catch(notify);
   void localNotifications.setUp(LOCAL_NOTIFICATION_CHANNEL).catch(notify);
 }
 

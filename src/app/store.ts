@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
-import { readAhead } from '@/effects/start';
+import { readAhead } from '@/effects/start/start';
 import { EnvironmentConfig } from '@/services/environment';
 import { type AppStore, setStore } from '@/services/store';
 import { actions, rootReducer } from '@/state';

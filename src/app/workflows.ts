@@ -1,42 +1,42 @@
 import { takeEvery, takeLatest } from 'typed-redux-saga';
 import { showAlert } from '@/effects/alert';
-import { lockOnReturn, lockWhenIdle, unlock } from '@/effects/appLock';
-import { verifyFirebaseToken } from '@/effects/enterSession';
-import { setLocale, setLocaleManual } from '@/effects/locale';
-import { loginSuccess } from '@/effects/login';
-import { logout } from '@/effects/logout';
-import { fetchUserOrganization } from '@/effects/organization';
-import { getPrivileges } from '@/effects/privileges';
-import { addPushTags, removePushTags } from '@/effects/pushTags';
-import { loadInitialState } from '@/effects/start';
-import { storeAvatarVersion, storeUser } from '@/effects/storedUser';
-import { checkForUpdate } from '@/effects/updates';
+import { lockOnReturn, lockWhenIdle, unlock } from '@/effects/session/appLock';
+import { verifyFirebaseToken } from '@/effects/session/enterSession';
+import { loginSuccess } from '@/effects/session/login';
+import { logout } from '@/effects/session/logout';
+import { fetchUserOrganization } from '@/effects/session/organization';
+import { getPrivileges } from '@/effects/session/privileges';
+import { addPushTags, removePushTags } from '@/effects/session/pushTags';
+import { storeAvatarVersion, storeUser } from '@/effects/session/storedUser';
+import { setLocale, setLocaleManual } from '@/effects/start/locale';
+import { loadInitialState } from '@/effects/start/start';
+import { checkForUpdate } from '@/effects/start/updates';
 import { hideSpinner, showSpinner } from '@/services/overlays';
 import { later, type Workflows } from './watch';
 
 // Fetched with their first action. What every start needs comes with the store, and so do the lock and the
 // logout: they must work without a network.
-const announcements = () => import('@/effects/announcements');
-const avatar = () => import('@/effects/avatar');
+const announcements = () => import('@/effects/work/announcements');
+const avatar = () => import('@/effects/work/avatar');
 const clock = () => import('@/effects/clock');
-const codeCheck = () => import('@/effects/codeCheck');
-const codeRequest = () => import('@/effects/codeRequest');
-const companySignUp = () => import('@/effects/companySignUp');
-const employees = () => import('@/effects/employees');
-const environment = () => import('@/effects/environment');
-const firebaseCode = () => import('@/effects/firebaseCode');
-const news = () => import('@/effects/news');
-const notifications = () => import('@/effects/notifications');
-const profile = () => import('@/effects/profile');
-const requestTabs = () => import('@/effects/requestTabs');
+const codeCheck = () => import('@/effects/signin/codeCheck');
+const codeRequest = () => import('@/effects/signin/codeRequest');
+const companySignUp = () => import('@/effects/signin/companySignUp');
+const employees = () => import('@/effects/work/employees');
+const environment = () => import('@/effects/start/environment');
+const firebaseCode = () => import('@/effects/signin/firebaseCode');
+const news = () => import('@/effects/work/news');
+const notifications = () => import('@/effects/work/notifications');
+const profile = () => import('@/effects/session/profile');
+const requestTabs = () => import('@/effects/work/requestTabs');
 const settings = () => import('@/effects/settings');
-const shiftForm = () => import('@/effects/shiftForm');
-const shiftManagement = () => import('@/effects/shiftManagement');
-const shiftRegister = () => import('@/effects/shiftRegister');
-const shop = () => import('@/effects/shop');
-const tasks = () => import('@/effects/tasks');
-const userLocation = () => import('@/effects/userLocation');
-const versionCheck = () => import('@/effects/versionCheck');
+const shiftForm = () => import('@/effects/work/shiftForm');
+const shiftManagement = () => import('@/effects/work/shiftManagement');
+const shiftRegister = () => import('@/effects/work/shiftRegister');
+const shop = () => import('@/effects/work/shop');
+const tasks = () => import('@/effects/work/tasks');
+const userLocation = () => import('@/effects/session/userLocation');
+const versionCheck = () => import('@/effects/start/versionCheck');
 
 /** These run whoever is signed in, or nobody. */
 export const appWorkflows: Workflows = {

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import type { ApiResponse } from '@/services/restClient';
+import { getStore } from '@/services/store';
 import { type AppAction, actions, type RootState } from '@/state';
 
 type Failed = (error: unknown) => AppAction;
@@ -32,6 +33,7 @@ export function* behindSpinner<T, R>(work: Generator<T, R>) {
   try {
     return yield* work;
   } finally {
-    yield* put(actions.hideSpinner());
+    // A cancelled workflow that yields here would go on behind it as if nothing had happened.
+    getStore().dispatch(actions.hideSpinner());
   }
 }

@@ -1,3 +1,7 @@
 import { setStringAsync } from 'expo-clipboard';
 
-export const clipboard = { copy: (text: string) => setStringAsync(text) };
+export const clipboard = {
+  async copy(text: string) {
+    await setStringAsync(text);
+  },
+};

@@ -6,4 +6,9 @@ export const showLanguage = (locale: string) => {
   document.documentElement.lang = locale;
 };
 
-export const getDeviceTimezone = () => Intl.DateTimeFormat().resolvedOptions().timeZone;
+/** Only newer browsers have it. */
+const { Temporal }: { Temporal?: { readonly Now: { timeZoneId(): string } } } = globalThis as object;
+
+/** The first formatter of a page takes a tenth of a second on a slow phone. */
+export const getDeviceTimezone = () =>
+  Temporal?.Now.timeZoneId() ?? Intl.DateTimeFormat().resolvedOptions().timeZone;

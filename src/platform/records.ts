@@ -11,10 +11,11 @@ const TABLE = `CREATE TABLE IF NOT EXISTS timeSheetData (
   status TEXT,
   shift TEXT,
   data TEXT,
-  image TEXT NOT NULL
+  image TEXT NOT NULL,
+  tried_at INTEGER
 )`;
-const INSERT = `INSERT INTO timeSheetData (user_id, shop_id, date, time, status, shift, data, image)
-  VALUES (?, ?, ?, ?, ?, ?, ?, ?)`;
+const INSERT = `INSERT INTO timeSheetData
+  (user_id, shop_id, date, time, status, shift, data, image, tried_at) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)`;
 
 interface Row {
   readonly id: number;
@@ -26,6 +27,7 @@ interface Row {
   readonly shift: string | null;
   readonly data: string | null;
   readonly image: string;
+  readonly tried_at: number | null;
 }
 
 const toText = (value?: object) => (value ? JSON.stringify(value) : null);
@@ -39,13 +41,14 @@ function fromText(text: string | null) {
   }
 }
 
-const toRecord = ({ id, status, shift, data, image, ...row }: Row): ClockRecord => ({
+const toRecord = ({ id, status, shift, data, image, tried_at, ...row }: Row): ClockRecord => ({
   ...row,
   id: String(id),
   status: status ?? undefined,
   shift: fromText(shift),
   data: fromText(data),
   image: fromText(image) ?? { name: '', mime: '' },
+  triedAt: tried_at ?? undefined,
 });
 
 let opening: Promise<SQLiteDatabase> | undefined;
@@ -81,15 +84,15 @@ async function read(id: string) {
 }
 
 export const records: ClockRecords = {
-  async insert({ user_id, shop_id, date, time, status, shift, data, image }, photo) {
+  async insert({ user_id, shop_id, date, time, status, shift, data, image, triedAt }, photo) {
     const database = await open();
     const kept = new File(photos, image.name);
     if (kept.exists) throw new Error('There is a photo of that name');
     photos.create({ intermediates: true, idempotent: true });
     try {
       await new File(photo).copy(kept);
-      const texts = [toText(shift), toText(data), toText(image)];
-      await database.runAsync(INSERT, user_id, shop_id, date, time, status ?? null, ...texts);
+      const event = [date, time, status ?? null, toText(shift), toText(data), toText(image)];
+      await database.runAsync(INSERT, user_id, shop_id, ...event, triedAt ?? null);
     } catch (error) {
       remove(kept);
       throw error;

@@ -8,6 +8,8 @@ export interface NewClockRecord {
   readonly status?: string;
   readonly shift?: object;
   readonly data?: object;
+  /** When it was first sent, if no answer came: milliseconds since 1970. */
+  readonly triedAt?: number;
   /** The photo. No two may have the same name. */
   readonly image: { readonly name: string; readonly mime: string };
 }

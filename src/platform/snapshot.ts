@@ -8,9 +8,12 @@ export interface Snapshot {
 
 const isPage = Platform.OS === 'web';
 
+/** A browser fetches it; called ahead where there may be no network later. */
+export const loadSnapshots = () => import('react-native-view-shot');
+
 /** Draws a view, as it stands on the screen, into a JPEG file. */
 export async function takeSnapshot(view: RefObject<View | null>): Promise<Snapshot> {
-  const { captureRef } = await import('react-native-view-shot');
+  const { captureRef } = await loadSnapshots();
   const uri = await captureRef(view, {
     format: 'jpg',
     quality: 0.7,

@@ -169,7 +169,6 @@ export const application = slice<AppAction>()(initial, {
     ...state,
     privileges: { ...payload, keys: payload.keys ?? {} },
   }),
-  GET_ONBOARDING_STEP_REQUEST: state => ({ ...state, onBoardingStep: [] }),
   GET_ONBOARDING_STEP_SUCCESS: (state, { payload }) => ({ ...state, onBoardingStep: payload }),
   OPEN_ONBOARDING_STEP_STATUS: (state, { payload }) => ({ ...state, openOnBoardingStatus: payload }),
   GET_NUMBER_OF_NOTIFICATION: (state, { payload }) =>

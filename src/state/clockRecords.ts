@@ -135,8 +135,8 @@ export interface TimeSheetData {
   readonly status?: ClockType;
   readonly data?: Readonly<Record<string, unknown>>;
   readonly image: { readonly name: string; readonly mime: string };
-  /** It was sent before, and no answer came: the service may have it. */
-  readonly isUncertain: boolean;
+  /** When it was first sent, if no answer came, in milliseconds since 1970: the service may have it. */
+  readonly triedAt?: number;
 }
 
 /** An employee's month, regrouped for lists and calendars. */

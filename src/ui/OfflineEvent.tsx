@@ -45,7 +45,7 @@ export function OfflineEvent({ event: { time, status, shift }, isSending, isLast
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12 },
+  row: { flexGrow: 1, flexDirection: 'row', gap: 12 },
   line: { width: 8, alignItems: 'center' },
   dot: { width: 8, height: 8, marginTop: 6, borderRadius: 4, backgroundColor: theme.ColorWarning },
   stroke: { flex: 1, width: 2, marginTop: 2, marginBottom: -4, backgroundColor: theme.colorNeutral20 },

@@ -1,5 +1,5 @@
-import { prepareHome } from '@/effects/enterSession';
-import { showSignInAlert } from '@/effects/signInAlert';
+import { prepareHome } from '@/effects/session/enterSession';
+import { showSignInAlert } from '@/effects/signin/signInAlert';
 import { EnvironmentConfig } from '@/services/environment';
 import { type ApiResponse, unAuthPostRequest } from '@/services/restClient';
 import { getStore } from '@/services/store';

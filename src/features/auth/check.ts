@@ -1,5 +1,5 @@
-import { chooseShop } from '@/effects/chooseShop';
-import { showSignInAlert } from '@/effects/signInAlert';
+import { chooseShop } from '@/effects/signin/chooseShop';
+import { showSignInAlert } from '@/effects/signin/signInAlert';
 import { sessionFields, signInMark } from '@/services/signInBody';
 import { ask, type Fields, verify } from './calls';
 import { showEmailNotVerified } from './emails';

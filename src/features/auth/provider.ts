@@ -1,4 +1,4 @@
-import { chooseShop } from '@/effects/chooseShop';
+import { chooseShop } from '@/effects/signin/chooseShop';
 import { sessionFields, signInMark, signUpMark, utm_source } from '@/services/signInBody';
 import { ask, type Fields, signIn } from './calls';
 import { askDetails } from './details';

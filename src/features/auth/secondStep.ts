@@ -1,4 +1,4 @@
-import { showSignInAlert } from '@/effects/signInAlert';
+import { showSignInAlert } from '@/effects/signin/signInAlert';
 import { eventTrack } from '@/services/analytics';
 import { gotoRoute } from '@/services/navigation';
 import type { ApiResponse } from '@/services/restClient';

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { isCodeAwaited } from '@/effects/phoneCode';
+import { isCodeAwaited } from '@/effects/signin/phoneCode';
 import { isSignedIn } from '@/services/session';
 import type { PreLoginShop } from '@/state';
 import type { Plan } from '../../../dev/service/controls';

@@ -1,5 +1,5 @@
-import { chooseShop } from '@/effects/chooseShop';
-import { enterNew } from '@/effects/enterSession';
+import { enterNew } from '@/effects/session/enterSession';
+import { chooseShop } from '@/effects/signin/chooseShop';
 import { Messages } from '@/messages/auth';
 import { getIntl } from '@/messages/catalogue';
 import { eventTrack } from '@/services/analytics';

@@ -1,7 +1,7 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
-import { noteTouch } from '@/effects/appLock';
+import { noteTouch } from '@/effects/session/appLock';
 import { getShown, loadScreen } from '@/platform/navigation';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';

@@ -29,7 +29,7 @@ export default function InputPhone({ componentId }: { readonly componentId: stri
   const [phoneNumber, setPhoneNumber] = useState('');
 
   // Fetched while the person types, so that the press is answered at once.
-  useEffect(() => void import('@/effects/codeRequest').catch(notify), []);
+  useEffect(() => void import('@/effects/signin/codeRequest').catch(notify), []);
 
   const comfirmInputPhone = () =>
     confirmPhone(dialCode, phoneNumber, () =>

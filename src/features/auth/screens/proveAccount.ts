@@ -1,4 +1,4 @@
-import { showSignInAlert } from '@/effects/signInAlert';
+import { showSignInAlert } from '@/effects/signin/signInAlert';
 import { EnvironmentConfig } from '@/services/environment';
 import { postRequest } from '@/services/restClient';
 import type { Id } from '@/state';

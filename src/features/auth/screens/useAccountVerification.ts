@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { showSignInAlert } from '@/effects/signInAlert';
+import { showSignInAlert } from '@/effects/signin/signInAlert';
 import { phoneVerification } from '@/platform/phoneVerification';
 import { AuthType } from '@/services/constants';
 import { EnvironmentConfig } from '@/services/environment';

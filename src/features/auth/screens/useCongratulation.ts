@@ -1,4 +1,4 @@
-import { enterNew } from '@/effects/enterSession';
+import { enterNew } from '@/effects/session/enterSession';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
 import { eventTrack } from '@/services/analytics';

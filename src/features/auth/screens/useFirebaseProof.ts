@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { showSignInAlert } from '@/effects/signInAlert';
+import { showSignInAlert } from '@/effects/signin/signInAlert';
 import { Messages } from '@/messages/auth';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';

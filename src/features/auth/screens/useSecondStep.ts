@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { showSignInAlert } from '@/effects/signInAlert';
+import { showSignInAlert } from '@/effects/signin/signInAlert';
 import { Messages } from '@/messages/signIn';
 import { AuthType } from '@/services/constants';
 import { showBriefMessage } from '@/services/notices';

@@ -32,7 +32,7 @@ export function useSignInCode({ code: given = '', sendType, login_type, ...phone
   const submitGiven = useEffectEvent(() => submit(code));
   useEffect(() => submitGiven(), []);
   // Fetched while the person types, so that nobody waits for it after the last digit.
-  useEffect(() => void import('@/effects/codeCheck').catch(notify), []);
+  useEffect(() => void import('@/effects/signin/codeCheck').catch(notify), []);
 
   function resend() {
     eventTrack('Press ResendOTP');

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { showSignInAlert } from '@/effects/signInAlert';
+import { showSignInAlert } from '@/effects/signin/signInAlert';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
 import type { PhoneReport } from '@/platform/phoneVerification.types';

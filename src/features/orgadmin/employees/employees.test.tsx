@@ -1,4 +1,4 @@
-import { act, configure, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
 import { loadScreen } from '@/platform/navigation';
@@ -25,7 +25,6 @@ const type = async (label: string, text: string) => {
   await user.type(field, text);
 };
 
-configure({ asyncUtilTimeout: 4_000 });
 beforeAll(async () => {
   registerScreens();
   registerBlank('TAB_INOUT_SHIFT');

@@ -1,0 +1,50 @@
+import { all, call, put } from 'typed-redux-saga';
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/clock';
+import { play } from '@/platform/sound';
+import { announce } from '@/services/announce';
+import { actions, type ClockType, type EmployeeShift } from '@/state';
+import { attempt } from '../attempt';
+import type { ClockEvent } from './form';
+import { cancelReminders, type ReminderKind, scheduleReminders } from './reminders';
+import type { ClockReply } from './send';
+import { getTrackingSettings } from './status';
+import { trace } from './trace';
+import { startTracking, stopTracking } from './tracking';
+
+/** What each clock makes pointless, and which comes next. */
+const clocks: Readonly<
+  Record<ClockType, { readonly next: ClockType; readonly pointless: readonly ReminderKind[] }>
+> = {
+  clock_in: {
+    next: 'clock_out',
+    pointless: ['clock_in_notification', 'late_clock_in_notification', 'over_clock_out_notification'],
+  },
+  clock_out: { next: 'clock_in', pointless: ['clock_out_notification', 'over_clock_out_notification'] },
+};
+
+async function renewReminders(shift: EmployeeShift, clock_type: ClockType) {
+  const { next, pointless } = clocks[clock_type];
+  await cancelReminders(shift, pointless);
+  await scheduleReminders({ ...shift, clock_status: next });
+}
+
+async function track(shift: EmployeeShift, clock_type: ClockType) {
+  if (clock_type === 'clock_out') return stopTracking();
+  if (shift.id !== 'on_call') return startTracking(shift, getTrackingSettings());
+}
+
+/** The service has the clock: whatever fails from here on, nobody is told that it has failed. */
+export function* accept({ payload = {} }: ClockEvent, reply: ClockReply) {
+  const { clock_type, shift, successCallback } = payload;
+  trace('statusStored');
+  if (reply.is_auto_clock_out) announce(getIntl().formatMessage(Messages.noti_auto_clock_out));
+  const status = { ...reply, clock_type: reply.next_clock_type };
+  yield* put(actions.fetchClockedShiftStatusSuccess({ data: status }));
+  trace('success', '', { clockType: clock_type ?? '' });
+  yield* put(actions.clockShiftSuccess({ data: reply }));
+  play('success');
+  void attempt(() => successCallback?.());
+  if (shift && clock_type)
+    yield* all([call(renewReminders, shift.shift, clock_type), call(track, shift.shift, clock_type)]);
+}

@@ -1,0 +1,37 @@
+import { waitFor } from '@testing-library/react-native';
+import { folders } from '@/platform/folders';
+import { getShown } from '@/platform/navigation';
+import type { SystemConfirm } from '@/services/overlays';
+import { actions } from '@/state';
+import { startSignedIn } from '../../../tests/signedIn';
+import { useStandIn } from '../../../tests/standIn';
+import { openedScreen, registerBlank } from '../../../tests/startApp';
+
+jest.mock('@/platform/fileSize', () => jest.requireActual('@/platform/fileSize.web'));
+jest.mock('@/platform/formData', () => jest.requireActual('@/platform/formData.web'));
+jest.mock('@/platform/position', () => require('../../../tests/position'));
+
+const service = useStandIn();
+const path = `data:image/jpeg;base64,${btoa('photo')}`;
+
+test('a check-in goes to its shift, with the photo that it lacked, which then is deleted', async () => {
+  const remove = jest.spyOn(folders, 'delete').mockResolvedValue();
+  const store = await startSignedIn('photo');
+  registerBlank('CAMERA');
+  store.dispatch(actions.requestEmployeeCheckinShift({ id: 77, working_day: '2026-03-02' }));
+  await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'CUSTOM_CONFIRM_MODAL' }]));
+  const question = getShown().overlays[0]?.props as SystemConfirm | undefined;
+  question?.onPressLeftButton?.();
+  await waitFor(() => expect(openedScreen().name).toBe('CAMERA'));
+  (openedScreen().props as { onCompleted(photo: object): void }).onCompleted({ path, mime: 'image/jpeg' });
+
+  await waitFor(() => expect(remove).toHaveBeenCalledWith(path));
+  const sent = (await service.calls()).filter(({ call }) => call === 'POST shift/check-in-shift');
+  expect(sent).toHaveLength(2);
+  expect(Object.fromEntries(sent[1]?.fields ?? [])).toMatchObject({
+    id: '77',
+    working_day: '2026-03-02',
+    image: { name: 'REQUEST_EMPLOYEE_CHECKIN_77.JPEG' },
+  });
+  expect(await service.clocks()).toMatchObject([{ clock_type: 'clock_in', employee_shift_id: '77' }]);
+});

@@ -1,0 +1,53 @@
+import { call, put } from 'typed-redux-saga';
+import { folders } from '@/platform/folders';
+import { notify } from '@/services/crashReporter';
+import { EnvironmentConfig } from '@/services/environment';
+import { postRequest } from '@/services/restClient';
+import { type AppAction, actions, type Taken } from '@/state';
+import { behindSpinner } from '../answer';
+import { attempt } from '../attempt';
+import { buildClockRequestForm, type ClockEvent } from './form';
+import { type ClockRefusal, handleClockRefusal, isRefusal } from './refusal';
+
+interface Road {
+  readonly path: string;
+  readonly failed: (error: unknown) => AppAction;
+}
+
+async function post(path: string, event: ClockEvent) {
+  const form = await buildClockRequestForm(event);
+  const url = `${EnvironmentConfig.API_RAZIDAR_URL}shift/${path}`;
+  const { data } = await postRequest<ClockRefusal | readonly object[] | undefined>(url, form);
+  return data ?? [];
+}
+
+/** Gives the clock that the user wants to send in place of this one, if any. The REST client tells of a failure. */
+function* send(event: ClockEvent, { path, failed }: Road) {
+  let data: Awaited<ReturnType<typeof post>>;
+  try {
+    data = yield* behindSpinner(call(post, path, event));
+  } catch (error) {
+    notify(error);
+    yield* put(failed(error));
+    return;
+  }
+  if (!('length' in data)) return isRefusal(data) ? yield* handleClockRefusal(event, data) : undefined;
+  const { image } = event;
+  if (image && data.length > 0) void attempt(() => folders.delete(image.path));
+}
+
+/** A clock of one given shift. */
+const check = (road: Road) =>
+  function* (request: Taken<'REQUEST_EMPLOYEE_CHECKIN' | 'REQUEST_EMPLOYEE_CHECKOUT'>) {
+    let event: ClockEvent | undefined = request;
+    while (event) event = yield* send(event, road);
+  };
+
+export const employeeCheckInWorker = check({
+  path: 'check-in-shift',
+  failed: actions.requestEmployeeCheckinShiftFailed,
+});
+export const employeeCheckOutWorker = check({
+  path: 'check-out-shift',
+  failed: actions.requestEmployeeCheckoutShiftFailed,
+});

@@ -1,0 +1,97 @@
+import { alone } from '@/platform/alone';
+import { Form, type FormValue } from '@/platform/form';
+import { records } from '@/platform/records';
+import { storage } from '@/platform/storage';
+import { notify } from '@/services/crashReporter';
+import { readServerTime } from '@/services/dates';
+import { dayjs } from '@/services/dayjs';
+import { EnvironmentConfig } from '@/services/environment';
+import { buildFile } from '@/services/files';
+import { postRequest } from '@/services/restClient';
+import { getApiToken } from '@/services/session';
+import { getStore } from '@/services/store';
+import { actions, type TimeSheetData } from '@/state';
+import { attempt } from '../attempt';
+import { isOwn } from './ownEvents';
+import { readStatus } from './readStatus';
+
+const PATTERN = 'DD/MM/YYYY HH:mm:ss';
+
+/** The same each time it is sent: by that the service knows an event again whose reply was lost. */
+async function buildForm({ data = {}, date, time, image }: TimeSheetData, photo?: string) {
+  const file = photo ? await buildFile(image.name, photo, image.mime) : null;
+  return new Form([
+    // `buildPlainClockRequestForm` made them.
+    ...(Object.entries(data) as [string, FormValue][]),
+    ['time', dayjs.utc(`${date} ${time}`, PATTERN).format('YYYY-MM-DD HH:mm:ss')],
+    ['image', file ?? ''],
+  ]);
+}
+
+/** By so much the device's clock may differ from the service's. */
+const TOLERANCE_MS = 5_000;
+
+/** Whether the last clock that the service has is this one, sent before it was kept on the device. */
+async function hasArrived({ triedAt = 0, status, date, time }: TimeSheetData) {
+  const { data } = await readStatus();
+  const { clock_type, time: lastTime = '' } = data?.timekeeper_log ?? {};
+  const last = readServerTime(lastTime).valueOf();
+  const keptAt = dayjs(`${date} ${time}`, PATTERN).valueOf();
+  return clock_type === status && last > triedAt - TOLERANCE_MS && last < keptAt + TOLERANCE_MS;
+}
+
+/** Whether the service has it now. */
+async function post(event: TimeSheetData, photo?: string) {
+  const isThere = !!event.triedAt && (await hasArrived(event));
+  const form = await buildForm(event, photo);
+  // An expired token is renewed first. All this takes a while: somebody else may have signed in.
+  await getApiToken();
+  if (!isOwn(event)) return false;
+  if (isThere) return true;
+  const url = `${EnvironmentConfig.API_RAZIDAR_URL}shift/clock-in-out-shift-offline`;
+  const { data } = await postRequest(url, form, true);
+  return !!data;
+}
+
+async function settle(event: TimeSheetData) {
+  const record = await records.read(event.id);
+  const isSentElsewhere = !record;
+  if (isSentElsewhere) return true;
+  // Not kept in the table: what hinders the deletion would hinder a mark there as well.
+  const accepted = `ACCEPTED_CLOCK_${event.id}`;
+  if (!(await attempt(() => storage.getItem(accepted)))) {
+    if (!(await post(event, record.photo))) return false;
+    await attempt(() => storage.setItem(accepted, '1'));
+  }
+  await attempt(async () => {
+    await records.deleteForever(event.id);
+    await storage.removeItem(accepted);
+  });
+  return true;
+}
+
+async function settleMarked(event: TimeSheetData) {
+  const { dispatch } = getStore();
+  const mark = (isSyncing: boolean) => dispatch(actions.changeSyncStatus({ record: event, isSyncing }));
+  mark(true);
+  try {
+    return await settle(event);
+  } finally {
+    mark(false);
+    dispatch(actions.queryOfflineDataTimeSheet());
+  }
+}
+
+/**
+ * Sends a clock that waits on the device and deletes it. A promise, not a workflow: nothing may end it between the
+ * two. Gives whether the next may follow, which is not so when this one has failed or is being sent already.
+ * Never rejects.
+ */
+export const deliver = (event: TimeSheetData) =>
+  alone(`clock ${event.id}`, () => settleMarked(event)).then(
+    isSettled => !!isSettled,
+    error => {
+      notify(error);
+      return false;
+    },
+  );

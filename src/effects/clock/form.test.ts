@@ -1,0 +1,136 @@
+import { legacy_createStore as createStore } from 'redux';
+import type { FormValue } from '@/platform/form';
+import { position } from '@/platform/position';
+import { setStore } from '@/services/store';
+import { actions, type EmployeeShift, type Organization, rootReducer } from '@/state';
+import type { ClockRequest } from '@/state/clocking';
+import { buildClockRequestForm, buildPlainClockRequestForm, type ClockEvent } from './form';
+
+jest.mock('@/platform/fileSize', () => jest.requireActual('@/platform/fileSize.web'));
+jest.mock('@/platform/position', () => ({ position: { permission: {}, read: jest.fn() } }));
+jest.mock('@/platform/wifi', () => ({
+  wifi: { needsPosition: true, read: async () => ({ ssid: 'Cà phê', bssid: 'a:b:c:d:e:f' }) },
+}));
+
+const membership = { organization_id: 1, shop_id: 1, user_id: 5001, branch_id: 11, user: { _id: '5001' } };
+const shift: EmployeeShift = { id: 7, working_day: '2026-03-02' };
+const image = { name: 'an.jpg', path: `data:image/jpeg;base64,${btoa('photo')}`, mime: 'image/jpeg' };
+
+function signIn(organization?: Organization) {
+  const store = createStore(rootReducer);
+  if (organization) store.dispatch(actions.setUserOrganization(organization));
+  setStore(store);
+}
+
+function allowPosition(answer: 'granted' | 'denied' | 'blocked') {
+  let status = answer;
+  position.permission.check = async () => status;
+  position.permission.request = jest.fn(async () => {
+    // The system's own question stands for a while.
+    await new Promise(resolve => setTimeout(resolve, 20));
+    status = 'granted';
+    return status;
+  });
+  jest.mocked(position.read).mockResolvedValue({ latitude: 10.77, longitude: 0, timestamp: 0, mocked: true });
+}
+
+beforeEach(() => {
+  signIn(membership);
+  allowPosition('granted');
+});
+
+const who = [
+  ['branch_id', 11],
+  ['user_id', '5001'],
+] as const;
+const device = [
+  ['bssid', '0a:0b:0c:0d:0e:0f'],
+  ['ssid', 'Cà phê'],
+  ['connection_type', 'unknown'],
+  ['timekeeper_device', 'mobile'],
+] as const;
+const place = [
+  ['location[latitude]', 10.77],
+  ['location[longitude]', 0],
+  ['location[accuracy]', -1],
+  ['location[altitude]', -1],
+  ['location[altitudeAccuracy]', -1],
+  ['location[speed]', -1],
+  ['location[speedAccuracy]', -1],
+  ['location[course]', -1],
+  ['location[courseAccuracy]', -1],
+  ['location[mocked]', 'true'],
+] as const;
+const today = [
+  ['id', 7],
+  ['working_day', '2026-03-02'],
+] as const;
+
+type Parts = readonly (readonly [string, FormValue | object])[];
+const clock_type = 'clock_in';
+
+test.each<[string, Omit<ClockEvent, 'type'>, Parts]>([
+  [
+    'a shift of one’s own',
+    { payload: { shift: { shift }, clock_type, note: 'Kẹt xe' } },
+    [
+      ...who,
+      ...today,
+      ...device,
+      ...place,
+      ['employee_shift_id', 7],
+      ['reason', 'Kẹt xe'],
+      ['clock_type', clock_type],
+    ],
+  ],
+  [
+    'a recommended shift, with a photo and a code',
+    { payload: { shift: { shift: { ...shift, is_recommended: 1 } }, clock_type }, image, qrcode: 'GATE-1' },
+    [
+      ...who,
+      ...today,
+      ...device,
+      ['qrcode', 'GATE-1'],
+      ['image', expect.objectContaining({ name: 'an.jpg', type: 'image/jpeg' })],
+      ...place,
+      ['shift_week_id', 7],
+      ['is_recommended', 1],
+      ['clock_type', clock_type],
+    ],
+  ],
+  [
+    'no shift',
+    { payload: { clock_type } },
+    [...who, ['working_day', 'today'], ...device, ...place, ['clock_type', clock_type]],
+  ],
+  ['the older way', { shift }, [...who, ...today, ...device, ...place]],
+])('the form for %s', async (_, event, parts) => {
+  expect((await buildClockRequestForm({ type: '', ...event })).parts).toEqual(parts);
+});
+
+test('the plain form holds the same in the same order, save for what a refusal asked for', async () => {
+  const payload: ClockRequest = { shift: { shift }, clock_type };
+  const { parts } = await buildClockRequestForm({ type: '', payload, image, qrcode: 'GATE-1' });
+  const plain = parts.filter(([name]) => name !== 'image' && name !== 'qrcode');
+  expect(Object.entries(await buildPlainClockRequestForm(payload))).toEqual(plain);
+});
+
+test('the permission is asked for once, and the position read with it', async () => {
+  allowPosition('denied');
+  const form = await buildClockRequestForm({ type: '', payload: { clock_type } });
+  expect(position.permission.request).toHaveBeenCalledTimes(1);
+  expect(form.get('location[latitude]')).toBe(10.77);
+});
+
+test('what can’t be read is left out', async () => {
+  allowPosition('blocked');
+  const lost = { ...image, path: 'file:///gone.jpg' };
+  const { parts } = await buildClockRequestForm({ type: '', shift, image: lost });
+  expect(parts).toEqual([...who, ...today, ...device.slice(1)]);
+});
+
+test('without a user the form is empty, and the plain one is not', async () => {
+  signIn();
+  expect((await buildClockRequestForm({ type: '', shift })).parts).toEqual([]);
+  expect(await buildPlainClockRequestForm()).toMatchObject({ working_day: 'today' });
+});

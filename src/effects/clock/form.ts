@@ -1,0 +1,104 @@
+import { Form, type FormValue } from '@/platform/form';
+import { getConnectionType } from '@/services/connection';
+import { buildFile } from '@/services/files';
+import { executeGetUserLocation, isLocationGranted } from '@/services/position';
+import { getStore } from '@/services/store';
+import { getBssid, getSSIDPromise } from '@/services/wifi';
+import { type EmployeeShift, selectors } from '@/state';
+import type { ClockRequest } from '@/state/clocking';
+
+/** A clock as it is sent. A refusal may have asked for the photo or the code. */
+export interface ClockEvent {
+  readonly type: string;
+  readonly payload?: ClockRequest;
+  /** In place of the payload, of somebody who checks in to one given shift. */
+  readonly shift?: EmployeeShift;
+  readonly image?: { readonly name: string; readonly path: string; readonly mime: string };
+  readonly qrcode?: string;
+}
+
+type Field<V = string | number> = readonly [name: string, value: V];
+
+/** What nothing is known of is left out. */
+const given = <V>(fields: readonly Field<V | null | undefined | ''>[]) =>
+  fields.filter((field): field is Field<V> => !!field[1] || field[1] === 0);
+
+/** All at once, for the user waits. Only the first may ask for the permission that the others need too. */
+async function readDevice() {
+  const bssid = getBssid();
+  if (!(await isLocationGranted().catch(() => false))) await bssid;
+  return Promise.all([bssid, getSSIDPromise().catch(() => null), executeGetUserLocation()]);
+}
+
+/** What the platforms say themselves where they can't tell. */
+const UNKNOWN = -1;
+
+async function readFields({ payload, shift = payload?.shift?.shift }: Pick<ClockEvent, 'payload' | 'shift'>) {
+  const state = getStore().getState();
+  const [bssid, ssid, fix] = await readDevice();
+  return {
+    who: given([
+      ['branch_id', selectors.getUserOrganization(state)?.branch_id],
+      ['user_id', selectors.getUser(state)?._id],
+      ['id', shift?.id],
+      ['working_day', shift?.working_day || 'today'],
+      ['bssid', bssid],
+      ['ssid', ssid],
+      ['connection_type', getConnectionType()],
+      ['timekeeper_device', 'mobile'],
+    ]),
+    where: fix
+      ? ([
+          ['location[latitude]', fix.latitude],
+          ['location[longitude]', fix.longitude],
+          ['location[accuracy]', fix.accuracy ?? UNKNOWN],
+          ['location[altitude]', fix.altitude ?? UNKNOWN],
+          ['location[altitudeAccuracy]', fix.altitudeAccuracy ?? UNKNOWN],
+          ['location[speed]', fix.speed ?? UNKNOWN],
+          ['location[speedAccuracy]', fix.speedAccuracy ?? UNKNOWN],
+          ['location[course]', fix.course ?? UNKNOWN],
+          ['location[courseAccuracy]', fix.courseAccuracy ?? UNKNOWN],
+          ['location[mocked]', String(fix.mocked)],
+        ] as const)
+      : [],
+    what: given([
+      ...nameShift(payload?.shift?.shift),
+      ['reason', payload?.note],
+      ['clock_type', payload?.clock_type],
+    ]),
+  };
+}
+
+/** A shift that the service has only recommended is not yet the employee's own. */
+function nameShift(shift?: EmployeeShift): readonly Field[] {
+  if (!shift) return [];
+  if (!shift.is_recommended) return [['employee_shift_id', shift.id]];
+  return [
+    ['shift_week_id', shift.id],
+    ['is_recommended', 1],
+  ];
+}
+
+/** Empty without a user: the service then says what is wrong. */
+export async function buildClockRequestForm(event: ClockEvent) {
+  const state = getStore().getState();
+  if (!selectors.getUser(state) || !selectors.getUserOrganization(state)) return new Form();
+  const { image, qrcode } = event;
+  const [{ who, where, what }, photo] = await Promise.all([
+    readFields(event),
+    image && buildFile(image.name, image.path, image.mime),
+  ]);
+  const evidence = given<FormValue>([
+    ['qrcode', qrcode],
+    ['image', photo],
+  ]);
+  return new Form([...who, ...evidence, ...where, ...what]);
+}
+
+/** The same for a clock that waits on the device. Its keys are sent later in this order. */
+export async function buildPlainClockRequestForm(
+  payload: ClockRequest = {},
+): Promise<Readonly<Record<string, string | number>>> {
+  const { who, where, what } = await readFields({ payload });
+  return Object.fromEntries([...who, ...where, ...what]);
+}

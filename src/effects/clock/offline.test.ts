@@ -1,0 +1,161 @@
+import { fetch, type NetInfoState } from '@react-native-community/netinfo';
+import { waitFor } from '@testing-library/react-native';
+import { File, Paths } from 'expo-file-system';
+import { backgroundTask } from '@/platform/backgroundTask';
+import { getShown } from '@/platform/navigation';
+import { records } from '@/platform/records';
+import type { NewClockRecord } from '@/platform/records.types';
+import type { Photo } from '@/services/camera';
+import { dayjs } from '@/services/dayjs';
+import type { AppStore } from '@/services/store';
+import { actions, selectors } from '@/state';
+import { startSignedIn } from '../../../tests/signedIn';
+import { useStandIn } from '../../../tests/standIn';
+import { openedScreen, registerBlank } from '../../../tests/startApp';
+
+jest.mock('@/platform/formData', () => require('../../../tests/phoneForm'));
+jest.mock('@/platform/position', () => require('../../../tests/position'));
+jest.mock('@/platform/backgroundTask', () => ({ backgroundTask: { finish: jest.fn() } }));
+
+const service = useStandIn();
+const OFFLINE_CLOCK = 'POST shift/clock-in-out-shift-offline';
+const user_id = '5001';
+let store: AppStore;
+
+const getStatus = () => selectors.getClockInOutStatus(store.getState());
+const getDays = () => selectors.getOfflineTimeSheetData(store.getState());
+const listTimes = () => Object.values(getDays()).flatMap(events => events.map(({ time }) => time));
+const sentTimes = async () =>
+  (await service.calls())
+    .filter(({ call }) => call === OFFLINE_CLOCK)
+    .map(({ fields }) => String(Object.fromEntries(fields).time).slice(11));
+
+function takePhoto(): Photo {
+  const file = new File(Paths.cache, 'photo.jpg');
+  file.write('photo');
+  return { mime: 'image/jpeg', path: file.uri, uri: file.uri, name: 'photo.jpg' };
+}
+
+const keep = (time: string, event: Partial<NewClockRecord> = {}) => {
+  const image = { name: `${user_id}_${time}.jpg`, mime: 'image/jpeg' };
+  const kept = { user_id, shop_id: '1', date: '01/03/2027', time, image, data: { clock_type: 'clock_in' } };
+  return records.insert({ ...kept, ...event }, takePhoto().path);
+};
+
+beforeEach(async () => {
+  for (const { id } of await records.listByUser(user_id)) await records.deleteForever(id);
+  store = await startSignedIn('employee');
+  registerBlank('OFFLINE_CLOCK', 'CAMERA');
+  store.dispatch(actions.fetchClockedShiftStatusRequest());
+  await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_in'));
+});
+
+/** Up to the camera, in offline mode. */
+async function clockOffline() {
+  store.dispatch(actions.changeOfflineModeReducer(true));
+  const [shift] = getStatus()?.employee_shifts ?? [];
+  store.dispatch(actions.doOfflineTimeSheet({ shift, clock_type: 'clock_in' }));
+  await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'OFFLINE_CLOCK' }]));
+  const [prompt] = getShown().overlays.map(({ props }) => props as { onAnswer(answer: boolean): void });
+  prompt?.onAnswer(true);
+  await waitFor(() => expect(openedScreen().name).toBe('CAMERA'));
+  return openedScreen().props as { onCompleted(photo: Photo): void; onError(error: Error): void };
+}
+
+test('an offline clock shows at once, and goes with its photo when offline mode ends', async () => {
+  const [choice] = getStatus()?.employee_shifts ?? [];
+  (await clockOffline()).onCompleted(takePhoto());
+  await waitFor(() => expect(listTimes()).toHaveLength(1));
+  expect(getStatus()).toEqual({ clock_type: 'clock_out', current_employee_shift: choice?.shift });
+  expect(await sentTimes()).toEqual([]);
+
+  store.dispatch(actions.changeOfflineMode(false));
+  await waitFor(async () => expect(await service.clocks()).toMatchObject([{ clock_type: 'clock_in' }]));
+  const sent = (await service.calls()).find(({ call }) => call === OFFLINE_CLOCK)?.fields ?? [];
+  expect(sent.map(([name]) => name).slice(-4)).toEqual(['employee_shift_id', 'clock_type', 'time', 'image']);
+  expect(sent.at(-1)?.[1]).toMatchObject({ type: 'image/jpeg', size: 'photo'.length });
+  await waitFor(() => expect(getDays()).toEqual({}));
+});
+
+test.each([
+  ['the camera is left', () => {}, undefined],
+  [
+    'the device is full',
+    () => jest.spyOn(records, 'insert').mockRejectedValueOnce(new Error('database or disk is full')),
+    expect.stringContaining('free space'),
+  ],
+])('when %s nothing is kept and the next clock stays', async (_, prepare, content) => {
+  prepare();
+  const camera = await clockOffline();
+  if (content) camera.onCompleted(takePhoto());
+  else camera.onError(new Error('User has cancelled'));
+  const told = content ? [{ props: { content } }] : [];
+  await waitFor(() => expect(getShown().overlays).toMatchObject(told));
+  expect(await records.listByUser(user_id)).toEqual([]);
+  expect(getStatus()?.clock_type).toBe('clock_in');
+});
+
+test('a sync sends the newest first and stops at the first that fails', async () => {
+  await keep('08:00:00', { date: '28/02/2027' });
+  await keep('09:00:00');
+  await keep('10:00:00');
+  await keep('11:00:00', { user_id: '5002' });
+  store.dispatch(actions.queryOfflineDataTimeSheet());
+  await waitFor(() => expect(listTimes()).toEqual(['10:00:00', '09:00:00', '08:00:00']));
+  expect(Object.keys(getDays())).toEqual(['01/03/2027', '28/02/2027']);
+
+  await service.next(OFFLINE_CLOCK, { delay: 100 });
+  await service.next(OFFLINE_CLOCK, { body: { error_code: 0 } });
+  const getProgress = () => selectors.getSyncingAllStatus(store.getState());
+  const shares = new Set<unknown>();
+  store.subscribe(() => void (getProgress().isSyncing && shares.add(getProgress().percent)));
+  for (const isBackgroundTask of [false, true])
+    store.dispatch(actions.syncOfflineTimeSheet({ isAll: true, isBackgroundTask }));
+  await waitFor(() => expect(listTimes()).toEqual(['09:00:00', '08:00:00']));
+  await waitFor(() => expect(getProgress().isSyncing).toBe(false));
+  expect(await sentTimes()).toEqual(['10:00:00', '09:00:00']);
+  expect([...shares]).toEqual([0, 100 / 3]);
+  expect(Object.values(selectors.getSyncingOfflineRecords(store.getState()))).toEqual([false, false]);
+});
+
+test('what the service has accepted is not sent again when it could not be deleted', async () => {
+  await keep('08:00:00');
+  jest.spyOn(records, 'deleteForever').mockRejectedValueOnce(new Error('database is locked'));
+  const run = () => store.dispatch(actions.doBackgroundTask({ taskId: 'task' }));
+  run();
+  await waitFor(() => expect(backgroundTask.finish).toHaveBeenCalledTimes(1));
+  expect(await records.listByUser(user_id)).toHaveLength(1);
+  run();
+  await waitFor(async () => expect(await records.listByUser(user_id)).toEqual([]));
+  expect(await sentTimes()).toEqual(['08:00:00']);
+});
+
+test.each([
+  ['is there', 0, 0],
+  ['is an earlier one', 3_600_000, 1],
+])('a clock that was sent before goes again unless the last one %s', async (_, since, count) => {
+  store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_in' }));
+  await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_out'));
+  const now = dayjs(Date.now() + since);
+  const event = { date: now.format('DD/MM/YYYY'), status: 'clock_in', triedAt: now.valueOf() };
+  await keep(now.format('HH:mm:ss'), event);
+  store.dispatch(actions.syncOfflineTimeSheet({ isAll: true }));
+  await waitFor(async () => expect(await records.listByUser(user_id)).toEqual([]));
+  expect(await sentTimes()).toHaveLength(count);
+});
+
+const [fails, works] = [true, false];
+test.each([
+  ['at once without a network, where it is allowed', 'none', true, [fails], true],
+  ['never without a network, where it is not allowed', 'none', false, [fails, fails, fails, fails], false],
+  ['with the third failure in a row, whatever is allowed', 'wifi', false, [fails, fails, fails], true],
+  ['not before', 'wifi', true, [fails, fails, works, fails, fails], false],
+])('offline mode begins %s', async (_, type, is_clock_offline, outcomes, expected) => {
+  jest.mocked(fetch).mockResolvedValue({ type } as NetInfoState);
+  store.dispatch(actions.getShopSuccess({ clock_setting: { is_clock_offline } }));
+  for (const hasFailed of [works, ...outcomes]) {
+    store.dispatch(actions.changeOfflineMode(hasFailed));
+    await new Promise(resolve => setTimeout(resolve, 10));
+  }
+  expect(selectors.getOfflineMode(store.getState())).toBe(expected);
+});

@@ -1,0 +1,83 @@
+import { call, put } from 'typed-redux-saga';
+import { getIntl, type MessageEntry } from '@/messages/catalogue';
+import { Messages } from '@/messages/offlineClock';
+import { records } from '@/platform/records';
+import { announce } from '@/services/announce';
+import { openCamera, type Photo } from '@/services/camera';
+import { notify } from '@/services/crashReporter';
+import { dayjs } from '@/services/dayjs';
+import { getStore } from '@/services/store';
+import { actions, type TimeSheetData } from '@/state';
+import type { ClockRequest } from '@/state/clocking';
+import { behindSpinner } from '../answer';
+import { buildPlainClockRequestForm } from './form';
+import { getOwner, isOwn, listOwnEvents } from './ownEvents';
+import { trace } from './trace';
+
+function refuse(reason: MessageEntry, error: unknown) {
+  trace('offlineFailed', String(error));
+  announce(getIntl().formatMessage(reason));
+}
+
+/** Whoever leaves the camera knows that there is no clock. */
+const takePhoto = () =>
+  openCamera({ useFrontCamera: true, isOffline: true }).catch(error => trace('offlineFailed', String(error)));
+
+async function keep(payload: ClockRequest, photo: Photo, triedAt?: number) {
+  const owner = getOwner();
+  if (!owner) throw new Error('Signed out');
+  // The photo shows this time; to find the position may take a while.
+  const now = dayjs();
+  const data = await buildPlainClockRequestForm(payload);
+  const event = {
+    ...owner,
+    date: now.format('DD/MM/YYYY'),
+    time: now.format('HH:mm:ss'),
+    status: payload.clock_type,
+    shift: payload.shift?.shift,
+    data,
+    image: { name: `${owner.user_id}_${now.unix()}.jpg`, mime: photo.mime },
+    triedAt,
+  };
+  await records.insert(event, photo.path);
+  trace('offlineStored', event);
+  if (isOwn(event)) show(event);
+}
+
+/** The next clock is the opposite one, until the service can be asked again. */
+function show({ status, shift }: Pick<TimeSheetData, 'status' | 'shift'>) {
+  const { dispatch } = getStore();
+  const clock_type = status === 'clock_in' ? 'clock_out' : 'clock_in';
+  if (status)
+    dispatch(actions.fetchClockedShiftStatusSuccess({ data: { current_employee_shift: shift, clock_type } }));
+  dispatch(actions.queryOfflineDataTimeSheet());
+}
+
+/**
+ * Takes a photo and keeps the clock on the device until the service can be reached. Tells the user when it
+ * could not be kept. Never throws. `triedAt` tells when the clock was first sent, if no answer came.
+ */
+export function* writeOfflineClock(payload: ClockRequest, triedAt?: number) {
+  trace('offline');
+  if (!getOwner()) return refuse(Messages.offline_clock_needs_user, 'No membership');
+  const photo = yield* call(takePhoto);
+  if (!photo) return;
+  // Ends once begun, also when the workflow is cancelled: what is kept must show.
+  const keeping = () =>
+    keep(payload, photo, triedAt).catch(error => {
+      notify(error);
+      refuse(Messages.offline_clock_not_kept, error);
+    });
+  yield* behindSpinner(call(keeping));
+}
+
+function groupByDay(events: readonly TimeSheetData[]) {
+  const days = new Set(events.map(({ date }) => date));
+  return Object.fromEntries([...days].map(day => [day, events.filter(({ date }) => date === day)]));
+}
+
+export function* queryOfflineEvents() {
+  const events = yield* call(listOwnEvents);
+  if (events.length === 0) yield* put(actions.changeSyncAll({ total: 0, current: 0, isSyncing: false }));
+  yield* put(actions.queryOfflineDataTimeSheetSuccess(groupByDay(events)));
+}

@@ -1,0 +1,65 @@
+import { call, put, select } from 'typed-redux-saga';
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/offlineClock';
+import { showBriefMessage } from '@/services/notices';
+import { getStore } from '@/services/store';
+import { actions, selectors, type Taken, type TimeSheetData } from '@/state';
+import { deliver } from './deliver';
+import { listOwnEvents } from './ownEvents';
+
+/** Up to the first that fails. */
+async function deliverEach(events: readonly TimeSheetData[]) {
+  let sent = 0;
+  for (const event of events) {
+    if (!(await deliver(event))) break;
+    getStore().dispatch(actions.changeSyncAll({ count: -1 }));
+    sent += 1;
+  }
+  return { total: events.length, sent };
+}
+
+/**
+ * The newest first. But before them goes what the service may have already, the oldest first: only as long as it is
+ * the last clock there it can be found.
+ */
+async function listWaiting() {
+  const events = await listOwnEvents();
+  const uncertain = events.filter(({ triedAt }) => triedAt);
+  return [...uncertain.reverse(), ...events.filter(({ triedAt }) => !triedAt)];
+}
+
+async function run() {
+  const { dispatch } = getStore();
+  const events = await listWaiting();
+  const total = events.length;
+  if (total === 0) return { total, sent: 0 };
+  dispatch(actions.changeSyncAll({ total, current: total, isSyncing: true }));
+  const result = await deliverEach(events);
+  dispatch(actions.changeSyncAll({ isSyncing: false }));
+  return result;
+}
+
+let running: ReturnType<typeof run> | undefined;
+
+/** Sends all that waits. Whoever asks while it does so waits for the same run. */
+export function deliverAll() {
+  running ??= run().finally(() => {
+    running = undefined;
+  });
+  return running;
+}
+
+async function deliverOne({ id }: TimeSheetData) {
+  const events = await listWaiting();
+  return deliverEach(events.filter(event => event.triedAt || event.id === id));
+}
+
+export function* syncOfflineEvents({ payload }: Taken<'SYNC_OFFLINE_TIMESHEET'>) {
+  if (yield* select(selectors.getOfflineMode)) return;
+  if ('record' in payload) return yield* call(deliverOne, payload.record);
+  const { total, sent } = yield* call(deliverAll);
+  if (total === 0 && !payload.isBackgroundTask)
+    showBriefMessage(getIntl().formatMessage(Messages.have_no_offline_data));
+  // The status that is held may not know of these clocks. To read it sends all that waits, so not after a failure.
+  if (total > 0 && sent === total) yield* put(actions.fetchClockedShiftStatusRequest({ isInitial: true }));
+}

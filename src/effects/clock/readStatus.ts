@@ -1,0 +1,17 @@
+import { EnvironmentConfig } from '@/services/environment';
+import { getRequest } from '@/services/restClient';
+import type { ClockStatus, Taken } from '@/state';
+
+export type StatusQuery = Taken<'FETCH_CLOCKED_SHIFT_STATUS_REQUEST'>['payload'];
+
+export const readStatus = ({ isShowButton, timekeeperlog_id, isInitial }: StatusQuery = {}) =>
+  getRequest<ClockStatus | undefined>(
+    `${EnvironmentConfig.API_RAZIDAR_URL}shift/status-clock-in-out-shift`,
+    {
+      timekeeper_device: 'mobile',
+      is_show_button: isShowButton ? 1 : 0,
+      timekeeper_log_id: timekeeperlog_id,
+      isInitial: isInitial || undefined,
+    },
+    true,
+  );

@@ -1,0 +1,116 @@
+import { call, delay } from 'typed-redux-saga';
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/clock';
+import { Messages as Common } from '@/messages/common';
+import { ask, askWhether } from '@/services/ask';
+import { openCamera } from '@/services/camera';
+import { gotoRoute } from '@/services/navigation';
+import { showFailure } from '@/services/serviceAlerts';
+import type { ClockEvent } from './form';
+import { trace } from './trace';
+
+interface Place {
+  readonly latitude: number | string;
+  readonly longitude: number | string;
+}
+
+export interface GpsData {
+  /** Where the clock would count, within a radius in metres. */
+  readonly target_location?: Place & { readonly radius?: number | string };
+  /** Where the service saw the user. */
+  readonly user_location?: Place;
+}
+
+/** Why a clock doesn't count, and what would make it count. */
+export interface ClockRefusal {
+  readonly error_code?: number | string;
+  readonly message?: string;
+  readonly list_type?: readonly string[];
+  readonly gps_data?: GpsData;
+  readonly is_image?: boolean | number;
+  readonly is_qrcode?: boolean | number;
+}
+
+/** Codes come as numbers or as texts. */
+export const isRefusal = ({ error_code }: ClockRefusal) => !!error_code && String(error_code) !== '0';
+
+type Remedy = 'photo' | 'code';
+
+const OVERLAY_MS = 500;
+
+/** A line break comes as two signs. */
+const wordsOf = ({ message }: ClockRefusal) =>
+  message?.replaceAll('\\n', '\n') || getIntl().formatMessage(Messages.clock_refused);
+
+/** A photo or a code would make the clock count. */
+const isRepairable = ({ is_image, is_qrcode }: ClockRefusal) => !!(is_image || is_qrcode);
+
+/** Tells why, and gives whether the user wants to do what helps. */
+function* explain(refusal: ClockRefusal) {
+  const { formatMessage } = getIntl();
+  const { list_type, gps_data: gpsData, is_image, is_qrcode } = refusal;
+  const message = wordsOf(refusal);
+  const title = formatMessage(Common.announcement);
+  if (list_type?.includes('error_gps'))
+    return yield* call(ask<boolean>, 'GPS_FAILURE', {
+      message,
+      gpsData,
+      isRepairable: isRepairable(refusal),
+    });
+  if (is_image && is_qrcode) {
+    yield* delay(OVERLAY_MS);
+    return true;
+  }
+  if (isRepairable(refusal))
+    return yield* call(askWhether, {
+      title,
+      content: message,
+      leftButtonText: formatMessage(Common.agree),
+      rightButtonText: formatMessage(Common.disagree),
+    });
+  yield* call(showFailure, { title, content: message });
+}
+
+function* choosePhotoOrQrCode(refusal: ClockRefusal) {
+  const { is_image, is_qrcode } = refusal;
+  if (is_image && is_qrcode) return yield* call(ask<Remedy>, 'PHOTO_OR_CODE', { message: wordsOf(refusal) });
+  return is_image ? 'photo' : 'code';
+}
+
+function* takeClockPhoto(event: ClockEvent) {
+  trace('photo');
+  trace('camera');
+  try {
+    const { path, mime } = yield* call(openCamera, { useFrontCamera: true });
+    trace('photoTaken');
+    const name = `${event.type}_${event.shift?.id ?? Date.now() / 1000}.JPEG`;
+    return { ...event, image: { path, mime, name } };
+  } catch (error) {
+    trace('photoFailed', String(error));
+  }
+}
+
+const scanCode = () =>
+  new Promise<string | undefined>(resolve =>
+    gotoRoute('SCAN_QRCODE', { onSuccess: resolve, onClose: () => resolve(undefined) }),
+  );
+
+function* scanClockQrCode(event: ClockEvent) {
+  const qrcode = yield* call(scanCode);
+  return qrcode ? { ...event, qrcode } : undefined;
+}
+
+/** Gives the clock again with what it lacked; nothing when the user leaves it at that. */
+export function* handleClockRefusal(event: ClockEvent, refusal: ClockRefusal) {
+  if (!(yield* explain(refusal))) {
+    trace('photoDeclined');
+    return;
+  }
+  if (!isRepairable(refusal)) {
+    event.payload?.onRetry?.();
+    return;
+  }
+  const remedy = yield* choosePhotoOrQrCode(refusal);
+  if (remedy === 'photo') return yield* takeClockPhoto(event);
+  if (remedy === 'code') return yield* scanClockQrCode(event);
+}

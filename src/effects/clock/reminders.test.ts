@@ -1,0 +1,116 @@
+import { waitFor } from '@testing-library/react-native';
+import * as locale from '@/platform/locale';
+import { localNotifications } from '@/platform/localNotifications';
+import type { Reminder } from '@/platform/localNotifications.types';
+import type { AppStore } from '@/services/store';
+import { actions, type EmployeeShift, type OrganizationSetting, selectors } from '@/state';
+import { startSignedIn } from '../../../tests/signedIn';
+import { useStandIn } from '../../../tests/standIn';
+import { cancelReminders, scheduleReminders } from './reminders';
+
+const service = useStandIn();
+let store: AppStore;
+/** What the phone will show, by id. */
+let coming: Map<number, Reminder>;
+
+beforeAll(async () => {
+  store = await startSignedIn('employee');
+});
+beforeEach(() => {
+  coming = new Map();
+  jest.spyOn(localNotifications, 'schedule').mockImplementation(async reminder => {
+    coming.set(reminder.id, reminder);
+  });
+  jest.spyOn(localNotifications, 'cancel').mockImplementation(async id => void coming.delete(id));
+});
+afterEach(() => jest.restoreAllMocks());
+
+const allOn: OrganizationSetting = {
+  clock_in_notification: 1,
+  late_clock_in_notification: 1,
+  clock_out_notification: 1,
+  over_clock_out_notification: 1,
+};
+function turn(switches: OrganizationSetting) {
+  const organization = selectors.getUserOrganization(store.getState());
+  if (organization)
+    store.dispatch(actions.setUserOrganization({ ...organization, setting: { ...allOn, ...switches } }));
+}
+
+const shift: EmployeeShift = {
+  id: '100234',
+  name: 'Ca sáng',
+  start_time: '2024-03-04 08:00:00',
+  end_time: '2024-03-04 17:00:00',
+  timezone: 'Asia/Tokyo',
+};
+const inHanoi = (time: string) => new Date(`2024-03-04T${time}+07:00`);
+const at = (time: string) => jest.spyOn(Date, 'now').mockReturnValue(inHanoi(time).getTime());
+
+test.each([
+  ['Asia/Ho_Chi_Minh', '08:00', '17:00'],
+  ['America/New_York', '20:00', '05:00'],
+])('on a phone in %s they come at the same instant and name its own hour', async (zone, start, end) => {
+  jest.spyOn(locale, 'getDeviceTimezone').mockReturnValue(zone);
+  at('06:00:00');
+  turn({});
+  const title = 'Ca sáng: 10:00 - 19:00';
+  await scheduleReminders(shift);
+  const body = `Your work shift will start at ${start}`;
+  expect([...coming.values()]).toEqual([
+    { id: 234, at: inHanoi('08:00:00'), title, body },
+    { id: 10234, at: inHanoi('07:50:00'), title, body },
+  ]);
+
+  await scheduleReminders({ ...shift, clock_status: 'clock_out' });
+  const over = `Your work shift ended at ${end}`;
+  expect([...coming.values()]).toEqual([
+    { id: 100234, at: inHanoi('17:00:00'), title, body: over },
+    { id: 110234, at: inHanoi('17:10:00'), title, body: over },
+  ]);
+});
+
+test.each<[string, Partial<EmployeeShift>, OrganizationSetting, number[]]>([
+  ['07:49:59', {}, {}, [234, 10234]],
+  ['07:50:00', {}, {}, [234]],
+  ['08:00:00', {}, {}, []],
+  ['16:59:59', { clock_status: 'clock_out' }, {}, [100234, 110234]],
+  ['17:00:30', { clock_status: 'clock_out' }, {}, [110234]],
+  ['17:01:00', { clock_status: 'clock_out' }, {}, []],
+  ['06:00:00', { is_overtime_shift: true }, {}, []],
+  ['06:00:00', {}, { clock_in_notification: 0 }, [10234]],
+  ['06:00:00', { clock_status: 'clock_out' }, { over_clock_out_notification: 0 }, [100234]],
+  ['06:00:00', { id: 'x7b' }, {}, [120798, 1120798]],
+  ['06:00:00', { id: 'on_call' }, {}, [7108108, 17108108]],
+])('at %s, for %j with %j, these are due: %j', async (now, change, switches, ids) => {
+  at(now);
+  turn(switches);
+  await scheduleReminders({ ...shift, ...change });
+  expect([...coming.keys()]).toEqual(ids);
+});
+
+test('a clock takes back what it has made pointless, shown or not', async () => {
+  const dismiss = jest.spyOn(localNotifications, 'dismiss').mockResolvedValue();
+  at('06:00:00');
+  turn({});
+  await scheduleReminders(shift);
+  await cancelReminders(shift, ['clock_in_notification', 'over_clock_out_notification']);
+  expect([...coming.keys()]).toEqual([10234]);
+  expect(dismiss.mock.calls).toEqual([[234], [110234]]);
+});
+
+test('a start of the app schedules those of today and tomorrow, and one that fails spoils no other', async () => {
+  turn({});
+  const other = { ...shift, id: '5' };
+  const data = [shift, other].map(one => ({ ...one, start_time: '2999-01-01 08:00:00' }));
+  await service.next('GET shift/list-employee-shift', { body: { error_code: 0, data } });
+  jest.mocked(localNotifications.schedule).mockRejectedValueOnce(new Error('No room'));
+  store.dispatch(actions.fetchCurrentEmployeeShift());
+  await waitFor(() => expect([...coming.keys()]).toEqual([10234, 5, 15]), { timeout: 20_000 });
+  const asked = (await service.calls()).find(({ call }) => call === 'GET shift/list-employee-shift');
+  expect(asked?.query).toEqual({
+    branch_id: '11',
+    user_id: '5001',
+    working_day: 'today,tomorrow',
+  });
+});

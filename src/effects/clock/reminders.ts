@@ -1,0 +1,112 @@
+import { call, select } from 'typed-redux-saga';
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/reminders';
+import { localNotifications } from '@/platform/localNotifications';
+import { notify } from '@/services/crashReporter';
+import { readServerTime } from '@/services/dates';
+import { EnvironmentConfig } from '@/services/environment';
+import { getLocalTimezone } from '@/services/formats';
+import { getRequest } from '@/services/restClient';
+import { getStore } from '@/services/store';
+import { actions, type EmployeeShift, type RootState, selectors } from '@/state';
+import { ask } from '../answer';
+
+const MINUTE_MS = 60_000;
+
+const clockIn = {
+  next: 'clock_in',
+  time: 'start_time',
+  title: Messages.remind_checkin_title,
+  text: Messages.remind_checkin,
+} as const;
+const clockOut = {
+  next: 'clock_out',
+  time: 'end_time',
+  title: Messages.remind_checkout_title,
+  text: Messages.remind_checkout,
+} as const;
+
+/** Each under the name of the switch that turns it on. */
+const reminders = {
+  clock_in_notification: { ...clockIn, prefix: '00', afterMs: 0 },
+  late_clock_in_notification: { ...clockIn, prefix: '01', afterMs: -10 * MINUTE_MS },
+  clock_out_notification: { ...clockOut, prefix: '10', afterMs: 0 },
+  over_clock_out_notification: { ...clockOut, prefix: '11', afterMs: 10 * MINUTE_MS },
+};
+
+export type ReminderKind = keyof typeof reminders;
+const kinds = Object.keys(reminders) as readonly ReminderKind[];
+
+/** Phones hold what earlier versions have scheduled: under another id it would come as well. */
+function reminderId({ id }: EmployeeShift, kind: ReminderKind) {
+  const key = String(id)
+    .slice(-4)
+    .replace(/\D/g, sign => String(sign.charCodeAt(0)));
+  return Number(reminders[kind].prefix + key.slice(-7));
+}
+
+const readTime = (shift: EmployeeShift, time: 'start_time' | 'end_time', zone?: string) =>
+  readServerTime(shift[time] ?? '', zone);
+
+const hoursIn = (zone: string | undefined, shift: EmployeeShift) => ({
+  start_hour: readTime(shift, 'start_time', zone).format('HH:mm'),
+  end_hour: readTime(shift, 'end_time', zone).format('HH:mm'),
+});
+
+/** Nothing when the shift's next clock is another one, or the time has passed. */
+function findTime(shift: EmployeeShift, kind: ReminderKind, now: number) {
+  const { next, time, afterMs } = reminders[kind];
+  if (shift.is_overtime_shift || next !== (shift.clock_status || 'clock_in')) return;
+  const turn = readTime(shift, time).valueOf();
+  // Who starts the app after the end of the shift sees there that it is open.
+  const isOver = next === 'clock_out' && now - turn >= MINUTE_MS;
+  return turn + afterMs > now && !isOver ? new Date(turn + afterMs) : undefined;
+}
+
+async function schedule(shift: EmployeeShift, kind: ReminderKind) {
+  const id = reminderId(shift, kind);
+  const { setting } = selectors.getUserOrganization(getStore().getState()) ?? {};
+  const at = setting?.[kind] ? findTime(shift, kind, Date.now()) : undefined;
+  if (!at) return localNotifications.cancel(id);
+  const { title, text } = reminders[kind];
+  const { formatMessage } = getIntl();
+  await localNotifications.schedule({
+    id,
+    at,
+    title: formatMessage(title, { name: shift.name ?? '', ...hoursIn(shift.timezone, shift) }),
+    body: formatMessage(text, hoursIn(getLocalTimezone(), shift)),
+  });
+}
+
+const forEach = (which: readonly ReminderKind[], step: (kind: ReminderKind) => Promise<unknown>) =>
+  Promise.all(which.map(kind => step(kind).catch(notify)));
+
+/** For the next clock of the shift, its `clock_status`, in place of all earlier ones. Never rejects. */
+export const scheduleReminders = (shift: EmployeeShift) => forEach(kinds, kind => schedule(shift, kind));
+
+/** Takes back what is still to come, and what lies in the notification centre. Never rejects. */
+export const cancelReminders = (shift: EmployeeShift, which: readonly ReminderKind[]) =>
+  forEach(which, async kind => {
+    const id = reminderId(shift, kind);
+    await Promise.all([localNotifications.cancel(id), localNotifications.dismiss(id)]);
+  });
+
+function fetchShifts(state: RootState) {
+  const organization = selectors.getUserOrganization(state);
+  return getRequest<readonly EmployeeShift[] | undefined>(
+    `${EnvironmentConfig.API_RAZIDAR_URL}shift/list-employee-shift`,
+    {
+      branch_id: organization?.branch_id,
+      user_id: selectors.getUser(state)?._id ?? organization?.id,
+      working_day: 'today,tomorrow',
+    },
+    true,
+  );
+}
+
+/** At each start and sign-in: the shifts may have changed while the app was closed. */
+export function* remindOfShifts() {
+  const state = yield* select((now: RootState) => now);
+  const reply = yield* ask(() => fetchShifts(state), actions.fetchCurrentEmployeeShiftFailed);
+  yield* call(() => Promise.all((reply?.data ?? []).map(scheduleReminders)));
+}

@@ -1,0 +1,204 @@
+import { waitFor } from '@testing-library/react-native';
+import { getShown, navigation } from '@/platform/navigation';
+import { play } from '@/platform/sound';
+import type { SystemConfirm } from '@/services/overlays';
+import type { AppStore } from '@/services/store';
+import { actions, selectors } from '@/state';
+import type { ClockRequest } from '@/state/clocking';
+import type { Plan } from '../../../dev/service/controls';
+import type { SignIn } from '../../../dev/service/signIns';
+import { startSignedIn } from '../../../tests/signedIn';
+import { useStandIn } from '../../../tests/standIn';
+import { openedScreen, registerBlank } from '../../../tests/startApp';
+import { requestStoreReview } from './storeReview';
+
+jest.mock('@/platform/sound', () => ({ play: jest.fn() }));
+jest.mock('./storeReview', () => ({ requestStoreReview: jest.fn() }));
+// Node's forms take files as browsers do.
+jest.mock('@/platform/fileSize', () => jest.requireActual('@/platform/fileSize.web'));
+jest.mock('@/platform/formData', () => jest.requireActual('@/platform/formData.web'));
+jest.mock('@/platform/position', () => require('../../../tests/position'));
+
+const service = useStandIn();
+const CLOCK = 'POST shift/clock-in-out-shift';
+const STATUS = 'GET shift/status-clock-in-out-shift';
+const photo = `data:image/jpeg;base64,${btoa('photo')}`;
+let store: AppStore;
+
+const getStatus = () => selectors.getClockInOutStatus(store.getState());
+const sent = async (call: string) => (await service.calls()).filter(one => one.call === call);
+
+async function signIn(who: SignIn) {
+  jest.clearAllMocks();
+  store = await startSignedIn(who);
+  registerBlank('GPS_FAILURE', 'PHOTO_OR_CODE', 'OFFLINE_CLOCK', 'CAMERA', 'SCAN_QRCODE');
+  store.dispatch(actions.fetchClockedShiftStatusRequest());
+  await waitFor(() => expect(getStatus()?.clock_type).toBeTruthy());
+}
+
+function clockIn(request: ClockRequest = {}) {
+  const [shift] = getStatus()?.employee_shifts ?? [];
+  store.dispatch(actions.clockShiftRequest({ shift, clock_type: 'clock_in', ...request }));
+}
+
+/** The dialog that the user sees once the spinner has gone. */
+async function findDialog() {
+  await waitFor(() => expect(getShown().overlays.at(-1)?.name).toMatch(/^(?!SPINNER)/));
+  const { name, props } = getShown().overlays.at(-1) ?? {};
+  return { name, ...(props as SystemConfirm | undefined) };
+}
+
+function answer(given: unknown) {
+  const props = getShown().overlays.at(-1)?.props as { onAnswer(given: unknown): void } | undefined;
+  props?.onAnswer(given);
+}
+
+const failed = { title: 'Clock in/out failed', leftButtonText: 'Try again' };
+const unknown = {
+  title: 'Announcement',
+  content: expect.stringContaining('not known'),
+  leftButtonText: 'Try again',
+};
+const asking = (content: string) => ({ title: 'Announcement', content, leftButtonText: 'Agree' });
+
+describe('a clock-in', () => {
+  test.each<[string, SignIn, Partial<Plan>]>([
+    ['is accepted', 'employee', {}],
+    ['is accepted late', 'employee', { delay: 1500 }],
+    ['is accepted, but the reply lost', 'employee', { lose: 'reply' }],
+  ])('that %s counts once, and nobody is told otherwise', async (_, who, plan) => {
+    await signIn(who);
+    await service.next(CLOCK, plan);
+    const successCallback = jest.fn(() => {
+      throw new Error('What comes later is nobody’s clock');
+    });
+    clockIn({ successCallback });
+    await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_out'));
+    await waitFor(() => expect(requestStoreReview).toHaveBeenCalledTimes(1));
+    expect(successCallback).toHaveBeenCalledTimes(1);
+    expect(getShown().overlays).toEqual([]);
+    expect(play).toHaveBeenCalledWith('success');
+    expect(await service.clocks()).toMatchObject([{ clock_type: 'clock_in', user_id: 5001 }]);
+    expect(await sent(CLOCK)).toHaveLength(1);
+  });
+
+  test.each<[string, SignIn, Partial<Plan>, object]>([
+    ['is lost', 'employee', { lose: 'request' }, unknown],
+    ['meets an error', 'employee', { status: 500 }, failed],
+    ['meets an error code', 'employee', { body: { error_code: 7, message: 'Đang bảo trì' } }, failed],
+    ['is answered without data', 'employee', { body: {} }, failed],
+    [
+      'is refused without a word',
+      'employee',
+      { body: { data: { error_code: 1 } } },
+      { content: 'Your clock in/out was not accepted.' },
+    ],
+    [
+      'is refused',
+      'employee',
+      { body: { data: { error_code: '1', message: 'Too early.\\nWait.' } } },
+      { content: 'Too early.\nWait.', okButtonText: 'Close' },
+    ],
+    ['lacks a photo', 'photo', {}, asking('Please add a photo of yourself.')],
+    ['lacks a code', 'code', {}, asking('Please scan the code at the entrance.')],
+    ['lacks one of both', 'photoOrCode', {}, { name: 'PHOTO_OR_CODE' }],
+    [
+      'is made elsewhere',
+      'farFromWork',
+      {},
+      {
+        name: 'GPS_FAILURE',
+        message: 'You are not at your workplace.\nMove closer and try again.',
+        isRepairable: false,
+        gpsData: { target_location: { radius: 200 }, user_location: { latitude: '10.8' } },
+      },
+    ],
+  ])('that %s is told so, and does not count', async (_, who, plan, dialog) => {
+    await signIn(who);
+    await service.next(CLOCK, plan);
+    clockIn();
+    expect(await findDialog()).toMatchObject(dialog);
+    expect(jest.mocked(play).mock.calls).toEqual(dialog === unknown ? [] : [['failure']]);
+    expect(getStatus()?.clock_type).toBe('clock_in');
+    expect(await service.clocks()).toEqual([]);
+  });
+});
+
+test.each<[string, SignIn, () => void, number]>([
+  ['the back key', 'photo', () => navigation.back(), 0],
+  ['the back key of the map', 'farFromWork', () => navigation.back(), 0],
+  ['another try from the map', 'farFromWork', () => answer(true), 1],
+  ['the back key of the choice', 'photoOrCode', () => navigation.back(), 0],
+])('a refusal comes to its end by %s', async (_, who, leave, retries) => {
+  await signIn(who);
+  const onRetry = jest.fn();
+  clockIn({ onRetry });
+  await findDialog();
+  leave();
+  await waitFor(() => expect(requestStoreReview).toHaveBeenCalledTimes(1));
+  expect(onRetry).toHaveBeenCalledTimes(retries);
+  expect(getShown().overlays).toEqual([]);
+});
+
+describe('a clock whose outcome nobody knows', () => {
+  async function loseEverything(lose: 'request' | 'reply') {
+    await signIn('employee');
+    await service.next(CLOCK, { lose });
+    await service.next(STATUS, { lose });
+    clockIn();
+    const dialog = await findDialog();
+    expect(dialog).toMatchObject(unknown);
+    expect(play).not.toHaveBeenCalled();
+    return dialog;
+  }
+
+  test.each([
+    ['reply', 1],
+    ['request', 2],
+  ] as const)('because the %s was lost is made %d time(s) in all', async (lose, times) => {
+    const { onPressLeftButton } = await loseEverything(lose);
+    onPressLeftButton?.();
+    await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_out'));
+    expect(await service.clocks()).toHaveLength(1);
+    expect(await sent(CLOCK)).toHaveLength(times);
+  });
+
+  test('can be kept on the device once offline mode is on', async () => {
+    const { onPressLeftButton } = await loseEverything('request');
+    store.dispatch(actions.changeOfflineModeReducer(true));
+    await service.next(STATUS, { lose: 'request' });
+    onPressLeftButton?.();
+    expect(await findDialog()).toMatchObject({ name: 'OFFLINE_CLOCK' });
+    expect(await sent(CLOCK)).toHaveLength(1);
+  });
+});
+
+describe('what a clock lacked', () => {
+  const give = {
+    photo: () => {
+      expect(openedScreen()).toMatchObject({ name: 'CAMERA', props: { useFrontCamera: true } });
+      return (openedScreen().props as { onCompleted(photo: object): void }).onCompleted({
+        path: photo,
+        mime: 'image/jpeg',
+      });
+    },
+    code: () => {
+      expect(openedScreen().name).toBe('SCAN_QRCODE');
+      (openedScreen().props as { onSuccess(code: string): void }).onSuccess('GATE-1');
+    },
+  };
+
+  test.each([
+    ['photo', 'image', { type: 'image/jpeg', size: 5 }],
+    ['code', 'qrcode', 'GATE-1'],
+  ] as const)('is sent with it: a %s', async (what, part, value) => {
+    await signIn(what);
+    clockIn();
+    (await findDialog()).onPressLeftButton?.();
+    await waitFor(give[what]);
+    await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_out'));
+    const [, second] = await sent(CLOCK);
+    expect(Object.fromEntries(second?.fields ?? [])).toMatchObject({ [part]: value, clock_type: 'clock_in' });
+    expect(await service.clocks()).toHaveLength(1);
+  });
+});

@@ -1,0 +1,80 @@
+import { call, put, select } from 'typed-redux-saga';
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/clock';
+import { Messages as Common } from '@/messages/common';
+import { play } from '@/platform/sound';
+import { askWhether } from '@/services/ask';
+import { notify } from '@/services/crashReporter';
+import { actions, selectors, type Taken } from '@/state';
+import { behindSpinner } from '../answer';
+import { accept } from './accept';
+import type { ClockEvent } from './form';
+import { doOfflineTimeSheetWorker } from './offlinePrompt';
+import { handleClockRefusal, isRefusal } from './refusal';
+import { type Failure, sendClock } from './send';
+import { requestStoreReview } from './storeReview';
+import { partsOf, trace } from './trace';
+
+function promptClockRetry(details: string, isUnknown: boolean) {
+  const { formatMessage } = getIntl();
+  return askWhether({
+    title: formatMessage(isUnknown ? Common.announcement : Messages.clock_inout_unsuccess),
+    content: formatMessage(isUnknown ? Messages.clock_inout_unknown : Messages.retry_clock_inout),
+    note: `${formatMessage(Common.error_info)} ${details}`,
+    leftButtonText: formatMessage(Common.retry),
+    rightButtonText: formatMessage(Common.close),
+  });
+}
+
+/** Whether to try again. In offline mode the clock can be kept on the device instead. */
+function* handleFailure(event: ClockEvent, { error, isUnknown }: Failure, triedAt: number) {
+  const details = error instanceof Error ? error.message : String(error);
+  notify(error);
+  trace('failed', details, { error: details });
+  if (!isUnknown) {
+    play('failure');
+    yield* put(actions.clockShiftFailed(error));
+  }
+  if (yield* select(selectors.getOfflineMode)) {
+    yield* doOfflineTimeSheetWorker({ ...event, triedAt });
+    return false;
+  }
+  yield* put(actions.changeOfflineMode(true, error));
+  return yield* call(promptClockRetry, details, isUnknown);
+}
+
+/** Until the service answers or the user gives up. */
+function* send(event: ClockEvent) {
+  const triedAt = Date.now();
+  let failure: Failure | undefined;
+  do {
+    const outcome = yield* behindSpinner(call(sendClock, event, failure));
+    if ('reply' in outcome) return outcome.reply;
+    failure = outcome;
+  } while (yield* handleFailure(event, failure, triedAt));
+}
+
+/** Gives the clock that the user wants to send in place of this one, if any. */
+function* clock(event: ClockEvent) {
+  const { clock_type: clockType = '', shift } = event.payload ?? {};
+  trace('request');
+  trace('clockType', clockType, { clockType });
+  const reply = yield* send(event);
+  if (!reply) return;
+  const told = partsOf(reply, 'next_clock_type', 'current_employee_shift', 'timekeeper_log');
+  trace('response', reply, { clockType, ...told });
+  yield* put(actions.changeOfflineMode(false));
+  if (isRefusal(reply)) {
+    play('failure');
+    const repaired = yield* handleClockRefusal(event, reply);
+    if (repaired) return repaired;
+  } else {
+    yield* accept(event, reply);
+  }
+  if (shift && shift.shift.id !== 'on_call') yield* call(requestStoreReview);
+}
+
+export function* clockInOutShiftWorker(request: Taken<'CLOCK_SHIFT_REQUEST'>) {
+  let event: ClockEvent | undefined = request;
+  while (event) event = yield* clock(event);
+}

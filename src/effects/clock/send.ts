@@ -1,0 +1,52 @@
+import { EnvironmentConfig } from '@/services/environment';
+import { isLost } from '@/services/failures';
+import { postRequest, RestError } from '@/services/restClient';
+import type { ClockStatus, ClockType } from '@/state';
+import { buildClockRequestForm, type ClockEvent } from './form';
+import { readStatus } from './readStatus';
+import type { ClockRefusal } from './refusal';
+
+/** Either why the clock doesn't count, or the status that follows it. */
+export interface ClockReply extends ClockStatus, ClockRefusal {
+  readonly next_clock_type?: ClockType | '';
+  readonly is_auto_clock_out?: boolean | number;
+}
+
+export interface Failure {
+  readonly error: unknown;
+  /** No answer came: the service may have the clock all the same, or get it yet. */
+  readonly isUnknown: boolean;
+}
+type Outcome = { readonly reply: ClockReply } | Failure;
+
+async function post(event: ClockEvent) {
+  const form = await buildClockRequestForm(event);
+  const url = `${EnvironmentConfig.API_RAZIDAR_URL}shift/clock-in-out-shift`;
+  const { data } = await postRequest<ClockReply | undefined>(url, form, true);
+  if (!data) throw new Error('The reply to a clock had no data');
+  return data;
+}
+
+/** The next clock is never the one that was just made: the status tells what a lost reply would have told. */
+async function findReply({ payload }: ClockEvent): Promise<ClockReply | 'none' | 'unknown'> {
+  const { data } = await readStatus().catch(() => ({ data: undefined }));
+  if (!data?.clock_type) return 'unknown';
+  return data.clock_type === payload?.clock_type ? 'none' : { ...data, next_clock_type: data.clock_type };
+}
+
+const isRefused = (error: unknown) => error instanceof RestError && !!error.error_code;
+
+/** Sends a clock, or sends it again after a failure. Nobody may clock twice: the status is always asked first. */
+export async function sendClock(event: ClockEvent, failure?: Failure): Promise<Outcome> {
+  const earlier = failure ? await findReply(event) : 'none';
+  if (failure && earlier === 'unknown') return { ...failure, isUnknown: true };
+  if (typeof earlier === 'object') return { reply: earlier };
+  try {
+    return { reply: await post(event) };
+  } catch (error) {
+    if (isRefused(error)) return { error, isUnknown: false };
+    const reply = await findReply(event);
+    if (typeof reply === 'object') return { reply };
+    return { error, isUnknown: reply === 'unknown' || isLost(error) };
+  }
+}

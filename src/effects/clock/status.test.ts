@@ -1,0 +1,100 @@
+import { waitFor } from '@testing-library/react-native';
+import { getShown } from '@/platform/navigation';
+import type { AppStore } from '@/services/store';
+import { actions, type ClockStatus, selectors } from '@/state';
+import { startSignedIn } from '../../../tests/signedIn';
+import { useStandIn } from '../../../tests/standIn';
+import { registerBlank } from '../../../tests/startApp';
+import { startTracking, stopTracking } from './tracking';
+
+jest.mock('./tracking', () => ({ startTracking: jest.fn(), stopTracking: jest.fn() }));
+
+const service = useStandIn();
+const STATUS = 'GET shift/status-clock-in-out-shift';
+const CLOSE = 'POST shift/auto-clock-out-on-next-day';
+const shift = { id: 7, name: 'Ca sáng' };
+let store: AppStore;
+beforeEach(async () => {
+  store = await startSignedIn('openShift');
+});
+
+const getStatus = () => selectors.getClockInOutStatus(store.getState());
+const sent = async () => (await service.calls()).filter(({ call }) => [STATUS, CLOSE].includes(call));
+
+type Query = Parameters<typeof actions.fetchClockedShiftStatusRequest>[0];
+
+/** Gives whether it went well. */
+const load = (query?: Query) =>
+  new Promise<boolean>(resolve =>
+    store.dispatch(
+      actions.fetchClockedShiftStatusRequest({
+        ...query,
+        successCallback: () => resolve(true),
+        failedCallback: () => resolve(false),
+      }),
+    ),
+  );
+
+test('a load asks as it was told to, and only a quiet one shows no spinner', async () => {
+  const loading = load();
+  await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'SPINNER' }]));
+  await loading;
+  expect(getShown().overlays).toEqual([]);
+  await load({ isInitial: true, isShowButton: true, timekeeperlog_id: 9 });
+  const [first, second] = await sent();
+  expect(first?.query).toEqual({ timekeeper_device: 'mobile', is_show_button: '0' });
+  expect(second?.query).toEqual({
+    timekeeper_device: 'mobile',
+    is_show_button: '1',
+    timekeeper_log_id: '9',
+    isInitial: 'true',
+  });
+});
+
+test.each<[string, ClockStatus, boolean]>([
+  ['an open shift', { clock_type: 'clock_out', current_employee_shift: shift }, true],
+  ['a clock-out without a shift', { clock_type: 'clock_out' }, false],
+  ['a clock-in', { clock_type: 'clock_in' }, false],
+])('after a failed load %s still shows: %s', async (_, data, stays) => {
+  store.dispatch(actions.fetchClockedShiftStatusSuccess({ data }));
+  await service.next(STATUS, { status: 500 });
+  expect(await load()).toBe(false);
+  expect(getStatus()).toEqual(stays ? data : undefined);
+  expect(getShown().overlays).toEqual([]);
+});
+
+test.each([
+  ['is closed first', {}, 'clock_in', [STATUS, CLOSE, STATUS]],
+  ['stays when that fails', { status: 500 }, 'clock_out', [STATUS, CLOSE]],
+] as const)('a shift left open on an earlier day %s', async (_, plan, next, calls) => {
+  const data = { clock_type: 'clock_out', need_system_auto_clockout: 1, timekeeper_log: { id: 3 } };
+  await service.next(STATUS, { body: { data } });
+  await service.next(CLOSE, plan);
+  await load();
+  expect(getStatus()?.clock_type).toBe(next);
+  expect((await sent()).map(({ call }) => call)).toEqual(calls);
+});
+
+test.each<[string, boolean, ClockStatus, number, number]>([
+  ['an open shift', true, { current_employee_shift: shift }, 1, 0],
+  ['time without a shift', true, { current_employee_shift: { id: 'on_call' } }, 0, 1],
+  ['no shift', true, {}, 0, 1],
+  ['a load that does not check', false, {}, 0, 0],
+])('with %s tracking starts or stops', async (_, shouldCheckTracking, status, starts, stops) => {
+  jest.clearAllMocks();
+  const clock_setting = { is_location_tracking: 1, distance: 80 };
+  await service.next(STATUS, { body: { data: { ...status, clock_setting } } });
+  await load({ shouldCheckTracking });
+  expect(jest.mocked(startTracking).mock.calls).toEqual(Array(starts).fill([shift, clock_setting]));
+  expect(stopTracking).toHaveBeenCalledTimes(stops);
+});
+
+test('a face that was not recognised is told on a quiet load only', async () => {
+  registerBlank('FACE_NOT_RECOGNISED');
+  const error_message = { shift_name: 'Ca sáng', time: '07:02' };
+  await service.next(STATUS, { body: { data: { clock_type: 'clock_in', error_message } }, times: 2 });
+  await load();
+  expect(getShown().overlays).toEqual([]);
+  await load({ isInitial: true });
+  expect(getShown().overlays).toMatchObject([{ name: 'FACE_NOT_RECOGNISED', props: error_message }]);
+});

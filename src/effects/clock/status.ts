@@ -1,0 +1,75 @@
+import { call, put, select } from 'typed-redux-saga';
+import { ask } from '@/services/ask';
+import { EnvironmentConfig } from '@/services/environment';
+import { postRequest } from '@/services/restClient';
+import { actions, type ClockStatus, type Id, selectors, type Taken } from '@/state';
+import { behindSpinner } from '../answer';
+import { attempt } from '../attempt';
+import { prepareOfflineClock } from './offlinePrompt';
+import { deliverAll } from './offlineSync';
+import { readStatus, type StatusQuery } from './readStatus';
+import { startTracking, stopTracking, type TrackingSettings } from './tracking';
+
+const closeEarlierDay = (last_timekeeper_log_id: Id) =>
+  postRequest(
+    `${EnvironmentConfig.API_RAZIDAR_URL}shift/auto-clock-out-on-next-day`,
+    { last_timekeeper_log_id },
+    true,
+  ).catch(() => undefined);
+
+/**
+ * What the service says now, once it has the clocks that waited on the device: the next one depends on them. A shift
+ * that was left open on an earlier day is closed first, if that works.
+ */
+async function fetchClockStatus(query: StatusQuery) {
+  const told = await readStatus(query);
+  const reply = (await attempt(deliverAll))?.sent ? await readStatus(query) : told;
+  const { need_system_auto_clockout, timekeeper_log } = reply.data ?? {};
+  if (!need_system_auto_clockout || !timekeeper_log) return reply;
+  const closed = await closeEarlierDay(timekeeper_log.id);
+  return closed?.data ? readStatus(query) : reply;
+}
+
+/** A face that the workplace's camera did not recognise. */
+function tellFailedFace({ shift_name, time }: NonNullable<ClockStatus['error_message']>) {
+  if (shift_name && time) void ask('FACE_NOT_RECOGNISED', { shift_name, time });
+}
+
+let trackingSettings: TrackingSettings = { distance: 50 };
+
+/** Those of the last status load that checked them. */
+export const getTrackingSettings = () => trackingSettings;
+
+function* track({ current_employee_shift: shift }: ClockStatus) {
+  if (shift && shift.id !== 'on_call') yield* call(startTracking, shift, trackingSettings);
+  else if (trackingSettings.is_location_tracking) yield* call(stopTracking);
+}
+
+/** Without an answer only an open shift stays, so that it can still be closed. */
+function* forgetStatus() {
+  const held = yield* select(selectors.getClockInOutStatus);
+  if (held?.clock_type === 'clock_out' && held.current_employee_shift) return;
+  yield* put(actions.fetchClockedShiftStatusSuccess({}));
+}
+
+export function* fetchClockedShiftStatusWorker({ payload }: Taken<'FETCH_CLOCKED_SHIFT_STATUS_REQUEST'>) {
+  const { isInitial, shouldCheckTracking, successCallback, failedCallback } = payload;
+  const loading = call(fetchClockStatus, payload);
+  let reply: Awaited<ReturnType<typeof fetchClockStatus>>;
+  try {
+    reply = yield* isInitial ? loading : behindSpinner(loading);
+  } catch (error) {
+    yield* forgetStatus();
+    yield* put(actions.changeOfflineMode(true, error));
+    return failedCallback?.(error);
+  }
+  const { data = {} } = reply;
+  const settings = shouldCheckTracking ? data.clock_setting : undefined;
+  if (settings) trackingSettings = settings;
+  if (isInitial && data.error_message) tellFailedFace(data.error_message);
+  yield* put(actions.fetchClockedShiftStatusSuccess(reply));
+  yield* put(actions.changeOfflineMode(false));
+  void attempt(() => successCallback?.(reply));
+  prepareOfflineClock();
+  if (settings) yield* track(data);
+}

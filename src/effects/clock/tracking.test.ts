@@ -1,0 +1,168 @@
+import { waitFor } from '@testing-library/react-native';
+import { getShown } from '@/platform/navigation';
+import { position } from '@/platform/position';
+import { tracking } from '@/platform/tracking';
+import type { TrackedFix, TrackingOptions } from '@/platform/tracking.types';
+import { setApiToken, setRefreshToken } from '@/services/session';
+import type { AppStore } from '@/services/store';
+import { actions, type EmployeeShift, selectors } from '@/state';
+import { startSignedIn } from '../../../tests/signedIn';
+import { useStandIn } from '../../../tests/standIn';
+import { startTracking, stopTracking } from './tracking';
+import { trackPositions } from './trackPositions';
+import type { TrackerLocation } from './way';
+
+const service = useStandIn();
+const UPLOAD = 'POST employee/employee-tracker-v3';
+const settings = { is_location_tracking: 1, distance: 80 };
+const START = Date.now() - 3_600_000;
+let store: AppStore;
+let shift: EmployeeShift;
+/** How the phone tracks now, if it does. */
+let running: TrackingOptions | undefined;
+
+beforeEach(async () => {
+  running = undefined;
+  jest.spyOn(position.permission, 'check').mockResolvedValue('granted');
+  jest.spyOn(tracking, 'isOn').mockImplementation(async () => !!running);
+  jest.spyOn(tracking, 'start').mockImplementation(async options => {
+    running = options;
+  });
+  jest.spyOn(tracking, 'stop').mockImplementation(async () => {
+    running = undefined;
+  });
+  jest.spyOn(tracking.permission, 'check').mockResolvedValue('granted');
+
+  store = await startSignedIn('openShift');
+  store.dispatch(actions.fetchClockedShiftStatusRequest());
+  const findShift = () => selectors.getClockInOutStatus(store.getState())?.current_employee_shift;
+  await waitFor(() => expect(findShift()).toBeDefined());
+  shift = findShift() as EmployeeShift;
+});
+afterEach(() => jest.restoreAllMocks());
+
+/** Where the phone is so many minutes after the start. */
+const fix = (minute: number, metresNorth = 80 * minute): TrackedFix => ({
+  uuid: `minute ${minute}`,
+  latitude: 10.8 + metresNorth / 111_190,
+  longitude: 106.7,
+  accuracy: 8,
+  timestamp: START + minute * 60_000,
+  mocked: false,
+  batteryLevel: 0.5,
+});
+
+interface Upload {
+  readonly shift: { readonly id: string };
+  readonly points: readonly TrackerLocation[];
+}
+
+/** Which positions were sent, call by call. */
+async function sent() {
+  const calls = (await service.calls()).filter(({ call }) => call === UPLOAD);
+  return calls.map(({ fields }) =>
+    (Object.fromEntries(fields) as unknown as Upload).points.map(({ uuid }) => uuid),
+  );
+}
+
+test('positions go out from the second on, each upload with a token that is valid then', async () => {
+  await startTracking(shift, settings);
+  expect(running).toEqual({
+    distance: 80,
+    title: 'Hoxly',
+    body: 'Hoxly uses your location during your shift',
+  });
+  await trackPositions([fix(0)]);
+  expect(await sent()).toEqual([]);
+
+  const { api_token, refresh_token } = service.expiredTokens('openShift');
+  await Promise.all([setApiToken(api_token), setRefreshToken(refresh_token)]);
+  await trackPositions([fix(1)]);
+  const { id, start_time, end_time } = shift;
+  const point = {
+    is_moving: true,
+    accuracy: 8,
+    battery_level: '0.5',
+    shiftId: id,
+    shiftStartTime: start_time,
+  };
+  expect((await service.calls()).at(-1)).toMatchObject({
+    call: UPLOAD,
+    fields: [
+      ['points', [point, { ...point, timestamp: new Date(START + 60_000).toISOString() }]],
+      ['shift', { id, start_time, end_time }],
+    ],
+  });
+  await trackPositions([fix(2)]);
+  expect(await sent()).toEqual([['minute 0', 'minute 1']]);
+});
+
+test('the way is measured without positions that cannot be, and none comes twice', async () => {
+  await startTracking(shift, settings);
+  await trackPositions([fix(0), fix(1), fix(1), fix(2, 50_000), fix(3)]);
+  const [, points] = (await service.calls()).at(-1)?.fields[0] ?? [];
+  expect((points as TrackerLocation[]).map(({ uuid, odometer }) => [uuid, Math.round(odometer)])).toEqual([
+    ['minute 0', 0],
+    ['minute 1', 80],
+    ['minute 3', 240],
+  ]);
+});
+
+test('what the network has lost goes with the next position, what the service refuses does not', async () => {
+  await startTracking({ ...shift, id: 'deleted' }, settings);
+  await service.next(UPLOAD, { lose: 'request' });
+  await trackPositions([fix(0), fix(1)]);
+  await startTracking(shift, settings);
+  await trackPositions([fix(2), fix(3)]);
+  const old = ['minute 0', 'minute 1'];
+  expect(await sent()).toEqual([old, old, ['minute 2', 'minute 3']]);
+});
+
+test('positions for which alone the script was started wait for the session', async () => {
+  await startTracking(shift, settings);
+  await setApiToken('');
+  const done = trackPositions([fix(0), fix(1)]);
+  store.dispatch(actions.loginSuccess(service.tokens('openShift')));
+  await done;
+  expect(await sent()).toHaveLength(1);
+});
+
+test('a workplace that does not ask for it tracks nobody', async () => {
+  await startTracking(shift, { ...settings, is_location_tracking: 0 });
+  expect(running).toBeUndefined();
+});
+
+test('the next user inherits neither the tracking nor the positions', async () => {
+  await startTracking(shift, settings);
+  await trackPositions([fix(0)]);
+  // Still on its way when the user leaves.
+  const late = startTracking(shift, settings);
+  store.dispatch(actions.logout());
+  await late;
+  await waitFor(() => expect(selectors.getUser(store.getState())).toBeUndefined());
+  expect(running).toBeUndefined();
+
+  await setApiToken(service.tokens('employee').api_token);
+  await startTracking(shift, settings);
+  await trackPositions([fix(1)]);
+  expect(await sent()).toEqual([]);
+});
+
+test('who may still be asked for the permission is asked once, after the tracking has begun', async () => {
+  jest.mocked(tracking.permission.check).mockResolvedValue('denied');
+  const request = jest.spyOn(tracking.permission, 'request').mockResolvedValue('granted');
+  await startTracking(shift, settings);
+  expect(running).toBeDefined();
+  const dialogs = () => getShown().overlays.map(({ props }) => props as { onPressLeftButton(): void });
+  await waitFor(() =>
+    expect(dialogs()).toMatchObject([
+      { title: 'Allow Hoxly to access this device’s location in the background?' },
+    ]),
+  );
+  dialogs()[0]?.onPressLeftButton();
+  await waitFor(() => expect(request).toHaveBeenCalled());
+  await startTracking(shift, settings);
+  await stopTracking();
+  expect(dialogs()).toEqual([]);
+  expect(running).toBeUndefined();
+});

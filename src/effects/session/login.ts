@@ -1,0 +1,66 @@
+import { all, call, put, retry, select } from 'typed-redux-saga';
+import { storage } from '@/platform/storage';
+import { setApiToken, setRefreshToken } from '@/services/session';
+import { StorageKeys } from '@/services/storageKeys';
+import { actions, type Organization, type Privileges, selectors, type Taken } from '@/state';
+import { attempt } from '../attempt';
+import { identifyUser } from './identity';
+import { fetchUserOrganization } from './organization';
+import { loadPrivileges } from './privileges';
+
+/** The tokens count at once; nobody waits until they are written. */
+function keepTokens({ api_token, refresh_token }: Taken<'LOGIN_SUCCESS'>['payload']) {
+  void attempt(() => setApiToken(api_token));
+  if (refresh_token) void attempt(() => setRefreshToken(refresh_token));
+}
+
+function* findOrganization(remote?: Organization) {
+  if (remote?.organization_id) {
+    yield* put(actions.setUserOrganization(remote));
+    return { organization: remote, isStale: false };
+  }
+  const held = yield* select(selectors.getUserOrganization);
+  if (held) return { organization: held, isStale: true };
+  return { organization: yield* fetchUserOrganization(), isStale: false };
+}
+
+function* findPrivileges(remote?: Privileges) {
+  if (remote) {
+    yield* put(actions.getPrivilegesSuccess(remote));
+    return { privileges: remote, isStale: false };
+  }
+  const held = yield* select(selectors.getPrivilege);
+  if (held && Object.keys(held).length > 0) return { privileges: held, isStale: true };
+  const loaded = yield* loadPrivileges();
+  return { privileges: loaded ?? held, isStale: !loaded };
+}
+
+const RETRY_MS = 30_000;
+const loadRealtime = () => import('./realtime');
+
+/**
+ * Every road into a session ends here, the start with stored tokens too. What an earlier session left
+ * opens the home tabs at once and is asked for again behind them.
+ */
+export function* loginSuccess({ payload }: Taken<'LOGIN_SUCCESS'>) {
+  keepTokens(payload);
+  const { workplace, rights } = yield* all({
+    workplace: call(findOrganization, payload.remoteOrganization),
+    rights: call(findPrivileges, payload.remotePrivileges),
+  });
+  const { organization } = workplace;
+  const { privileges } = rights;
+  payload.callback?.(privileges);
+  if (!rights.isStale) yield* put(actions.getShopRequest());
+  if (!organization || !(privileges || payload.is_registered)) return;
+
+  yield* identifyUser(organization);
+  if (rights.isStale) yield* put(actions.getPrivilegesRequest(privileges, true));
+  if (workplace.isStale) yield* put(actions.fetchUserOrganization());
+  void attempt(() => storage.setItem(StorageKeys.IS_FIRST_TIME, '1'));
+  yield* put(actions.fetchCurrentEmployeeShift());
+  yield* put(actions.getNumberOfNotification());
+  yield* put(actions.queryOfflineDataTimeSheet());
+  const { listenToService } = yield* retry(Number.POSITIVE_INFINITY, RETRY_MS, loadRealtime);
+  yield* listenToService();
+}

@@ -1,0 +1,47 @@
+import { call, put, select } from 'typed-redux-saga';
+import { getIntl } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/workflows';
+import { updates } from '@/platform/updates';
+import { notify } from '@/services/crashReporter';
+import { EnvironmentConfig } from '@/services/environment';
+import { showSystemAlert } from '@/services/overlays';
+import { getRequest } from '@/services/restClient';
+import { actions, type Privileges, selectors, type Taken } from '@/state';
+import { attempt } from '../attempt';
+
+const fetchPrivileges = () =>
+  getRequest<Privileges | undefined>(`${EnvironmentConfig.API_RAZIDAR_URL}menu/list-mobile`, {}, true);
+
+const tabsOf = (privileges?: Privileges) => Object.keys(privileges?.tabs ?? {}).join();
+
+function restartForNewTabs() {
+  const intl = getIntl();
+  showSystemAlert({
+    title: intl.formatMessage(Common.announcement),
+    content: intl.formatMessage(Messages.tabs_config_changed),
+    okButtonText: intl.formatMessage(Common.ok),
+    isSingle: true,
+    onPressOkButton: () => void attempt(updates.restart),
+  });
+}
+
+/** Gives the rights, or nothing when the service doesn't tell them. */
+export function* loadPrivileges() {
+  try {
+    const { data } = yield* call(fetchPrivileges);
+    if (data) yield* put(actions.getPrivilegesSuccess(data));
+    return data;
+  } catch (error) {
+    notify(error);
+  }
+}
+
+/** With `forceUpdateChange` the home tabs stand already: other tabs than those need a restart. */
+export function* getPrivileges({ privileges, forceUpdateChange }: Taken<'GET_PRIVILEGES_REQUEST'>) {
+  const before = privileges ?? (yield* select(selectors.getPrivilege));
+  const now = yield* loadPrivileges();
+  if (!now) return;
+  if (forceUpdateChange && tabsOf(before) !== tabsOf(now)) restartForNewTabs();
+  else yield* put(actions.getShopRequest());
+}

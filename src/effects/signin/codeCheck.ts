@@ -1,0 +1,83 @@
+import { Platform } from 'react-native';
+import { call, put } from 'typed-redux-saga';
+import { Messages } from '@/messages/auth';
+import { getIntl } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { explainAuthError } from '@/services/authErrors';
+import { AuthType } from '@/services/constants';
+import { notify } from '@/services/crashReporter';
+import { EnvironmentConfig } from '@/services/environment';
+import { explainFailure, isLost } from '@/services/failures';
+import { gotoPhoneInput } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { postRequest, RestError } from '@/services/restClient';
+import { sessionFields } from '@/services/signInBody';
+import { actions, type SignInReply, type Taken } from '@/state';
+import { behindSpinner } from '../answer';
+import { prepareHome, verifyFirebaseToken } from '../session/enterSession';
+import { tellLoginRefusal } from './loginRefusal';
+import { confirmFirebaseCode, getLoginType, isCodeAwaited, isWrongCode } from './phoneCode';
+import { showSignInAlert } from './signInAlert';
+
+type Check = Taken<'ACTIVE_PHONE_CODE_REQUEST'>['payload'];
+
+const isFirebase = () => getLoginType() === AuthType.AUTH_TYPE_FIREBASE;
+
+async function logIn({ dialCode, phoneNumber, shop_username, code }: Check) {
+  const proof = isFirebase()
+    ? { firebase_token: await confirmFirebaseCode(code) }
+    : { otp: code, platform: Platform.OS };
+  return postRequest<SignInReply | undefined>(`${EnvironmentConfig.API_RAZIDAR_URL}auth/login`, {
+    ...sessionFields(),
+    ...proof,
+    phone: phoneNumber,
+    phone_code: dialCode,
+    shop_username,
+    login_type: getLoginType(),
+  });
+}
+
+function* askAgain() {
+  const { formatMessage } = getIntl();
+  yield* put(
+    actions.showModal({
+      title: formatMessage(Messages.error_verification),
+      content: formatMessage(Messages.wrong_verification_code),
+      okButtonText: formatMessage(Messages.all_upper_case_agree),
+    }),
+  );
+}
+
+/** The screen with the code stays open below: after a failure nobody has to ask for another one. */
+function tellFailure(error: unknown) {
+  notify(error);
+  const isTold = error instanceof RestError && error.isTold;
+  if (isLost(error)) return showBriefMessage(explainFailure(error));
+  if (!isTold)
+    showSignInAlert({
+      title: Common.verify_failed,
+      content: explainAuthError(error) ?? explainFailure(error),
+    });
+}
+
+function* checkCode(check: Check) {
+  try {
+    return yield* behindSpinner(call(logIn, check));
+  } catch (error) {
+    if (isWrongCode(error)) yield* askAgain();
+    else tellFailure(error);
+  }
+}
+
+export function* activatePhoneCode({ payload }: Taken<'ACTIVE_PHONE_CODE_REQUEST'>) {
+  if (isFirebase() && !isCodeAwaited()) {
+    showSignInAlert({ title: Messages.login_failed, content: '13' });
+    return gotoPhoneInput({ type: 'replace' });
+  }
+  prepareHome();
+  const reply = yield* checkCode(payload);
+  if (!reply) return;
+  if (!reply.data) yield* askAgain();
+  else if (reply.data.error_login) tellLoginRefusal(reply.data);
+  else verifyFirebaseToken({ payload: reply.data });
+}

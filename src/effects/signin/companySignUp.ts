@@ -1,0 +1,25 @@
+import { call, put, select } from 'typed-redux-saga';
+import { EnvironmentConfig } from '@/services/environment';
+import { tellFailure } from '@/services/failures';
+import { realtimeCall } from '@/services/realtime/hoxlySocket';
+import { postRequest } from '@/services/restClient';
+import { actions, selectors, type Taken } from '@/state';
+import { behindSpinner } from '../answer';
+
+const registerShop = (fields: object) =>
+  postRequest(`${EnvironmentConfig.API_RAZIDAR_URL}employee/register-shop`, fields);
+
+export function* requestSignUp({ payload }: Taken<'REQUEST_SIGNUP'>) {
+  try {
+    yield* behindSpinner(call(registerShop, payload));
+  } catch (error) {
+    tellFailure(error);
+    yield* put(actions.reloadCaptcha());
+  }
+}
+
+/** The service's realtime server is to hand out a token for the present workplace. */
+export function* getApiToken() {
+  const organization = yield* select(selectors.getUserOrganization);
+  yield* call(realtimeCall, 'getApiToken', { shop_username: organization?.shop_username });
+}

@@ -1,0 +1,309 @@
+import { waitFor } from '@testing-library/react-native';
+import type { PhoneReport } from '@/platform/phoneVerification.types';
+import { isSignedIn } from '@/services/session';
+import { actions } from '@/state';
+import type { Plan } from '../../../dev/service/controls';
+import { signIns } from '../../../dev/service/signIns';
+import { useFirebase } from '../../../tests/firebase';
+import { useSignInRoads } from '../../../tests/roads';
+import { openedScreen } from '../../../tests/startApp';
+
+const { start, settle, next, sent, press, choose } = useSignInRoads();
+const dialCode = '84';
+const PRE_LOGIN = 'POST auth/validate-pre-login';
+const LOGIN = 'POST auth/login';
+afterEach(() => jest.restoreAllMocks());
+
+describe('a phone number', () => {
+  interface Case {
+    readonly what: string;
+    readonly phoneNumber?: string;
+    readonly dialCode?: string;
+    readonly forceSmsLogin?: boolean;
+    readonly reply?: Omit<Plan, 'call'>;
+    readonly reports?: readonly Partial<PhoneReport>[];
+    readonly ends: readonly [screen: string, ...dialogs: unknown[]];
+    readonly props?: object;
+  }
+  const notSent = expect.stringContaining('when sending verification code');
+
+  test.each<Case>([
+    {
+      what: 'gets a code of the service',
+      ends: ['INPUT_VERIFICATION_CODE'],
+      props: { login_type: 'hoxly_otp', code: undefined },
+    },
+    {
+      what: 'gets a code that need not be typed',
+      phoneNumber: signIns.givenCode,
+      ends: ['INPUT_VERIFICATION_CODE'],
+      props: { login_type: 'hoxly_otp', code: '12345' },
+    },
+    {
+      what: 'gets a code of Firebase',
+      phoneNumber: signIns.firebase,
+      reports: [{ state: 'sent' }],
+      ends: ['INPUT_VERIFICATION_CODE'],
+      props: { login_type: 'firebase' },
+    },
+    {
+      what: 'gets a code of the service where Firebase fails',
+      phoneNumber: signIns.firebase,
+      reports: [{}],
+      ends: ['INPUT_VERIFICATION_CODE'],
+      props: { login_type: 'hoxly_otp' },
+    },
+    {
+      what: 'gets a code of the service where there is no Firebase',
+      phoneNumber: signIns.firebase,
+      dialCode: '1',
+      ends: ['INPUT_VERIFICATION_CODE'],
+      props: { login_type: 'hoxly_otp' },
+    },
+    {
+      what: 'of another country is told that Firebase has failed',
+      phoneNumber: signIns.firebase,
+      dialCode: '1',
+      reports: [{}],
+      ends: ['INTRO', notSent],
+    },
+    {
+      what: 'is told when Firebase waits in vain',
+      phoneNumber: signIns.firebase,
+      reports: [{ state: 'timeout' }],
+      ends: ['INTRO', notSent],
+    },
+    {
+      what: 'that Firebase proves by itself needs no code',
+      phoneNumber: signIns.firebase,
+      reports: [{ state: 'verified', code: '123456' }],
+      ends: ['TAB_INOUT_SHIFT'],
+    },
+    {
+      what: 'leaves the choice between two workplaces',
+      phoneNumber: signIns.twoWorkplaces,
+      ends: ['SELECT_SHOP_PRE_LOGIN'],
+    },
+    {
+      what: 'is refused in the words of the service',
+      reply: { body: { error_code: 5, message: 'Try tomorrow' } },
+      ends: ['INTRO', 'Try tomorrow'],
+    },
+    {
+      what: 'is told of a lost network',
+      reply: { lose: 'reply' },
+      ends: ['INTRO', expect.stringContaining('internet connection')],
+    },
+    {
+      what: 'never ends in silence',
+      reply: { body: { error_code: 0 } },
+      ends: ['INTRO', 'Please try again.'],
+    },
+    {
+      what: 'is told when the service has no code of its own',
+      phoneNumber: signIns.firebase,
+      forceSmsLogin: true,
+      ends: ['INTRO', 'Please try again.'],
+    },
+  ])('$what', async ({ reply, reports, ends, props = {}, what: _, ...request }) => {
+    const { dispatch } = await start();
+    if (reply) await next(PRE_LOGIN, reply);
+    if (reports) useFirebase(...reports);
+    dispatch(actions.registerPhoneCodeRequest({ dialCode, phoneNumber: signIns.employee, ...request }));
+    await settle(...ends);
+    expect(openedScreen().props ?? {}).toMatchObject(props);
+  });
+
+  test('goes on with the workplace that was chosen', async () => {
+    const { dispatch } = await start();
+    dispatch(actions.registerPhoneCodeRequest({ dialCode, phoneNumber: signIns.twoWorkplaces }));
+    await settle('SELECT_SHOP_PRE_LOGIN');
+    choose(1);
+    await settle('INPUT_VERIFICATION_CODE');
+    expect(openedScreen().props).toMatchObject({ shop_username: 'hatde' });
+    expect(await sent(PRE_LOGIN)).toHaveLength(2);
+  });
+});
+
+test.each([
+  ['nobody', '0999999999', 'INTRO', 'Please try again.'],
+  ['one workplace', signIns.employee, 'INPUT_VERIFICATION_CODE'],
+  ['two workplaces', signIns.twoWorkplaces, 'SELECT_SHOP_PRE_LOGIN'],
+])('a number of %s is looked up before a code is sent', async (_, phoneNumber, ...ends) => {
+  const { dispatch } = await start();
+  dispatch(actions.preRegisterPhoneCodeRequest({ dialCode, phoneNumber }));
+  await settle(...(ends as [string, ...string[]]));
+});
+
+test('a change of the workplace begins with the number', async () => {
+  const { dispatch } = await start();
+  dispatch(actions.switchShop({ phone: signIns.twoWorkplaces, phoneCode: dialCode }));
+  await settle('SELECT_SHOP_PRE_LOGIN');
+});
+
+describe('a code', () => {
+  interface Case {
+    readonly what: string;
+    readonly phoneNumber?: string;
+    readonly shop_username?: string;
+    readonly code?: string;
+    readonly reply?: Omit<Plan, 'call'>;
+    readonly ends: readonly [screen: string, ...dialogs: unknown[]];
+  }
+  const OPEN = 'INPUT_VERIFICATION_CODE';
+  const wrongCode = 'Invalid authentication code! Please try again';
+
+  async function askForCode(phoneNumber: string, shop_username?: string) {
+    const store = await start();
+    store.dispatch(actions.registerPhoneCodeRequest({ dialCode, phoneNumber, shop_username }));
+    await settle(OPEN);
+    return store;
+  }
+
+  test.each<Case>([
+    { what: 'opens the home tabs', ends: ['TAB_INOUT_SHIFT'] },
+    { what: 'that is wrong can be typed again', code: '11111', ends: [OPEN, wrongCode] },
+    {
+      what: 'stays when the network is lost',
+      reply: { lose: 'reply' },
+      ends: [OPEN, expect.stringContaining('internet connection')],
+    },
+    {
+      what: 'stays when the service refuses',
+      reply: { body: { error_code: 5, message: 'It has expired' } },
+      ends: [OPEN, 'It has expired'],
+    },
+    {
+      what: 'of a stranger is of no use',
+      phoneNumber: '0999999999',
+      ends: [OPEN, expect.stringContaining('not registed')],
+    },
+    {
+      what: 'is of no use for an unknown workplace',
+      shop_username: 'nowhere',
+      ends: [OPEN, 'Shop is not found.'],
+    },
+    {
+      what: 'is of no use for the workplace of others',
+      shop_username: 'hatde',
+      ends: [OPEN, "You're not belong to this Shop."],
+    },
+    {
+      what: 'is refused for a reason that nobody knows',
+      reply: { body: { data: { error_login: 1, error_type: 'new' } } },
+      ends: [OPEN, 'Please try again.'],
+    },
+    {
+      what: 'that brings no session leads back to the beginning',
+      reply: { body: { data: { api_token: 'token' } } },
+      ends: ['INPUT_PHONE_EMAIL', 'Please try again.'],
+    },
+  ])('$what', async ({ phoneNumber = signIns.employee, shop_username, code = '12345', reply, ends }) => {
+    const { dispatch } = await askForCode(phoneNumber, shop_username);
+    if (reply) await next(LOGIN, reply);
+    dispatch(actions.activePhoneCodeResquest({ dialCode, phoneNumber, shop_username, code }));
+    await settle(...ends);
+    expect(isSignedIn()).toBe(ends[0] === 'TAB_INOUT_SHIFT');
+  });
+
+  test('of a stranger leads back to the beginning, once that has been read', async () => {
+    const { dispatch } = await askForCode('0999999999');
+    dispatch(actions.activePhoneCodeResquest({ dialCode, phoneNumber: '0999999999', code: '12345' }));
+    await settle(OPEN, expect.anything());
+    press('onPressOkButton');
+    await settle('INPUT_PHONE_EMAIL');
+  });
+
+  test('of Firebase is checked there, and proves the number to the service', async () => {
+    const phoneNumber = signIns.firebase;
+    useFirebase({ state: 'sent' });
+    const { dispatch } = await askForCode(phoneNumber);
+    const check = (code: string) =>
+      dispatch(actions.activePhoneCodeResquest({ dialCode, phoneNumber, code }));
+    check('111111');
+    await settle(OPEN, wrongCode);
+    expect(await sent(LOGIN)).toEqual([]);
+    press('onPressLeftButton');
+    check('123456');
+    await settle('TAB_INOUT_SHIFT');
+    expect(await sent(LOGIN)).toMatchObject([{ firebase_token: 'proof', login_type: 'firebase' }]);
+  });
+});
+
+describe('a code of Firebase, for a screen of its own,', () => {
+  const request = { dialCode, phoneNumber: '(090) 100-0001' };
+  const onFailure = jest.fn();
+  beforeEach(() => onFailure.mockClear());
+
+  test.each<{
+    readonly what: string;
+    readonly options?: object;
+    readonly report: Partial<PhoneReport>;
+    readonly ends: readonly [screen: string, ...dialogs: unknown[]];
+    readonly failures?: number;
+  }>([
+    { what: 'opens the modal for it', report: { state: 'sent' }, ends: ['INPUT_OTP_MODAL'] },
+    {
+      what: 'opens none where there is a place for it',
+      options: { isNewSignIn: true },
+      report: { state: 'sent' },
+      ends: ['INTRO'],
+    },
+    {
+      what: 'can be replaced when it is not sent',
+      options: { callbackFail: onFailure },
+      report: {},
+      ends: ['INTRO'],
+      failures: 1,
+    },
+    {
+      what: 'is not sent to a number that there is not',
+      report: { error: { nativeErrorCode: 'ERROR_INVALID_PHONE_NUMBER' } },
+      ends: ['INTRO', 'This is not a valid phone number.'],
+    },
+    {
+      what: 'is not sent all the time',
+      report: { error: { code: 'auth/too-many-requests', nativeErrorMessage: 'Quota' } },
+      ends: ['INTRO', expect.stringContaining('Too many requests')],
+    },
+    {
+      what: 'is not sent for a reason that only Firebase knows',
+      report: { error: { code: 'auth/unknown', nativeErrorMessage: 'Odd' } },
+      ends: ['INTRO', 'Odd'],
+    },
+  ])('$what', async ({ options, report, ends, failures = 0 }) => {
+    const numbers = useFirebase(report);
+    const { dispatch } = await start();
+    dispatch(actions.fetchRequestFirebaseOtp({ ...request, ...options }));
+    await waitFor(() => expect(numbers).toEqual(['+84901000001']));
+    // The report has been acted on by then, also where nothing is to show.
+    await new Promise(resolve => setTimeout(resolve, 50));
+    await settle(...ends);
+    expect(onFailure).toHaveBeenCalledTimes(failures);
+  });
+
+  test('proves the number to whoever asks, and signs up', async () => {
+    useFirebase({ state: 'sent' });
+    const { dispatch } = await start();
+    dispatch(actions.fetchRequestFirebaseOtp(request));
+    await settle('INPUT_OTP_MODAL');
+    const callback = jest.fn();
+    for (const [otp, words] of [
+      ['111111', 'Invalid verification code'],
+      ['654321', expect.stringContaining('has expired')],
+    ]) {
+      dispatch(actions.verifyFirebaseOtpV2({ otp, callback }));
+      await settle('INPUT_OTP_MODAL', words);
+      press('onPressOkButton');
+    }
+    dispatch(actions.verifyFirebaseOtpV2({ otp: '123456', callback }));
+    await waitFor(() => expect(callback.mock.calls).toEqual([['proof']]));
+
+    const params = { phone: '999999999', phone_code: dialCode, fullname: 'An' };
+    dispatch(actions.verifyFirebaseOtp({ otp: '123456', mode: 'signup', params }));
+    await settle('TAB_INOUT_SHIFT');
+    expect(await sent('POST auth/signup/phone')).toMatchObject([
+      { ...params, firebase_token: 'proof', utm_source: 'hoxly_app' },
+    ]);
+  });
+});

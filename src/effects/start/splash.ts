@@ -1,0 +1,21 @@
+import { call, delay, race } from 'typed-redux-saga';
+import { appWindow } from '@/platform/appWindow';
+import { listen } from '@/platform/navigation';
+import { attempt } from '../attempt';
+
+const LIMIT_MS = 1_000;
+
+const firstScreen = () =>
+  new Promise<void>(resolve => {
+    const stop = listen(({ type }) => {
+      if (type !== 'didAppear') return;
+      stop();
+      resolve();
+    });
+  });
+
+/** Goes when the first screen is drawn, and soon in any case: an alert may lie beneath it. */
+export function* hideSplash() {
+  yield* race([call(firstScreen), delay(LIMIT_MS)]);
+  yield* call(() => attempt(appWindow.hideSplash));
+}

@@ -1,0 +1,30 @@
+import { call } from 'typed-redux-saga';
+import { getIntl } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/workflows';
+import { config } from '@/platform/config';
+import { updates } from '@/platform/updates';
+import { showSystemConfirm } from '@/services/overlays';
+import { getStore } from '@/services/store';
+import { actions } from '@/state';
+import { attempt } from '../attempt';
+
+const reportProgress = (received: number, total: number) =>
+  void getStore().dispatch(actions.updateCodePushProgress(Math.round((100 * received) / total)));
+
+function offerRestart() {
+  const intl = getIntl();
+  showSystemConfirm({
+    title: intl.formatMessage(Messages.x_app_updated, { x: config.APP_DISPLAY_NAME }),
+    content: intl.formatMessage(Messages.x_app_updated_desc),
+    leftButtonText: intl.formatMessage(Common.agree),
+    onPressLeftButton: () => void attempt(updates.restart),
+    rightButtonText: intl.formatMessage(Common.skip),
+    cancelable: false,
+  });
+}
+
+export function* checkForUpdate() {
+  const installed = yield* call(updates.sync, reportProgress);
+  if (installed?.mandatory) offerRestart();
+}

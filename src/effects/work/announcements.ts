@@ -1,0 +1,51 @@
+import { put, select } from 'typed-redux-saga';
+import { EnvironmentConfig } from '@/services/environment';
+import { back } from '@/services/navigation';
+import { getRequest, postRequest } from '@/services/restClient';
+import { isDemoAccount, showDemoAccountAlert } from '@/services/roles';
+import { actions, type Id, selectors, type Taken } from '@/state';
+import type { Announcement } from '@/state/announcements';
+import { answer, ask, behindSpinner } from '../answer';
+
+export const loadAnnouncements = answer(
+  ({ page }: { readonly page: number }) =>
+    getRequest<readonly Announcement[] | null>(`${EnvironmentConfig.API_RAZIDAR_URL}message/message-list`, {
+      page,
+    }),
+  (data, { page }) => actions.fetchAnnouncementListSuccess({ data: data ?? [], page }),
+  actions.fetchAnnouncementListFailed,
+);
+
+export const loadCategories = answer(
+  () =>
+    getRequest<readonly { readonly id: Id; readonly name: string }[]>(
+      `${EnvironmentConfig.API_RAZIDAR_URL}message/category-list`,
+    ),
+  categories =>
+    actions.fetchAnnouncementCategoryListSuccess({
+      data: categories.map(one => ({ ...one, key: one.id, value: one.id, label: one.name })),
+    }),
+  actions.fetchAnnouncementCategoryListFailed,
+);
+
+export function* sendAnnouncement({ payload }: Taken<'SEND_ANNOUNCEMENT_FORM_REQUEST'>) {
+  if (isDemoAccount(yield* select(selectors.getUserOrganization))) return showDemoAccountAlert();
+  const { announcementIndexInList: index, ...body } = payload;
+  const path = body.id ? 'message/message-update' : 'message/message-add';
+  const reply = yield* behindSpinner(
+    ask(
+      () => postRequest<Announcement>(`${EnvironmentConfig.API_RAZIDAR_URL}${path}`, body),
+      actions.sendAnnouncementFormFailed,
+    ),
+  );
+  if (!reply) return;
+  yield* put(actions.sendAnnouncementFormSuccess({ id: body.id, index, data: reply.data }));
+  back();
+}
+
+export const deleteAnnouncement = answer(
+  ({ id }: { readonly id: Id; readonly announcementIndexInList: number }) =>
+    postRequest(`${EnvironmentConfig.API_RAZIDAR_URL}message/message-delete`, { id }),
+  (_, { id, announcementIndexInList: index }) => actions.deleteAnnouncementSuccess({ id, index }),
+  actions.deleteAnnouncementFailed,
+);

@@ -1,0 +1,13 @@
+import { EnvironmentConfig } from '@/services/environment';
+import { getRequest } from '@/services/restClient';
+import { actions, type Employee, type EmployeeDetail } from '@/state';
+import { answer } from '../answer';
+
+export const loadEmployee = answer(
+  ({ employee }: { readonly employee: Pick<Employee, 'id'> }) =>
+    getRequest<EmployeeDetail>(`${EnvironmentConfig.API_RAZIDAR_URL}employee/detail`, {
+      user_id: employee.id,
+    }),
+  data => actions.fetchEmployeeDetailSuccess({ data }),
+  actions.fetchEmployeeDetailFailed,
+);

@@ -1,0 +1,33 @@
+import { EnvironmentConfig } from '@/services/environment';
+import { getRequest } from '@/services/restClient';
+import { actions, type Id } from '@/state';
+import type { CompanyRule, HelpArticle, HelpDetail } from '@/state/account';
+import { answer } from '../answer';
+
+/** A list of these, or a record of them by category. */
+interface HelpGroup {
+  readonly cat: { readonly name: string };
+  readonly news: readonly HelpArticle[];
+}
+
+export const loadRule = answer(
+  (news_id: Id) =>
+    getRequest<CompanyRule | undefined>(`${EnvironmentConfig.API_RAZIDAR_URL}news/detail`, { news_id }),
+  actions.fetchDataRuleDetailSuccess,
+  actions.fetchDataRuleDetailFailed,
+);
+
+export const loadHelp = answer(
+  () => getRequest<Readonly<Record<string, HelpGroup>>>(`${EnvironmentConfig.API_RAZIDAR_URL}news/hoxly-faq`),
+  groups =>
+    actions.fetchDataListFAQSuccess(
+      Object.values(groups).map(({ cat, news }) => ({ title: cat.name, data: news })),
+    ),
+  actions.fetchDataListFAQFailed,
+);
+
+export const loadHelpArticle = answer(
+  (id: Id) => getRequest<HelpDetail>(`${EnvironmentConfig.API_RAZIDAR_URL}news/hoxly-faq-detail`, { id }),
+  actions.fetchDataFAQDetailSuccess,
+  actions.fetchDataFAQDetailFailed,
+);

@@ -1,0 +1,35 @@
+import { call, put } from 'typed-redux-saga';
+import { EnvironmentConfig } from '@/services/environment';
+import { postRequest } from '@/services/restClient';
+import { actions, type Taken } from '@/state';
+import type { ShiftForm } from '@/state/shiftManagement';
+import { ask, behindSpinner } from '../answer';
+import { attempt } from '../attempt';
+
+const post = (path: string, body: object, quiet = false) =>
+  postRequest(`${EnvironmentConfig.API_RAZIDAR_URL}${path}`, body, quiet);
+
+const endTutorialStep = () => post('shop/update-tutorial', { type: 'get-started', step: 2 }, true);
+
+/** Once the shift is there, a tutorial that can't be told so doesn't matter. */
+function* create({ params, from_started_step }: ShiftForm) {
+  const reply = yield* ask(() => post('shift/create-shift-and-assign-shift', params), actions.addShiftFailed);
+  if (reply && from_started_step) yield* call(() => attempt(endTutorialStep));
+  return reply;
+}
+
+export function* createShift({ payload }: Taken<'ADD_SHIFT_REQUEST'>) {
+  const reply = yield* behindSpinner(create(payload));
+  if (!reply) return;
+  yield* put(actions.addShiftSuccess(reply.data));
+  payload.success?.(reply.data);
+}
+
+export function* updateShift({ payload: { params, success } }: Taken<'UPDATE_SHIFT_REQUEST'>) {
+  const reply = yield* behindSpinner(
+    ask(() => post('shift/update-shift-assignment-with-shift', params), actions.updateShiftFailed),
+  );
+  if (!reply) return;
+  yield* put(actions.updateShiftSuccess(reply.data));
+  success?.(reply.data);
+}

@@ -1,0 +1,90 @@
+import { put, select } from 'typed-redux-saga';
+import { EnvironmentConfig } from '@/services/environment';
+import { getRequest, postRequest, RestError } from '@/services/restClient';
+import {
+  actions,
+  type RootState,
+  type ShiftWeek,
+  type StaffedShiftDay,
+  selectors,
+  type Taken,
+} from '@/state';
+import type { Placed, WeekQuery } from '@/state/shiftManagement';
+import { answer, ask, behindSpinner } from '../answer';
+import { offerOfWeek, ofWeek } from './shiftWeek';
+
+function whichWeek({ week, branch }: WeekQuery, state: RootState) {
+  const [week_of_year, year] = week.split('-');
+  const branch_id = branch?.id || selectors.getUserOrganization(state)?.branch_id || '';
+  return { branch_id, week_of_year, year };
+}
+
+export const loadShiftList = answer(
+  (payload: Taken<'FETCH_SHIFT_LIST_REQUEST'>['payload'], state) =>
+    getRequest<ShiftWeek | null>(`${EnvironmentConfig.API_RAZIDAR_URL}shifts/for-register`, {
+      ...whichWeek(payload, state),
+      type: payload.type,
+    }),
+  (offer, { first_day }) => actions.fetchShiftListSuccess({ shiftList: offerOfWeek(offer, first_day) }),
+  actions.fetchShiftListFailed,
+);
+
+export const loadStaff = answer(
+  (payload: Taken<'FETCH_WEEKLY_SHIFT_LIST_REQUEST'>['payload'], state) =>
+    getRequest<readonly Omit<StaffedShiftDay, 'data'>[] | null>(
+      `${EnvironmentConfig.API_RAZIDAR_URL}shift/history-employee-shift`,
+      { ...whichWeek(payload, state), shift_key: payload.shift },
+    ),
+  (days, { week, shift, first_day }) => {
+    const data = Array.isArray(days)
+      ? ofWeek(days, first_day).map(day => ({ ...day, data: day.employees }))
+      : null;
+    return actions.fetchWeeklyShiftListSuccess({ week, shift, data });
+  },
+  actions.fetchWeeklyShiftListFailed,
+);
+
+/** What changes a shift's staff counts as accepted by an `error_code` of 0 alone, not without one. */
+async function change<D>(path: string, body: object) {
+  const reply = await postRequest<D>(`${EnvironmentConfig.API_RAZIDAR_URL}shift/${path}`, body);
+  if (reply.error_code === 0) return reply;
+  throw new RestError('The change of a shift was not confirmed', { data: reply.data });
+}
+
+export function* confirmShift({ payload }: Taken<'SHIFT_LIST_CONFIRM_REQUEST'>) {
+  const { week, showToast, ...body } = payload;
+  const { shift_key: shift, is_confirm } = body;
+  const reply = yield* ask(() => change('confirm-shift', body), actions.shiftListConfirmFailed);
+  if (!reply) return;
+  yield* put(actions.shiftListConfirmSuccess({ week, shift, is_confirm }));
+  showToast?.(is_confirm === 0);
+}
+
+export function* placeEmployees({ payload }: Taken<'CREATE_SHIFT_FOR_EMPLOYEE_REQUEST'>) {
+  const { shift_week_id, branch_id, shift, week, successCalback } = payload;
+  const whom =
+    'users' in payload ? { user_ids: payload.users.map(({ id }) => id) } : { user_id: payload.user.id };
+  const body = { shift_week_id, branch_id, shift, week, ...whom };
+  const reply = yield* behindSpinner(
+    ask(() => change<Placed>('register-shift', body), actions.createShiftForEmployeeFailed),
+  );
+  if (!reply) return;
+  yield* put(actions.createShiftForEmployeeSuccess({ ...payload, data: reply.data }));
+  yield* reloadMonth();
+  successCalback?.();
+}
+
+function* reloadMonth() {
+  const organization = yield* select(selectors.getUserOrganization);
+  if (!organization) return;
+  const now = new Date();
+  const month = { month: now.getMonth(), year: now.getFullYear() };
+  yield* put(actions.fetchDataWorkDaysRequest({ ...month, is_shift: 1, shop_id: organization.shop_id }));
+}
+
+export const removeEmployee = answer(
+  ({ shift_id: id, branch_id, user_id }: Taken<'REJECT_SHIFT_IN_WORKING_DAY_REQUEST'>['payload']) =>
+    change('reject-shift', { id, branch_id, user_id }),
+  (_, payload) => actions.rejectShiftInWorkingDaySuccess(payload),
+  actions.rejectShiftInWorkingDayFailed,
+);

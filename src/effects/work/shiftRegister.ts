@@ -1,0 +1,40 @@
+import { EnvironmentConfig } from '@/services/environment';
+import { getRequest, postRequest } from '@/services/restClient';
+import { actions, type Id, type ShiftWeek, selectors, type Taken } from '@/state';
+import { answer } from '../answer';
+import { offerOfWeek } from './shiftWeek';
+
+type Registration = Taken<'REGISTER_SHIFT_REQUEST'>['payload'];
+
+export const loadOffer = answer(
+  (payload: Taken<'FETCH_DATA_SHIFT_REGISTER_REQUEST'>['payload'], state) =>
+    getRequest<ShiftWeek | null>(`${EnvironmentConfig.API_RAZIDAR_URL}shifts/for-register`, {
+      region_id: payload.region_id,
+      group_by: 'working_day',
+      user_id: selectors.getUser(state)?._id,
+      branch_id: payload.branch_id || undefined,
+      week_of_year: payload.week_of_year,
+      year: payload.year,
+    }),
+  (offer, { first_day }) => actions.fetchDataShiftRegisterSuccess(offerOfWeek(offer, first_day)),
+  actions.fetchDataShiftRegisterFailed,
+);
+
+export const register = answer(
+  ({ data }: Registration) =>
+    postRequest<{ readonly id: Id }>(`${EnvironmentConfig.API_RAZIDAR_URL}shift/register-shift`, data),
+  (data, { date, id, success }) => {
+    success?.();
+    return actions.registerShiftSuccess({ data, shift_week_id: id, date });
+  },
+  actions.registerShiftFailed,
+);
+
+export const withdraw = answer(
+  ({ data }: Registration) => postRequest(`${EnvironmentConfig.API_RAZIDAR_URL}shift/reject-shift`, data),
+  (data, { date, id, success }) => {
+    success?.();
+    return actions.rejectShiftSuccess({ data, date, id });
+  },
+  actions.rejectShiftFailed,
+);

@@ -1,0 +1,51 @@
+import { call, put, select } from 'typed-redux-saga';
+import { EnvironmentConfig } from '@/services/environment';
+import { setDateFormat, setTimeFormat } from '@/services/formats';
+import { gotoRoute } from '@/services/navigation';
+import { getRequest } from '@/services/restClient';
+import { isUserManager } from '@/services/roles';
+import { actions, type OnboardingStep, type Shop, selectors } from '@/state';
+import { attempt } from '../attempt';
+
+const fetchShop = () => getRequest<Shop | undefined>(`${EnvironmentConfig.API_RAZIDAR_URL}shop/detail`);
+
+const fetchOnboardingSteps = () =>
+  getRequest<readonly OnboardingStep[] | undefined>(
+    `${EnvironmentConfig.API_RAZIDAR_URL}shop/onboarding-steps`,
+  );
+
+function applyFormats({ dateFormat, timeFormat }: Shop) {
+  if (dateFormat) void attempt(() => setDateFormat(dateFormat));
+  if (timeFormat) void attempt(() => setTimeFormat(timeFormat === '24hour' ? 'HH:mm' : 'hh:mm a'));
+}
+
+/** What a manager still owes the workplace, the most urgent first. */
+function openDuty({ need_field_update, setup_steps, need_verify_phone, need_verify_email }: Shop) {
+  const lastStep = setup_steps?.[4];
+  if (need_field_update?.length) return gotoRoute('UPDATE_COMPANY_INFO');
+  if (lastStep && lastStep.is_done !== 1) return gotoRoute('MODAL_ORGANIZATION_HOXLY');
+  if (need_verify_phone) return gotoRoute('VERIFY_ACCOUNT_MODAL', { need_validate_field: 'phone' });
+  if (need_verify_email) return gotoRoute('VERIFY_ACCOUNT_MODAL', { need_validate_field: 'email' });
+}
+
+function openSurvey({ surveys }: Shop) {
+  const survey = surveys?.find(({ template_type }) => template_type === 'modal');
+  if (survey?.code) gotoRoute('MODAL_SURVEY', { survey_code: survey.code });
+}
+
+/** Until the service answers, the last known workplace holds: clocking without a network relies on it. */
+export function* loadShop() {
+  const { data: shop } = yield* call(fetchShop);
+  if (!shop) return;
+  yield* put(actions.getShopSuccess(shop));
+  applyFormats(shop);
+  const organization = yield* select(selectors.getUserOrganization);
+  if (organization && isUserManager(organization)) openDuty(shop);
+  openSurvey(shop);
+  yield* put(actions.getOnboardingStep());
+}
+
+export function* loadOnboardingSteps() {
+  const { data: steps } = yield* call(fetchOnboardingSteps);
+  if (steps) yield* put(actions.getOnboardingStepSuccess(steps));
+}

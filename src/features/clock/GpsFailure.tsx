@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import type { GpsData } from '@/effects/clock/refusal';
+import { Messages } from '@/messages/clock';
+import { Messages as Common } from '@/messages/common';
+import { config } from '@/platform/config';
+import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { openDirections } from './directions';
+import { WorkplaceMap } from './WorkplaceMap';
+
+interface ContentProps {
+  readonly message: string;
+  readonly gpsData?: GpsData;
+}
+
+export function GpsFailureContent({ message, gpsData = {} }: ContentProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={styles.content}>
+      <Text>{message}</Text>
+      <View>
+        <Text weight="bold">{formatMessage(Messages.gps_check_again)}</Text>
+        <Text>
+          <Text weight="bold">{formatMessage(Messages.gps_step_1)}</Text>{' '}
+          {formatMessage(Messages.gps_step_1_switch)}{' '}
+          <Text
+            role="link"
+            weight="bold"
+            color="primary"
+            style={styles.link}
+            onPress={() => openDirections(gpsData)}
+          >
+            {formatMessage(Messages.gps_press_here)}
+          </Text>{' '}
+          {formatMessage(Messages.gps_step_1_check)}
+        </Text>
+        <Text>
+          <Text weight="bold">{formatMessage(Messages.gps_step_2)}</Text>{' '}
+          {formatMessage(Messages.gps_step_2_restart, { app: config.APP_DISPLAY_NAME })}
+        </Text>
+      </View>
+      <WorkplaceMap {...gpsData} />
+    </View>
+  );
+}
+
+interface Props extends ContentProps {
+  /** The clock would count with a photo or a code. */
+  readonly isRepairable: boolean;
+  readonly onAnswer: (wantsHelp?: boolean) => void;
+}
+
+/** The clock was made outside the workplace. */
+export default function GpsFailure({ isRepairable, onAnswer, ...content }: Props) {
+  const { formatMessage } = useIntl();
+  return (
+    <CustomConfirmModal
+      title={formatMessage(Messages.clock_inout_failed)}
+      content={<GpsFailureContent {...content} />}
+      leftButtonText={formatMessage(isRepairable ? Common.agree : Common.retry)}
+      onPressLeftButton={() => onAnswer(true)}
+      rightButtonText={formatMessage(Common.close)}
+      onPressRightButton={onAnswer}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: theme.contentPadding },
+  link: { textTransform: 'uppercase' },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { OfflineClockIllustration } from '@/icons/clocking';
+import { Messages } from '@/messages/clock';
+import { Messages as Common } from '@/messages/common';
+import { explainOfflineClock } from '@/services/explainOfflineClock';
+import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
+import { useIntl } from '@/ui/intl';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+/** Offers to keep a clock on the device. */
+export default function OfflineClock({ onAnswer }: { readonly onAnswer: (agreed?: boolean) => void }) {
+  const { formatMessage } = useIntl();
+  return (
+    <CustomConfirmModal
+      content={
+        <View style={styles.content}>
+          <OfflineClockIllustration />
+          <Text role="heading" size={24} weight="semiBold" color="secondary" align="center">
+            {formatMessage(Messages.offline_timesheet)}
+          </Text>
+          <Text align="center">{formatMessage(Messages.offline_timesheet_confirm)}</Text>
+          <Pressable onPress={explainOfflineClock} style={styles.more}>
+            <Text weight="semiBold" color="primary" align="center">
+              {formatMessage(Messages.offline_timesheet_more_info)}
+            </Text>
+          </Pressable>
+        </View>
+      }
+      leftButtonText={formatMessage(Common.agree)}
+      onPressLeftButton={() => onAnswer(true)}
+      rightButtonText={formatMessage(Common.disagree)}
+      onPressRightButton={onAnswer}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 12 },
+  more: { minHeight: theme.touch, justifyContent: 'center' },
+});

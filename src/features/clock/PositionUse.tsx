@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import type { MessageEntry } from '@/messages/catalogue';
+import { Messages } from '@/messages/positionUse';
+import { config } from '@/platform/config';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+
+const app = config.APP_DISPLAY_NAME;
+const points = [
+  Messages.position_use_1,
+  Messages.position_use_2,
+  Messages.position_use_3,
+  Messages.position_use_4,
+  Messages.position_use_5,
+];
+
+function Point({ message }: { readonly message: MessageEntry }) {
+  const parts = useIntl().formatMessage(message, { app }).split('*');
+  return (
+    <View style={styles.point}>
+      <Text weight="bold" color="primary">
+        •
+      </Text>
+      <Text size={14} style={styles.text}>
+        {parts.map((part, index) =>
+          index % 2 ? (
+            <Text key={part} size={14} weight="bold">
+              {part}
+            </Text>
+          ) : (
+            part
+          ),
+        )}
+      </Text>
+    </View>
+  );
+}
+
+/** What the app does with the position, and what not. */
+export function PositionUse() {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={styles.all}>
+      <Text size={14}>{formatMessage(Messages.position_use, { app })}</Text>
+      {points.map(message => (
+        <Point key={message.id} message={message} />
+      ))}
+      <Text size={14}>{formatMessage(Messages.position_use_more)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: { gap: 8 },
+  point: { flexDirection: 'row', gap: 8 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,61 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import type { GpsData } from '@/effects/clock/refusal';
+import { IconMapStart } from '@/icons/map';
+import { Messages } from '@/messages/clock';
+import { MapCircle } from '@/platform/map/MapCircle';
+import { MapLine } from '@/platform/map/MapLine';
+import { MapPin } from '@/platform/map/MapPin';
+import { MapView } from '@/platform/map/MapView';
+import type { MapHandle } from '@/platform/map/types';
+import { useIntl } from '@/ui/intl';
+import { MapCalloutBubble } from '@/ui/map/MapCalloutBubble';
+import { PathPoint } from '@/ui/map/PathPoint';
+import { toPoint } from '@/ui/map/points';
+import { useUserPosition } from '@/ui/map/useUserPosition';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+const SETTLED_MS = 500;
+
+/** Where a clock would count, and where the user is. What it learns of the position the next clock sends. */
+export function WorkplaceMap({ target_location, user_location }: GpsData) {
+  const { formatMessage } = useIntl();
+  const map = useRef<MapHandle>(null);
+  const { fix } = useUserPosition({ isWanted: true });
+  const workplace = target_location && toPoint(target_location);
+  const seenAt = user_location && toPoint(user_location);
+  const here = fix ?? seenAt;
+  const way = [workplace, seenAt].filter(point => !!point);
+  const radius = Number(target_location?.radius);
+  const label = formatMessage(Messages.working_place);
+  return (
+    <MapView
+      ref={map}
+      center={way[0] ?? { latitude: 0, longitude: 0 }}
+      onReady={() => setTimeout(() => map.current?.fit(way, 30), SETTLED_MS)}
+      style={styles.map}
+    >
+      {workplace && radius > 0 && <MapCircle center={workplace} radius={radius} color={theme.mapWorkplace} />}
+      {way.length > 1 && <MapLine points={way} color={theme.colorPrimary} />}
+      {workplace && (
+        <MapPin
+          point={workplace}
+          label={label}
+          callout={
+            <MapCalloutBubble>
+              <Text color="white" align="center">
+                {label}
+              </Text>
+            </MapCalloutBubble>
+          }
+        >
+          <IconMapStart />
+        </MapPin>
+      )}
+      {here && <PathPoint place={here} isStart={false} />}
+    </MapView>
+  );
+}
+
+const styles = StyleSheet.create({ map: { height: 150, borderRadius: theme.radius, overflow: 'hidden' } });

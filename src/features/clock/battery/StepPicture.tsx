@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { config } from '@/platform/config';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import type { Row, Step } from './steps';
+
+const app = config.APP_DISPLAY_NAME;
+
+function useLabel({ label }: Row) {
+  const { formatMessage } = useIntl();
+  if (!label) return '';
+  return label === 'app' ? app : formatMessage(label);
+}
+
+function End({ end }: Row) {
+  if (!end) return null;
+  if (end === 'arrow') return <Text size={12}>▾</Text>;
+  return (
+    <View style={[styles.track, end === 'on' && styles.on]}>
+      <View style={styles.knob} />
+    </View>
+  );
+}
+
+function SettingsRow({ isPressed, ...row }: Row & { readonly isPressed: boolean }) {
+  const label = useLabel(row);
+  return (
+    <View style={[styles.row, isPressed && styles.pressed]}>
+      {label ? (
+        <Text size={14} weight={isPressed ? 'semiBold' : 'regular'} style={styles.label}>
+          {label}
+        </Text>
+      ) : (
+        <View style={styles.other} />
+      )}
+      <End {...row} />
+    </View>
+  );
+}
+
+/** A piece of the system's settings, with what to press on it. */
+export function StepPicture({ text, rows, pressed }: Step) {
+  const { formatMessage } = useIntl();
+  const label = useLabel(rows[pressed] ?? {});
+  return (
+    <View style={styles.step}>
+      <Text weight="medium" color="secondary" align="center">
+        {formatMessage(text, { app, label })}
+      </Text>
+      <View aria-hidden style={styles.screen}>
+        {rows.map((row, index) => (
+          <SettingsRow key={index} {...row} isPressed={index === pressed} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { gap: 12 },
+  screen: { gap: 6, padding: 10, borderRadius: theme.radius, backgroundColor: theme.colorNeutral10 },
+  row: {
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 10,
+    borderRadius: theme.radiusSmall,
+    borderWidth: 2,
+    borderColor: theme.white,
+    backgroundColor: theme.white,
+  },
+  pressed: { borderColor: theme.colorPrimary },
+  label: { flex: 1 },
+  other: { width: 90, height: 8, borderRadius: 4, backgroundColor: theme.colorNeutral20 },
+  track: {
+    width: 30,
+    height: 18,
+    alignItems: 'flex-start',
+    padding: 2,
+    borderRadius: 9,
+    backgroundColor: theme.colorNeutral20,
+  },
+  on: { alignItems: 'flex-end', backgroundColor: theme.colorPrimary },
+  knob: { width: 14, height: 14, borderRadius: 7, backgroundColor: theme.white },
+});

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { Messages } from '@/messages/shiftChooser';
+import { wifi } from '@/platform/wifi';
+import type { AccessPoint } from '@/platform/wifi.types';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { useConnection } from './useConnection';
+
+/** The platforms' words that have a text; the others show as they are. */
+const names = {
+  wifi: Messages.wifi,
+  cellular: Messages.cellular,
+  none: Messages.none,
+  other: Messages.other,
+};
+const hasName = (type: string): type is keyof typeof names => type in names;
+
+function Network({ ssid, bssid }: AccessPoint) {
+  const { formatMessage } = useIntl();
+  const isKnown = ssid && ssid !== 'error' && !ssid.includes('unknown');
+  return (
+    <View style={styles.network}>
+      {isKnown ? (
+        <>
+          <Text size={14} weight="semiBold" align="right">
+            {ssid}
+          </Text>
+          {bssid && (
+            <Text size={12} color="neutral40" align="right">
+              (bssid: {bssid})
+            </Text>
+          )}
+        </>
+      ) : (
+        <>
+          <Text size={14} color="error" align="right">
+            {formatMessage(Messages.cant_get_wifi_info)}
+          </Text>
+          {wifi.needsPosition && (
+            <Text size={14} color="error" align="right">
+              {formatMessage(Messages.pls_share_location)}
+            </Text>
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+/** How the clock will reach the service; many workplaces count only clocks from their own network. */
+export function Connection() {
+  const { formatMessage } = useIntl();
+  const { type, accessPoint } = useConnection();
+  // Most browsers don't tell.
+  if (type === 'unknown') return null;
+  return (
+    <View style={styles.box}>
+      <Text size={14}>
+        {formatMessage(Messages.connection_type_is)}: {hasName(type) ? formatMessage(names[type]) : type}
+      </Text>
+      {accessPoint && <Network {...accessPoint} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    minHeight: theme.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: theme.radius,
+    backgroundColor: theme.white,
+  },
+  network: { flex: 1 },
+});

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import type { ShiftChoice } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { Pressable } from '@/ui/Pressable';
+import { RadioMark } from '@/ui/RadioButton';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { nameShift, tellHours } from '../shiftTexts';
+import { TimezoneClockLabel } from '../TimezoneClockLabel';
+
+interface Props {
+  readonly choice: ShiftChoice;
+  readonly selected: boolean;
+  readonly showsClock: boolean;
+  readonly onPress: () => void;
+}
+
+/** Two stand side by side, unless a name would take more than two lines there. */
+const LONG_NAME = 24;
+
+export function ShiftCard({ choice, selected, showsClock, onPress }: Props) {
+  const intl = useIntl();
+  const name = nameShift(choice, intl);
+  const hours = tellHours(choice, intl);
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={selected}
+      aria-label={`${name} ${hours}`}
+      onPress={onPress}
+      style={[styles.card, name.length > LONG_NAME && styles.wide, selected && styles.selected]}
+    >
+      <View style={styles.top}>
+        <Text weight="semiBold" color="secondary" style={styles.name}>
+          {name}
+        </Text>
+        <RadioMark selected={selected} />
+      </View>
+      {hours !== '' && <Text size={14}>{hours}</Text>}
+      {showsClock && <TimezoneClockLabel timezone={choice.shift.timezone} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: 76,
+    flexGrow: 1,
+    flexBasis: '40%',
+    gap: 4,
+    padding: 12,
+    borderRadius: theme.radius,
+    borderWidth: 1.5,
+    borderColor: theme.white,
+    backgroundColor: theme.white,
+  },
+  wide: { flexBasis: '100%' },
+  selected: { borderColor: theme.colorPrimary, backgroundColor: theme.colorPrimary20 },
+  top: { flexDirection: 'row', gap: 8 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { IconClose } from '@/icons/signs';
+import { Messages as Clock } from '@/messages/clock';
+import { Messages as Common } from '@/messages/common';
+import { Messages as Dialogs } from '@/messages/dialogs';
+import { Messages as Position } from '@/messages/positionUse';
+import { Messages } from '@/messages/shiftChooser';
+import { back } from '@/services/navigation';
+import type { ShiftChoice } from '@/state';
+import { AppButton } from '@/ui/Button';
+import { useTopBar, useTopBarPress } from '@/ui/bars/useTopBar';
+import { answering } from '@/ui/dialogs/answering';
+import { useIntl } from '@/ui/intl';
+import { useSafeArea } from '@/ui/safeArea';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { LocationMapCard } from '../LocationMapCard';
+import { explainPositionUse } from '../positionAccess';
+import { isElsewhere } from '../shiftTexts';
+import { Connection } from './Connection';
+import { ShiftCard } from './ShiftCard';
+import { useStay } from './useStay';
+
+interface Props {
+  readonly shifts?: readonly ShiftChoice[];
+  /** The service only suggests these: the user has no shift now. */
+  readonly isRecommended?: boolean | number;
+  readonly selectedShift?: ShiftChoice;
+  /** Takes the chosen shift, and closes the chooser. */
+  readonly onPressLeftButton?: (choice?: ShiftChoice) => void;
+  /** Each time that the chooser is shown. */
+  readonly onLayout?: () => void;
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    SHIFT_SELECT_MODAL: Props;
+  }
+}
+
+/** Of several suggestions the second. */
+function preselect({ shifts = [], isRecommended, selectedShift }: Props) {
+  if (shifts.length === 0) return;
+  return selectedShift ?? shifts[isRecommended && shifts.length > 1 ? 1 : 0];
+}
+
+function Heading({ shifts = [], isRecommended }: Props) {
+  const { formatMessage } = useIntl();
+  const isPersonal = shifts.length === 1 && shifts[0]?.shift.id === 'on_call';
+  if (isPersonal || isRecommended)
+    return (
+      <Text role="heading" color="error">
+        {formatMessage(isPersonal ? Clock.personal_shift : Messages.recommended_shift_desc)}
+      </Text>
+    );
+  return (
+    <Text role="heading" weight="bold" color="secondary">
+      {formatMessage(Messages.confirm_selected_shift, { x: shifts.length })}
+    </Text>
+  );
+}
+
+function LocationNote() {
+  const { formatMessage } = useIntl();
+  return (
+    <Text size={12} color="neutral60" style={styles.note}>
+      {formatMessage(Messages.note_get_location_clockinout)}{' '}
+      <Text role="link" size={12} weight="semiBold" color="primary" onPress={explainPositionUse}>
+        {formatMessage(Position.detail)}
+      </Text>
+    </Text>
+  );
+}
+
+/** Which shift a clock-in belongs to, with all that it will say about the place. */
+export default function ShiftChooser({ componentId, ...props }: Props & { readonly componentId: string }) {
+  const { shifts = [], onPressLeftButton, onLayout } = props;
+  const { formatMessage } = useIntl();
+  const { bottom } = useSafeArea();
+  const [selected, setSelected] = useState(() => preselect(props));
+  const [showsClocks] = useState(() => isElsewhere(shifts));
+  const close = () => back(componentId);
+  useTopBar(componentId, {
+    visible: true,
+    borderless: true,
+    title: formatMessage(Dialogs.select_shift),
+    rightButtons: [{ id: 'back', label: formatMessage(Common.close), icon: <IconClose /> }],
+  });
+  useTopBarPress(componentId, close);
+  useStay({ componentId, onShow: onLayout, onExpire: close });
+  const confirm = onPressLeftButton && (() => onPressLeftButton(selected));
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <LocationMapCard showCurrentUser>
+          {selected?.clock_type === 'clock_in' && <LocationNote />}
+        </LocationMapCard>
+        <Connection />
+        <Heading {...props} />
+        <View role="radiogroup" aria-label={formatMessage(Dialogs.select_shift)} style={styles.grid}>
+          {shifts.map((choice, index) => (
+            <ShiftCard
+              key={`${choice.shift.id} ${index}`}
+              choice={choice}
+              selected={choice.shift.id === selected?.shift.id}
+              showsClock={showsClocks}
+              onPress={() => setSelected(choice)}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: bottom + theme.contentPadding }]}>
+        <AppButton label={formatMessage(Common.confirm)} onPress={answering(componentId)(confirm)} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.ground },
+  content: { gap: 12, padding: theme.contentPadding },
+  note: { paddingHorizontal: 12, paddingBottom: 12 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  footer: {
+    paddingTop: 12,
+    paddingHorizontal: theme.contentPadding,
+    backgroundColor: theme.white,
+    borderTopWidth: 1,
+    borderColor: theme.colorNeutral10,
+  },
+});

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { connectivity } from '@/platform/connectivity';
+import type { ConnectionType } from '@/platform/connectivity.types';
+import { wifi } from '@/platform/wifi';
+import type { AccessPoint } from '@/platform/wifi.types';
+import { getConnectionType } from '@/services/connection';
+import { warn } from '@/services/warn';
+
+/** What the clock will say about the network. It may change while the user still chooses. */
+export function useConnection() {
+  const [type, setType] = useState(getConnectionType);
+  const [accessPoint, setAccessPoint] = useState<AccessPoint>();
+
+  useEffect(() => {
+    let latest = 0;
+    async function learn(next: ConnectionType) {
+      const round = ++latest;
+      setType(next);
+      setAccessPoint(undefined);
+      if (next !== 'wifi') return;
+      const found = await wifi.read();
+      if (round === latest) setAccessPoint(found);
+    }
+    const look = () => void connectivity.current().then(learn).catch(warn);
+    look();
+    const stop = connectivity.onChange(next => void learn(next).catch(warn));
+    const watch = AppState.addEventListener('change', state => {
+      if (state === 'active') look();
+    });
+    return () => {
+      latest = Number.NaN;
+      stop();
+      watch.remove();
+    };
+  }, []);
+
+  return { type, accessPoint };
+}

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
+import { listen } from '@/platform/navigation';
+
+const LONGEST_MS = 30 * 60_000;
+
+interface Options {
+  readonly componentId: string;
+  /** Each time that the screen comes to the top. */
+  readonly onShow?: () => void;
+  /** When it has been there for half an hour: what it says may no longer be true. */
+  readonly onExpire: () => void;
+}
+
+export function useStay({ componentId, onShow, onExpire }: Options) {
+  const show = useEffectEvent(() => onShow?.());
+  const expire = useEffectEvent(onExpire);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let deadline = Number.POSITIVE_INFINITY;
+    const check = () => {
+      if (Date.now() >= deadline) expire();
+    };
+    const stop = listen(event => {
+      if (event.type !== 'didAppear') return;
+      clearTimeout(timer);
+      deadline = Number.POSITIVE_INFINITY;
+      if (event.id !== componentId) return;
+      deadline = Date.now() + LONGEST_MS;
+      timer = setTimeout(check, LONGEST_MS);
+      show();
+    });
+    // Timers stand still in the background.
+    const watch = AppState.addEventListener('change', state => {
+      if (state === 'active') check();
+    });
+    return () => {
+      clearTimeout(timer);
+      stop();
+      watch.remove();
+    };
+  }, [componentId]);
+}

@@ -1,0 +1,34 @@
+import { trace } from '@/effects/clock/trace';
+import { Messages } from '@/messages/clock';
+import { Messages as Common } from '@/messages/common';
+import { notify } from '@/services/crashReporter';
+import { requestLocationPermissionWithCheck } from '@/services/position';
+import type { ClockStatus } from '@/state';
+import type { ClockRequest } from '@/state/clocking';
+import { askReason } from './questions';
+
+/** The clock that ends the open shift; undefined when there is none to make. */
+export async function prepareClockOut(status: ClockStatus): Promise<ClockRequest | undefined> {
+  const { clock_type, current_employee_shift: shift, clock_setting } = status;
+  if (clock_type !== 'clock_out') return;
+  const needs = clock_setting?.clock_in_out_requirements ?? [];
+  // The service decides what a clock without a position is worth.
+  if (needs.includes('gps') || needs.includes('wifi'))
+    await requestLocationPermissionWithCheck().catch(notify);
+  if (!shift || shift.id === 'on_call') return { clock_type };
+
+  trace('currentShift', shift, { shift: JSON.stringify(shift) });
+  const clock = { shift: { ...shift, shift }, clock_type };
+  if (!shift.is_reason) {
+    trace('clockOutWithoutPrompt');
+    return clock;
+  }
+  trace('clockOutPrompt');
+  const isEarly = shift.reason_code === 'soon_clockout';
+  const note = await askReason({
+    title: Common.announcement,
+    content: isEarly ? Messages.clockout_soon_continue_clock_out : Messages.confirm_continue_clock_out,
+  });
+  trace(note === undefined ? 'clockOutPromptCancelled' : 'clockOutPromptConfirmed');
+  return note === undefined ? undefined : { ...clock, note };
+}

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconFingerprint } from '@/icons/homeTab';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { type TextColor, textColors, theme } from '@/ui/theme';
+import { LiveTimeLabel } from './LiveTimeLabel';
+
+interface Props {
+  readonly label: string;
+  readonly ground: string;
+  readonly ink?: TextColor;
+  /** Before the label. */
+  readonly icon?: ReactNode;
+  readonly onPress: () => void;
+}
+
+/** What people look for in the morning: in the same place each day, and as large as a thumb. */
+export const ClockBar = ({ label, ground, ink = 'white', icon, onPress }: Props) => (
+  <Pressable aria-label={label} onPress={onPress} style={[styles.bar, { backgroundColor: ground }]}>
+    <View style={styles.words}>
+      <View style={styles.label}>
+        {icon}
+        <Text size={24} weight="bold" color={ink}>
+          {label}
+        </Text>
+      </View>
+      <LiveTimeLabel color={ink} />
+    </View>
+    <View style={styles.square}>
+      <IconFingerprint width={28} height={28} color={ink === 'white' ? undefined : textColors[ink]} />
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flex: 1,
+    minHeight: 76,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 10,
+    paddingLeft: 20,
+    paddingRight: 12,
+    borderRadius: theme.radiusLarge,
+  },
+  words: { flex: 1 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  square: {
+    width: 52,
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: theme.radius,
+    backgroundColor: theme.white,
+  },
+});

@@ -1,0 +1,109 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { IconRefreshArrows } from '@/icons/accountMenu';
+import { IconMapPin, IconWifiOff } from '@/icons/homeTab';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/home';
+import { isRegistered } from '@/platform/navigation';
+import { gotoRoute } from '@/services/navigation';
+import type { ClockStatus } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { ClockBar } from './ClockBar';
+
+interface Props {
+  readonly status?: ClockStatus;
+  readonly isLoading: boolean;
+  readonly isOffline: boolean;
+  readonly reload: () => void;
+  readonly clock: () => void;
+  readonly clockOffline: () => void;
+}
+
+function Loading() {
+  const label = useIntl().formatMessage(Common.loading);
+  return (
+    <View accessible role="progressbar" aria-label={label} style={[styles.plain, styles.loading]}>
+      <ActivityIndicator size="large" color={theme.colorNeutral40} />
+      <Text size={20} weight="semiBold" color="neutral40">
+        {label}
+      </Text>
+    </View>
+  );
+}
+
+function Reload({ reload }: Pick<Props, 'reload'>) {
+  return (
+    <Pressable onPress={reload} style={[styles.plain, styles.reload]}>
+      <IconRefreshArrows width={24} height={24} color={theme.colorPending} />
+      <Text weight="semiBold" color="pending" style={styles.text}>
+        {useIntl().formatMessage(Messages.fetch_status_clock_in_out_failed)}
+      </Text>
+    </Pressable>
+  );
+}
+
+/** Pins photos and the present position to the open clock. */
+function Pin({ status }: { readonly status: ClockStatus }) {
+  const { formatMessage } = useIntl();
+  const isScheduled = status.current_employee_shift && status.current_employee_shift.id !== 'on_call';
+  if (!isScheduled || !isRegistered('PIN_CLOCK_MODAL')) return null;
+  return (
+    <Pressable
+      aria-label={formatMessage(Messages.pin_location)}
+      onPress={() => gotoRoute('PIN_CLOCK_MODAL', { clockInOutStatus: status })}
+      style={styles.pin}
+    >
+      <IconMapPin />
+    </Pressable>
+  );
+}
+
+/** What to do next. While the status is read again the last one stays: the clock itself asks for a newer one. */
+export function ClockButton({ status, isLoading, isOffline, reload, clock, clockOffline }: Props) {
+  const { formatMessage } = useIntl();
+  if (isLoading && !status?.clock_type) return <Loading />;
+  if (isOffline)
+    return (
+      <ClockBar label="Offline" ground={theme.colorPending} icon={<IconWifiOff />} onPress={clockOffline} />
+    );
+  if (!status?.clock_type) return <Reload reload={reload} />;
+  if (status.clock_type === 'clock_in')
+    return (
+      <ClockBar label={formatMessage(Messages.start_shifts)} ground={theme.colorPrimary} onPress={clock} />
+    );
+  return (
+    <View style={styles.row}>
+      <ClockBar
+        label={formatMessage(Messages.end_shifts)}
+        ground={theme.colorError20}
+        ink="error"
+        onPress={clock}
+      />
+      <Pin status={status} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  plain: {
+    minHeight: 76,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 20,
+    borderRadius: theme.radiusLarge,
+  },
+  loading: { backgroundColor: theme.colorNeutral10 },
+  reload: { backgroundColor: theme.colorPending20 },
+  text: { flex: 1 },
+  row: { flexDirection: 'row', gap: 10 },
+  pin: {
+    width: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: theme.radiusLarge,
+    backgroundColor: theme.colorPrimary20,
+  },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Messages } from '@/messages/home';
+import { formatWithShopFormats } from '@/services/dates';
+import { actions, type ClockStatus, selectors } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { ClockButton } from './ClockButton';
+import { ClockSummary, SummaryPlaceholder } from './ClockSummary';
+import { Freshness } from './Freshness';
+import { readStanding, type Standing } from './standing';
+
+function useStanding(status: ClockStatus | undefined, today: string): Standing | undefined {
+  const intl = useIntl();
+  const [newestDay] = Object.values(useSelector(selectors.getOfflineTimeSheetData));
+  const waiting = newestDay?.[0];
+  // It is newer than the status, and doesn't say whether the user came or left.
+  if (waiting && !waiting.status) {
+    const time = formatWithShopFormats(waiting.time, 'HH:mm:ss').format('HH:mm');
+    return { isAtWork: false, title: intl.formatMessage(Messages.clocked_offline, { time }) };
+  }
+  return status?.clock_type ? readStanding(status, today, intl) : undefined;
+}
+
+interface Props {
+  readonly status?: ClockStatus;
+  readonly isLoading: boolean;
+  readonly isOutdated: boolean;
+  readonly today: string;
+  readonly reload: () => void;
+  readonly clock: () => void;
+}
+
+/** Am I clocked in, for which shift, and what do I do next? */
+export function ClockPanel({ today, isOutdated, ...props }: Props) {
+  const { formatMessage } = useIntl();
+  const dispatch = useDispatch();
+  const isOffline = useSelector(selectors.getOfflineMode);
+  const standing = useStanding(props.status, today);
+  return (
+    <View style={styles.card}>
+      {standing ? (
+        <ClockSummary {...standing}>
+          <Freshness {...props} isOutdated={isOutdated && !isOffline} />
+        </ClockSummary>
+      ) : (
+        props.isLoading && <SummaryPlaceholder />
+      )}
+      <ClockButton
+        {...props}
+        isOffline={isOffline}
+        clockOffline={() => dispatch(actions.doOfflineTimeSheet())}
+      />
+      {isOffline && (
+        <Text size={14} color="neutral60">
+          {formatMessage(Messages.clock_offline_note)}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 12,
+    padding: theme.contentPadding,
+    borderRadius: 24,
+    backgroundColor: theme.white,
+    boxShadow: '0 6px 20px rgba(48, 62, 101, 0.12)',
+  },
+});

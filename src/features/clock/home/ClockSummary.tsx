@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ShiftChoice } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { isElsewhere, nameShift, tellTimes } from '../shiftTexts';
+import { TimezoneClockLabel } from '../TimezoneClockLabel';
+import type { Standing } from './standing';
+
+function Shift({ choice }: { readonly choice: ShiftChoice }) {
+  const intl = useIntl();
+  const times = tellTimes(choice, intl);
+  return (
+    <View style={styles.shift}>
+      <Text size={18} weight="bold" color="secondary">
+        {nameShift(choice, intl)}
+      </Text>
+      {times ? <Text weight="semiBold">{times}</Text> : null}
+      {isElsewhere([choice]) && <TimezoneClockLabel timezone={choice.shift.timezone} />}
+    </View>
+  );
+}
+
+interface Props extends Standing {
+  /** At the end of the first line. */
+  readonly children?: ReactNode;
+}
+
+export const ClockSummary = ({ isAtWork, title, choice, note, children }: Props) => (
+  <View style={styles.summary}>
+    <View style={styles.line}>
+      <View style={[styles.dot, isAtWork && styles.atWork]} />
+      <Text
+        role="heading"
+        size={14}
+        weight="semiBold"
+        color={isAtWork ? 'active' : 'neutral60'}
+        style={styles.title}
+      >
+        {title}
+      </Text>
+      {children}
+    </View>
+    {choice && <Shift choice={choice} />}
+    {note ? (
+      <Text size={choice ? 14 : 18} weight={choice ? 'regular' : 'semiBold'} color="neutral60">
+        {note}
+      </Text>
+    ) : null}
+  </View>
+);
+
+/** Keeps the place of a summary that is on its way, so that the button below it stays where it is. */
+export const SummaryPlaceholder = () => (
+  <View aria-hidden style={styles.placeholder}>
+    <View style={[styles.bar, { width: 100, height: 12 }]} />
+    <View style={[styles.bar, { width: 160, height: 16 }]} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  summary: { gap: 4 },
+  line: { minHeight: 24, flexDirection: 'row', gap: 8 },
+  dot: { width: 10, height: 10, marginTop: 5, borderRadius: 5, backgroundColor: theme.colorNeutral20 },
+  atWork: { backgroundColor: theme.ColorMalachite },
+  title: { flex: 1 },
+  // A long name takes lines of its own, a short one shares its line with the times.
+  shift: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
+  placeholder: { height: 56, justifyContent: 'space-around' },
+  bar: { borderRadius: theme.radiusSmall, backgroundColor: theme.colorNeutral10 },
+});

@@ -1,0 +1,43 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/home';
+import { FadeIn } from '@/platform/FadeIn';
+import { useIntl } from '@/ui/intl';
+import { WAIT } from '@/ui/LoadingOverlay';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+interface Props {
+  readonly isLoading: boolean;
+  readonly isOutdated: boolean;
+  readonly reload: () => void;
+}
+
+/** Marks a status that is not the newest, and leads to a newer one. */
+export function Freshness({ isLoading, isOutdated, reload }: Props) {
+  const { formatMessage } = useIntl();
+  if (isLoading)
+    return (
+      <FadeIn after={WAIT}>
+        <ActivityIndicator
+          aria-label={formatMessage(Messages.clock_status_updating)}
+          size="small"
+          color={theme.colorNeutral40}
+        />
+      </FadeIn>
+    );
+  if (!isOutdated) return null;
+  return (
+    <Pressable hitSlop={12} onPress={reload} style={styles.mark}>
+      <Text size={12} color="neutral40">
+        {formatMessage(Messages.clock_status_outdated)}
+      </Text>
+      <Text size={12} weight="semiBold" color="primary">
+        {formatMessage(Common.retry)}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ mark: { flexDirection: 'row', alignItems: 'center', gap: 6 } });

@@ -1,0 +1,180 @@
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+import { Provider } from 'react-redux';
+import { connectivity } from '@/platform/connectivity';
+import * as locale from '@/platform/locale';
+import { getShown } from '@/platform/navigation';
+import { dayjs } from '@/services/dayjs';
+import type { AppStore } from '@/services/store';
+import { actions, type ClockStatus, selectors } from '@/state';
+import { setDeviceTimezone } from '../../../../tests/deviceTimezone';
+import { startSignedIn } from '../../../../tests/signedIn';
+import { useStandIn } from '../../../../tests/standIn';
+import { openedScreen, registerBlank } from '../../../../tests/startApp';
+import { setWallClock } from '../../../../tests/wallClock';
+import HomeTab from './HomeTab';
+
+// They have tests of their own.
+jest.mock('./widgets', () => ({ widgets: [] }));
+jest.mock('@/platform/permissions', () => ({ permissions: { checkNotifications: async () => 'granted' } }));
+
+const service = useStandIn();
+const user = userEvent.setup();
+const STATUS = 'GET shift/status-clock-in-out-shift';
+
+let store: AppStore;
+let connect: (type: string) => void;
+const returnToApp = () => {
+  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls)
+    listener('active' satisfies AppStateStatus);
+};
+
+beforeAll(() => setDeviceTimezone('Asia/Ho_Chi_Minh'));
+beforeEach(async () => {
+  jest.mocked(AppState.addEventListener).mockClear();
+  jest.spyOn(locale, 'getDeviceTimezone').mockReturnValue('Asia/Ho_Chi_Minh');
+  const listeners: ((type: string) => void)[] = [];
+  jest.spyOn(connectivity, 'onChange').mockImplementation(listener => {
+    listeners.push(listener);
+    return () => {};
+  });
+  connect = type => {
+    for (const listener of listeners) listener(type);
+  };
+  store = await startSignedIn('employee');
+});
+
+const open = () =>
+  render(
+    <Provider store={store}>
+      <HomeTab componentId="TAB_INOUT_SHIFT" />
+    </Provider>,
+  );
+const answer = (data: ClockStatus, times = 1) =>
+  service.next(STATUS, { body: { error_code: 0, data }, times });
+const countLoads = async () => (await service.calls()).filter(({ call }) => call === STATUS).length;
+
+const at = (days: number, time: string) => dayjs().add(days, 'day').format(`YYYY-MM-DD ${time}:00`);
+const shift = { id: 7, name: 'Ca đêm', start_time: at(0, '22:00'), end_time: at(1, '06:00') };
+const morning = { id: 8, name: 'Ca sáng', start_time: at(0, '07:00'), end_time: at(0, '12:00') };
+
+test.each<[string, ClockStatus, string[]]>([
+  [
+    'before a shift',
+    { clock_type: 'clock_in', employee_shifts: [{ shift: morning }, { shift }] },
+    ['Not clocked in', 'Ca sáng', '07:00 - 12:00', 'and 1 more shift', 'Clock in'],
+  ],
+  ['without one', { clock_type: 'clock_in' }, ['Not clocked in', 'No shift now', 'Clock in']],
+  [
+    'where the service only suggests one',
+    { clock_type: 'clock_in', is_recommended: 1, employee_shifts: [{ shift }] },
+    ['Not clocked in', 'No shift now', 'Clock in'],
+  ],
+  [
+    'on the first day of a night',
+    { clock_type: 'clock_out', current_employee_shift: { ...shift, checkin_time: at(0, '21:58') } },
+    ['Clocked in at 21:58', 'Ca đêm', '22:00 - 06:00 next day', 'Clock out'],
+  ],
+  [
+    'on its second day',
+    {
+      clock_type: 'clock_out',
+      current_employee_shift: { ...shift, start_time: at(-1, '22:00'), end_time: at(0, '06:00') },
+    },
+    ['Clocked in', 'Ca đêm (yesterday’s shift)', '22:00 yesterday - 06:00', 'Clock out'],
+  ],
+  [
+    'at work without a shift',
+    { clock_type: 'clock_out', current_employee_shift: { ...shift, id: 'on_call', name: 'Ca cá nhân' } },
+    ['Clocked in', 'Ca cá nhân', 'Clock out'],
+  ],
+])('a glance tells where one stands and what is next: %s', async (_, status, words) => {
+  await answer(status);
+  open();
+  await screen.findByRole('button', { name: words.at(-1) });
+  const shown = screen.getAllByText(/./).map(({ children }) => children.join(''));
+  const clock = shown.slice(shown.indexOf('Nguyễn Minh An') + 2, shown.indexOf('Share location') - 1);
+  expect(clock).toEqual(words);
+});
+
+const MINUTE = 60_000;
+
+test('one return to the app asks once, whatever comes with it, and so does a new day', async () => {
+  open();
+  await screen.findByRole('button', { name: 'Clock in' });
+  expect(await countLoads()).toBe(1);
+
+  setWallClock(Date.now() + MINUTE);
+  await answer({ clock_type: 'clock_out' });
+  act(() => {
+    connect('none');
+    returnToApp();
+    connect('wifi');
+    connect('wifi');
+  });
+  await screen.findByRole('button', { name: 'Clock out' });
+  act(() => connect('cellular'));
+
+  setWallClock(dayjs().endOf('day').valueOf() + 1);
+  await screen.findByRole('button', { name: 'Clock in' });
+  expect(await countLoads()).toBe(3);
+});
+
+test('a network that comes back too late for the first try gets another one', async () => {
+  await service.next(STATUS, { lose: 'request', delay: 100 });
+  open();
+  act(() => {
+    connect('none');
+    connect('wifi');
+  });
+  await screen.findByRole('button', { name: 'Clock in' });
+  expect(await countLoads()).toBe(2);
+});
+
+test('a failure leaves a way on, and never hides that a shift is open', async () => {
+  await service.next(STATUS, { status: 500 });
+  open();
+  await user.press(await screen.findByRole('button', { name: 'Tap to reload your clock status' }));
+  await screen.findByRole('button', { name: 'Clock in' });
+
+  setWallClock(Date.now() + MINUTE);
+  await answer({ clock_type: 'clock_out', current_employee_shift: shift });
+  act(returnToApp);
+  await screen.findByRole('button', { name: 'Clock out' });
+
+  setWallClock(Date.now() + 2 * MINUTE);
+  await service.next(STATUS, { status: 500 });
+  act(returnToApp);
+  await screen.findByText('Not up to date');
+  expect(screen.getByText('Ca đêm')).toBeVisible();
+  await user.press(screen.getByRole('button', { name: /Try again/ }));
+  await screen.findByRole('button', { name: 'Clock in' });
+  expect(screen.queryByText('Not up to date')).toBeNull();
+});
+
+test('without a connection the button keeps the clock on the device', async () => {
+  store.dispatch(actions.changeOfflineModeReducer(true));
+  registerBlank('OFFLINE_CLOCK');
+  await service.next(STATUS, { status: 500 });
+  open();
+  await user.press(await screen.findByRole('button', { name: 'Offline' }));
+  await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'OFFLINE_CLOCK' }]));
+});
+
+test('the bell says that there is more than it can count, and leads there', async () => {
+  registerBlank('TAB_NOTIFICATIONS');
+  store.dispatch(actions.getNumberOfNotificationSuccess(12));
+  open();
+  await user.press(screen.getByRole('button', { name: 'Notifications 9+' }));
+  expect(openedScreen().name).toBe('TAB_NOTIFICATIONS');
+});
+
+test('the switch follows what the service has stored, and the user keeps a changed name', async () => {
+  store.dispatch(actions.setUser({ name: 'An Nhiên' }));
+  open();
+  const share = () => screen.getByRole('switch', { name: /Share location/ });
+  expect(share()).not.toBeChecked();
+  await user.press(share());
+  await waitFor(() => expect(share()).toBeChecked());
+  expect(selectors.getUser(store.getState())?.name).toBe('An Nhiên');
+});

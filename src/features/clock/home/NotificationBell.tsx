@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { IconBell } from '@/icons/homeTab';
+import { Messages } from '@/messages/home';
+import { isRegistered } from '@/platform/navigation';
+import { gotoRoute } from '@/services/navigation';
+import { actions, selectors } from '@/state';
+import { CountBadge } from '@/ui/CountBadge';
+import { useIntl } from '@/ui/intl';
+import { Pressable } from '@/ui/Pressable';
+import { theme } from '@/ui/theme';
+
+export function NotificationBell() {
+  const { formatMessage } = useIntl();
+  const dispatch = useDispatch();
+  const unread = useSelector(selectors.getNumberOfNotification);
+  if (!isRegistered('TAB_NOTIFICATIONS')) return null;
+  const count = unread > 9 ? '9+' : unread > 0 ? String(unread) : '';
+
+  function open() {
+    dispatch(actions.resetNotificationCount());
+    gotoRoute('TAB_NOTIFICATIONS');
+  }
+
+  return (
+    <Pressable
+      aria-label={`${formatMessage(Messages.notifications)} ${count}`.trim()}
+      onPress={open}
+      style={styles.bell}
+    >
+      <IconBell width={18} height={20} />
+      {count ? <CountBadge count={count} /> : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bell: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
+});

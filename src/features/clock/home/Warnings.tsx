@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/home';
+import { config } from '@/platform/config';
+import { showBatteryGuide } from '@/services/battery';
+import type { ClockStatus } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { useBatteryWarning } from './useBatteryWarning';
+
+const Words = ({ children }: { readonly children: ReactNode }) => (
+  <Text size={14} color="pending">
+    {children}
+  </Text>
+);
+
+function BatteryWarning() {
+  const { formatMessage } = useIntl();
+  return (
+    <Pressable onPress={() => void showBatteryGuide(formatMessage(Common.announcement))} style={styles.box}>
+      <Words>{formatMessage(Messages.ignore_battery_warn, { app: config.APP_DISPLAY_NAME })}</Words>
+    </Pressable>
+  );
+}
+
+/** What may make a clock or the way of a shift count for less. */
+export function Warnings({ status }: { readonly status?: ClockStatus }) {
+  return (
+    <>
+      {useBatteryWarning(status) && <BatteryWarning />}
+      {status?.message_image ? (
+        <View style={styles.box}>
+          <Words>{status.message_image}</Words>
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    padding: 12,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: theme.radius,
+    borderColor: theme.ColorWarning,
+  },
+});

@@ -1,0 +1,52 @@
+import type { MessageCatalog } from '@/messages/catalogue';
+import { Messages } from '@/messages/home';
+import { formatWithShopFormats, readServerTime } from '@/services/dates';
+import type { ClockStatus, EmployeeShift, ShiftChoice } from '@/state';
+
+/** What people want to know at a glance: whether they are at work, and in which shift. */
+export interface Standing {
+  readonly isAtWork: boolean;
+  readonly title: string;
+  readonly choice?: ShiftChoice;
+  /** In place of a shift, or beside it. */
+  readonly note?: string;
+}
+
+const dayOf = (time: string, timezone?: string) => readServerTime(time, timezone).format('YYYY-MM-DD');
+
+/** The open shift, as the chooser shows shifts: the service doesn't say on which side of its midnight we are. */
+export function toChoice(shift: EmployeeShift, today: string): ShiftChoice {
+  const { id, start_time, end_time, timezone } = shift;
+  if (id === 'on_call') return { shift: { id, name: shift.name } };
+  if (!start_time || !end_time) return { shift };
+  const last = dayOf(end_time, timezone);
+  const isOvernight = last > dayOf(start_time, timezone);
+  return {
+    shift,
+    is_yesterday: isOvernight && last === today,
+    is_end_next_day: isOvernight && last !== today,
+  };
+}
+
+function readOpen(status: ClockStatus, today: string, { formatMessage }: MessageCatalog): Standing {
+  const { current_employee_shift: shift, timekeeper_log: log } = status;
+  const since = shift?.checkin_time || (log?.clock_type === 'clock_in' ? log.time : undefined);
+  const time = since && formatWithShopFormats(readServerTime(since, shift?.timezone)).format('HH:mm');
+  return {
+    isAtWork: true,
+    title: time ? formatMessage(Messages.clocked_in_at, { time }) : formatMessage(Messages.clocked_in_now),
+    choice: shift && toChoice(shift, today),
+  };
+}
+
+/** What the service only suggests is nobody's shift. */
+function readNext(status: ClockStatus, { formatMessage }: MessageCatalog): Standing {
+  const [choice, ...others] = (!status.is_recommended && status.employee_shifts) || [];
+  const title = formatMessage(Messages.not_clocked_in);
+  if (!choice) return { isAtWork: false, title, note: formatMessage(Messages.no_shift_now) };
+  const n = others.length;
+  return { isAtWork: false, title, choice, note: n ? formatMessage(Messages.more_shifts, { n }) : undefined };
+}
+
+export const readStanding = (status: ClockStatus, today: string, intl: MessageCatalog) =>
+  status.clock_type === 'clock_in' ? readNext(status, intl) : readOpen(status, today, intl);

@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { actions } from '@/state';
+import { useReconnection } from './useReturns';
+
+/** A new connection needs a moment before it carries anything. */
+const SETTLED_MS = 2_000;
+const ONCE_MORE_MS = 60_000;
+
+function useAfter(delay: number, run: () => void, occasion = 0) {
+  const start = useEffectEvent(run);
+  useEffect(() => {
+    const timer = setTimeout(start, delay);
+    return () => clearTimeout(timer);
+  }, [delay, occasion]);
+}
+
+/** Sends the clocks that wait on the device: soon after the start and after each reconnection, and once more. */
+export function useOfflineSync() {
+  const dispatch = useDispatch();
+  const [reconnections, setReconnections] = useState(0);
+  const sync = () => dispatch(actions.syncOfflineTimeSheet({ isAll: true, isBackgroundTask: true }));
+  useReconnection(() => setReconnections(count => count + 1));
+  useAfter(SETTLED_MS, sync, reconnections);
+  useAfter(ONCE_MORE_MS, sync);
+}

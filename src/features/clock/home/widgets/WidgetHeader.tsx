@@ -1,0 +1,52 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { IconRowChevron } from '@/icons/signs';
+import { Messages } from '@/messages/common';
+import { useIntl } from '@/ui/intl';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import type { Load } from './useLoad';
+import { Way } from './Way';
+
+interface Props {
+  readonly title: string;
+  readonly onPress?: () => void;
+  readonly load?: Load;
+}
+
+/** The title of a widget. What could not be loaded is told beside it, where it moves nothing else. */
+export function WidgetHeader({ title, onPress, load }: Props) {
+  const { formatMessage } = useIntl();
+  const again = formatMessage(Messages.retry);
+  return (
+    <View style={styles.row}>
+      <Way onPress={onPress} style={styles.way}>
+        <Text role="heading" size={18} weight="bold" color="secondary" style={styles.title}>
+          {title}
+        </Text>
+        {onPress && !load?.hasFailed && <IconRowChevron color={theme.colorNeutral40} />}
+      </Way>
+      {load?.hasFailed && (
+        <Pressable
+          aria-label={`${again}: ${title}`}
+          aria-busy={load.isLoading}
+          disabled={load.isLoading}
+          onPress={load.retry}
+          style={styles.again}
+        >
+          {load.isLoading && <ActivityIndicator size="small" color={theme.colorPrimary} />}
+          <Text size={14} weight="semiBold" color="primary">
+            {again}
+          </Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  way: { flex: 1, minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1 },
+  again: { minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { CustomIcon } from '@/icons/CustomIcon';
+import { Messages } from '@/messages/homeWidgets';
+import { Messages as Offline } from '@/messages/offlineClock';
+import { isRegistered } from '@/platform/navigation';
+import { explainOfflineClock } from '@/services/explainOfflineClock';
+import { gotoRoute } from '@/services/navigation';
+import { selectors } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { OfflineEvent } from '@/ui/OfflineEvent';
+import { Pressable } from '@/ui/Pressable';
+import { ProgressLineBar } from '@/ui/ProgressLineBar';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+function Header() {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={styles.header}>
+      <Pressable onPress={explainOfflineClock} style={styles.title}>
+        <CustomIcon name="information-circle" size={20} color={theme.ColorWarning} />
+        <Text weight="bold" color="secondary" style={styles.text}>
+          {formatMessage(Offline.offline_data)}
+        </Text>
+      </Pressable>
+      {isRegistered('OFFLINE_TIMESHEET_LIST') && (
+        <Pressable role="link" onPress={() => gotoRoute('OFFLINE_TIMESHEET_LIST')} style={styles.more}>
+          <Text size={14} weight="semiBold" color="primary">
+            {formatMessage(Messages.tab_notification_more)}
+          </Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+/** Clocks that wait on the device: the last ones of the newest day. */
+export function OfflineEventsCard() {
+  const [newest] = Object.entries(useSelector(selectors.getOfflineTimeSheetData));
+  const sending = useSelector(selectors.getSyncingOfflineRecords);
+  const { isSyncing, percent } = useSelector(selectors.getSyncingAllStatus);
+  if (!newest) return null;
+  const [day, events] = newest;
+  const shown = events.slice(0, 3);
+  return (
+    <View style={styles.card}>
+      <Header />
+      {isSyncing && percent !== undefined && <ProgressLineBar percent={percent} />}
+      <Text size={14} weight="bold" color="secondary">
+        {day}
+      </Text>
+      <View>
+        {shown.map((event, at) => (
+          <OfflineEvent
+            key={event.id}
+            event={event}
+            isSending={sending[event.id] === true}
+            isLast={at === shown.length - 1}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: theme.radius,
+    borderWidth: 1,
+    borderColor: theme.colorNeutral10,
+    backgroundColor: theme.white,
+  },
+  header: { flexDirection: 'row', gap: 12, paddingTop: 4 },
+  title: { flex: 1, minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flex: 1 },
+  more: { minHeight: theme.touch, justifyContent: 'center' },
+});

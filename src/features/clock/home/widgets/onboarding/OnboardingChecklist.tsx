@@ -1,0 +1,98 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { IconRateStar } from '@/icons/accountMenu';
+import { paint } from '@/icons/palette';
+import { IconClose, IconRowChevron } from '@/icons/signs';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/homeWidgets';
+import { storage } from '@/platform/storage';
+import { eventTrack } from '@/services/analytics';
+import { notify } from '@/services/crashReporter';
+import { gotoRoute } from '@/services/navigation';
+import { hoxlySocket } from '@/services/realtime/hoxlySocket';
+import { actions } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { Way } from '../Way';
+import type { ChecklistRow } from './steps';
+
+/** The screen that completes the step finds the mark, and tells the service which step it was. */
+function open({ code, target }: ChecklistRow) {
+  storage.setItem(code, '1').catch(notify);
+  if (target) gotoRoute(target, { backButton: true });
+  eventTrack(code);
+}
+
+function StepRow({ row }: { readonly row: ChecklistRow }) {
+  const { title, isDone, Icon, target } = row;
+  return (
+    <Way onPress={isDone && !target ? undefined : () => open(row)} style={styles.row}>
+      <Icon />
+      <Text weight="medium" color={isDone ? 'neutral40' : 'secondary'} style={styles.title}>
+        {title}
+      </Text>
+      {target && <IconRowChevron color={theme.colorNeutral40} />}
+    </Way>
+  );
+}
+
+/** What changes for a workplace may be a step that is done. */
+function useFreshSteps() {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    const reload = () => void dispatch(actions.getOnboardingStep());
+    hoxlySocket.onApiChange(reload);
+    return () => hoxlySocket.offApiChange(reload);
+  }, [dispatch]);
+}
+
+interface Props {
+  readonly rows: readonly ChecklistRow[];
+  readonly onClose: () => void;
+}
+
+/** The first steps of a new workplace. */
+export function OnboardingChecklist({ rows, onClose }: Props) {
+  const { formatMessage } = useIntl();
+  useFreshSteps();
+  const done = rows.filter(({ isDone }) => isDone).length;
+  return (
+    <View style={styles.card}>
+      <View style={styles.top}>
+        <Text role="heading" size={18} weight="bold" color="secondary">
+          {formatMessage(Messages.onboarding_task_done, { x: `${done}/${rows.length}` })}
+        </Text>
+        <IconRateStar width={20} height={20} color={paint.sun} />
+        <Pressable aria-label={formatMessage(Common.close)} onPress={onClose} style={styles.close}>
+          <IconClose width={16} height={16} color={theme.colorSecondary} />
+        </Pressable>
+      </View>
+      {rows.map(row => (
+        <StepRow key={row.code} row={row} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    paddingLeft: theme.contentPadding,
+    paddingBottom: 8,
+    borderRadius: theme.radius,
+    backgroundColor: theme.white,
+  },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  close: { width: 48, height: 48, marginLeft: 'auto', alignItems: 'center', justifyContent: 'center' },
+  row: {
+    minHeight: theme.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 6,
+    paddingRight: theme.contentPadding,
+  },
+  title: { flex: 1 },
+});

@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { storage } from '@/platform/storage';
+import { notify } from '@/services/crashReporter';
+import { StorageKeys } from '@/services/storageKeys';
+import { selectors } from '@/state';
+import { OnboardingChecklist } from './OnboardingChecklist';
+import { toRows } from './steps';
+
+const KEY = StorageKeys.CLOSE_ONBOARDING_WIDGET;
+
+/** Whoever closes the checklist sees it again only after the next sign-in. */
+function useIsOpen() {
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => {
+    storage.getItem(KEY).then(closed => setIsOpen(!closed || closed === '0'), notify);
+  }, []);
+  const close = () => {
+    setIsOpen(false);
+    storage.setItem(KEY, '1').catch(notify);
+  };
+  return { isOpen, close };
+}
+
+export function OnboardingWidgetFrame() {
+  const { isOpen, close } = useIsOpen();
+  const rows = toRows(useSelector(selectors.getOnBoardingStep));
+  if (!isOpen || rows.every(({ isDone }) => isDone)) return null;
+  return <OnboardingChecklist rows={rows} onClose={close} />;
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import type { RequestTab } from '@/state/workSchedule';
+import { Text } from '@/ui/Text';
+import { type TextColor, theme } from '@/ui/theme';
+
+/** By what the service calls the status. Others are not counted here. */
+const looks: Readonly<Record<string, readonly [text: TextColor, ground: string] | undefined>> = {
+  waiting: ['pending', theme.colorPending20],
+  approved: ['active', theme.colorActive20],
+  rejected: ['error', theme.colorError20],
+};
+
+function Count({ hash = '', name, number_of_request }: RequestTab) {
+  const look = looks[hash];
+  if (!look) return null;
+  const [color, backgroundColor] = look;
+  const count = number_of_request ?? 0;
+  return (
+    <View accessible aria-label={`${name}: ${count}`} style={[styles.count, { backgroundColor }]}>
+      <Text size={12} weight="semiBold" color={color}>
+        {count}
+      </Text>
+    </View>
+  );
+}
+
+export const RequestCounts = ({ tabs = [] }: { readonly tabs?: readonly RequestTab[] }) => (
+  <View style={styles.row}>
+    {tabs.map(tab => (
+      <Count {...tab} key={tab.key} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 4 },
+  count: {
+    minWidth: 28,
+    alignItems: 'center',
+    paddingVertical: 4,
+    paddingHorizontal: 6,
+    borderRadius: theme.radiusSmall,
+  },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { Messages } from '@/messages/homeWidgets';
+import type { RequestTab } from '@/state/workSchedule';
+import { useIntl } from '@/ui/intl';
+import type { Load } from '../useLoad';
+import { WidgetHeader } from '../WidgetHeader';
+import { RequestCounts } from './RequestCounts';
+import { ShortcutTile } from './ShortcutTile';
+import { type Shortcut, toRequests } from './shortcuts';
+
+interface Props {
+  readonly shortcuts: readonly Shortcut[];
+  readonly requestTabs: Load<readonly RequestTab[]>;
+}
+
+/** Ways to other areas. The one to the requests says how many there are. */
+export function ShortcutFolder({ shortcuts, requestTabs }: Props) {
+  const { formatMessage } = useIntl();
+  return (
+    <View>
+      <WidgetHeader title={formatMessage(Messages.folder)} load={requestTabs} />
+      <View style={styles.tiles}>
+        {shortcuts.map(shortcut => (
+          <ShortcutTile key={shortcut.screen} shortcut={shortcut}>
+            {shortcut === toRequests ? <RequestCounts tabs={requestTabs.data} /> : undefined}
+          </ShortcutTile>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } });

@@ -1,0 +1,23 @@
+import { useSelector } from 'react-redux';
+import { isRegistered } from '@/platform/navigation';
+import { selectors } from '@/state';
+import { useLoad } from '../useLoad';
+import { fetchRequestTabs } from './fetchRequestTabs';
+import { ShortcutFolder } from './ShortcutFolder';
+import { shortcuts, toRequests } from './shortcuts';
+
+interface Props {
+  readonly today: string;
+  readonly visit: number;
+}
+
+export function ShortcutFolderWidget({ today, visit }: Props) {
+  const rights = useSelector(selectors.getPrivilege)?.keys;
+  const open = shortcuts.filter(({ privilegeKey, screen }) => rights?.[privilegeKey] && isRegistered(screen));
+  const counts = open.includes(toRequests);
+  const requestTabs = useLoad(
+    async () => (counts ? fetchRequestTabs(today) : undefined),
+    [today, visit, counts].join(' '),
+  );
+  return open.length > 0 ? <ShortcutFolder shortcuts={open} requestTabs={requestTabs} /> : null;
+}

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { eventTrack } from '@/services/analytics';
+import { gotoRoute } from '@/services/navigation';
+import { useIntl } from '@/ui/intl';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import type { Shortcut } from './shortcuts';
+
+interface Props {
+  readonly shortcut: Shortcut;
+  /** Stands at the end of a tile that takes the whole width for it. */
+  readonly children?: ReactNode;
+}
+
+export function ShortcutTile({ shortcut, children }: Props) {
+  const { message, Icon, screen, props, event } = shortcut;
+  const { formatMessage } = useIntl();
+  const open = () => {
+    if (event) eventTrack(event);
+    gotoRoute(screen, props);
+  };
+  return (
+    <Pressable onPress={open} style={[styles.tile, children !== undefined && styles.wide]}>
+      <Icon />
+      <Text weight="semiBold" color="secondary" style={styles.title}>
+        {formatMessage(message)}
+      </Text>
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    flexGrow: 1,
+    flexBasis: '40%',
+    gap: 12,
+    padding: 12,
+    borderRadius: theme.radius,
+    backgroundColor: theme.white,
+  },
+  wide: { flexBasis: '100%', flexDirection: 'row', alignItems: 'center' },
+  title: { flexGrow: 1, flexShrink: 1 },
+});

@@ -1,0 +1,61 @@
+import type { ComponentType } from 'react';
+import type { DrawingProps } from '@/icons/drawing';
+import {
+  IconTileArrangeShift,
+  IconTileRegisterShift,
+  IconTileRequests,
+  IconTileSalaryAdvance,
+  IconTileTimeTracking,
+} from '@/icons/homeTab';
+import type { MessageEntry } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/homeWidgets';
+import { PrivilegeKeys } from '@/services/privilegeKeys';
+import type { ScreenId } from '@/services/screenIds';
+
+export interface Shortcut {
+  readonly message: MessageEntry;
+  readonly Icon: ComponentType<DrawingProps>;
+  readonly privilegeKey: string;
+  readonly screen: ScreenId;
+  readonly props?: Readonly<Record<string, unknown>>;
+  /** Told to the product analytics when it is pressed. */
+  readonly event?: string;
+}
+
+export const toRequests: Shortcut = {
+  message: Messages.setting_notification_request,
+  Icon: IconTileRequests,
+  privilegeKey: PrivilegeKeys.MANAGER_REQUESTS_BUTTON,
+  screen: 'REQUEST_LIST',
+};
+
+export const shortcuts: readonly Shortcut[] = [
+  toRequests,
+  {
+    message: Messages.report_timekeeping,
+    Icon: IconTileTimeTracking,
+    privilegeKey: PrivilegeKeys.ATTENDANCE_BUTTON,
+    screen: 'TAB_IN_OUT_HISTORY',
+  },
+  {
+    message: Messages.salary_advance,
+    Icon: IconTileSalaryAdvance,
+    privilegeKey: PrivilegeKeys.ADVANCE_SALARY_BUTTON,
+    screen: 'SALARY_ADVANCE_INFORMATION',
+    event: 'Press SALARY_ADVANCE',
+  },
+  {
+    message: Messages.register_a_shift,
+    Icon: IconTileRegisterShift,
+    privilegeKey: PrivilegeKeys.REGISTER_SHIFT_BUTTON,
+    screen: 'TAB_REGISTER_SHIFT',
+  },
+  {
+    message: Common.arrange_shift,
+    Icon: IconTileArrangeShift,
+    privilegeKey: PrivilegeKeys.ARRANGE_SHIFT_BUTTON,
+    screen: 'TAB_SHIFT_MANAGEMENT',
+    props: { backButton: true },
+  },
+];

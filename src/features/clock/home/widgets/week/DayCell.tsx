@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import type { Dayjs } from '@/services/dayjs';
+import type { EmployeeShift } from '@/state';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { Way } from '../Way';
+
+/** The service's colours in those of the theme; any other stays as it is. */
+const themeColors: Readonly<Record<string, string>> = {
+  '#C4C4C4': theme.colorSecondaryLight,
+  '#666666': theme.colorNeutral40,
+  '#6600ff': theme.colorViolet100,
+  '#802000': theme.colorViolet100,
+  '#7ED321': theme.ColorMalachite,
+  '#FFCB76': theme.ColorWarning,
+  '#FF0000': theme.colorError,
+};
+
+interface Props {
+  readonly day: Dayjs;
+  readonly isToday: boolean;
+  readonly shifts?: readonly Pick<EmployeeShift, 'status'>[];
+  readonly onPress?: () => void;
+}
+
+export function DayCell({ day, isToday, shifts = [], onPress }: Props) {
+  const states = shifts.flatMap(({ status }) => status ?? []);
+  const colors = new Set(states.flatMap(({ color }) => (color ? (themeColors[color] ?? color) : [])));
+  const names = new Set(states.flatMap(({ name }) => name || []));
+  return (
+    <Way
+      aria-label={[day.format('dddd D'), ...names].join(', ')}
+      onPress={onPress}
+      style={[styles.cell, isToday && styles.today]}
+    >
+      <Text size={12} weight="medium" color="neutral40">
+        {day.format('ddd')}
+      </Text>
+      <Text weight={isToday ? 'bold' : 'regular'} color={isToday ? 'primary' : 'neutral80'}>
+        {day.format('DD')}
+      </Text>
+      <View style={styles.dots}>
+        {[...colors].map(backgroundColor => (
+          <View key={backgroundColor} style={[styles.dot, { backgroundColor }]} />
+        ))}
+      </View>
+    </Way>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {
+    flex: 1,
+    alignItems: 'center',
+    paddingVertical: 6,
+    borderRadius: theme.radiusSmall,
+    borderWidth: 1.5,
+    borderColor: theme.ground,
+    backgroundColor: theme.ground,
+  },
+  today: { borderColor: theme.colorPrimary, backgroundColor: theme.white },
+  dots: { height: 6, flexDirection: 'row', justifyContent: 'center', gap: 2 },
+  dot: { width: 6, height: 6, borderRadius: 3 },
+});

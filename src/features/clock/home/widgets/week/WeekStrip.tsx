@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { Messages } from '@/messages/homeWidgets';
+import { isRegistered } from '@/platform/navigation';
+import { dayjs } from '@/services/dayjs';
+import { gotoRoute } from '@/services/navigation';
+import { useIntl } from '@/ui/intl';
+import type { Load } from '../useLoad';
+import { WidgetHeader } from '../WidgetHeader';
+import { DayCell } from './DayCell';
+import type { Week } from './fetchWeek';
+
+interface Props {
+  readonly today: string;
+  readonly load: Load<Week>;
+}
+
+/** The current week, with a dot for each state that the employee's shifts of a day are in. */
+export function WeekStrip({ today, load }: Props) {
+  const { formatMessage } = useIntl();
+  const title = formatMessage(Messages.work_calendar);
+  const open = (date?: string) => gotoRoute('WORK_DAYS', { date, topBar: { borderless: true, title } });
+  const leadsOn = isRegistered('WORK_DAYS');
+  const first = dayjs.utc(today).startOf('week');
+  return (
+    <View>
+      <WidgetHeader
+        title={formatMessage(Messages.working_schedule)}
+        onPress={leadsOn ? () => open() : undefined}
+        load={load}
+      />
+      <View style={styles.days}>
+        {Array.from({ length: 7 }, (_, at) => {
+          const day = first.add(at, 'day');
+          const date = day.format('YYYY-MM-DD');
+          return (
+            <DayCell
+              key={date}
+              day={day}
+              isToday={date === today}
+              shifts={load.data?.[date]}
+              onPress={leadsOn ? () => open(date) : undefined}
+            />
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ days: { flexDirection: 'row', gap: 4 } });

@@ -1,0 +1,33 @@
+import { dayjs } from '@/services/dayjs';
+import { EnvironmentConfig } from '@/services/environment';
+import { getRequest } from '@/services/restClient';
+import type { EmployeeShift, Organization } from '@/state';
+
+type Shifts = readonly Pick<EmployeeShift, 'status'>[];
+/** The employee's shifts by day. */
+export type Week = Readonly<Record<string, Shifts>>;
+
+const DAY = 'YYYY-MM-DD';
+
+export async function fetchWeek({ id, shop_id }: Organization, today: string): Promise<Week | undefined> {
+  if (!id) return;
+  const day = dayjs.utc(today);
+  // Where weeks begin on Sundays, the shown one then lies behind the one that ends on that day.
+  const ends = [day.endOf('week'), day.endOf('isoWeek')].map(end => end.format(DAY));
+  const { data } = await getRequest<{ readonly shifts?: Week } | undefined>(
+    `${EnvironmentConfig.API_RAZIDAR_URL}shift/detail-employee-payroll`,
+    {
+      first_day: day.subtract(7, 'day').startOf('isoWeek').format(DAY),
+      last_day: ends.sort().at(-1),
+      is_shift: 1,
+      is_status_shift: 1,
+      user_id: id,
+      shop_id,
+    },
+    true,
+  );
+  if (!data) return;
+  // A time may follow the day.
+  const days = Object.entries(data.shifts ?? {}).map(([time, shifts]) => [time.slice(0, DAY.length), shifts]);
+  return Object.fromEntries(days);
+}

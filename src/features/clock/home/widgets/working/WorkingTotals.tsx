@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import type { MessageEntry } from '@/messages/catalogue';
+import { Messages } from '@/messages/homeWidgets';
+import { Messages as Position } from '@/messages/positionUse';
+import { isRegistered } from '@/platform/navigation';
+import { gotoRoute } from '@/services/navigation';
+import { number_format } from '@/services/numbers';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+import { type TextColor, theme } from '@/ui/theme';
+import type { Load } from '../useLoad';
+import { Way } from '../Way';
+import { WidgetHeader } from '../WidgetHeader';
+import type { WhoIsWorkingTotals } from './fetchTotals';
+
+const states: readonly (readonly [key: string, message: MessageEntry, color: TextColor])[] = [
+  ['on_working', Messages.clocked_in, 'secondary'],
+  ['late_working', Messages.status_tardiness, 'pending'],
+  ['on_time', Messages.on_time, 'active'],
+  ['not_working', Messages.forgot_timekeeping, 'error'],
+  ['onleave', Messages.onleave, 'violet'],
+  ['share_location', Position.share_location, 'primary'],
+];
+
+/** What the employees are doing today, in numbers. */
+export function WorkingTotals({ load }: { readonly load: Load<WhoIsWorkingTotals> }) {
+  const { formatMessage } = useIntl();
+  const { data: tabData } = load;
+  const leadsOn = isRegistered('ACTIVE_EMPLOYEE_LIST');
+  const wayTo = (tabKey?: string) =>
+    leadsOn ? () => gotoRoute('ACTIVE_EMPLOYEE_LIST', { tabData, tabKey }) : undefined;
+  return (
+    <View>
+      <WidgetHeader title={formatMessage(Messages.who_is_working)} onPress={wayTo()} load={load} />
+      <View style={styles.tiles}>
+        {states.map(([key, message, color]) => {
+          const label = formatMessage(message);
+          const count = tabData ? number_format(tabData[key] || 0) : '–';
+          return (
+            <Way key={key} aria-label={`${label}: ${count}`} onPress={wayTo(key)} style={styles.tile}>
+              <Text size={24} weight="bold" color={tabData ? color : 'neutral40'}>
+                {count}
+              </Text>
+              <Text size={14} weight="medium" align="center">
+                {label}
+              </Text>
+            </Way>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tile: {
+    flexGrow: 1,
+    flexBasis: '30%',
+    alignItems: 'center',
+    paddingVertical: 12,
+    paddingHorizontal: 4,
+    borderRadius: theme.radius,
+    backgroundColor: theme.white,
+  },
+});

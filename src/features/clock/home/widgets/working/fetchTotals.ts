@@ -1,0 +1,14 @@
+import { EnvironmentConfig } from '@/services/environment';
+import { getRequest } from '@/services/restClient';
+
+/** How many employees are in each working state today. */
+export type WhoIsWorkingTotals = Readonly<Record<string, number | undefined>>;
+
+export async function fetchTotals() {
+  const { data } = await getRequest<WhoIsWorkingTotals | undefined>(
+    `${EnvironmentConfig.API_DOMAIN}timesheet/api/v1/employee/who-is-working-total`,
+    undefined,
+    true,
+  );
+  return data;
+}

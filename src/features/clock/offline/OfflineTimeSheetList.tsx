@@ -1,0 +1,79 @@
+import { useEffect } from 'react';
+import { SectionList, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { IconClose } from '@/icons/signs';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/offlineClock';
+import { back } from '@/services/navigation';
+import { actions, selectors } from '@/state';
+import { AppButton } from '@/ui/Button';
+import { useTopBar, useTopBarPress } from '@/ui/bars/useTopBar';
+import { EmptyState } from '@/ui/EmptyState';
+import { useIntl } from '@/ui/intl';
+import { ProgressLineBar } from '@/ui/ProgressLineBar';
+import { useSafeArea } from '@/ui/safeArea';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { WaitingClock } from './WaitingClock';
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    OFFLINE_TIMESHEET_LIST: undefined;
+  }
+}
+
+const Day = ({ title }: { readonly title: string }) => (
+  <Text role="heading" weight="bold" color="secondary" style={styles.day}>
+    {title}
+  </Text>
+);
+
+function Progress() {
+  const { isSyncing, percent } = useSelector(selectors.getSyncingAllStatus);
+  return isSyncing && percent !== undefined && <ProgressLineBar percent={percent} />;
+}
+
+/** The clocks that wait on the device, day by day. */
+export default function OfflineTimeSheetList({ componentId }: { readonly componentId: string }) {
+  const { formatMessage } = useIntl();
+  const { bottom } = useSafeArea();
+  const dispatch = useDispatch();
+  const days = Object.entries(useSelector(selectors.getOfflineTimeSheetData));
+  useTopBar(componentId, {
+    visible: true,
+    title: formatMessage(Messages.offline_data),
+    leftButtons: [{ id: 'back', label: formatMessage(Common.close), icon: <IconClose /> }],
+  });
+  useTopBarPress(componentId, () => back(componentId));
+  useEffect(() => void dispatch(actions.queryOfflineDataTimeSheet()), [dispatch]);
+
+  return (
+    <View style={styles.screen}>
+      <SectionList
+        sections={days.map(([title, data]) => ({ title, data }))}
+        keyExtractor={({ id }) => id}
+        stickySectionHeadersEnabled={false}
+        renderSectionHeader={({ section }) => <Day title={section.title} />}
+        renderItem={({ item, index, section }) => (
+          <WaitingClock event={item} isLast={index === section.data.length - 1} />
+        )}
+        ListEmptyComponent={<EmptyState emptyLabel={formatMessage(Messages.have_no_offline_data)} />}
+        contentContainerStyle={styles.list}
+      />
+      <View style={[styles.footer, { paddingBottom: theme.contentPadding + bottom }]}>
+        <Progress />
+        <AppButton
+          label={formatMessage(Messages.sync_all)}
+          onPress={() => dispatch(actions.syncOfflineTimeSheet({ isAll: true }))}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.white },
+  list: { flexGrow: 1, paddingBottom: theme.contentPadding },
+  day: { padding: theme.contentPadding, paddingBottom: 8 },
+  footer: { gap: 12, padding: theme.contentPadding },
+});

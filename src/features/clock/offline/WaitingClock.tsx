@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { IconRefreshArrows } from '@/icons/accountMenu';
+import { Messages } from '@/messages/offlineClock';
+import { actions, selectors, type TimeSheetData } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { OfflineEvent } from '@/ui/OfflineEvent';
+import { Pressable } from '@/ui/Pressable';
+import { theme } from '@/ui/theme';
+
+interface Props {
+  readonly event: TimeSheetData;
+  readonly isLast: boolean;
+}
+
+/** With a way to send it alone, until it is being sent. */
+export function WaitingClock({ event, isLast }: Props) {
+  const { formatMessage } = useIntl();
+  const dispatch = useDispatch();
+  const isSending = useSelector(selectors.getSyncingOfflineRecords)[event.id] === true;
+  return (
+    <View style={styles.row}>
+      <View style={styles.event}>
+        <OfflineEvent event={event} isSending={isSending} isLast={isLast} />
+      </View>
+      {!isSending && (
+        <Pressable
+          aria-label={`${formatMessage(Messages.sync)} ${event.time}`}
+          onPress={() => dispatch(actions.syncOfflineTimeSheet({ record: event }))}
+          style={styles.button}
+        >
+          <IconRefreshArrows color={theme.white} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: theme.touch + 12,
+    flexDirection: 'row',
+    gap: 12,
+    paddingHorizontal: theme.contentPadding,
+  },
+  event: { flex: 1 },
+  button: {
+    width: theme.touch,
+    height: theme.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: theme.radiusSmall,
+    backgroundColor: theme.colorActive,
+  },
+});

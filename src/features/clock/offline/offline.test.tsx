@@ -1,0 +1,56 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { File, Paths } from 'expo-file-system';
+import { records } from '@/platform/records';
+import { gotoRoute } from '@/services/navigation';
+import { showOfflineSyncingDialog } from '@/services/overlays';
+import { prepareApp } from '../../../../tests/openApp';
+
+jest.mock('@/platform/formData', () => require('../../../../tests/phoneForm'));
+
+const { service, start } = prepareApp('OFFLINE_TIMESHEET_LIST', 'OFFLINE_SYNCING_DIALOG');
+const user = userEvent.setup();
+const OFFLINE_CLOCK = 'POST shift/clock-in-out-shift-offline';
+const user_id = '5002';
+
+async function keep(date: string, time: string, status?: string) {
+  const photo = new File(Paths.cache, 'photo.jpg');
+  photo.write('photo');
+  const image = { name: `${date.slice(0, 2)}_${time}.jpg`, mime: 'image/jpeg' };
+  await records.insert({ user_id, shop_id: '1', date, time, status, image }, photo.uri);
+}
+
+const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
+
+test('waiting clocks are listed by day, and each can be sent alone or all together', async () => {
+  await keep('28/02/2027', '17:00:00', 'clock_out');
+  await keep('01/03/2027', '08:00:00', 'clock_in');
+  await keep('01/03/2027', '12:00:00');
+  await service.next(OFFLINE_CLOCK, { delay: 100, times: 3 });
+  await start();
+  act(() => gotoRoute('OFFLINE_TIMESHEET_LIST'));
+  await screen.findByText('12:00');
+  const texts = screen.getAllByText(/^\d\d[:/]\d\d/).map(({ props }) => props.children);
+  expect(texts).toEqual(['01/03/2027', '12:00', '08:00', '28/02/2027', '17:00']);
+
+  await press('Sync 08:00:00');
+  await waitFor(() => expect(screen.queryByText('08:00')).toBeNull());
+  expect(screen.getByText('12:00')).toBeTruthy();
+  await press('Sync All');
+  expect(await screen.findByRole('progressbar')).toHaveProp('aria-valuenow', 0);
+  await screen.findByText('You have no offline data');
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(await service.clocks()).toHaveLength(3);
+});
+
+test.each([
+  ['Later', 0],
+  ['Sync All', 1],
+])('the dialog goes with "%s"', async (answer, sent) => {
+  await keep('01/03/2027', '08:00:00', 'clock_in');
+  await start();
+  act(() => showOfflineSyncingDialog());
+  await press(answer);
+  expect(screen.queryByText('Sync Data')).toBeNull();
+  await waitFor(async () => expect(await service.clocks()).toHaveLength(sent));
+  for (const { id } of await records.listByUser(user_id)) await records.deleteForever(id);
+});

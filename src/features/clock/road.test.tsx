@@ -1,0 +1,148 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { getShown, navigation } from '@/platform/navigation';
+import type { SystemConfirm } from '@/services/overlays';
+import type { AppStore } from '@/services/store';
+import { actions, type ClockStatus, selectors } from '@/state';
+import { startSignedIn } from '../../../tests/signedIn';
+import { useStandIn } from '../../../tests/standIn';
+import { openedScreen, registerBlank, shownScreens } from '../../../tests/startApp';
+import { useClockRoad } from './road';
+
+jest.mock('@/platform/position', () => require('../../../tests/position'));
+
+const service = useStandIn();
+const CLOCK = 'POST shift/clock-in-out-shift';
+const STATUS = 'GET shift/status-clock-in-out-shift';
+let store: AppStore;
+const home = { onLoadClockStatusFailed: jest.fn(), getDataWhoisWorking: jest.fn() };
+
+type Answers = { onPressLeftButton(answer?: unknown): void };
+const confirm = (answer?: unknown) => (openedScreen().props as Answers).onPressLeftButton(answer);
+const opened = (name: string) => waitFor(() => expect(openedScreen().name).toBe(name));
+
+/** The button of the home tab, for somebody who stands like this. */
+async function openHome(status: ClockStatus) {
+  jest.clearAllMocks();
+  store = await startSignedIn('employee');
+  registerBlank('SHIFT_SELECT_MODAL', 'PROMPT_MODAL', 'OFFLINE_CLOCK');
+  store.dispatch(actions.fetchClockedShiftStatusSuccess({ data: status }));
+  await service.next(STATUS, { body: { data: status }, times: 9 });
+  await service.next(CLOCK, { body: { data: { next_clock_type: 'clock_in' } } });
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  return renderHook(() => useClockRoad(home), { wrapper }).result.current.razIdarDay;
+}
+
+/** What the service was told of the clock; nothing when there was none. */
+async function findClock() {
+  const clocks = (await service.calls()).filter(({ call }) => call === CLOCK);
+  expect(clocks.length).toBeLessThan(2);
+  if (!clocks[0]) return;
+  const { employee_shift_id, reason, clock_type } = Object.fromEntries(clocks[0].fields);
+  return { employee_shift_id, reason, clock_type };
+}
+const clocked = (expected: object) => waitFor(async () => expect(await findClock()).toEqual(expected));
+
+const shift = { id: 7, name: 'Ca sáng', start_time: '2026-03-02 07:00:00' };
+const onCall = { id: 'on_call' };
+
+test.each<[string, ClockStatus, object]>([
+  ['a shift', { current_employee_shift: shift }, { employee_shift_id: '7' }],
+  ['time without a shift', { current_employee_shift: { ...onCall, is_reason: 1 } }, {}],
+])('a clock-out ends %s without a question, and two taps are one', async (_, status, expected) => {
+  const tap = await openHome({ clock_type: 'clock_out', ...status });
+  await Promise.all([tap(), tap()]);
+  await clocked({ clock_type: 'clock_out', ...expected });
+  expect(shownScreens()).toEqual(['INTRO']);
+});
+
+test.each([
+  ['soon_clockout', "Your're clock-out early. Please enter a reason"],
+  ['', 'Do you want to continue to clock out?'],
+])('a clock-out that needs a reason (%s) asks for it', async (reason_code, content) => {
+  const current_employee_shift = { ...shift, is_reason: 1, reason_code };
+  const tap = await openHome({ clock_type: 'clock_out', current_employee_shift });
+  void tap();
+  await opened('PROMPT_MODAL');
+  expect(openedScreen().props).toMatchObject({ title: 'Announcement', content });
+  confirm('');
+  await clocked({ clock_type: 'clock_out', employee_shift_id: '7' });
+});
+
+test.each<[string, object, string | undefined, object]>([
+  ['of one’s own', { shift }, undefined, { employee_shift_id: '7' }],
+  [
+    'with a reason',
+    { shift, is_reason: 1, reason_code: 'late_clockin' },
+    'Kẹt xe',
+    { employee_shift_id: '7', reason: 'Kẹt xe' },
+  ],
+  ['that is none', { shift: onCall, is_reason: 1 }, undefined, {}],
+])('a clock-in goes to the chosen shift: one %s', async (_, choice, reason, expected) => {
+  const employee_shifts = [{ shift }];
+  const tap = await openHome({ clock_type: 'clock_in', employee_shifts });
+  void tap();
+  await opened('SHIFT_SELECT_MODAL');
+  expect(openedScreen().props).toMatchObject({ shifts: employee_shifts });
+  confirm(choice);
+  expect(shownScreens()).toEqual(['INTRO']);
+  if (reason) {
+    await opened('PROMPT_MODAL');
+    confirm(reason);
+  }
+  await clocked({ clock_type: 'clock_in', ...expected });
+  expect(home.getDataWhoisWorking).toHaveBeenCalledTimes(1);
+});
+
+test('without a shift a personal one is offered', async () => {
+  const tap = await openHome({ clock_type: 'clock_in', employee_shifts: [] });
+  void tap();
+  await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'CUSTOM_CONFIRM_MODAL' }]));
+  const question = getShown().overlays[0]?.props as SystemConfirm | undefined;
+  question?.onPressLeftButton?.();
+  await opened('SHIFT_SELECT_MODAL');
+  confirm();
+  await clocked({ clock_type: 'clock_in' });
+});
+
+test('who leaves the chooser has not clocked, and can begin again', async () => {
+  const tap = await openHome({ clock_type: 'clock_in', employee_shifts: [{ shift }] });
+  for (const _ of [1, 2]) {
+    const road = tap();
+    await opened('SHIFT_SELECT_MODAL');
+    navigation.back();
+    await road;
+  }
+  expect(await findClock()).toBeUndefined();
+});
+
+test.each(['clock_in', 'clock_out'] as const)(
+  'a %s that another device has made is not made again',
+  async held => {
+    const tap = await openHome({ clock_type: held === 'clock_in' ? 'clock_out' : 'clock_in' });
+    store.dispatch(actions.fetchClockedShiftStatusSuccess({ data: { clock_type: held } }));
+    await tap();
+    expect(await findClock()).toBeUndefined();
+    expect(shownScreens()).toEqual(['INTRO']);
+  },
+);
+
+test('without an answer the home tab is told, and nothing is sent', async () => {
+  const tap = await openHome({ clock_type: 'clock_in' });
+  await service.reset();
+  await service.next(STATUS, { status: 500 });
+  await tap();
+  expect(home.onLoadClockStatusFailed).toHaveBeenCalledTimes(1);
+  expect(selectors.getClockInOutStatus(store.getState())).toBeUndefined();
+});
+
+test('in offline mode the clock is kept on the device', async () => {
+  const tap = await openHome({ clock_type: 'clock_in', employee_shifts: [{ shift }] });
+  store.dispatch(actions.changeOfflineModeReducer(true));
+  void tap();
+  await opened('SHIFT_SELECT_MODAL');
+  confirm({ shift });
+  await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'OFFLINE_CLOCK' }]));
+  expect(await findClock()).toBeUndefined();
+});

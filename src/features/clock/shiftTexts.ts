@@ -1,0 +1,39 @@
+import type { MessageCatalog } from '@/messages/catalogue';
+import { Messages } from '@/messages/shiftChooser';
+import { formatWithShopFormats, getOffsetTimezone, readServerTime } from '@/services/dates';
+import { dayjs } from '@/services/dayjs';
+import { getServerTimezone } from '@/services/formats';
+import type { ShiftChoice } from '@/state';
+
+/** Flags come as numbers. */
+const isYesterday = ({ is_yesterday }: ShiftChoice) => Number(is_yesterday) === 1;
+const endsNextDay = ({ is_end_next_day }: ShiftChoice) => Number(is_end_next_day) === 1;
+
+export function nameShift(choice: ShiftChoice, { formatMessage }: MessageCatalog) {
+  const { name = '' } = choice.shift;
+  return isYesterday(choice) ? `${name} (${formatMessage(Messages.yesterday_shift)})` : name;
+}
+
+/** From when to when, on the clock of the workplace. */
+export function tellTimes(choice: ShiftChoice, { formatMessage }: MessageCatalog) {
+  const { start_time, end_time, timezone } = choice.shift;
+  if (!start_time || !end_time) return '';
+  const [start, end] = [start_time, end_time].map(time =>
+    formatWithShopFormats(readServerTime(time, timezone)).format('HH:mm'),
+  );
+  if (isYesterday(choice)) return `${start} ${formatMessage(Messages.yesterday_short)} - ${end}`;
+  return endsNextDay(choice)
+    ? `${start} - ${end} ${formatMessage(Messages.next_day_short)}`
+    : `${start} - ${end}`;
+}
+
+export function tellHours(choice: ShiftChoice, intl: MessageCatalog) {
+  const times = tellTimes(choice, intl);
+  return times && `(${times})`;
+}
+
+/** Whether the device's clock shows another time than that of one of the shifts. */
+export function isElsewhere(choices: readonly ShiftChoice[]) {
+  const here = dayjs().format('Z');
+  return choices.some(({ shift }) => getOffsetTimezone(shift.timezone || getServerTimezone()) !== here);
+}
