@@ -2,8 +2,8 @@ import { texts } from './catalogue';
 
 export const Messages = texts({
   clock_offline_note: [
-    'No connection. You can still clock: it is kept on this device and sent later.',
-    'Đang mất kết nối. Bạn vẫn chấm công được: dữ liệu được lưu trên máy và gửi đi sau.',
+    'The connection is down. You can still clock in or out: it is kept on this device and sent later.',
+    'Kết nối đang gián đoạn. Bạn vẫn chấm công được: dữ liệu được lưu trên máy và gửi đi sau.',
   ],
   clock_status_outdated: ['Not up to date', 'Chưa cập nhật'],
   clock_status_updating: ['Updating…', 'Đang cập nhật…'],
@@ -26,7 +26,7 @@ export const Messages = texts({
   pin_location: ['Pin your location', 'Ghim vị trí'],
   share_location_desc: [
     'Shows you on the map of who is working',
-    'Hiển thị bạn trên bản đồ ai đang làm việc',
+    'Hiển thị bạn trên bản đồ những người đang làm việc',
   ],
   start_shifts: ['Clock in', 'Vào ca'],
 });

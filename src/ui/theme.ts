@@ -39,6 +39,9 @@ export const theme = {
   /** The ground on which a clock counts. */
   mapWorkplace: 'rgba(255, 0, 0, 0.3)',
 
+  /** Of the one card on a screen that matters most. */
+  raised: '0 6px 20px rgba(48, 62, 101, 0.12)',
+
   contentPadding: 16,
   toolbarHeight: 56,
   radius: 12,

@@ -49,6 +49,8 @@ test('from a fresh start to a clock-in, and to a clock-out that waits for the ne
   const next = await context.newPage();
   await next.goto('/');
   await expect(next.getByRole('heading', { name: 'Not clocked in' })).toBeVisible();
+  // Two seconds after the start all that waits is sent once more.
+  await next.waitForTimeout(2500);
   expect((await standIn.clocks()).map(({ clock_type }) => clock_type)).toEqual(['clock_in', 'clock_out']);
   const sent = (await standIn.calls()).filter(({ call }) => call === 'POST shift/clock-in-out-shift-offline');
   expect(sent).toHaveLength(1);

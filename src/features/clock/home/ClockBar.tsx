@@ -35,7 +35,8 @@ export const ClockBar = ({ label, ground, ink = 'white', icon, onPress }: Props)
 
 const styles = StyleSheet.create({
   bar: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     minHeight: 76,
     flexDirection: 'row',
     alignItems: 'center',

@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
     padding: theme.contentPadding,
     borderRadius: 24,
     backgroundColor: theme.white,
-    boxShadow: '0 6px 20px rgba(48, 62, 101, 0.12)',
+    boxShadow: theme.raised,
   },
 });
