@@ -26,7 +26,7 @@ export interface ClockRecords {
   /** In the order in which they were written. */
   listByUser(user_id: string): Promise<readonly ClockRecord[]>;
   /** With an address from which the photo can be sent; undefined once the record has gone. */
-  read(id: string): Promise<(ClockRecord & { readonly photo: string }) | undefined>;
+  read(id: string): Promise<(ClockRecord & { readonly photo?: string }) | undefined>;
   /** With its photo. */
   deleteForever(id: string): Promise<void>;
 }

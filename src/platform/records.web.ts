@@ -1,9 +1,6 @@
 import type { ClockRecord, ClockRecords, NewClockRecord } from './records.types';
 
-const TABLE = 'timeSheetData';
-
-type Row = NewClockRecord & { readonly photo: Blob };
-type StoredRow = Row & { readonly id: number };
+type StoredRecord = NewClockRecord & { readonly id: number };
 
 let opening: Promise<IDBDatabase> | undefined;
 
@@ -15,8 +12,11 @@ const openDatabase = () =>
   new Promise<IDBDatabase>((resolve, reject) => {
     const request = indexedDB.open('timeSheet', 1);
     request.onupgradeneeded = () => {
-      const table = request.result.createObjectStore(TABLE, { keyPath: 'id', autoIncrement: true });
-      table.createIndex('user_id', 'user_id');
+      const { result } = request;
+      const records = result.createObjectStore('timeSheetData', { keyPath: 'id', autoIncrement: true });
+      records.createIndex('user_id', 'user_id');
+      // Apart, or each listing would open them all.
+      result.createObjectStore('photos');
     };
     request.onerror = () => reject(request.error);
     request.onsuccess = () => {
@@ -42,42 +42,56 @@ const open = () => {
 };
 
 /** Resolves once the change lies on the disk: only then the user may be told. */
-async function transact<T>(mode: IDBTransactionMode, ask: (table: IDBObjectStore) => IDBRequest<T>) {
+async function transact<T>(
+  mode: IDBTransactionMode,
+  ask: (records: IDBObjectStore, photos: IDBObjectStore) => IDBRequest<T>,
+) {
   const database = await open();
   return new Promise<T>((resolve, reject) => {
-    const transaction = database.transaction(TABLE, mode, { durability: 'strict' });
-    const request = ask(transaction.objectStore(TABLE));
+    const transaction = database.transaction(['timeSheetData', 'photos'], mode, { durability: 'strict' });
+    const request = ask(transaction.objectStore('timeSheetData'), transaction.objectStore('photos'));
     transaction.oncomplete = () => resolve(request.result);
     transaction.onabort = () => reject(transaction.error);
   });
 }
 
-const toRecord = ({ photo: _, id, ...row }: StoredRow): ClockRecord => ({ ...row, id: String(id) });
+const toRecord = ({ id, ...record }: StoredRecord): ClockRecord => ({ ...record, id: String(id) });
 
+/** Undefined when the browser has lost it. */
 const toAddress = (photo: Blob) =>
-  new Promise<string>((resolve, reject) => {
+  new Promise<string | undefined>(resolve => {
     const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result));
-    reader.onerror = () => reject(reader.error);
+    reader.onloadend = () => resolve(reader.result?.toString());
     reader.readAsDataURL(photo);
   });
 
 export const records: ClockRecords = {
-  async insert(record, photo) {
-    const row: Row = { ...record, photo: await (await fetch(photo)).blob() };
+  async insert(record, address) {
+    const photo = await (await fetch(address)).blob();
     // Or the browser may drop it all when space runs short.
     void navigator.storage.persist();
-    await transact('readwrite', table => table.add(row));
+    await transact('readwrite', (records, photos) => {
+      const added = records.add(record);
+      added.onsuccess = () => photos.add(photo, added.result);
+      return added;
+    });
   },
   async listByUser(user_id) {
-    const rows: StoredRow[] = await transact('readonly', table => table.index('user_id').getAll(user_id));
-    return rows.map(toRecord);
+    const found: StoredRecord[] = await transact('readonly', records =>
+      records.index('user_id').getAll(user_id),
+    );
+    return found.map(toRecord);
   },
   async read(id) {
-    const row: StoredRow | undefined = await transact('readonly', table => table.get(Number(id)));
-    return row && { ...toRecord(row), photo: await toAddress(row.photo) };
+    const record: StoredRecord | undefined = await transact('readonly', records => records.get(Number(id)));
+    if (!record) return undefined;
+    const photo: Blob = await transact('readonly', (_, photos) => photos.get(record.id));
+    return { ...toRecord(record), photo: await toAddress(photo) };
   },
   async deleteForever(id) {
-    await transact('readwrite', table => table.delete(Number(id)));
+    await transact('readwrite', (records, photos) => {
+      photos.delete(Number(id));
+      return records.delete(Number(id));
+    });
   },
 };

@@ -78,7 +78,6 @@ async function settleMarked(event: TimeSheetData) {
     return await settle(event);
   } finally {
     mark(false);
-    dispatch(actions.queryOfflineDataTimeSheet());
   }
 }
 

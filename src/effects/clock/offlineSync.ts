@@ -7,14 +7,26 @@ import { actions, selectors, type Taken, type TimeSheetData } from '@/state';
 import { deliver } from './deliver';
 import { listOwnEvents } from './ownEvents';
 
+/** Leaves the others as they are: to read the table again after each would make the screen stutter. */
+function takeOffList({ id }: TimeSheetData) {
+  const { dispatch, getState } = getStore();
+  const days = Object.entries(selectors.getOfflineTimeSheetData(getState()))
+    .map(([day, events]) => [day, events.filter(event => event.id !== id)] as const)
+    .filter(([, events]) => events.length > 0);
+  dispatch(actions.queryOfflineDataTimeSheetSuccess(Object.fromEntries(days)));
+}
+
 /** Up to the first that fails. */
 async function deliverEach(events: readonly TimeSheetData[]) {
+  const { dispatch } = getStore();
   let sent = 0;
   for (const event of events) {
     if (!(await deliver(event))) break;
-    getStore().dispatch(actions.changeSyncAll({ count: -1 }));
+    takeOffList(event);
+    dispatch(actions.changeSyncAll({ count: -1 }));
     sent += 1;
   }
+  if (events.length > 0) dispatch(actions.queryOfflineDataTimeSheet());
   return { total: events.length, sent };
 }
 

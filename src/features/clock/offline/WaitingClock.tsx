@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { IconRefreshArrows } from '@/icons/accountMenu';
 import { Messages } from '@/messages/offlineClock';
-import { actions, selectors, type TimeSheetData } from '@/state';
+import { actions, type RootState, selectors, type TimeSheetData } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { OfflineEvent } from '@/ui/OfflineEvent';
 import { Pressable } from '@/ui/Pressable';
@@ -17,7 +17,9 @@ interface Props {
 export function WaitingClock({ event, isLast }: Props) {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
-  const isSending = useSelector(selectors.getSyncingOfflineRecords)[event.id] === true;
+  const isSending = useSelector<RootState, boolean>(
+    state => selectors.getSyncingOfflineRecords(state)[event.id] === true,
+  );
   return (
     <View style={styles.row}>
       <View style={styles.event}>

@@ -1,0 +1,35 @@
+/**
+ * Watches what the app sends of the clocks that waited on the phone. None may go twice at once, nor again once the
+ * app has heard, and had time to note, that the service has it.
+ */
+export function createDeliveries(report: (text: string) => void) {
+  const underWay = new Set<string>();
+  const accepted = new Set<string>();
+  const noted = new Set<string>();
+
+  return {
+    faults: [] as string[],
+    watch(path: string, body: unknown) {
+      if (!path.endsWith('/clock-in-out-shift-offline')) return () => {};
+      const time = String((body as FormData).get('time'));
+      report(`  sends ${time}`);
+      if (underWay.has(time)) this.faults.push(`${time}: sent twice at once`);
+      if (accepted.has(time) || noted.has(time)) this.faults.push(`${time}: sent again`);
+      underWay.add(time);
+      return (answer?: string) => {
+        underWay.delete(time);
+        if (!answer?.startsWith('{') || !JSON.parse(answer).data) return;
+        report(`  has sent ${time}`);
+        accepted.add(time);
+      };
+    },
+    rest() {
+      for (const time of accepted) noted.add(time);
+    },
+    /** What the app had only just heard is lost with it. */
+    end() {
+      underWay.clear();
+      accepted.clear();
+    },
+  };
+}
