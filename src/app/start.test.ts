@@ -138,7 +138,7 @@ describe('with a session', () => {
 
   test('without a stored workplace and a network the home tabs open all the same', async () => {
     for (const call of ['GET auth/organization', 'GET menu/list-mobile'])
-      await service.next(call, { lose: 'request', delay: 100 });
+      await service.next(call, { lose: 'request', delay: 1000 });
     await startApp({ api_token });
     await waitFor(() => expect(getShown().overlays.map(({ name }) => name)).toEqual(['SPINNER']));
     await settle(home);

@@ -1,5 +1,5 @@
-import { waitFor } from '@testing-library/react-native';
 import { getShown } from '@/platform/navigation';
+import { watchShown } from '@/platform/navigation/shown';
 import type { AppStore } from '@/services/store';
 import { actions, type ClockStatus, selectors } from '@/state';
 import { startSignedIn } from '../../../tests/signedIn';
@@ -36,11 +36,17 @@ const load = (query?: Query) =>
   );
 
 test('a load asks as it was told to, and only a quiet one shows no spinner', async () => {
-  const loading = load();
-  await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'SPINNER' }]));
-  await loading;
+  const seen = new Set<string>();
+  const stop = watchShown(() => {
+    for (const { name } of getShown().overlays) seen.add(name);
+  });
+  await load();
+  expect([...seen]).toEqual(['SPINNER']);
   expect(getShown().overlays).toEqual([]);
+  seen.clear();
   await load({ isInitial: true, isShowButton: true, timekeeperlog_id: 9 });
+  expect(seen.size).toBe(0);
+  stop();
   const [first, second] = await sent();
   expect(first?.query).toEqual({ timekeeper_device: 'mobile', is_show_button: '0' });
   expect(second?.query).toEqual({
