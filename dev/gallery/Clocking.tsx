@@ -1,7 +1,9 @@
 import { ask } from '@/services/ask';
 import { gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
-import type { ShiftChoice } from '@/state';
+import { showOfflineSyncingDialog } from '@/services/overlays';
+import { getStore } from '@/services/store';
+import { actions, type ShiftChoice, type TimeSheetData } from '@/state';
 import { AppButton } from '@/ui/Button';
 import { Section } from './Section';
 
@@ -31,6 +33,31 @@ const gpsData = {
   user_location: { latitude: 10.7811, longitude: 106.7042 },
 };
 
+const waiting = (id: string, time: string, given: Partial<TimeSheetData> = {}): TimeSheetData => ({
+  id,
+  time,
+  user_id: '1',
+  shop_id: '1',
+  date: '25/11/2026',
+  image: { name: '', mime: '' },
+  ...given,
+});
+const day = [
+  waiting('3', '17:31:00', { status: 'clock_out', shift: office.shift }),
+  waiting('2', '12:02:10'),
+  waiting('1', '07:58:40', { status: 'clock_in', shift: morning.shift }),
+];
+
+function listWaiting() {
+  const { dispatch } = getStore();
+  dispatch(
+    actions.queryOfflineDataTimeSheetSuccess({ '25/11/2026': day, '24/11/2026': [waiting('0', '08:00:00')] }),
+  );
+  dispatch(actions.changeSyncAll({ isSyncing: true, total: 5, current: 4 }));
+  dispatch(actions.changeSyncStatus({ record: waiting('3', ''), isSyncing: true }));
+  gotoRoute('OFFLINE_TIMESHEET_LIST');
+}
+
 const screens = {
   'One shift': choose([morning]),
   'Four shifts': choose([morning, office, night, late]),
@@ -44,6 +71,8 @@ const screens = {
   'A photo or a code': open('PHOTO_OR_CODE', { message }),
   'A face that was not recognised': open('FACE_NOT_RECOGNISED', { shift_name: 'Ca sáng', time: '07:02' }),
   'Offline clock': open('OFFLINE_CLOCK'),
+  'Waiting clocks': listWaiting,
+  'Waiting clocks, asked about': () => showOfflineSyncingDialog(true),
   'Battery guide, Samsung': guide('SAMSUNG'),
   'Battery guide, Xiaomi': guide('xiaomi'),
   'Battery guide, other': guide('OPPO'),

@@ -57,13 +57,8 @@ async function transact<T>(
 
 const toRecord = ({ id, ...record }: StoredRecord): ClockRecord => ({ ...record, id: String(id) });
 
-/** Undefined when the browser has lost it. */
-const toAddress = (photo: Blob) =>
-  new Promise<string | undefined>(resolve => {
-    const reader = new FileReader();
-    reader.onloadend = () => resolve(reader.result?.toString());
-    reader.readAsDataURL(photo);
-  });
+/** By record. The browser holds a photo for as long as it has an address. */
+const addresses = new Map<string, string>();
 
 export const records: ClockRecords = {
   async insert(record, address) {
@@ -85,13 +80,16 @@ export const records: ClockRecords = {
   async read(id) {
     const record: StoredRecord | undefined = await transact('readonly', records => records.get(Number(id)));
     if (!record) return undefined;
-    const photo: Blob = await transact('readonly', (_, photos) => photos.get(record.id));
-    return { ...toRecord(record), photo: await toAddress(photo) };
+    const photo: Blob | undefined = await transact('readonly', (_, photos) => photos.get(record.id));
+    if (photo && !addresses.has(id)) addresses.set(id, URL.createObjectURL(photo));
+    return { ...toRecord(record), photo: addresses.get(id) };
   },
   async deleteForever(id) {
     await transact('readwrite', (records, photos) => {
       photos.delete(Number(id));
       return records.delete(Number(id));
     });
+    URL.revokeObjectURL(addresses.get(id) ?? '');
+    addresses.delete(id);
   },
 };

@@ -1,5 +1,5 @@
-import { alone } from '@/platform/alone';
 import { Form, type FormValue } from '@/platform/form';
+import { inTurn } from '@/platform/inTurn';
 import { records } from '@/platform/records';
 import { storage } from '@/platform/storage';
 import { notify } from '@/services/crashReporter';
@@ -55,8 +55,8 @@ async function post(event: TimeSheetData, photo?: string) {
 
 async function settle(event: TimeSheetData) {
   const record = await records.read(event.id);
-  const isSentElsewhere = !record;
-  if (isSentElsewhere) return true;
+  const isSentAlready = !record;
+  if (isSentAlready) return true;
   // Not kept in the table: what hinders the deletion would hinder a mark there as well.
   const accepted = `ACCEPTED_CLOCK_${event.id}`;
   if (!(await attempt(() => storage.getItem(accepted)))) {
@@ -83,14 +83,10 @@ async function settleMarked(event: TimeSheetData) {
 
 /**
  * Sends a clock that waits on the device and deletes it. A promise, not a workflow: nothing may end it between the
- * two. Gives whether the next may follow, which is not so when this one has failed or is being sent already.
- * Never rejects.
+ * two. Gives whether the service has it. Never rejects.
  */
 export const deliver = (event: TimeSheetData) =>
-  alone(`clock ${event.id}`, () => settleMarked(event)).then(
-    isSettled => !!isSettled,
-    error => {
-      notify(error);
-      return false;
-    },
-  );
+  inTurn(`clock ${event.id}`, () => settleMarked(event)).catch(error => {
+    notify(error);
+    return false;
+  });

@@ -53,6 +53,8 @@ export default function OfflineTimeSheetList({ componentId }: { readonly compone
         sections={days.map(([title, data]) => ({ title, data }))}
         keyExtractor={({ id }) => id}
         stickySectionHeadersEnabled={false}
+        // In screens. While many are sent, each row that exists is laid out anew with each that leaves.
+        windowSize={3}
         renderSectionHeader={({ section }) => <Day title={section.title} />}
         renderItem={({ item, index, section }) => (
           <WaitingClock event={item} isLast={index === section.data.length - 1} />

@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test';
+import { findChromium } from '../../dev/chromium.mjs';
+import { expect, test } from './fixtures';
+
+test.use({
+  launchOptions: { executablePath: findChromium(), args: ['--use-fake-device-for-media-stream'] },
+  permissions: ['camera'],
+});
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function clockOffline(page: Page) {
+  await press(page, 'Offline');
+  await press(page, 'Agree');
+  await press(page, 'Take a photo');
+  await press(page, 'OK');
+}
+
+test('two tabs that find the network again at the same time send each clock once', async ({
+  page,
+  context,
+  signIn,
+  standIn,
+}) => {
+  await signIn('employee');
+  const other = await context.newPage();
+  for (const tab of [page, other]) {
+    await tab.goto('/');
+    await expect(tab.getByRole('button', { name: 'Clock in' })).toBeVisible();
+  }
+  await context.setOffline(true);
+  await press(page, 'Clock in');
+  for (let clocks = 1; clocks <= 2; clocks++) {
+    await clockOffline(page);
+    await expect(page.getByText('Cá nhân', { exact: true })).toHaveCount(clocks);
+  }
+  await standIn.next('POST shift/clock-in-out-shift-offline', { delay: 200, times: 2 });
+  await context.setOffline(false);
+  for (const tab of [page, other]) await expect(tab.getByText('Offline Timesheet data')).toHaveCount(0);
+  expect(await standIn.clocks()).toHaveLength(2);
+  const sent = (await standIn.calls()).filter(({ call }) => call.endsWith('-offline'));
+  expect(sent.map(({ fields }) => fields.at(-1))).toEqual(
+    Array(2).fill(['image', expect.objectContaining({ type: 'image/jpeg' })]),
+  );
+});
+
+test('a full disk is told, and the clock can be kept once there is space', async ({
+  page,
+  context,
+  signIn,
+  service,
+}) => {
+  await signIn('employee');
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Clock in' })).toBeVisible();
+  const devtools = await context.newCDPSession(page);
+  const origin = service.url;
+  await devtools.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: 1 });
+  await context.setOffline(true);
+  await press(page, 'Clock in');
+  await clockOffline(page);
+  await expect(page.getByRole('alertdialog')).toContainText('free space');
+  await press(page, 'OK');
+  await expect(page.getByText('Offline Timesheet data')).toHaveCount(0);
+
+  await devtools.send('Storage.overrideQuotaForOrigin', { origin });
+  await clockOffline(page);
+  await expect(page.getByText('Offline Timesheet data')).toBeVisible();
+});
