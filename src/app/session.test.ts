@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { localNotifications } from '@/platform/localNotifications';
 import { getShown } from '@/platform/navigation';
+import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { updates } from '@/platform/updates';
 import { EnvironmentConfig } from '@/services/environment';
@@ -78,6 +79,29 @@ describe('a sign-in', () => {
     expect(callback).not.toHaveBeenCalled();
     expect(isSignedIn()).toBe(false);
   });
+});
+
+test('another workplace begins with nothing of the former one, whenever the app is killed', async () => {
+  const store = await signInAs();
+  await waitFor(async () => expect(await storage.getItem('STATE')).toContain('WORK_TASK'));
+  store.dispatch(actions.changeOfflineModeReducer(true));
+
+  const next = service.tokens('employee').api_token;
+  const organization = { organization_id: 7, user_id: 7, shop_id: 7, client_role: 'EMPLOYEE' };
+  store.dispatch(actions.verifyFirebaseToken({ organization, api_token: next, mobile_menu: { tabs: {} } }));
+  const kept = new Set<string>();
+  await waitFor(
+    async () => {
+      const [state, token] = [await storage.getItem('STATE'), await secureStorage.getItem('API_TOKEN')];
+      const workplace = JSON.parse(state ?? '{}').user?.organization?.organization_id;
+      kept.add(`${workplace}, ${token === next ? 'new' : token === api_token ? 'old' : 'none'}`);
+      expect(kept).toContain('7, new');
+    },
+    { interval: 1 },
+  );
+  expect(kept).not.toContain('1002, new');
+  expect(kept).not.toContain('7, old');
+  expect(store.getState().workDays.isOffline).toBe(false);
 });
 
 test('home tabs that no longer fit the rights are told, and agreed to by a restart', async () => {

@@ -218,7 +218,11 @@ describe('a failure', () => {
   test('of the sign-in is no news when signing out, or signed out', async () => {
     await service.next('POST auth/logout', { status: 401 });
     await expect(postRequest(urlOf('auth/logout'))).rejects.toThrow('Unauthorized');
+    await service.next(SHOP, { status: 401, delay: 100 });
+    const late = getRequest(urlOf('shop/detail'));
+    while (!(await service.calls()).some(({ call }) => call === SHOP)) await new Promise(setImmediate);
     await clearTokens();
+    await expect(late).rejects.toThrow('Unauthorized');
     await expect(getRequest(urlOf('shop/detail'))).rejects.toThrow('Unauthorized');
   });
 });

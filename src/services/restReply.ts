@@ -5,6 +5,7 @@ import { actions, type PageMeta } from '@/state';
 import { parseJson } from './parseJson';
 import { RestError } from './restError';
 import { showFailure, showSessionExpired } from './serviceAlerts';
+import { isSignedIn } from './session';
 import { getStore } from './store';
 
 /** The JSON object of every reply. An `error_code` other than 0 makes it a refusal, whatever its status. */
@@ -49,7 +50,7 @@ const statusError = (reply: HttpReply, isTold: boolean, message = statusOf(reply
 
 async function unauthorized(reply: HttpReply, { url, token }: Call) {
   hideSpinner();
-  const isNews = !!token && !url.includes('/logout');
+  const isNews = !!token && isSignedIn() && !url.includes('/logout');
   if (isNews) await showSessionExpired();
   return statusError(reply, isNews);
 }

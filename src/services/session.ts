@@ -35,10 +35,16 @@ export async function readStoredTokens() {
   return { api_token, refresh_token, token };
 }
 
-/** Never rejects: a token that can't be removed must not save the others. */
-export async function clearTokens() {
-  const removed = [setApiToken(''), setRefreshToken(''), keepToken('USER_TOKEN', '')];
+/** The session goes on until the app ends. Never rejects: a token that can't be removed must not save the others. */
+export async function forgetStoredTokens() {
+  const removed = (['API_TOKEN', 'REFRESH_TOKEN', 'USER_TOKEN'] as const).map(key => keepToken(key, ''));
   await Promise.all(removed.map(one => one.catch(notify)));
+}
+
+export function clearTokens() {
+  apiToken = '';
+  refreshToken = '';
+  return forgetStoredTokens();
 }
 
 /** The token for one call, empty when signed out. An expired one is renewed first, once for all who wait. */

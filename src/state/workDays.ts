@@ -74,9 +74,6 @@ function remove<T extends { readonly id: Id }>(list: Entries<T>, id: Id) {
 
 export const workDays = slice<AppAction>()(initial, {
   RESTORED: (state, { stored }) => ({ ...state, ...stored.workDays }),
-  // A sign-in may lead to another workplace.
-  LOGIN_SUCCESS: (state, { payload }) =>
-    payload.remoteOrganization ? { ...state, clockInOutStatus: undefined } : state,
   FETCH_CLOCKED_SHIFT_STATUS_SUCCESS: (state, { result }) => ({ ...state, clockInOutStatus: result.data }),
   CHANGE_OFFLINE_MODE_REDUCER: (state, { payload }) => ({ ...state, isOffline: payload }),
   QUERY_OFFLINE_DATA_TIMESHEET_SUCCESS: (state, { payload }) => ({ ...state, timeSheetData: payload }),

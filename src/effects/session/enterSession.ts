@@ -7,6 +7,7 @@ import { getStore } from '@/services/store';
 import { actions, type Privileges, type Taken } from '@/state';
 import type { LoginSuccessPayload } from '@/state/user';
 import { showSignInAlert } from '../signin/signInAlert';
+import { leaveWorkplace } from './logout';
 
 /** Fetches the first tab while the service still checks the sign-in. */
 export function prepareHome() {
@@ -15,8 +16,9 @@ export function prepareHome() {
 }
 
 /** The spinner stays until the home tabs open: what the reply lacked is asked for first. */
-function enter(payload: LoginSuccessPayload) {
+async function enter(payload: LoginSuccessPayload) {
   showSpinner();
+  await leaveWorkplace(getStore());
   const callback = (privileges: Privileges = {}) => {
     hideSpinner();
     // Somebody new begins with the tabs that everybody has.
@@ -26,7 +28,7 @@ function enter(payload: LoginSuccessPayload) {
 }
 
 export const enterNew = (token: string, refresh_token?: string) =>
-  enter({ api_token: token, token, refresh_token, is_registered: true });
+  void enter({ api_token: token, token, refresh_token, is_registered: true });
 
 /** Every sign-in ends here, with the last reply of the service. */
 export function verifyFirebaseToken({ payload }: Pick<Taken<'VERIFY_FIREBASE_TOKEN'>, 'payload'>) {
@@ -37,5 +39,5 @@ export function verifyFirebaseToken({ payload }: Pick<Taken<'VERIFY_FIREBASE_TOK
   }
   getStore().dispatch(actions.changeAvatarVersion());
   const remote = { remoteOrganization: organization, remotePrivileges: mobile_menu };
-  enter({ api_token, refresh_token, token, ...remote });
+  void enter({ api_token, refresh_token, token, ...remote });
 }

@@ -6,9 +6,10 @@ import { tracking } from '@/platform/tracking';
 import { reset } from '@/services/analytics';
 import { gotoPhoneInput } from '@/services/navigation';
 import { hideModalLockScreen } from '@/services/overlays';
-import { clearTokens } from '@/services/session';
+import { clearTokens, forgetStoredTokens } from '@/services/session';
 import { StorageKeys } from '@/services/storageKeys';
-import { actions } from '@/state';
+import type { AppStore } from '@/services/store';
+import { actions, selectors } from '@/state';
 import { attempt } from '../attempt';
 
 const blanked = [
@@ -19,32 +20,46 @@ const blanked = [
   StorageKeys.ONBOARDING_POPUP_OPEN,
   StorageKeys.CLOSE_ONBOARDING_WIDGET,
 ];
-const removed = [
-  StorageKeys.STATE,
-  StorageKeys.IS_LOCK_SCREEN,
-  StorageKeys.IS_LOCK_NOW,
-  StorageKeys.LOCKSCREEN_MINUTES,
-];
+const removed = [StorageKeys.IS_LOCK_SCREEN, StorageKeys.IS_LOCK_NOW, StorageKeys.LOCKSCREEN_MINUTES];
 
 const forgetTracking = async () => {
   if (tracking.isAvailable) await (await import('../clock/tracking')).forgetTracking();
 };
 
-/** What ties the device to its user. None waits for another, and none that fails keeps the user signed in. */
-const cleanUp: readonly (() => unknown)[] = [
-  clearTokens,
+type Steps = readonly (() => unknown)[];
+
+/** None waits for another, and none that fails stops what follows. */
+const perform = (steps: Steps) => Promise.all(steps.map(step => attempt(step)));
+
+/** What counts for one workplace only. */
+const ofWorkplace: Steps = [
+  () => storage.removeItem(StorageKeys.STATE),
+  () => localNotifications.cancelAll(),
+  forgetTracking,
+];
+
+/** What ties the device to its user. */
+const ofUser: Steps = [
   ...blanked.map(key => () => storage.setItem(key, '')),
   ...removed.map(key => () => storage.removeItem(key)),
   () => secureStorage.removeItem(StorageKeys.LOCKSCREEN_PASS),
-  () => localNotifications.cancelAll(),
-  forgetTracking,
   reset,
 ];
+
+/**
+ * Empties the device before another workplace's session begins in this one's place: if the app is killed in
+ * between, nobody clocks in the former one's name.
+ */
+export async function leaveWorkplace({ dispatch, getState }: AppStore) {
+  if (!selectors.getUserOrganization(getState())) return;
+  dispatch(actions.logoutSuccess());
+  await perform([forgetStoredTokens, ...ofWorkplace]);
+}
 
 export function* logout() {
   yield* put(actions.showSpinner());
   yield* put(actions.removeOneSignalTags());
-  yield* call(() => Promise.all(cleanUp.map(step => attempt(step))));
+  yield* call(() => perform([clearTokens, ...ofWorkplace, ...ofUser]));
   yield* put(actions.logoutSuccess());
   gotoPhoneInput();
   hideModalLockScreen();
