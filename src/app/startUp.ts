@@ -17,6 +17,7 @@ import { isSignedIn } from '@/services/session';
 import type { AppStore } from '@/services/store';
 import { actions, type NotificationData } from '@/state';
 import { findLink } from './links';
+import { followOtherTabs } from './otherTabs';
 import { openAtHome } from './waiting';
 
 /** Installs what listens for as long as the script runs. The first screen is the start-up workflow's to open. */
@@ -26,6 +27,7 @@ export function startUp(store: AppStore) {
   listenToNavigation(store);
   watchConnection();
   listenToForeground(store);
+  followOtherTabs(store);
   tracking.onMoved(async fixes => (await import('@/effects/clock/trackPositions')).trackPositions(fixes));
   backgroundTask.start(taskId => store.dispatch(actions.doBackgroundTask({ taskId }))).catch(notify);
   void localNotifications.setUp(LOCAL_NOTIFICATION_CHANNEL).catch(notify);

@@ -84,6 +84,9 @@ function setRoot(root: Root) {
   navigation.setRoot(root);
 }
 
+/** Until the next root opens, nothing is there that could ask for anything. */
+export const closeScreens = () => setRoot({ stack: [] });
+
 /** A press handler too: only a text counts as a component id. */
 export const back = (componentId?: unknown) =>
   gotoRoute('pop', typeof componentId === 'string' ? { componentId } : {});

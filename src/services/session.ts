@@ -35,16 +35,21 @@ export async function readStoredTokens() {
   return { api_token, refresh_token, token };
 }
 
-/** The session goes on until the app ends. Never rejects: a token that can't be removed must not save the others. */
-export async function forgetStoredTokens() {
+/** Never rejects: a token that can't be removed must not save the others. */
+async function removeTokens() {
   const removed = (['API_TOKEN', 'REFRESH_TOKEN', 'USER_TOKEN'] as const).map(key => keepToken(key, ''));
   await Promise.all(removed.map(one => one.catch(notify)));
 }
 
-export function clearTokens() {
+/** Only the app's own: what the device holds is another session's already. */
+export function dropTokens() {
   apiToken = '';
   refreshToken = '';
-  return forgetStoredTokens();
+}
+
+export function clearTokens() {
+  dropTokens();
+  return removeTokens();
 }
 
 /** The token for one call, empty when signed out. An expired one is renewed first, once for all who wait. */

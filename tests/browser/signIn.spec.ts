@@ -80,3 +80,23 @@ test('without a network nothing typed is lost, and the way goes on', async ({ pa
   await press(page, 'Verify');
   await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
 });
+
+test('two tabs share one session: the second follows the first into another one', async ({
+  page,
+  context,
+  signIn,
+}) => {
+  await signIn('manager');
+  await page.goto('/');
+  const second = await context.newPage();
+  await second.goto('/');
+  await expect(second.getByText('Trần Thu Bình')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'More' }).click();
+  await press(page, 'Log out');
+  await press(page, 'AGREE');
+  await expect(second.getByLabel('Email')).toBeVisible();
+  await enterPassword(page, 'user1@example.com');
+  await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
+  await expect(second.getByText('Nguyễn Minh An')).toBeVisible();
+});

@@ -4,9 +4,9 @@ import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { tracking } from '@/platform/tracking';
 import { reset } from '@/services/analytics';
-import { gotoPhoneInput } from '@/services/navigation';
+import { closeScreens, gotoPhoneInput } from '@/services/navigation';
 import { hideModalLockScreen } from '@/services/overlays';
-import { clearTokens, forgetStoredTokens } from '@/services/session';
+import { clearTokens } from '@/services/session';
 import { StorageKeys } from '@/services/storageKeys';
 import type { AppStore } from '@/services/store';
 import { actions, selectors } from '@/state';
@@ -52,8 +52,10 @@ const ofUser: Steps = [
  */
 export async function leaveWorkplace({ dispatch, getState }: AppStore) {
   if (!selectors.getUserOrganization(getState())) return;
+  closeScreens();
+  const cleared = perform([clearTokens, ...ofWorkplace]);
   dispatch(actions.logoutSuccess());
-  await perform([forgetStoredTokens, ...ofWorkplace]);
+  await cleared;
 }
 
 export function* logout() {

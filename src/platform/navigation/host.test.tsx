@@ -41,6 +41,18 @@ test('what a gesture closes is closed for the app too', async () => {
   expect(headings()).toEqual(['Work']);
 });
 
+test('between two roots nothing is there', async () => {
+  render(<Walk />);
+  await settle();
+  act(() => navigation.setRoot({ stack: [] }));
+  expect(screen.queryByRole('heading')).toBeNull();
+  act(() =>
+    navigation.setRoot({ stack: [{ id: 'D1', name: 'DETAIL', options: { topBar: { title: 'Next' } } }] }),
+  );
+  await settle();
+  expect(headings()).toEqual(['Next']);
+});
+
 test('a screen gets its fixed props over those that it is opened with', async () => {
   const Props = (props: object) => <Text>{JSON.stringify(props)}</Text>;
   registerScreen('PROPS', async () => ({ default: Props }), { fixed: true });

@@ -25,7 +25,8 @@ let mirrored: readonly Entry[] | undefined;
 /** At once with the command, not after a render: a screen on its way out must keep its content. */
 export function mirror() {
   const { entries } = getShown();
-  if (entries === mirrored || !container.isReady()) return;
+  // Without screens the host takes the container away.
+  if (entries === mirrored || entries.length === 0 || !container.isReady()) return;
   mirrored = entries;
   container.resetRoot(toState(entries));
 }

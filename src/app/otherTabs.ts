@@ -1,0 +1,31 @@
+import { otherTabs } from '@/platform/otherTabs';
+import { updates } from '@/platform/updates';
+import { notify } from '@/services/crashReporter';
+import { closeScreens } from '@/services/navigation';
+import { showSpinner } from '@/services/overlays';
+import { dropTokens, isSignedIn, setApiToken, setRefreshToken } from '@/services/session';
+import { StorageKeys } from '@/services/storageKeys';
+import type { AppStore } from '@/services/store';
+import { actions } from '@/state';
+
+/** A new session follows the end of the old one within this time. */
+const NEXT_SESSION_MS = 1_000;
+
+/** The tabs of a browser share one session: what renews, ends or begins it in one of them does so in all. */
+export function followOtherTabs({ dispatch }: AppStore) {
+  let isOver = false;
+
+  otherTabs.onChange(StorageKeys.API_TOKEN, token => {
+    if (isOver) return;
+    if (token && isSignedIn()) return void setApiToken(token).catch(notify);
+    isOver = true;
+    showSpinner();
+    closeScreens();
+    dropTokens();
+    dispatch(actions.logoutSuccess());
+    setTimeout(() => updates.restart().catch(notify), NEXT_SESSION_MS);
+  });
+  otherTabs.onChange(StorageKeys.REFRESH_TOKEN, token => {
+    if (token && !isOver) setRefreshToken(token).catch(notify);
+  });
+}
