@@ -1,9 +1,18 @@
 import { call, put, select } from 'typed-redux-saga';
+import { tellFailure } from '@/services/failures';
 import type { ApiResponse } from '@/services/restClient';
 import { getStore } from '@/services/store';
 import { type AppAction, actions, type RootState } from '@/state';
 
 type Failed = (error: unknown) => AppAction;
+
+/** For what the user has asked for: the failure is told, too. A load fails without a word of its own. */
+export const told =
+  (failed: Failed, isRepeatable?: boolean): Failed =>
+  error => {
+    tellFailure(error, isRepeatable);
+    return failed(error);
+  };
 
 /** Gives the reply, or puts the failure. Nothing that comes after it makes an accepted call a failed one. */
 export function* ask<D>(send: () => Promise<ApiResponse<D>>, failed: Failed) {

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { notify } from '@/services/crashReporter';
 import { EnvironmentConfig } from '@/services/environment';
+import { tellFailure } from '@/services/failures';
 import { postRequest } from '@/services/restClient';
 import { actions, type Organization, type OrganizationSetting, selectors, type Taken } from '@/state';
 
@@ -24,6 +25,7 @@ export function* updateUserSettings({ payload }: Taken<'UPDATE_USER_SETTINGS'>) 
     saved = (yield* call(save, changes)).data ?? {};
   } catch (error) {
     notify(error);
+    tellFailure(error, true);
     return cb?.({}, true);
   }
   cb?.(saved);

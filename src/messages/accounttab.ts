@@ -7,7 +7,7 @@ export const Messages = texts({
   confirm_admin_login: ['Confirm admin login', 'Xác nhận đăng nhập trình quản lý'],
   kpi_manager: ['KPI', 'KPI'],
   log_out: ['Log out', 'Đăng xuất'],
-  logout_confirm_msg: ['Are you sure to logout?', 'Bạn có chắc chắn muốn đăng xuất?'],
+  logout_confirm_msg: ['Are you sure to logout?', 'Bạn chắc chắn muốn đăng xuất tài khoản của bạn?'],
   manage_leave: ['Manage Time Off', 'Quản lý nghỉ phép'],
   refresh_app: ['Refresh', 'Làm mới'],
   result_list: ['Result list', 'Danh sách kết quả'],

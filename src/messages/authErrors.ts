@@ -2,15 +2,15 @@ import { texts } from './catalogue';
 
 const again = ['Something went wrong. Please try again.', 'Đã xảy ra lỗi. Vui lòng thử lại.'] as const;
 const misconfigured = [
-  'This sign-in is not set up correctly. Please contact support.',
+  'This sign-in method is not set up correctly. Please contact support.',
   'Phương thức đăng nhập này chưa được thiết lập đúng. Vui lòng liên hệ bộ phận hỗ trợ.',
 ] as const;
 const notHere = [
-  'This sign-in is not possible here. Please choose another one.',
+  'This sign-in method is not available here. Please choose another one.',
   'Không thể dùng phương thức đăng nhập này ở đây. Vui lòng chọn phương thức khác.',
 ] as const;
 const expiredLink = [
-  'This link is invalid or has expired. Please ask for a new one.',
+  'This link is invalid or has expired. Please request a new one.',
   'Liên kết không hợp lệ hoặc đã hết hạn. Vui lòng yêu cầu liên kết mới.',
 ] as const;
 const signInAgain = [
@@ -22,7 +22,7 @@ const noSecondFactor = [
   'Không thể hoàn tất bước xác thực thứ hai. Vui lòng đăng nhập lại.',
 ] as const;
 const newCode = [
-  'Please ask for a new verification code and try again.',
+  'Please request a new verification code and try again.',
   'Vui lòng yêu cầu mã xác thực mới và thử lại.',
 ] as const;
 
@@ -39,7 +39,7 @@ export const Messages = texts({
   'auth/app-deleted': again,
   'auth/app-not-authorized': misconfigured,
   'auth/app-not-installed': [
-    'The app that this needs is not installed.',
+    'The app needed for this is not installed.',
     'Ứng dụng cần thiết chưa được cài đặt.',
   ],
   'auth/argument-error': ['', ''],
@@ -49,17 +49,17 @@ export const Messages = texts({
     'Một cửa sổ đăng nhập khác đã được mở.',
   ],
   'auth/captcha-check-failed': [
-    'The check that you are not a robot has failed. Please try again.',
+    'We could not confirm that you are not a robot. Please try again.',
     'Xác minh bạn không phải robot không thành công. Vui lòng thử lại.',
   ],
   'auth/code-expired': [
-    'The verification code has expired. Please ask for a new one.',
+    'The verification code has expired. Please request a new one.',
     'Mã xác thực đã hết hạn. Vui lòng yêu cầu mã mới.',
   ],
   'auth/cordova-not-ready': again,
   'auth/cors-unsupported': notHere,
   'auth/credential-already-in-use': [
-    'This sign-in already belongs to another account.',
+    'This sign-in method is already linked to another account.',
     'Thông tin đăng nhập này đã thuộc về một tài khoản khác.',
   ],
   'auth/custom-token-mismatch': misconfigured,
@@ -110,7 +110,7 @@ export const Messages = texts({
   'auth/invalid-verification-id': newCode,
   'auth/location.protocol': notHere,
   'auth/maximum-second-factor-count-exceeded': [
-    'No further way of verification can be added to this account.',
+    'No more verification methods can be added to this account.',
     'Không thể thêm phương thức xác thực cho tài khoản này.',
   ],
   'auth/missing-android-pkg-name': misconfigured,
@@ -125,7 +125,7 @@ export const Messages = texts({
   'auth/missing-verification-code': ['Please enter the verification code.', 'Vui lòng nhập mã xác thực.'],
   'auth/missing-verification-id': newCode,
   'auth/multi-factor-auth-required': [
-    'This account asks for a second step of verification.',
+    'This account requires two-step verification.',
     'Tài khoản này yêu cầu xác thực hai bước.',
   ],
   'auth/multi-factor-info-not-found': noSecondFactor,
@@ -135,7 +135,7 @@ export const Messages = texts({
   ],
   'auth/no-auth-event': again,
   'auth/no-such-provider': [
-    'Your account does not know this sign-in.',
+    'This sign-in method is not linked to your account.',
     'Tài khoản của bạn chưa liên kết với phương thức đăng nhập này.',
   ],
   'auth/null-user': signInAgain,
@@ -150,7 +150,7 @@ export const Messages = texts({
     'Cửa sổ đăng nhập đã bị đóng trước khi hoàn tất.',
   ],
   'auth/provider-already-linked': [
-    'Your account already has this sign-in.',
+    'This sign-in method is already linked to your account.',
     'Tài khoản của bạn đã liên kết với phương thức đăng nhập này.',
   ],
   'auth/quota-exceeded': [
@@ -159,7 +159,7 @@ export const Messages = texts({
   ],
   'auth/redirect-cancelled-by-user': ['The sign-in was cancelled.', 'Đăng nhập đã bị hủy.'],
   'auth/redirect-operation-pending': [
-    'Another sign-in is still running.',
+    'Another sign-in is still in progress.',
     'Một lượt đăng nhập khác đang được thực hiện.',
   ],
   'auth/rejected-credential': [
@@ -171,7 +171,7 @@ export const Messages = texts({
     'Vui lòng đăng nhập lại trước khi thực hiện thao tác này.',
   ],
   'auth/second-factor-already-in-use': [
-    'Your account already has this way of verification.',
+    'Your account already has this verification method.',
     'Tài khoản của bạn đã có phương thức xác thực này.',
   ],
   'auth/tenant-id-mismatch': misconfigured,
@@ -189,7 +189,7 @@ export const Messages = texts({
   'auth/user-cancelled': ['The sign-in was cancelled.', 'Đăng nhập đã bị hủy.'],
   'auth/user-disabled': ['This account has been disabled.', 'Tài khoản này đã bị vô hiệu hóa.'],
   'auth/user-mismatch': [
-    'This sign-in belongs to another person.',
+    'These sign-in details belong to another person.',
     'Thông tin đăng nhập này thuộc về người khác.',
   ],
   'auth/user-not-found': ['This account does not exist.', 'Tài khoản không tồn tại.'],
@@ -197,7 +197,7 @@ export const Messages = texts({
   'auth/user-token-expired': signInAgain,
   'auth/weak-password': ['This password is too weak.', 'Mật khẩu quá yếu.'],
   'auth/web-storage-unsupported': [
-    'Your browser keeps no data, which the sign-in needs.',
+    'Your browser does not allow the storage that signing in needs.',
     'Trình duyệt không cho phép lưu dữ liệu cần thiết để đăng nhập.',
   ],
   'auth/wrong-password': ['This password is not correct.', 'Mật khẩu không đúng.'],

@@ -14,11 +14,11 @@ export const Messages = texts({
     'Please allow gallery access to use this feature.',
     'Bạn vui lòng cho phép quyền truy cập thư viện ảnh để sử dụng tính năng này.',
   ],
-  scan_code_hint: ['Hold the camera over the code', 'Hướng camera vào mã cần quét'],
+  scan_code_hint: ['Point the camera at the code', 'Hướng camera vào mã cần quét'],
   switch_camera: ['Switch camera', 'Đổi camera'],
   take_a_photo: ['Take a photo', 'Chụp ảnh'],
   un_access_camera_browser_description: [
-    'Allow the camera for this page at the sign beside its address, then continue',
+    'Allow the camera for this page with the icon next to its address, then press Continue',
     'Hãy cho phép trang này dùng camera tại biểu tượng cạnh thanh địa chỉ, rồi nhấn Tiếp tục',
   ],
   un_access_camera_description: [
@@ -28,5 +28,9 @@ export const Messages = texts({
   un_access_camera_title: [
     "To take photos, we need access to your devices's camera",
     'Để chụp ảnh, ứng dụng cần quyền truy cập camera trên thiết bị của bạn',
+  ],
+  unreadable_photo: [
+    'This can’t be shown as a picture: {names}',
+    'Không hiển thị được dưới dạng ảnh: {names}',
   ],
 });

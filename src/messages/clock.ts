@@ -4,20 +4,20 @@ export const Messages = texts({
   clock_inout_failed: ['Clock in/out failed', 'Chấm công không thành công'],
   clock_inout_unsuccess: ['Clock in/out failed', 'Chấm công không thành công'],
   clock_inout_unknown: [
-    'No answer came, so it is not known whether your clock in/out was recorded. Try again: this is checked first, so nothing is recorded twice.',
+    'No response was received, so it is not known whether your clock in/out was recorded. Please try again: the app checks first, so nothing is recorded twice.',
     'Chưa nhận được phản hồi nên không rõ lần chấm công này đã được ghi nhận hay chưa. Hãy thử lại: ứng dụng sẽ kiểm tra trước để không ghi nhận hai lần.',
   ],
   clock_refused: ['Your clock in/out was not accepted.', 'Lần chấm công này không được chấp nhận.'],
   clockin_late_continue_clock_in: [
     "Your're clock-in late. Please enter a reason",
-    'Bạn vào ca trễ. Vui lòng nhập lý do',
+    'Bạn vào ca muộn. Vui lòng nhập lý do',
   ],
   clockout_soon_continue_clock_out: [
     "Your're clock-out early. Please enter a reason",
     'Bạn ra ca sớm. Vui lòng nhập lý do',
   ],
-  confirm_continue_clock_in: ['Do you want to continue to clock in?', 'Bạn muốn tiếp tục Vào ca?'],
-  confirm_continue_clock_out: ['Do you want to continue to clock out?', 'Bạn muốn tiếp tục Ra ca?'],
+  confirm_continue_clock_in: ['Do you want to go ahead and clock in?', 'Bạn muốn tiếp tục Vào ca?'],
+  confirm_continue_clock_out: ['Do you want to go ahead and clock out?', 'Bạn muốn tiếp tục Ra ca?'],
   gps_check_again: ['Please check and try again:', 'Vui lòng kiểm tra và thử lại:'],
   gps_press_here: ['Press here', 'Bấm vào đây'],
   gps_step_1: ['Step 1:', 'Bước 1:'],
@@ -39,7 +39,7 @@ export const Messages = texts({
   offline_timesheet: ['Offline Timesheet', 'Chấm công ngoại tuyến'],
   offline_timesheet_confirm: [
     'Your internet connection is slow or disconnected. Would you like to continue record your timekeeping in Offline mode?',
-    'Kết nối internet của bạn đang chậm hoặc bị gián đoạn. Bạn có muốn tiếp tục chấm công ở chế độ ngoại tuyến?',
+    'Kết nối internet của bạn đang chậm hoặc bị gián đoạn. Bạn có muốn tiếp tục chấm công ở chế độ ngoại tuyến không?',
   ],
   offline_timesheet_explain: [
     'Offline timekeeping is used when your connection to the system is unstable, so the timekeeping data will be temporarily stored on your device.\nYour timekeeping data will be synchronized to our system when the connection is stable.',

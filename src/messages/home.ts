@@ -2,14 +2,14 @@ import { texts } from './catalogue';
 
 export const Messages = texts({
   clock_offline_note: [
-    'The connection is down. You can still clock in or out: it is kept on this device and sent later.',
+    'The connection is down. You can still clock in or out: it is saved on this device and sent later.',
     'Kết nối đang gián đoạn. Bạn vẫn chấm công được: dữ liệu được lưu trên máy và gửi đi sau.',
   ],
   clock_status_outdated: ['Not up to date', 'Chưa cập nhật'],
   clock_status_updating: ['Updating…', 'Đang cập nhật…'],
   clocked_in_at: ['Clocked in at {time}', 'Đã vào ca lúc {time}'],
   clocked_in_now: ['Clocked in', 'Đã vào ca'],
-  clocked_offline: ['Clocked at {time}, not sent yet', 'Đã chấm công lúc {time}, chưa gửi đi'],
+  clocked_offline: ['Recorded at {time}, not sent yet', 'Đã chấm công lúc {time}, chưa gửi đi'],
   end_shifts: ['Clock out', 'Ra ca'],
   fetch_status_clock_in_out_failed: [
     'Tap to reload your clock status',

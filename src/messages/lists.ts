@@ -19,6 +19,10 @@ export const Messages = texts({
   month: ['Month', 'Tháng'],
   name: ['Name', 'Tên'],
   no_employees: ['No employees yet', 'Chưa có nhân viên nào'],
+  nobody_found: [
+    'Nobody found. Try another search or filter.',
+    'Không tìm thấy ai. Hãy thử từ khóa hoặc bộ lọc khác.',
+  ],
   note: ['Note', 'Ghi chú'],
   please_type: ['Please type', 'Vui lòng nhập'],
   position: ['Position', 'Vị trí'],

@@ -10,7 +10,7 @@ export const Messages = texts({
     'You are about to delete your account. Should you wish to reinstate your account , please contact us at {email}. Are you Sure ?',
     'Bạn sắp xóa tài khoản của mình. Nếu muốn khôi phục tài khoản, vui lòng liên hệ với chúng tôi qua {email}. Bạn có chắc chắn không?',
   ],
-  deactive_account_success: ['Your account is deleted.', 'Tài khoản của bạn đã được xóa.'],
+  deactive_account_success: ['Your account is deleted.', 'Tài khoản của bạn đã được xoá.'],
   edit_work_day: ['Change Time', 'Sửa giờ công'],
   gps_preferences: ['GPS Preferences', 'Thiết lập GPS'],
   pls_connect_wifi: ['Please connect to the network using Wifi', 'Vui lòng kết nối mạng bằng Wifi'],

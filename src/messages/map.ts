@@ -9,7 +9,7 @@ export const Messages = texts({
     '1. Kiểm tra lại quyền chia sẻ vị trí trên máy của bạn.\n\n2. Mở ứng dụng Bản đồ trên máy bạn (Google Maps).\nBạn sẽ thấy chấm màu xanh dương cho biết vị trí hiện tại của bạn. Nếu bạn không thấy chấm màu xanh dương, hãy chuyển tới phía dưới cùng và nhấn vào biểu tượng Vị trí của bạn.\n\n3. Sau khi thử các cách trên, nếu ứng dụng vẫn chưa lấy được vị trí hiện tại của bạn, có thể dịch vụ GPS trên máy của bạn đang hoạt động không đúng. Vui lòng khởi động lại thiết bị rồi thử lại.',
   ],
   my_location: ['My location', 'Vị trí của tôi'],
-  share_location_on_hoxly: ['Share location on App', 'Chia sẻ vị trí trên Ứng dụng'],
+  share_location_on_hoxly: ['Share location with the app', 'Chia sẻ vị trí trên Ứng dụng'],
   speed: ['Speed', 'Tốc độ'],
   time: ['Time', 'Thời gian'],
 });

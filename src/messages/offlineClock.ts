@@ -3,11 +3,11 @@ import { texts } from './catalogue';
 export const Messages = texts({
   have_no_offline_data: ['You have no offline data', 'Bạn không có dữ liệu chấm công ngoại tuyến'],
   offline_clock_needs_user: [
-    'This clock was not saved, because your membership has not been loaded yet. Please connect to the internet and open the app again.',
+    'Your clock in/out was not saved, because the app has not loaded your employee details yet. Please connect to the internet and open the app again.',
     'Lần chấm công này chưa được lưu vì ứng dụng chưa tải được thông tin nhân viên của bạn. Vui lòng kết nối internet rồi mở lại ứng dụng.',
   ],
   offline_clock_not_kept: [
-    'This clock was not saved. Please make sure that your device has free space, then try again.',
+    'Your clock in/out was not saved. Please make sure that your device has free space, then try again.',
     'Lần chấm công này chưa được lưu. Vui lòng kiểm tra dung lượng trống của thiết bị rồi thử lại.',
   ],
   offline_data: ['Offline Timesheet data', 'Dữ liệu chấm công ngoại tuyến'],

@@ -9,6 +9,7 @@ export const Messages = texts({
   ],
   detail: ['Detail', 'Chi tiết'],
   no: ['No', 'Không'],
+  path_failed: ['The path of this shift could not be loaded', 'Không tải được lộ trình của ca này'],
   position_background: [
     'In case location tracking in working time feature is enabled, {app} will use your location on background to show your moving path on a map.',
     'Nếu nơi làm việc bật tính năng theo dõi vị trí trong giờ làm, {app} sẽ dùng vị trí của bạn cả khi chạy nền để hiển thị lộ trình di chuyển trên bản đồ.',
@@ -39,7 +40,7 @@ export const Messages = texts({
   ],
   position_use_5: [
     '{app} will use location in the background to show your move path on a map in working hours only.',
-    '{app} chỉ dùng vị trí chạy nền trong giờ làm việc để hiển thị lộ trình di chuyển của bạn trên bản đồ.',
+    '{app} chỉ dùng vị trí ở chế độ chạy nền trong giờ làm việc để hiển thị lộ trình di chuyển của bạn trên bản đồ.',
   ],
   position_use_more: [
     'You can find details about Human Rights and Privacy on the Website.',

@@ -1,17 +1,17 @@
 import { texts } from './catalogue';
 
 export const Messages = texts({
-  cant_get_wifi_info: ['The Wi-Fi name can’t be read', 'Không lấy được thông tin wifi hiện tại'],
+  cant_get_wifi_info: ['The Wifi name can’t be read', 'Không lấy được thông tin wifi hiện tại'],
   cellular: ['Mobile data', 'Dữ liệu di động'],
   confirm_selected_shift: [
-    '{x, plural, =0 {You have no shift now. Confirm to clock in to a personal shift} one {You have # shift to clock in to} other {You have # shifts, choose one to clock in}}',
+    '{x, plural, =0 {You have no shift now. Confirm to clock in to a personal shift} one {You have # shift to clock in to} other {You have # shifts, choose one to clock in to}}',
     '{x, plural, =0 {Bạn chưa có ca làm. Xác nhận để vào ca Cá nhân} other {Bạn đang có # ca làm, chọn ca để Vào ca}}',
   ],
   connection_type_is: ['Connection', 'Kết nối'],
   next_day_short: ['next day', 'HS'],
   none: ['None', 'Không có mạng'],
   note_get_location_clockinout: [
-    'The app takes your location only during your working time, as far as you allow it.',
+    '{app} just uses your location in working hours.',
     'Ứng dụng chỉ lấy vị trí trong thời gian làm việc của bạn theo quyền mà bạn cho phép.',
   ],
   other: ['Other', 'Khác'],
@@ -20,7 +20,7 @@ export const Messages = texts({
     "You don't have any shift currently. You can select the shift from the suggestion list below to continue",
     'Hiện tại bạn chưa có ca làm. Bạn có thể chọn ca từ danh sách gợi ý bên dưới để tiếp tục',
   ],
-  wifi: ['Wi-Fi', 'Wi-Fi'],
+  wifi: ['Wifi', 'Wifi'],
   yesterday_shift: ['yesterday’s shift', 'Ca hôm qua'],
   yesterday_short: ['yesterday', 'HQ'],
 });

@@ -33,7 +33,7 @@ export const Messages = texts({
     'Dùng thử Hoxly miễn phí,\n chọn gói phù hợp sau',
   ],
   we_send_you_an_email: [
-    'Once you are invited, we send you an email with everything you need to start.',
+    'Once you are invited, we will send you an email with everything you need to get started.',
     'Khi bạn được mời, chúng tôi sẽ gửi email hướng dẫn để bạn bắt đầu.',
   ],
 });

@@ -23,7 +23,8 @@ export function number_format(value?: number | string | null, decimals = 0, drop
 export function numberWithCommas(value?: number | string | null) {
   const text = String(value ?? '');
   if (!text || (typeof value === 'string' && text.includes('-'))) return text;
-  const number = /\..*\./.test(text) ? text.slice(0, -1) : text;
+  // A second point ends it.
+  const number = text.replace(/^([^.]*\.[^.]*)\..*/, '$1');
   const typing = /\.0?$/.exec(number)?.[0] ?? '';
   const [whole = '', fraction] = String(round(toNumber(number), 2)).split('.');
   return group(whole) + (fraction ? `.${fraction}` : typing);

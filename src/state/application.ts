@@ -198,6 +198,7 @@ export const application = slice<AppAction>()(initial, {
   PULL_TO_REFRESH_NOTIFICATION: (state, { payload }) => ({ ...state, refreshNotification: payload.refresh }),
   LOGOUT_SUCCESS: state => ({
     ...state,
+    shop: {},
     privileges: undefined,
     numberOfNotification: 0,
     listNotification: {},

@@ -13,16 +13,19 @@ export const calendarActions = {
 };
 
 interface CalendarState {
+  /** Nothing fills it. */
+  readonly calendarSection: object;
   readonly dayOfMonth: { readonly data?: MonthTables };
 }
 
-const initial: CalendarState = { dayOfMonth: {} };
+const initial: CalendarState = { calendarSection: {}, dayOfMonth: {} };
 
 export const calendar = slice<AppAction>()(initial, {
   CALENDAR_DATE_OF_MONTH: (state, { payload }) =>
-    payload.dayOfMonth ? { dayOfMonth: { data: payload.dayOfMonth } } : state,
+    payload.dayOfMonth ? { ...state, dayOfMonth: { data: payload.dayOfMonth } } : state,
 });
 
 export const calendarSelectors = {
+  getListDataCalendar: (state: RootState) => state.calendar.calendarSection,
   getListDateOfMonthCalendar: (state: RootState) => state.calendar.dayOfMonth,
 };

@@ -23,6 +23,10 @@ export const chatActions = {
     'ADD_USERS_TO_ROOM_REQUEST',
     (payload: { readonly rid: Id; readonly contacts: Contacts }) => ({ payload }),
   ),
+  gotochatDetail: action('GO_DETAIL', (config: { readonly room?: { readonly rid: Id } } = {}) => ({
+    config,
+  })),
+  forwardMessages: action('FORWARD_MESSAGES', (msgs: readonly unknown[], dest: unknown) => ({ msgs, dest })),
 };
 
 interface ChatState {

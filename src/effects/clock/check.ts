@@ -4,7 +4,7 @@ import { notify } from '@/services/crashReporter';
 import { EnvironmentConfig } from '@/services/environment';
 import { postRequest } from '@/services/restClient';
 import { type AppAction, actions, type Taken } from '@/state';
-import { behindSpinner } from '../answer';
+import { behindSpinner, told } from '../answer';
 import { attempt } from '../attempt';
 import { buildClockRequestForm, type ClockEvent } from './form';
 import { type ClockRefusal, handleClockRefusal, isRefusal } from './refusal';
@@ -21,7 +21,7 @@ async function post(path: string, event: ClockEvent) {
   return data ?? [];
 }
 
-/** Gives the clock that the user wants to send in place of this one, if any. The REST client tells of a failure. */
+/** Gives the clock that the user wants to send in place of this one, if any. */
 function* send(event: ClockEvent, { path, failed }: Road) {
   let data: Awaited<ReturnType<typeof post>>;
   try {
@@ -45,9 +45,9 @@ const check = (road: Road) =>
 
 export const employeeCheckInWorker = check({
   path: 'check-in-shift',
-  failed: actions.requestEmployeeCheckinShiftFailed,
+  failed: told(actions.requestEmployeeCheckinShiftFailed),
 });
 export const employeeCheckOutWorker = check({
   path: 'check-out-shift',
-  failed: actions.requestEmployeeCheckoutShiftFailed,
+  failed: told(actions.requestEmployeeCheckoutShiftFailed),
 });

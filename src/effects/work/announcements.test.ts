@@ -68,21 +68,19 @@ describe('the form', () => {
   });
 
   test('stays open when it is refused, and when a demo account may not send it', async () => {
-    await service.next('POST message/message-add', { body: { error_code: 5 } });
+    await service.next('POST message/message-add', { body: { error_code: 5, message: 'Tin quá dài' } });
     store.dispatch(actions.sendAnnouncementFormRequest(written));
-    const sent = async () =>
-      (await service.calls()).filter(({ call }) => call === 'POST message/message-add');
-    await waitFor(async () => {
-      expect(await sent()).toHaveLength(1);
-      expect(getShown().overlays).toEqual([]);
-    });
+    await waitFor(() => expect(getShown().overlays).toMatchObject([{ props: { content: 'Tin quá dài' } }]));
+    getShown().overlays[0]?.onBack?.();
 
     store.dispatch(
       actions.setUserOrganization({ organization_id: 1, user_id: 1, shop_id: 1, is_demo_account: '1' }),
     );
     store.dispatch(actions.sendAnnouncementFormRequest(written));
-    await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'CUSTOM_ALERT_MODAL' }]));
-    expect(await sent()).toHaveLength(1);
+    const notForDemos = { content: 'This feature accessible only to registered account' };
+    await waitFor(() => expect(getShown().overlays).toMatchObject([{ props: notForDemos }]));
+    const sent = (await service.calls()).filter(({ call }) => call === 'POST message/message-add');
+    expect(sent).toHaveLength(1);
     expect(shownScreens()).toEqual(['INTRO', 'ANNOUNCEMENT_FORM']);
   });
 });

@@ -5,7 +5,7 @@ import { getRequest, postRequest } from '@/services/restClient';
 import { isDemoAccount, showDemoAccountAlert } from '@/services/roles';
 import { actions, type Id, selectors, type Taken } from '@/state';
 import type { Announcement } from '@/state/announcements';
-import { answer, ask, behindSpinner } from '../answer';
+import { answer, ask, behindSpinner, told } from '../answer';
 
 export const loadAnnouncements = answer(
   ({ page }: { readonly page: number }) =>
@@ -35,7 +35,7 @@ export function* sendAnnouncement({ payload }: Taken<'SEND_ANNOUNCEMENT_FORM_REQ
   const reply = yield* behindSpinner(
     ask(
       () => postRequest<Announcement>(`${EnvironmentConfig.API_RAZIDAR_URL}${path}`, body),
-      actions.sendAnnouncementFormFailed,
+      told(actions.sendAnnouncementFormFailed, Boolean(body.id)),
     ),
   );
   if (!reply) return;
@@ -47,5 +47,5 @@ export const deleteAnnouncement = answer(
   ({ id }: { readonly id: Id; readonly announcementIndexInList: number }) =>
     postRequest(`${EnvironmentConfig.API_RAZIDAR_URL}message/message-delete`, { id }),
   (_, { id, announcementIndexInList: index }) => actions.deleteAnnouncementSuccess({ id, index }),
-  actions.deleteAnnouncementFailed,
+  told(actions.deleteAnnouncementFailed, true),
 );

@@ -3,7 +3,7 @@ import { EnvironmentConfig } from '@/services/environment';
 import { postRequest } from '@/services/restClient';
 import { actions, type Taken } from '@/state';
 import type { ShiftForm } from '@/state/shiftManagement';
-import { ask, behindSpinner } from '../answer';
+import { ask, behindSpinner, told } from '../answer';
 import { attempt } from '../attempt';
 
 const post = (path: string, body: object, quiet = false) =>
@@ -13,7 +13,10 @@ const endTutorialStep = () => post('shop/update-tutorial', { type: 'get-started'
 
 /** Once the shift is there, a tutorial that can't be told so doesn't matter. */
 function* create({ params, from_started_step }: ShiftForm) {
-  const reply = yield* ask(() => post('shift/create-shift-and-assign-shift', params), actions.addShiftFailed);
+  const reply = yield* ask(
+    () => post('shift/create-shift-and-assign-shift', params),
+    told(actions.addShiftFailed),
+  );
   if (reply && from_started_step) yield* call(() => attempt(endTutorialStep));
   return reply;
 }
@@ -27,7 +30,10 @@ export function* createShift({ payload }: Taken<'ADD_SHIFT_REQUEST'>) {
 
 export function* updateShift({ payload: { params, success } }: Taken<'UPDATE_SHIFT_REQUEST'>) {
   const reply = yield* behindSpinner(
-    ask(() => post('shift/update-shift-assignment-with-shift', params), actions.updateShiftFailed),
+    ask(
+      () => post('shift/update-shift-assignment-with-shift', params),
+      told(actions.updateShiftFailed, true),
+    ),
   );
   if (!reply) return;
   yield* put(actions.updateShiftSuccess(reply.data));

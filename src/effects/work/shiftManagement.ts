@@ -1,6 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import { EnvironmentConfig } from '@/services/environment';
-import { getRequest, postRequest, RestError } from '@/services/restClient';
+import { getRequest, postRequest } from '@/services/restClient';
 import {
   actions,
   type RootState,
@@ -10,7 +10,7 @@ import {
   type Taken,
 } from '@/state';
 import type { Placed, WeekQuery } from '@/state/shiftManagement';
-import { answer, ask, behindSpinner } from '../answer';
+import { answer, ask, behindSpinner, told } from '../answer';
 import { offerOfWeek, ofWeek } from './shiftWeek';
 
 function whichWeek({ week, branch }: WeekQuery, state: RootState) {
@@ -48,13 +48,13 @@ export const loadStaff = answer(
 async function change<D>(path: string, body: object) {
   const reply = await postRequest<D>(`${EnvironmentConfig.API_RAZIDAR_URL}shift/${path}`, body);
   if (reply.error_code === 0) return reply;
-  throw new RestError('The change of a shift was not confirmed', { data: reply.data });
+  throw new Error('The change of a shift was not confirmed');
 }
 
 export function* confirmShift({ payload }: Taken<'SHIFT_LIST_CONFIRM_REQUEST'>) {
   const { week, showToast, ...body } = payload;
   const { shift_key: shift, is_confirm } = body;
-  const reply = yield* ask(() => change('confirm-shift', body), actions.shiftListConfirmFailed);
+  const reply = yield* ask(() => change('confirm-shift', body), told(actions.shiftListConfirmFailed, true));
   if (!reply) return;
   yield* put(actions.shiftListConfirmSuccess({ week, shift, is_confirm }));
   showToast?.(is_confirm === 0);
@@ -66,7 +66,7 @@ export function* placeEmployees({ payload }: Taken<'CREATE_SHIFT_FOR_EMPLOYEE_RE
     'users' in payload ? { user_ids: payload.users.map(({ id }) => id) } : { user_id: payload.user.id };
   const body = { shift_week_id, branch_id, shift, week, ...whom };
   const reply = yield* behindSpinner(
-    ask(() => change<Placed>('register-shift', body), actions.createShiftForEmployeeFailed),
+    ask(() => change<Placed>('register-shift', body), told(actions.createShiftForEmployeeFailed)),
   );
   if (!reply) return;
   yield* put(actions.createShiftForEmployeeSuccess({ ...payload, data: reply.data }));
@@ -86,5 +86,5 @@ export const removeEmployee = answer(
   ({ shift_id: id, branch_id, user_id }: Taken<'REJECT_SHIFT_IN_WORKING_DAY_REQUEST'>['payload']) =>
     change('reject-shift', { id, branch_id, user_id }),
   (_, payload) => actions.rejectShiftInWorkingDaySuccess(payload),
-  actions.rejectShiftInWorkingDayFailed,
+  told(actions.rejectShiftInWorkingDayFailed, true),
 );

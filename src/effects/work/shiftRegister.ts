@@ -1,7 +1,7 @@
 import { EnvironmentConfig } from '@/services/environment';
 import { getRequest, postRequest } from '@/services/restClient';
 import { actions, type Id, type ShiftWeek, selectors, type Taken } from '@/state';
-import { answer } from '../answer';
+import { answer, told } from '../answer';
 import { offerOfWeek } from './shiftWeek';
 
 type Registration = Taken<'REGISTER_SHIFT_REQUEST'>['payload'];
@@ -27,7 +27,7 @@ export const register = answer(
     success?.();
     return actions.registerShiftSuccess({ data, shift_week_id: id, date });
   },
-  actions.registerShiftFailed,
+  told(actions.registerShiftFailed),
 );
 
 export const withdraw = answer(
@@ -36,5 +36,5 @@ export const withdraw = answer(
     success?.();
     return actions.rejectShiftSuccess({ data, date, id });
   },
-  actions.rejectShiftFailed,
+  told(actions.rejectShiftFailed, true),
 );

@@ -17,6 +17,8 @@ const branch = { id: branch_id };
 const shift = 'CA_SANG';
 const wednesday = '2024-02-14';
 
+const alerts = () => getShown().overlays.map(({ props }) => (props as { content?: string }).content);
+
 /** The call has been made, and the spinner has gone. */
 const settled = (call: string) =>
   waitFor(async () => {
@@ -98,14 +100,17 @@ describe('the staff of a day', () => {
     expect(staff()).toEqual([5003, 5009]);
   });
 
+  const unknown = expect.stringContaining('not known whether');
+
   test.each([
-    ['a refusal', { error_code: 5, message: 'Ca đã đủ người' }],
-    ['a reply without a code', { data: [{ id: 1, user_id: 5003 }] }],
-  ])('stays after %s', async (_, body) => {
+    ['a refusal', { body: { error_code: 5, message: 'Ca đã đủ người' } }, 'Ca đã đủ người'],
+    ['a reply without a code', { body: { data: [{ id: 1, user_id: 5003 }] } }, unknown],
+    ['a lost reply', { lose: 'reply' } as const, unknown],
+  ])('stays after %s, which is told', async (_, reply, told) => {
     await openWeek();
-    await service.next('POST shift/register-shift', { body });
+    await service.next('POST shift/register-shift', reply);
     const successCalback = place(5003);
-    await settled('POST shift/register-shift');
+    await waitFor(() => expect(alerts()).toEqual([told]));
     expect(staff()).toEqual([]);
     expect(successCalback).not.toHaveBeenCalled();
   });
@@ -145,10 +150,11 @@ describe('a new shift', () => {
   });
 
   test('that is refused leaves the form open', async () => {
-    await service.next('POST shift/create-shift-and-assign-shift', { body: { error_code: 5 } });
+    const refusal = { error_code: 5, message: 'Mã ca đã có' };
+    await service.next('POST shift/create-shift-and-assign-shift', { body: refusal });
     const success = jest.fn();
     store.dispatch(actions.addShiftRequest({ params, success }));
-    await settled('POST shift/create-shift-and-assign-shift');
+    await waitFor(() => expect(alerts()).toEqual(['Mã ca đã có']));
     expect(success).not.toHaveBeenCalled();
   });
 });

@@ -1,0 +1,19 @@
+import { waitFor } from '@testing-library/react-native';
+import { getShown } from '@/platform/navigation';
+import { actions, selectors } from '@/state';
+import { startSignedIn } from '../../tests/signedIn';
+import { useStandIn } from '../../tests/standIn';
+
+const service = useStandIn();
+
+test('a setting that the service refuses stays as it was, and the user hears why', async () => {
+  const store = await startSignedIn('employee');
+  const before = selectors.getUserOrganization(store.getState());
+  const refusal = { error_code: 5, message: 'Công ty đã tắt chia sẻ vị trí' };
+  await service.next('POST employee/update-setting', { body: refusal });
+  const cb = jest.fn();
+  store.dispatch(actions.updateUserSettings({ share_location: true, cb }));
+  await waitFor(() => expect(cb).toHaveBeenCalledWith({}, true));
+  expect(getShown().overlays).toMatchObject([{ props: { content: refusal.message } }]);
+  expect(selectors.getUserOrganization(store.getState())).toBe(before);
+});
