@@ -44,14 +44,16 @@ const updates: ExpoConfig['updates'] =
       }
     : { enabled: false };
 
-/** Phone numbers are verified by Firebase when there is a folder with the files that its console hands out. */
+/** Phone numbers are verified, and roles counted, by Firebase when there is a folder with its console's files. */
 const firebasePlugins: ExpoConfig['plugins'] = firebase
   ? [
       ['@react-native-firebase/app', { ios: { disableSPM: true } }],
       '@react-native-firebase/auth',
+      // There are no advertisements, so nobody is followed for them.
+      ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
       [
         'expo-build-properties',
-        { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAuth'] } },
+        { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAuth', 'RNFBAnalytics'] } },
       ],
     ]
   : [];
@@ -76,7 +78,11 @@ const config: ExpoConfig = {
     allowBackup: false,
     // Without it reminders of a shift may come late.
     permissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.WRITE_CONTACTS'],
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_CONTACTS',
+      'com.google.android.gms.permission.AD_ID',
+    ],
     adaptiveIcon: {
       foregroundImage: './src/assets/app/foreground.png',
       monochromeImage: './src/assets/app/foreground.png',

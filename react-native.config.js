@@ -11,6 +11,8 @@ const platforms = {
   ...(!ios.some(name => existsSync(path.join(folder, name, 'GoogleService-Info.plist'))) && { ios: null }),
 };
 
+const parts = ['analytics', 'app', 'auth'];
+
 module.exports = {
-  dependencies: { '@react-native-firebase/app': { platforms }, '@react-native-firebase/auth': { platforms } },
+  dependencies: Object.fromEntries(parts.map(part => [`@react-native-firebase/${part}`, { platforms }])),
 };

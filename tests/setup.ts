@@ -42,6 +42,7 @@ jest.mock('expo-notifications', () => ({
   cancelScheduledNotificationAsync: async () => {},
   cancelAllScheduledNotificationsAsync: async () => {},
 }));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 const mockDatabases = new Map();
 jest.mock('expo-sqlite', () => require('./sqlite').createSqlite(mockDatabases));

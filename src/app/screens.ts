@@ -25,6 +25,7 @@ export function registerScreens() {
   registerScreen('SELECT_CONTACT_PHONE_EMAIL_MODAL', () => import('@/ui/dialogs/SelectContactModal'));
   if (hasAccounts()) registerScreen('INPUT_PASSWORD_MODAL', () => import('@/ui/dialogs/InputPasswordModal'));
   registerScreen('DATE_TIME_PICKER', () => import('@/ui/dialogs/DateTimePicker'));
+  registerScreen('RICH_TEXT_EDITOR_MODAL', () => import('@/ui/editor/RichTextEditorModal'));
 
   registerScreen('PICKER', () => import('@/ui/lists/Picker'));
   registerScreen('GENERAL_FILTER', () => import('@/ui/filters/GeneralFilter'));

@@ -2,6 +2,7 @@ import { takeEvery, takeLatest } from 'typed-redux-saga';
 import { showAlert } from '@/effects/alert';
 import { lockOnReturn, lockWhenIdle, unlock } from '@/effects/session/appLock';
 import { verifyFirebaseToken } from '@/effects/session/enterSession';
+import { markRole } from '@/effects/session/identity';
 import { loginSuccess } from '@/effects/session/login';
 import { logout } from '@/effects/session/logout';
 import { fetchUserOrganization } from '@/effects/session/organization';
@@ -60,6 +61,7 @@ export const sessionWorkflows: Workflows = {
   FETCH_USER_ORGANIZATION: [takeLatest, fetchUserOrganization],
   GET_PRIVILEGES_REQUEST: [takeLatest, getPrivileges],
   SET_USER: [takeLatest, storeUser],
+  SET_USER_ORGANIZATION: [takeLatest, markRole],
   ADD_ONESIGNAL_TAGS: [takeLatest, addPushTags],
   UPDATE_USER_SETTINGS: [takeLatest, later(settings, 'updateUserSettings')],
   PIN_USER_LOCATION: [takeLatest, later(userLocation, 'pinUserLocation')],

@@ -1,4 +1,5 @@
 import type { Mixpanel } from 'mixpanel-react-native';
+import { TurboModuleRegistry } from 'react-native';
 import type { Analytics } from './analytics.types';
 
 let client: Mixpanel | undefined;
@@ -16,4 +17,9 @@ export const analytics: Analytics = {
   identify: userId => void client?.identify(userId),
   registerOnce: properties => client?.registerSuperPropertiesOnce(properties),
   reset: () => client?.reset(),
+  setUserProperty(name, value) {
+    if (!TurboModuleRegistry.get('NativeRNFBTurboAnalytics')) return;
+    const library: typeof import('@react-native-firebase/analytics') = require('@react-native-firebase/analytics');
+    library.setUserProperty(library.getAnalytics(), name, value).catch(() => {});
+  },
 };

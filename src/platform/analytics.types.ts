@@ -8,4 +8,6 @@ export interface Analytics {
   identify(userId: string): void;
   registerOnce(properties: Properties): void;
   reset(): void;
+  /** Marks the user in Firebase's statistics, which need the build's Firebase configuration in place of the key. */
+  setUserProperty(name: string, value: string): void;
 }

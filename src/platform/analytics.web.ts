@@ -7,4 +7,5 @@ export const analytics: Analytics = {
   identify() {},
   registerOnce() {},
   reset() {},
+  setUserProperty() {},
 };

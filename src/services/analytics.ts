@@ -33,4 +33,4 @@ export function timeEvent(event: string) {
   if (!isExcluded(event)) analytics.time(event);
 }
 
-export const { identify, reset, registerOnce: registerSuperPropertiesOnce } = analytics;
+export const { identify, reset, setUserProperty, registerOnce: registerSuperPropertiesOnce } = analytics;

@@ -1,7 +1,7 @@
 import { put } from 'typed-redux-saga';
-import { identify, registerSuperPropertiesOnce } from '@/services/analytics';
+import { identify, registerSuperPropertiesOnce, setUserProperty } from '@/services/analytics';
 import { setUser } from '@/services/crashReporter';
-import { actions, type Organization } from '@/state';
+import { actions, type Organization, type Taken } from '@/state';
 
 /** Tells the services around the app who uses it: crash reports, analytics, push messages. */
 export function* identifyUser(organization: Organization) {
@@ -10,4 +10,9 @@ export function* identifyUser(organization: Organization) {
   identify(String(user_id));
   registerSuperPropertiesOnce({ Role: client_role });
   yield* put(actions.addOneSignalTags(organization));
+}
+
+/** One property for each role, so that its users can be counted. */
+export function markRole({ organization }: Taken<'SET_USER_ORGANIZATION'>) {
+  if (organization.client_role) setUserProperty(organization.client_role, '1');
 }

@@ -5,7 +5,7 @@ import { useIntl } from '@/ui/intl';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import type { Load } from './useLoad';
+import type { Load } from '@/ui/useLoad';
 import { Way } from './Way';
 
 interface Props {
@@ -48,5 +48,12 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   way: { flex: 1, minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },
-  again: { minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  again: {
+    minWidth: theme.touch,
+    minHeight: theme.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+  },
 });

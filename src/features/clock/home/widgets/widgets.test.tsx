@@ -122,7 +122,7 @@ describe('with all screens', () => {
 
     await service.next(REQUESTS, { status: 500 });
     change({ visit: 1 });
-    await screen.findByRole('button', { name: 'Try again: Folder' });
+    await screen.findByRole('button', { name: 'Retry: Folder' });
     expect(screen.getByLabelText('Chờ duyệt: 12')).toBeTruthy();
 
     await act(async () => {
@@ -136,12 +136,12 @@ describe('with all screens', () => {
     await signIn('manager');
     await service.next(WORKING, { status: 500 });
     show('page');
-    await screen.findByRole('button', { name: 'Try again: Who is working?' });
+    await screen.findByRole('button', { name: 'Retry: Who is working?' });
     expect(screen.getByLabelText('Clocked in: –')).toBeTruthy();
 
     const totals = { on_working: 12_345, not_working: 3 };
     await service.next(WORKING, { body: { data: totals } });
-    await press('Try again: Who is working?');
+    await press('Retry: Who is working?');
     await screen.findByLabelText('Clocked in: 12,345');
     await press('Tardiness: 0');
     expect(openedScreen()).toEqual({

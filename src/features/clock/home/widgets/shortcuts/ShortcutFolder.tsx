@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/homeWidgets';
 import type { RequestTab } from '@/state/workSchedule';
 import { useIntl } from '@/ui/intl';
-import type { Load } from '../useLoad';
+import type { Load } from '@/ui/useLoad';
 import { WidgetHeader } from '../WidgetHeader';
 import { RequestCounts } from './RequestCounts';
 import { ShortcutTile } from './ShortcutTile';

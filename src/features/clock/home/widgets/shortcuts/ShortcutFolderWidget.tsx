@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { isRegistered } from '@/platform/navigation';
 import { selectors } from '@/state';
-import { useLoad } from '../useLoad';
+import { useLoad } from '@/ui/useLoad';
 import { fetchRequestTabs } from './fetchRequestTabs';
 import { ShortcutFolder } from './ShortcutFolder';
 import { shortcuts, toRequests } from './shortcuts';

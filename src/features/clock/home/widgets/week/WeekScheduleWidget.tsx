@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { Organization } from '@/state';
-import { useLoad } from '../useLoad';
+import { useLoad } from '@/ui/useLoad';
 import { fetchWeek } from './fetchWeek';
 import { WeekStrip } from './WeekStrip';
 

@@ -4,7 +4,7 @@ import { isRegistered } from '@/platform/navigation';
 import { dayjs } from '@/services/dayjs';
 import { gotoRoute } from '@/services/navigation';
 import { useIntl } from '@/ui/intl';
-import type { Load } from '../useLoad';
+import type { Load } from '@/ui/useLoad';
 import { WidgetHeader } from '../WidgetHeader';
 import { DayCell } from './DayCell';
 import type { Week } from './fetchWeek';

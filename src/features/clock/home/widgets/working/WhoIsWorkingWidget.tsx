@@ -1,4 +1,4 @@
-import { useLoad } from '../useLoad';
+import { useLoad } from '@/ui/useLoad';
 import { fetchTotals } from './fetchTotals';
 import { WorkingTotals } from './WorkingTotals';
 

@@ -8,7 +8,7 @@ import { number_format } from '@/services/numbers';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { type TextColor, theme } from '@/ui/theme';
-import type { Load } from '../useLoad';
+import type { Load } from '@/ui/useLoad';
 import { Way } from '../Way';
 import { WidgetHeader } from '../WidgetHeader';
 import type { WhoIsWorkingTotals } from './fetchTotals';
@@ -29,16 +29,18 @@ export function WorkingTotals({ load }: { readonly load: Load<WhoIsWorkingTotals
   const leadsOn = isRegistered('ACTIVE_EMPLOYEE_LIST');
   const wayTo = (tabKey?: string) =>
     leadsOn ? () => gotoRoute('ACTIVE_EMPLOYEE_LIST', { tabData, tabKey }) : undefined;
+  const tell = (key: string) => (tabData ? number_format(tabData[key] || 0) : '–');
+  const isCrowded = states.some(([key]) => tell(key).length > 7);
   return (
     <View>
       <WidgetHeader title={formatMessage(Messages.who_is_working)} onPress={wayTo()} load={load} />
       <View style={styles.tiles}>
         {states.map(([key, message, color]) => {
           const label = formatMessage(message);
-          const count = tabData ? number_format(tabData[key] || 0) : '–';
+          const count = tell(key);
           return (
             <Way key={key} aria-label={`${label}: ${count}`} onPress={wayTo(key)} style={styles.tile}>
-              <Text size={24} weight="bold" color={tabData ? color : 'neutral40'}>
+              <Text size={isCrowded ? 18 : 24} weight="bold" color={tabData ? color : 'neutral40'}>
                 {count}
               </Text>
               <Text size={14} weight="medium" align="center">

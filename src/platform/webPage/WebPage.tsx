@@ -1,0 +1,55 @@
+import { useImperativeHandle, useRef } from 'react';
+import { WebView } from 'react-native-webview';
+import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
+import { buildPage } from './page';
+import { openLink, receive } from './receive';
+import type { WebPageProps } from './types';
+
+/** Also asked about what no link leads to: a form, or a page that moves on by itself. */
+const mayLoad =
+  (followsLinks?: boolean) =>
+  ({ url, isTopFrame }: ShouldStartLoadRequest) => {
+    if (url.startsWith('about:')) return true;
+    if (!/^https?:/i.test(url)) return false;
+    if (followsLinks || !isTopFrame) return true;
+    openLink(url);
+    return false;
+  };
+
+export function WebPage({
+  ref,
+  title,
+  onMessage,
+  followsLinks,
+  scrollEnabled,
+  style,
+  ...page
+}: WebPageProps) {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({
+    send: message =>
+      view.current?.injectJavaScript(
+        `dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(message)} })); true`,
+      ),
+  }));
+  return (
+    <WebView
+      ref={view}
+      accessibilityLabel={title}
+      source={{ html: buildPage(page, followsLinks) }}
+      // The library would open all others by itself, telephone numbers included.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={mayLoad(followsLinks)}
+      onMessage={({ nativeEvent }) => receive(nativeEvent.data, onMessage)}
+      cacheEnabled={false}
+      thirdPartyCookiesEnabled={false}
+      androidLayerType="hardware"
+      automaticallyAdjustContentInsets={false}
+      keyboardDisplayRequiresUserAction={false}
+      showsVerticalScrollIndicator={false}
+      scrollEnabled={scrollEnabled}
+      textZoom={100}
+      style={style}
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import { useRef } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { IconClose } from '@/icons/signs';
+import { Messages } from '@/messages/common';
+import { useTopBar, useTopBarPress } from '../bars/useTopBar';
+import { useIntl } from '../intl';
+import { useSafeArea } from '../safeArea';
+import { theme } from '../theme';
+import { EditorToolBar } from './EditorToolBar';
+import { type EditorHandle, RichTextEditor } from './RichTextEditor';
+import { type RichTextProps, useRichText } from './useRichText';
+
+interface Props extends RichTextProps {
+  readonly placeholder?: string;
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    RICH_TEXT_EDITOR_MODAL: Props;
+  }
+}
+
+/** Writes or changes a formatted text. */
+export default function RichTextEditorModal({
+  componentId,
+  placeholder = '',
+  ...text
+}: Props & { readonly componentId: string }) {
+  const { formatMessage } = useIntl();
+  const { top } = useSafeArea();
+  const editor = useRef<EditorHandle>(null);
+  const { formats, save, leave, hear } = useRichText(text, componentId);
+  useTopBar(componentId, {
+    visible: true,
+    leftButtons: [{ id: 'cancel', label: formatMessage(Messages.cancel), icon: <IconClose /> }],
+    rightButtons: [{ id: 'done', label: formatMessage(Messages.save) }],
+  });
+  useTopBarPress(componentId, button => (button === 'done' ? save() : leave()));
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      keyboardVerticalOffset={top + theme.toolbarHeight}
+      style={styles.screen}
+    >
+      <RichTextEditor
+        editorRef={editor}
+        initialContentHTML={text.initialContentHTML ?? ''}
+        placeholder={placeholder}
+        onTell={hear}
+        style={styles.editor}
+      />
+      <EditorToolBar active={formats} onFormat={order => editor.current?.format(order)} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.white },
+  editor: { flex: 1 },
+});

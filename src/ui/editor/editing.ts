@@ -1,0 +1,88 @@
+import type { Bridge } from '@/platform/webPage/page';
+import type { clean as Clean } from './clean';
+import type { createFormats as CreateFormats, Format } from './formats';
+import type { createTickBoxes as CreateTickBoxes } from './tickBoxes';
+
+/** What the toolbar asks for. */
+export interface Order {
+  readonly format: Format;
+  readonly color?: string;
+}
+
+/** What the page tells: its content after each change, the formats at the caret, a press on Escape. */
+export interface Told {
+  readonly html?: string;
+  readonly formats?: readonly Format[];
+  readonly leaves?: true;
+}
+
+interface Start {
+  readonly html: string;
+  readonly label: string;
+}
+
+/** Runs in the editor's page: the surface that is typed on. */
+export function startEditing(
+  { tell, hear }: Bridge,
+  clean: typeof Clean,
+  createFormats: typeof CreateFormats,
+  createTickBoxes: typeof CreateTickBoxes,
+  { html, label }: Start,
+) {
+  'show source';
+  const send = (told: Told) => tell(told);
+  const page = document.createElement('main');
+  Object.assign(page, { contentEditable: 'true', role: 'textbox', ariaMultiLine: 'true', ariaLabel: label });
+  page.dataset.placeholder = label;
+  page.innerHTML = clean(html, false);
+  document.body.append(page);
+
+  const formats = createFormats(page);
+  const boxes = createTickBoxes(page, () => tellChange());
+  const isBlank = () => !page.textContent?.trim() && !page.querySelector('img, hr, li, table, iframe, pre');
+  const read = () => {
+    const copy = page.cloneNode(true) as HTMLElement;
+    boxes.store(copy);
+    return isBlank() ? '' : copy.innerHTML;
+  };
+  let last = read();
+  function tellChange() {
+    // Text that lies in no paragraph takes no format of one.
+    if (!page.firstChild) page.innerHTML = '<p><br></p>';
+    page.classList.toggle('blank', isBlank());
+    const now = read();
+    if (now !== last) send({ html: now });
+    last = now;
+  }
+  let held = '';
+  const tellFormats = () => {
+    const now = formats.read();
+    if (now.join() !== held) send({ formats: now });
+    held = now.join();
+  };
+
+  page.addEventListener('input', tellChange);
+  page.addEventListener('beforeinput', event => {
+    const { inputType, dataTransfer } = event;
+    if (inputType === 'insertParagraph' && formats.leaveCode()) event.preventDefault();
+    if (inputType !== 'insertFromPaste' && inputType !== 'insertFromDrop') return;
+    event.preventDefault();
+    const foreign = dataTransfer?.getData('text/html');
+    if (foreign) document.execCommand('insertHTML', false, clean(foreign, true));
+    else document.execCommand('insertText', false, dataTransfer?.getData('text/plain'));
+  });
+  document.addEventListener('selectionchange', tellFormats);
+  addEventListener('keydown', ({ key, isComposing }) => {
+    if (key === 'Escape' && !isComposing) send({ leaves: true });
+  });
+  hear(({ format, color }: Order) => {
+    page.focus();
+    formats.apply(format, color);
+    tellChange();
+    tellFormats();
+  });
+
+  document.execCommand('defaultParagraphSeparator', false, 'p');
+  tellChange();
+  page.focus();
+}

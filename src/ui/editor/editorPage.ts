@@ -1,0 +1,23 @@
+import { callInPage, type PageSource } from '@/platform/webPage/page';
+import { replaceLineFeeds } from '../html/lineFeeds';
+import { createHead } from '../html/page';
+import { clean } from './clean';
+import { startEditing } from './editing';
+import { editorStyles } from './editorStyles';
+import { createFormats } from './formats';
+import { createTickBoxes } from './tickBoxes';
+
+interface Start {
+  /** From `loadFontFaces`. */
+  readonly fonts: string;
+  readonly initialContentHTML: string;
+  readonly placeholder: string;
+}
+
+export const createEditorPage = ({ fonts, initialContentHTML, placeholder }: Start): PageSource => ({
+  html: createHead({ fonts, styles: editorStyles }),
+  script: callInPage(startEditing, clean, createFormats, createTickBoxes, {
+    html: replaceLineFeeds(initialContentHTML, '<br/>'),
+    label: placeholder,
+  }),
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { gotoRoute } from '@/services/navigation';
+import type { RichTextProps } from '../editor/useRichText';
+import { Field, fieldBox } from '../Field';
+import { HtmlWebView } from '../html/HtmlWebView';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+import type { RowProps } from './row';
+
+type Props = Omit<RowProps, 'icon' | 'noIcon'> & RichTextProps;
+
+/** A formatted text as readers will see it. Pressing it opens the editor. */
+export const FormRichText = ({
+  label,
+  required,
+  placeholder,
+  disabled = false,
+  error,
+  style,
+  ...text
+}: Props) => (
+  <Field label={label} required={required} error={error} style={style}>
+    <Pressable
+      aria-label={label ?? placeholder}
+      disabled={disabled}
+      onPress={() => gotoRoute('RICH_TEXT_EDITOR_MODAL', { placeholder, ...text })}
+      style={[fieldBox({ error, disabled }), styles.box]}
+    >
+      {text.initialContentHTML ? (
+        // Its links don't open here: a press anywhere leads to the editor.
+        <View style={[styles.preview, disabled && styles.greyed]}>
+          <HtmlWebView isDynamicHeight source={{ html: text.initialContentHTML }} />
+        </View>
+      ) : (
+        <Text color="neutral40" style={styles.hint}>
+          {placeholder}
+        </Text>
+      )}
+    </Pressable>
+  </Field>
+);
+
+const styles = StyleSheet.create({
+  box: { minHeight: 100, alignItems: 'flex-start', paddingHorizontal: 0, overflow: 'hidden' },
+  preview: { flex: 1, pointerEvents: 'none' },
+  greyed: { opacity: 0.6 },
+  hint: { paddingHorizontal: 14, paddingVertical: 12 },
+});

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Messages } from '@/messages/editor';
+import { callInPage } from '@/platform/webPage/page';
+import { WebPage } from '@/platform/webPage/WebPage';
+import { useIntl } from '../intl';
+import { FailedLoad } from '../lists/FailedLoad';
+import { theme } from '../theme';
+import { TextLines } from './TextLines';
+import { tellHeight } from './tellHeight';
+import { type HtmlSource, useHtml } from './useHtml';
+
+interface Props {
+  readonly source: HtmlSource;
+  /** Takes the height of its content, to lie within a screen that scrolls. */
+  readonly isDynamicHeight?: boolean;
+  readonly scrollEnabled?: boolean;
+  readonly fontSize?: number;
+  /** Shows the HTML without the app's typeface and styles. */
+  readonly noAdditionalHTML?: boolean;
+  readonly style?: StyleProp<ViewStyle>;
+}
+
+const script = callInPage(tellHeight);
+
+/** The room around the body, and some to spare. */
+const AROUND = 50;
+
+/** HTML that the service keeps, or that an address leads to. Nothing in it reaches the app. */
+export function HtmlWebView({
+  source,
+  isDynamicHeight = false,
+  scrollEnabled = !isDynamicHeight,
+  fontSize,
+  noAdditionalHTML,
+  style,
+}: Props) {
+  const { formatMessage } = useIntl();
+  const [height, setHeight] = useState<number>();
+  const { html, error, retry } = useHtml(source, { fontSize, noAdditionalHTML });
+  if (error) return <FailedLoad error={error} retry={retry} />;
+  return (
+    <View
+      style={[styles.view, isDynamicHeight ? { height: (height ?? AROUND) + AROUND } : styles.all, style]}
+    >
+      {html !== undefined && (
+        <WebPage
+          title={formatMessage(Messages.content)}
+          html={html}
+          script={script}
+          runsAll={'url' in source}
+          followsLinks={!isDynamicHeight}
+          scrollEnabled={scrollEnabled}
+          onMessage={message => typeof message === 'number' && setHeight(message)}
+          style={styles.all}
+        />
+      )}
+      {height === undefined && <TextLines />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: { flex: 1 },
+  view: { backgroundColor: theme.white, overflow: 'hidden' },
+});

@@ -1,0 +1,26 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { HtmlWebView } from './HtmlWebView';
+import { replaceLineFeeds } from './lineFeeds';
+
+const mockSend = jest.fn();
+jest.mock('@/platform/http', () => ({ send: (request: unknown) => mockSend(request) }));
+
+test.each([
+  ['One\nTwo\r\nThree', 'One|Two|Three'],
+  ['One\n<b>Two</b>\nThree', 'One|<b>Two</b>|Three'],
+  ['<ul>\n  <li>One</li>\n  <li>Two</li>\n</ul>\n', '<ul><li>One</li><li>Two</li></ul>'],
+  ['<img\nsrc="a.png">', '<img\nsrc="a.png">'],
+  ['<style>a {}\nb {}</style><pre>One\nTwo</pre>', '<style>a {}\nb {}</style><pre>One\nTwo</pre>'],
+])('%j reads as %j', (html, read) => {
+  expect(replaceLineFeeds(html, '|')).toBe(read);
+});
+
+test('an address that fails can be tried again', async () => {
+  mockSend
+    .mockResolvedValueOnce({ status: 404, text: async () => 'Not found' })
+    .mockResolvedValueOnce({ status: 200, text: async () => '<p>Terms</p>' });
+  render(<HtmlWebView source={{ url: 'https://hoxly.example/terms' }} />);
+  fireEvent.press(await screen.findByRole('button', { name: /try/i }));
+  expect((await screen.findByLabelText('Content')).props.source.html).toContain('<p>Terms</p>');
+  expect(mockSend).toHaveBeenCalledWith(expect.objectContaining({ headers: {} }));
+});

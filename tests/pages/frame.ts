@@ -1,0 +1,20 @@
+import type { Page } from '@playwright/test';
+import { buildPage, type PageSource } from '../../src/platform/webPage/page';
+
+/** Shows a page as the app's browser version does, and keeps what it tells. */
+export async function showInFrame(page: Page, source: PageSource) {
+  const told: { readonly link?: string; readonly message?: unknown }[] = [];
+  await page.exposeFunction('keep', (text: string) => told.push(JSON.parse(text)));
+  await page.setContent('<iframe sandbox="allow-scripts" style="width: 360px; height: 600px"></iframe>');
+  await page.evaluate(srcdoc => {
+    addEventListener('message', ({ data }) => Object(window).keep(data));
+    Object.assign(document.querySelector('iframe') ?? {}, { srcdoc });
+  }, buildPage(source));
+  const content = page.frameLocator('iframe');
+  /** At once, where a posted message could come after the next key. */
+  const send = (message: object) =>
+    content.locator('html').evaluate((_, data) => {
+      dispatchEvent(new MessageEvent('message', { data, source: parent }));
+    }, message);
+  return { told, send, content };
+}

@@ -1,0 +1,48 @@
+import { expect, test } from '@playwright/test';
+import { callInPage } from '../../src/platform/webPage/page';
+import { createHead } from '../../src/ui/html/page';
+import { tellHeight } from '../../src/ui/html/tellHeight';
+import { showInFrame } from './frame';
+
+const script = callInPage(tellHeight);
+
+test('a page tells its height, and hands on its links, while no script in it runs', async ({ page }) => {
+  const html = `${createHead({ fonts: '' })}
+    <div id="box" style="height: 700px"></div><a href="https://hoxly.example/">Rules</a> <a href="#box">Up</a>
+    <script>parent.postMessage('{"message":"script"}', '*')</script>
+    <img src="data:," onerror="parent.postMessage('{&quot;message&quot;:&quot;handler&quot;}', '*')">
+    <meta http-equiv="refresh" content="0; url=data:,gone">
+    <!-- left open <script>`;
+  const { told, content } = await showInFrame(page, { html, script });
+  await content.getByRole('link', { name: 'Rules' }).click();
+  await content.getByRole('link', { name: 'Up' }).click();
+  await expect(content.locator('#box')).toBeInViewport();
+  expect(told.filter(({ message }) => typeof message !== 'number')).toEqual([
+    { link: 'https://hoxly.example/' },
+  ]);
+
+  const height = () => Number(told.at(-1)?.message);
+  const before = await content.locator('body').evaluate(body => body.scrollHeight);
+  await content.locator('#box').evaluate(box => {
+    const picture = '<svg xmlns="http://www.w3.org/2000/svg" width="10" height="10"/>';
+    box.before(Object.assign(new Image(), { src: `data:image/svg+xml,${encodeURIComponent(picture)}` }));
+  });
+  await expect.poll(height).toBeGreaterThan(before + 300);
+});
+
+test('content as high as the view does not grow for ever', async ({ page }) => {
+  const { told, content } = await showInFrame(page, { html: '<p style="height: 100vh">Tall</p>', script });
+  await page.evaluate(() =>
+    addEventListener('message', ({ data }) => {
+      const frame = document.querySelector('iframe');
+      if (frame) frame.style.height = `${JSON.parse(data).message + 50}px`;
+    }),
+  );
+  await content.locator('p').evaluate(tall => tall.append(' and taller', document.createElement('hr')));
+  await expect.poll(() => told.length).toBeGreaterThan(2);
+  await expect(async () => {
+    const before = told.length;
+    await page.waitForTimeout(300);
+    expect(told).toHaveLength(before);
+  }).toPass({ timeout: 5000 });
+});
