@@ -6,13 +6,13 @@ import { OnboardingChecklist } from '@/features/clock/home/widgets/onboarding/On
 import { toRows } from '@/features/clock/home/widgets/onboarding/steps';
 import { ShortcutFolder } from '@/features/clock/home/widgets/shortcuts/ShortcutFolder';
 import { shortcuts } from '@/features/clock/home/widgets/shortcuts/shortcuts';
-import type { Load } from '@/features/clock/home/widgets/useLoad';
 import { WeekStrip } from '@/features/clock/home/widgets/week/WeekStrip';
 import { WorkingTotals } from '@/features/clock/home/widgets/working/WorkingTotals';
 import { showBriefMessage } from '@/services/notices';
 import { actions, rootReducer, type TimeSheetData } from '@/state';
 import type { SyncProgress } from '@/state/clocking';
 import { theme } from '@/ui/theme';
+import type { Load } from '@/ui/useLoad';
 import { Section, Specimen } from './Section';
 
 const retry = () => showBriefMessage('Trying again');

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { LocationMapCard } from '@/features/clock/LocationMapCard';
 import { IconMapStart } from '@/icons/map';
 import { MapCircle } from '@/platform/map/MapCircle';
 import { MapLine } from '@/platform/map/MapLine';
@@ -35,6 +36,9 @@ export function LiveMaps() {
       </Specimen>
       <Specimen title="showActivityPath">
         <LocationMapView markers={path} showActivityPath style={styles.map} />
+      </Specimen>
+      <Specimen title="Before a clock, without the path of the shift">
+        <LocationMapCard showCurrentUser trackingInfo={{ shift: { id: 1 } }} />
       </Specimen>
       <Specimen title="People">
         <LocationMapView markers={staff} style={styles.map} />

@@ -1,7 +1,13 @@
+import { wayOf } from './company/way';
 import { Refusal } from './reply';
 import type { Routes } from './route';
 
-export const POSITIONS = { MANAGER: 'Quản lý', BRANCH: 'Trưởng chi nhánh', EMPLOYEE: 'Phục vụ' };
+export const POSITIONS = {
+  MANAGER: 'Quản lý',
+  REGION: 'Trưởng vùng',
+  BRANCH: 'Trưởng chi nhánh',
+  EMPLOYEE: 'Phục vụ',
+};
 
 export const employeeRoutes: Routes = {
   'POST employee/update-avatar': ({ body }) => {
@@ -18,5 +24,12 @@ export const employeeRoutes: Routes = {
     const { id } = body.shift as { readonly id?: string };
     const isOwn = company.shifts.some(shift => shift.id === id && shift.user_id === member.user_id);
     if (!isOwn) throw new Refusal(1, 'Nhân viên không có ca này.');
+  },
+
+  'GET employee/employee-shift-path': ({ company, query }) => {
+    const shift = company.shifts.find(({ id }) => id === query.employee_shift_id);
+    if (!shift) throw new Refusal(1, 'Không tìm thấy ca này.');
+    const employee = company.members.find(({ user_id }) => user_id === shift.user_id);
+    return { fullname: employee?.name, locations: wayOf(shift) };
   },
 };

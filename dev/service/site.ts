@@ -16,8 +16,8 @@ const TYPES: Readonly<Record<string, string>> = {
   '.ttf': 'font/ttf',
   '.woff2': 'font/woff2',
 };
-/** A file with one in its name never changes. */
-const DIGEST = /[.-][0-9a-f]{32}\./;
+/** A file with a digest in its name never changes, and neither does a font. */
+const LASTING = /[.-][0-9a-f]{32}\.|\.woff2$/;
 const PACKED = new Set(['.ico', '.jpg', '.mp3', '.png', '.woff2']);
 
 /** Makes the app call the address that it came from. */
@@ -30,7 +30,7 @@ function read(folder: string, path: string): Reply {
   const content = path === '/index.html' ? callHome(bytes.toString()) : bytes;
   const headers = {
     'Content-Type': TYPES[type] ?? 'application/octet-stream',
-    'Cache-Control': DIGEST.test(path) ? 'max-age=31536000, immutable' : 'no-cache',
+    'Cache-Control': LASTING.test(path) ? 'max-age=31536000, immutable' : 'no-cache',
   };
   if (PACKED.has(type)) return { status: 200, headers, body: content };
   return { status: 200, headers: { ...headers, 'Content-Encoding': 'gzip' }, body: gzipSync(content) };

@@ -87,3 +87,9 @@ test('the last known workplace and its formats hold while a load runs, and after
   store.dispatch(actions.getShopRequest());
   await waitFor(() => expect(selectors.getShop(store.getState())).toHaveProperty('name'));
 });
+
+test('days and times look as at the last run before the service has answered', async () => {
+  await startApp({ kept: { SHOP_DATE_FORMAT: 'DD.MM.YYYY', SHOP_TIME_FORMAT: 'h:mm a' } });
+  await waitFor(() => expect(shownScreens()).toEqual(['INTRO']));
+  expect([getShopDateFormat(), getShopTimeFormat()]).toEqual(['DD.MM.YYYY', 'h:mm a']);
+});

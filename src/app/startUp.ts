@@ -41,7 +41,7 @@ function listenToPush({ dispatch }: AppStore) {
       dispatch(actions.getNumberOfNotification());
       dispatch(actions.getListNotification());
     }
-    if (data.type === 'noti_clock_in_out') refreshClockStatus(data);
+    if (data.type === 'noti_clock_in_out') refreshClockStatus('push', data);
     display();
   });
   push.onOpened(data => {

@@ -22,6 +22,14 @@ let timeFormat = 'HH:mm';
 export const getShopDateFormat = () => dateFormat;
 export const getShopTimeFormat = () => timeFormat;
 
+/** Those of the last run hold until the service tells of the workplace again. */
+export async function restoreFormats() {
+  const keys = [StorageKeys.SHOP_DATE_FORMAT, StorageKeys.SHOP_TIME_FORMAT];
+  const [date, time] = await Promise.all(keys.map(key => storage.getItem(key)));
+  dateFormat = date || dateFormat;
+  timeFormat = time || timeFormat;
+}
+
 /** The format holds at once, also when it can't be stored. */
 export async function setDateFormat(format: string) {
   dateFormat = format;

@@ -69,3 +69,17 @@ test('whoever is clocked in by somebody else sees it without a touch', async ({ 
   await expect.poll(() => standIn.tell('5001/subscription-api-change', notice)).toBe(1);
   await expect(page.getByRole('button', { name: 'Clock out' })).toBeVisible();
 });
+
+test('a clock-out does not wait for an answer to the browser’s question for the position', async ({
+  page,
+  signIn,
+}) => {
+  await page.addInitScript(() => {
+    navigator.geolocation.getCurrentPosition = () => {};
+    navigator.permissions.query = async () => Object.assign(new EventTarget(), { state: 'prompt' }) as never;
+  });
+  await signIn('openShift');
+  await page.goto('/');
+  await press(page, 'Clock out');
+  await expect(page.getByRole('heading', { name: 'Not clocked in' })).toBeVisible({ timeout: 8000 });
+});

@@ -43,7 +43,8 @@ test('a changed clock record is read again, once', async () => {
 
 test('a lost connection comes back with a fresh token and every subscription, each listener once', async () => {
   await signIn('employee');
-  const [own, project] = [jest.fn(), jest.fn()];
+  const [own, project, returned] = [jest.fn(), jest.fn(), jest.fn()];
+  hoxlySocket.onReturn(returned);
   hoxlySocket.onApiChange(own);
   hoxlySocket.subscribe('5001/task_bundle_701', project);
   const { api_token, refresh_token } = service.expiredTokens('employee');
@@ -51,7 +52,9 @@ test('a lost connection comes back with a fresh token and every subscription, ea
 
   await service.cut();
   await waitFor(() => expect(hoxlySocket.isConnected).toBe(false));
+  expect(returned).not.toHaveBeenCalled();
   await waitFor(() => expect(hoxlySocket.isConnected).toBe(true), patiently);
+  expect(returned).toHaveBeenCalledTimes(1);
   // Answered after the subscriptions, which were sent before it.
   await realtimeCall('getApiToken', { shop_username: 'maytrang' });
   expect((await service.calls()).map(({ call }) => call)).toContain('POST auth/token/refresh');

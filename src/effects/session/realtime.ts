@@ -5,7 +5,8 @@ import { actionTypes, type NotificationData, selectors } from '@/state';
 import { refreshClockStatus } from './clockNotice';
 
 function refreshChanged(_: ApiChangeMessage, { sub_name, data }: ApiChangeMessage['data']) {
-  if (sub_name === 'subscription-status-shift-change' && data) refreshClockStatus(data as NotificationData);
+  if (sub_name === 'subscription-status-shift-change' && data)
+    refreshClockStatus('realtime', data as NotificationData);
 }
 
 /** Lasts as long as the session. */

@@ -2,6 +2,7 @@ import { all, call, put, select } from 'typed-redux-saga';
 import { appLocales, DEFAULT_LOCALE } from '@/messages/catalogue';
 import { getDeviceLocale } from '@/platform/locale';
 import { storage } from '@/platform/storage';
+import { restoreFormats } from '@/services/formats';
 import { getCurrentComponent, gotoIntro, gotoPhoneInput, gotoRoute } from '@/services/navigation';
 import { hideSpinner, showModalLockScreen, showSpinner } from '@/services/overlays';
 import { readStoredTokens } from '@/services/session';
@@ -21,6 +22,7 @@ async function readDevice() {
     read(StorageKeys.MANUAL_LOCALE),
     read(StorageKeys.IS_LOCK_SCREEN),
     read(StorageKeys.IS_FIRST_TIME),
+    attempt(restoreFormats),
   ]);
   return { tokens, avatarVersion, manualLocale, isLocked: lock === 'true', hadUser: firstTime !== null };
 }

@@ -1,9 +1,11 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import type { MessageEntry } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/positionUse';
 import { FadeIn } from '@/platform/FadeIn';
 import type { Fix } from '@/platform/position.types';
+import type { EmployeeShift } from '@/state';
 import { AppButton } from '@/ui/Button';
 import { useIntl } from '@/ui/intl';
 import { WAIT } from '@/ui/LoadingOverlay';
@@ -12,9 +14,12 @@ import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { explainPositionUse, seekPosition } from './positionAccess';
+import { useShiftPath } from './useShiftPath';
 
 interface Props {
   readonly showCurrentUser?: boolean;
+  /** The path of its shift is drawn, and grows while the card is shown. */
+  readonly trackingInfo?: { readonly shift?: EmployeeShift };
   readonly onPermissionAuthorized?: (isAuthorized: boolean) => void;
   readonly onLocationUpdate?: (fix?: Fix) => void;
   /** Below the map. */
@@ -53,18 +58,42 @@ function Locked({ onAuthorize }: { readonly onAuthorize: () => void }) {
   );
 }
 
+function NoPath({ isLoading, retry }: { readonly isLoading: boolean; readonly retry: () => void }) {
+  return (
+    <View role="alert" style={styles.links}>
+      <Text size={14} color="neutral60" style={styles.noPath}>
+        {useIntl().formatMessage(Messages.path_failed)}
+      </Text>
+      <Link message={isLoading ? Common.loading : Common.retry} onPress={retry} />
+    </View>
+  );
+}
+
 /** Shows people where they are before they clock, and leads to the permission for it. */
-export function LocationMapCard({ onPermissionAuthorized, children, style, ...map }: Props) {
+export function LocationMapCard({
+  showCurrentUser,
+  trackingInfo,
+  onPermissionAuthorized,
+  onLocationUpdate,
+  children,
+  style,
+}: Props) {
   const view = useRef<LocationMapHandle>(null);
   const [mapAuthorized, setMapAuthorized] = useState(false);
   const { height } = useWindowDimensions();
+  const { path, lengthen, ...load } = useShiftPath(trackingInfo?.shift);
   return (
     <View style={[styles.card, style]}>
       <LocationMapView
-        {...map}
         ref={view}
+        markers={path}
         watchUserPosition
-        showsMyLocationButton={map.showCurrentUser}
+        showCurrentUser={showCurrentUser}
+        showsMyLocationButton={showCurrentUser}
+        onLocationUpdate={fix => {
+          lengthen(fix);
+          onLocationUpdate?.(fix);
+        }}
         onPermissionAuthorized={isAuthorized => {
           setMapAuthorized(isAuthorized);
           onPermissionAuthorized?.(isAuthorized);
@@ -75,6 +104,7 @@ export function LocationMapCard({ onPermissionAuthorized, children, style, ...ma
         <Link message={Messages.privacy} onPress={explainPositionUse} />
         <Link message={Messages.refresh_location} onPress={() => view.current?.getCurrentLocation()} />
       </View>
+      {load.hasFailed && <NoPath {...load} />}
       {children}
       {!mapAuthorized && (
         <Locked onAuthorize={() => seekPosition(async () => view.current?.requestLocationPermission())} />
@@ -87,7 +117,8 @@ const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: theme.radius, backgroundColor: theme.white },
   map: { flexGrow: 0, borderRadius: 0 },
   links: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 12 },
-  link: { minHeight: theme.touch, justifyContent: 'center' },
+  noPath: { flex: 1, alignSelf: 'center' },
+  link: { minWidth: theme.touch, minHeight: theme.touch, justifyContent: 'center' },
   locked: { justifyContent: 'center', gap: 12, padding: 16, backgroundColor: theme.colorNeutral80 },
   more: { textDecorationLine: 'underline' },
 });

@@ -17,6 +17,9 @@ let apiChannel: string | undefined;
 /** Who listens on the user's own channel, whichever that is. */
 let apiChangeCbs: readonly Listener[] = [];
 let waiting: readonly (() => void)[] = [];
+/** Whether the connection has stood before. */
+let isKnown = false;
+const returnCbs = new Set<() => void>();
 const subscriptions = new Map<string, { readonly id: string; readonly handlers: readonly Handler[] }>();
 const calls = new Map<string, Call>();
 
@@ -32,6 +35,8 @@ function resume() {
   const ready = waiting;
   waiting = [];
   for (const run of ready) run();
+  if (isKnown) for (const tell of returnCbs) tell();
+  isKnown = true;
 }
 
 /** Nobody knows whether the server has carried them out. */
@@ -69,6 +74,7 @@ export const hoxlySocket = {
   /** In place of an earlier connection; the subscriptions stay. */
   connect() {
     link?.close();
+    isKnown = false;
     link = openLink({ onConnected: resume, onDisconnected: failCalls, onMessage: receive });
   },
 
@@ -114,6 +120,12 @@ export const hoxlySocket = {
 
   offApiChange(listener: Listener) {
     apiChangeCbs = without(apiChangeCbs, listener);
+  },
+
+  /** Tells whenever a lost connection stands again: what changed meanwhile was told to nobody. Gives the way to leave. */
+  onReturn(listener: () => void) {
+    returnCbs.add(listener);
+    return () => void returnCbs.delete(listener);
   },
 
   /** Runs it now, or when the connection stands next. */

@@ -47,8 +47,8 @@ function Reload({ reload }: Pick<Props, 'reload'>) {
 /** Pins photos and the present position to the open clock. */
 function Pin({ status }: { readonly status: ClockStatus }) {
   const { formatMessage } = useIntl();
-  const isScheduled = status.current_employee_shift && status.current_employee_shift.id !== 'on_call';
-  if (!isScheduled || !isRegistered('PIN_CLOCK_MODAL')) return null;
+  const shift = status.clock_type === 'clock_out' ? status.current_employee_shift : undefined;
+  if (!shift || shift.id === 'on_call' || !isRegistered('PIN_CLOCK_MODAL')) return null;
   return (
     <Pressable
       aria-label={formatMessage(Messages.pin_location)}

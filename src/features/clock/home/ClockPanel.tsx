@@ -20,7 +20,7 @@ function useStanding(status: ClockStatus | undefined, today: string): Standing |
     const time = formatWithShopFormats(waiting.time, 'HH:mm:ss').format('HH:mm');
     return { isAtWork: false, title: intl.formatMessage(Messages.clocked_offline, { time }) };
   }
-  return status?.clock_type ? readStanding(status, today, intl) : undefined;
+  return status && readStanding(status, today, intl);
 }
 
 interface Props {

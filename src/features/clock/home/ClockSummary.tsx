@@ -17,7 +17,7 @@ function Shift({ choice }: { readonly choice: ShiftChoice }) {
         {nameShift(choice, intl)}
       </Text>
       {times ? <Text weight="semiBold">{times}</Text> : null}
-      {isElsewhere([choice]) && <TimezoneClockLabel timezone={choice.shift.timezone} />}
+      {times && isElsewhere([choice]) ? <TimezoneClockLabel timezone={choice.shift.timezone} /> : null}
     </View>
   );
 }

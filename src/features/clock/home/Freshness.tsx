@@ -29,7 +29,7 @@ export function Freshness({ isLoading, isOutdated, reload }: Props) {
     );
   if (!isOutdated) return null;
   return (
-    <Pressable hitSlop={12} onPress={reload} style={styles.mark}>
+    <Pressable onPress={reload} style={styles.mark}>
       <Text size={12} color="neutral40">
         {formatMessage(Messages.clock_status_outdated)}
       </Text>
@@ -40,4 +40,13 @@ export function Freshness({ isLoading, isOutdated, reload }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ mark: { flexDirection: 'row', alignItems: 'center', gap: 6 } });
+const styles = StyleSheet.create({
+  // As high as a finger needs, yet the line around it stays as low as its text.
+  mark: {
+    minHeight: theme.touch,
+    marginVertical: -12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+  },
+});

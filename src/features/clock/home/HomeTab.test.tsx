@@ -5,6 +5,7 @@ import { connectivity } from '@/platform/connectivity';
 import * as locale from '@/platform/locale';
 import { getShown } from '@/platform/navigation';
 import { dayjs } from '@/services/dayjs';
+import { hoxlySocket } from '@/services/realtime/hoxlySocket';
 import type { AppStore } from '@/services/store';
 import { actions, type ClockStatus, selectors } from '@/state';
 import { setDeviceTimezone } from '../../../../tests/deviceTimezone';
@@ -24,6 +25,7 @@ const STATUS = 'GET shift/status-clock-in-out-shift';
 
 let store: AppStore;
 let connect: (type: string) => void;
+let connectToService: () => void;
 const returnToApp = () => {
   for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls)
     listener('active' satisfies AppStateStatus);
@@ -41,6 +43,10 @@ beforeEach(async () => {
   connect = type => {
     for (const listener of listeners) listener(type);
   };
+  jest.spyOn(hoxlySocket, 'onReturn').mockImplementation(listener => {
+    connectToService = listener;
+    return () => {};
+  });
   store = await startSignedIn('employee');
 });
 
@@ -99,7 +105,7 @@ test.each<[string, ClockStatus, string[]]>([
 
 const MINUTE = 60_000;
 
-test('one return to the app asks once, whatever comes with it, and so does a new day', async () => {
+test('one return asks once, whatever comes with it, and so does a new day', async () => {
   open();
   await screen.findByRole('button', { name: 'Clock in' });
   expect(await countLoads()).toBe(1);
@@ -114,10 +120,16 @@ test('one return to the app asks once, whatever comes with it, and so does a new
   });
   await screen.findByRole('button', { name: 'Clock out' });
   act(() => connect('cellular'));
+  act(connectToService);
+
+  setWallClock(Date.now() + 2 * MINUTE);
+  act(connectToService);
+  await screen.findByRole('button', { name: 'Clock in' });
+  await answer({ clock_type: 'clock_out' });
 
   setWallClock(dayjs().endOf('day').valueOf() + 1);
-  await screen.findByRole('button', { name: 'Clock in' });
-  expect(await countLoads()).toBe(3);
+  await screen.findByRole('button', { name: 'Clock out' });
+  expect(await countLoads()).toBe(4);
 });
 
 test('a network that comes back too late for the first try gets another one', async () => {
@@ -147,7 +159,7 @@ test('a failure leaves a way on, and never hides that a shift is open', async ()
   act(returnToApp);
   await screen.findByText('Not up to date');
   expect(screen.getByText('Ca đêm')).toBeVisible();
-  await user.press(screen.getByRole('button', { name: /Try again/ }));
+  await user.press(screen.getByRole('button', { name: /Retry/ }));
   await screen.findByRole('button', { name: 'Clock in' });
   expect(screen.queryByText('Not up to date')).toBeNull();
 });

@@ -48,5 +48,7 @@ function readNext(status: ClockStatus, { formatMessage }: MessageCatalog): Stand
   return { isAtWork: false, title, choice, note: n ? formatMessage(Messages.more_shifts, { n }) : undefined };
 }
 
-export const readStanding = (status: ClockStatus, today: string, intl: MessageCatalog) =>
-  status.clock_type === 'clock_in' ? readNext(status, intl) : readOpen(status, today, intl);
+export function readStanding(status: ClockStatus, today: string, intl: MessageCatalog) {
+  if (status.clock_type === 'clock_in') return readNext(status, intl);
+  return status.clock_type === 'clock_out' ? readOpen(status, today, intl) : undefined;
+}

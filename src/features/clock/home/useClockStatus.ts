@@ -6,7 +6,7 @@ import { getApiToken } from '@/services/session';
 import type { AppStore } from '@/services/store';
 import { type AppAction, actions, type ClockStatus, type RootState, selectors } from '@/state';
 import { createLoader } from './createLoader';
-import { useForeground, useReconnection } from './useReturns';
+import { useForeground, useReconnection, useServiceReturn } from './useReturns';
 
 const fetchStatus = ({ dispatch }: AppStore) =>
   new Promise<boolean>(resolve => {
@@ -61,6 +61,7 @@ export function useClockStatus({ today, onReturn }: Occasions) {
   const [{ load, returned }] = useState(() => createLoader({ send, onReturn }));
   useForeground(returned);
   useReconnection(returned);
+  useServiceReturn(returned);
   useEffect(() => void load(), [userId, today]);
 
   return {

@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { connectivity } from '@/platform/connectivity';
 import { listen } from '@/platform/navigation';
 import { getConnectionType } from '@/services/connection';
+import { hoxlySocket } from '@/services/realtime/hoxlySocket';
 
 /** Tells when the network is back, by whatever way. */
 export function useReconnection(onReconnection: () => void) {
@@ -16,6 +17,12 @@ export function useReconnection(onReconnection: () => void) {
       if (isNews && type !== 'none') tell();
     });
   }, []);
+}
+
+/** Tells when the service can tell of changes again; a network that stays may lose the connection too. */
+export function useServiceReturn(onReturn: () => void) {
+  const tell = useEffectEvent(onReturn);
+  useEffect(() => hoxlySocket.onReturn(() => tell()), []);
 }
 
 export function useForeground(onForeground: () => void) {

@@ -1,0 +1,36 @@
+import { DAY_TIME, fromZone, SERVER_ZONE, serverTime } from './serverTime';
+import type { EmployeeShift } from './shifts';
+
+const STEP_MINUTES = 5;
+const MOST = 12;
+/** From the workplace along the street and back, in degrees north and east. */
+const street = [
+  [10.7743, 106.7034],
+  [10.7748, 106.7029],
+  [10.7754, 106.7023],
+  [10.7759, 106.7028],
+  [10.7752, 106.7036],
+] as const;
+
+/** Where somebody was seen since the clock-in, the newest place first. */
+export function wayOf({ id, checkin_time, checkout_time }: EmployeeShift) {
+  if (!checkin_time) return [];
+  const start = fromZone(checkin_time, SERVER_ZONE);
+  const end = checkout_time ? fromZone(checkout_time, SERVER_ZONE) : serverTime();
+  const count = Math.min(MOST, 1 + Math.floor(end.diff(start, 'minute') / STEP_MINUTES));
+  return Array.from({ length: count }, (_, at) => {
+    const [latitude, longitude] = street[at % street.length] ?? street[0];
+    const time = start.add(at * STEP_MINUTES, 'minute');
+    return {
+      created_at: time.format(DAY_TIME),
+      location: {
+        uuid: `${id}-${at}`,
+        latitude,
+        longitude,
+        accuracy: 12,
+        speed: 1.2,
+        timestamp: time.toISOString(),
+      },
+    };
+  }).reverse();
+}

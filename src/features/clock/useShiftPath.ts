@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import type { Fix } from '@/platform/position.types';
+import { EnvironmentConfig } from '@/services/environment';
+import { getRequest } from '@/services/restClient';
+import type { EmployeeShift } from '@/state';
+import type { Place } from '@/ui/map/points';
+import { useLoad } from '@/ui/useLoad';
+
+interface PathReply {
+  /** The newest first. */
+  readonly locations?: readonly { readonly location: Place; readonly created_at?: string }[];
+}
+
+async function fetchShiftPath(employee_shift_id: EmployeeShift['id']) {
+  const { data } = await getRequest<PathReply | undefined>(
+    `${EnvironmentConfig.API_RAZIDAR_URL}employee/employee-shift-path`,
+    { employee_shift_id },
+    true,
+  );
+  return data?.locations?.map(({ location, created_at }) => ({ created_at, ...location })).reverse();
+}
+
+/** Where the user has been during a shift, as the service knows it, and since then. */
+export function useShiftPath(shift?: EmployeeShift) {
+  const [seen, setSeen] = useState<readonly Fix[]>([]);
+  const id = shift?.id === 'on_call' ? undefined : shift?.id;
+  const { data = [], ...load } = useLoad<readonly Place[]>(
+    async () => (id ? fetchShiftPath(id) : undefined),
+    String(id),
+  );
+  return {
+    ...load,
+    path: [...data, ...seen],
+    lengthen: (fix?: Fix) => {
+      if (shift && fix) setSeen(fixes => [...fixes, fix]);
+    },
+  };
+}
