@@ -15,5 +15,6 @@ globalThis.__loadBundleAsync = async scripts => {
     document.head.append(
       Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }),
     );
-  for (const path of paths) await load(path);
+  // Chromium answers the first request after a preload that failed with the same failure, without asking anybody.
+  for (const path of paths) await load(path).catch(() => load(path));
 };

@@ -100,3 +100,16 @@ test('two tabs share one session: the second follows the first into another one'
   await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
   await expect(second.getByText('Nguyễn Minh An')).toBeVisible();
 });
+
+test('home that was lost with the network opens at the first try after it', async ({ page }) => {
+  const scripts = /\/_expo\/static\/js\//;
+  await page.goto('/');
+  await enterNumber(page, signIns.employee);
+  await expect(codeField(page)).toBeFocused();
+  await page.route(scripts, route => route.abort());
+  await page.keyboard.type('12345');
+  await expect(page.getByText('No Connectivity')).toBeVisible();
+  await page.unroute(scripts);
+  await press(page, 'Retry');
+  await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
+});

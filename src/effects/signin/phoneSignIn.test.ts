@@ -209,7 +209,7 @@ describe('a code', () => {
   test('of a stranger leads back to the beginning, once that has been read', async () => {
     const { dispatch } = await askForCode('0999999999');
     dispatch(actions.activePhoneCodeResquest({ dialCode, phoneNumber: '0999999999', code: '12345' }));
-    await settle(OPEN, expect.anything());
+    await settle(OPEN, expect.stringContaining('not registed'));
     press('onPressOkButton');
     await settle('INPUT_PHONE_EMAIL');
   });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import {
   IconTabAccount,
   IconTabCalendar,
@@ -8,6 +9,7 @@ import {
 } from '@/icons/controls';
 import { Messages } from '@/messages/tabs';
 import type { TabBarProps } from '@/platform/navigation';
+import { selectors } from '@/state';
 import { CountBadge } from '../CountBadge';
 import { useIntl } from '../intl';
 import { Pressable } from '../Pressable';
@@ -34,9 +36,11 @@ interface TabProps {
 
 function Tab({ name, badge, selected, onPress }: TabProps) {
   const { formatMessage } = useIntl();
+  const isDevelopment = useSelector(selectors.envDevMode) === 'development';
   if (!isHomeTab(name)) return null;
   const { label, Icon } = tabs[name];
   const text = formatMessage(label);
+  const selectedColor = isDevelopment ? theme.colorDevelopment : theme.colorPrimary;
   return (
     <Pressable
       role="tab"
@@ -45,7 +49,7 @@ function Tab({ name, badge, selected, onPress }: TabProps) {
       onPress={onPress}
       style={styles.tab}
     >
-      <Icon color={selected ? theme.colorPrimary : theme.colorNeutral40} />
+      <Icon color={selected ? selectedColor : theme.colorNeutral40} />
       <Text
         size={12}
         weight={selected ? 'bold' : 'medium'}

@@ -19,6 +19,9 @@ import { confirmPhone } from './confirmPhone';
 import { Divider } from './Divider';
 import { JoinTeamCard } from './JoinTeamCard';
 
+/** Fetched while the person types, so that the press is answered at once. */
+const prepare = () => void import('@/effects/signin/codeRequest').catch(notify);
+
 /** Asks for another number when the code for the first one was not the way on. */
 export default function InputPhone({ componentId }: { readonly componentId: string }) {
   const { formatMessage } = useIntl();
@@ -28,8 +31,7 @@ export default function InputPhone({ componentId }: { readonly componentId: stri
   const [visit] = useState(() => createVisit('signin'));
   const [phoneNumber, setPhoneNumber] = useState('');
 
-  // Fetched while the person types, so that the press is answered at once.
-  useEffect(() => void import('@/effects/signin/codeRequest').catch(notify), []);
+  useEffect(prepare, []);
 
   const comfirmInputPhone = () =>
     confirmPhone(dialCode, phoneNumber, () =>

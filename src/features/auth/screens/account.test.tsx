@@ -54,7 +54,7 @@ test('another workplace is entered anew, by what it knows the person by', async 
   await service.next('GET shop/list-shop', { status: 500 });
   await press('Switch Workplace');
   await press('Close');
-  await press('Try again');
+  await press('Retry');
   expect(await screen.findByRole('button', { name: /Cà phê/ })).toBeDisabled();
   await press(/Tiệm bánh/);
   await screen.findByRole('heading', { name: 'Switch Workplace to \nTiệm bánh Hạt Dẻ' });
@@ -64,11 +64,11 @@ test('another workplace is entered anew, by what it knows the person by', async 
 test('a country found by its name gives all numbers its dial code', async () => {
   const store = await start();
   act(() => gotoRoute('INPUT_PHONE_EMAIL', { mode: 'signup', defautl_sign_type: 'phone' }));
-  await press('Dial code +84');
+  await press('Country code +84');
   fireEvent.changeText(await screen.findByPlaceholderText('Search'), 'por');
   expect(screen.queryByText('Poland')).toBeNull();
   await press(/Portugal/);
   await waitFor(() => expect(openedScreen().name).toBe('INPUT_PHONE_EMAIL'));
-  await screen.findByRole('button', { name: 'Dial code +351' });
+  await screen.findByRole('button', { name: 'Country code +351' });
   expect(selectors.getDialCodeByLocation(store.getState())).toBe('351');
 });

@@ -5,6 +5,7 @@ import { registerScreens } from '@/app/screens';
 import { loadScreen } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import { isSignedIn } from '@/services/session';
+import { useFirebase } from '../../../../tests/firebase';
 import { useStandIn } from '../../../../tests/standIn';
 import { startApp } from '../../../../tests/startApp';
 import { CodeBoxes } from './CodeBoxes';
@@ -66,9 +67,9 @@ describe('a new workplace', () => {
   const registered = async () =>
     Object.fromEntries((await service.calls()).filter(({ call }) => call === REGISTER).at(-1)?.fields ?? []);
 
-  async function open() {
+  async function open(more?: object) {
     await start();
-    act(() => gotoRoute('INPUT_VERIFICATION_CODE', shop));
+    act(() => gotoRoute('INPUT_VERIFICATION_CODE', { ...shop, ...more }));
     await screen.findByText('977000001');
   }
   async function enter() {
@@ -82,6 +83,22 @@ describe('a new workplace', () => {
     typeCode('12345');
     await enter();
     expect(await registered()).toMatchObject({ name: 'Lê Mới', phone: '0977000001', hoxly_otp: '12345' });
+  });
+
+  test('is made with the proof that Firebase gives for a code, which says why it refuses another', async () => {
+    useFirebase();
+    await open({ login_type: 'firebase', phoneAuthSnapshot: { state: 'sent', verificationId: 'v1' } });
+    for (const [code, reason] of [
+      ['111111', /Invalid authentication code/],
+      ['654321', /has expired/],
+    ] as const) {
+      typeCode(code);
+      await screen.findByText(reason);
+      await press('Close');
+    }
+    typeCode('123456');
+    await enter();
+    expect(await registered()).toMatchObject({ firebase_token: 'proof', sms_confirm: 1 });
   });
 
   test.each([

@@ -43,7 +43,7 @@ test('a password, or a code for the number or the address', async () => {
   expect(await asked()).toEqual([]);
 
   await press('Email');
-  await screen.findByText(/A code of 5 digits has been sent to use\*+om/);
+  await screen.findByText(/A 5-digit code has been sent to use\*+om/);
   await typeCode('12345');
   expect(onFillVerify).toHaveBeenLastCalledWith('email', '12345', 'hoxly_otp', false);
 
@@ -66,14 +66,14 @@ test('a code that could not be sent can be asked for again at once', async () =>
 test('when Firebase sends no code, the service sends one of its own', async () => {
   const defaultResponse = { error_code: 0, data: { otp_type: 'firebase' } };
   await open(['phone'], { defaultResponse });
-  await screen.findByText(/A code of 6 digits/);
+  await screen.findByText(/A 6-digit code/);
   await typeCode('123456');
   expect(onFirebaseVerify.mock.calls).toEqual([
     ['phone', '', false, expect.any(Function)],
     ['phone', '123456', true],
   ]);
   act(() => onFirebaseVerify.mock.calls[0][3]());
-  await screen.findByText(/A code of 5 digits/);
+  await screen.findByText(/A 5-digit code/);
   expect(await asked()).toMatchObject([{ stage: 'resend-otp', provider: 'phone', user_id: account.id }]);
 });
 

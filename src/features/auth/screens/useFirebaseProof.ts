@@ -1,10 +1,11 @@
 import { useEffect, useRef } from 'react';
+import { isWrongCode } from '@/effects/signin/phoneCode';
 import { showSignInAlert } from '@/effects/signin/signInAlert';
 import { Messages } from '@/messages/auth';
-import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { phoneVerification } from '@/platform/phoneVerification';
 import type { PhoneReport } from '@/platform/phoneVerification.types';
+import { explainAuthError } from '@/services/authErrors';
 import { notify } from '@/services/crashReporter';
 import { toNationalNumber } from '@/services/phoneNumber';
 import { useIntl } from '@/ui/intl';
@@ -21,23 +22,24 @@ export function useFirebaseProof(first: PhoneReport | undefined, onProved: (proo
   const stop = useRef(() => {});
   useEffect(() => () => stop.current(), []);
 
-  const fail = (error: unknown, content: MessageEntry) => {
+  const fail = (error: unknown, content: string) => {
     notify(error);
-    showSignInAlert({ title: Common.verify_failed, content: formatMessage(content) });
+    showSignInAlert({ title: Common.verify_failed, content });
   };
+  const failToSend = (error: unknown) => fail(error, formatMessage(Messages.verification_error_content));
 
   async function prove(typed = ''): Promise<Proof | undefined> {
     const { verificationId = '', code } = report.current ?? {};
     try {
       return { firebase_token: await phoneVerification.confirm(verificationId, code || typed) };
     } catch (error) {
-      fail(error, Messages.wrong_verification_code);
+      const reason = isWrongCode(error) ? undefined : explainAuthError(error);
+      fail(error, reason || formatMessage(Messages.wrong_verification_code));
     }
   }
 
   async function onReport(next: PhoneReport) {
-    if (next.state === 'error')
-      return fail(next.error?.nativeErrorMessage, Messages.verification_error_content);
+    if (next.state === 'error') return failToSend(next.error?.nativeErrorMessage);
     if (next.state === 'timeout') return;
     report.current = next;
     const proof = next.state === 'verified' && (await prove());
@@ -50,7 +52,7 @@ export function useFirebaseProof(first: PhoneReport | undefined, onProved: (proo
       const number = `+${dialCode}${toNationalNumber(phoneNumber)}`;
       stop.current = phoneVerification.verify(number, report => void onReport(report));
     } catch (error) {
-      fail(error, Messages.verification_error_content);
+      failToSend(error);
     }
   }
 

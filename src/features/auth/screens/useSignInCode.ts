@@ -21,6 +21,9 @@ export interface SignInCodeProps extends SentCode {
   readonly sendType?: string;
 }
 
+/** Fetched while the person types, so that nobody waits for it after the last digit. */
+const prepare = () => void import('@/effects/signin/codeCheck').catch(notify);
+
 export function useSignInCode({ code: given = '', sendType, login_type, ...phone }: SignInCodeProps) {
   const dispatch = useDispatch();
   const { left } = useCountDown();
@@ -31,8 +34,7 @@ export function useSignInCode({ code: given = '', sendType, login_type, ...phone
   }
   const submitGiven = useEffectEvent(() => submit(code));
   useEffect(() => submitGiven(), []);
-  // Fetched while the person types, so that nobody waits for it after the last digit.
-  useEffect(() => void import('@/effects/signin/codeCheck').catch(notify), []);
+  useEffect(prepare, []);
 
   function resend() {
     eventTrack('Press ResendOTP');
