@@ -23,6 +23,7 @@ export function prepareApp(...screens: readonly string[]) {
     const { organization } = store.getState().user;
     if (!organization) throw new Error('The workplace is missing');
     act(() => void store.dispatch(actions.setUserOrganization({ ...organization, ...membership })));
+    return store;
   }
   return { service, start };
 }

@@ -14,6 +14,7 @@ import { Cameras } from './Cameras';
 import { Clocking } from './Clocking';
 import { Dialogs } from './Dialogs';
 import { Drawings } from './Drawings';
+import { Employees } from './Employees';
 import { Forms } from './Forms';
 import { Home } from './Home';
 import { HomeWidgets } from './HomeWidgets';
@@ -23,14 +24,17 @@ import { Maps } from './Maps';
 import { Menus } from './Menus';
 import { Periods } from './Periods';
 import { Prompts } from './Prompts';
+import { RichTexts } from './RichTexts';
 import { SignIns } from './SignIns';
 
 const chapters = {
   Looks,
   Buttons,
   Forms,
+  RichTexts,
   Periods,
   Lists,
+  Employees,
   Menus,
   Avatars,
   Bars,

@@ -2,12 +2,13 @@ import { registerRootComponent } from 'expo';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { registerScreens } from '@/app/screens';
+import { createCatalogue, setIntl } from '@/messages/catalogue';
 import { isRegistered, navigation, registerLoaded, registerScreen } from '@/platform/navigation';
 import { NavigationHost } from '@/platform/navigation/host';
 import { ScreenIds } from '@/services/screenIds';
 import { readStoredTokens, setApiToken } from '@/services/session';
 import { setStore } from '@/services/store';
-import { actions, rootReducer } from '@/state';
+import { actions, rootReducer, selectors } from '@/state';
 import { frames } from '@/ui/frames';
 import { Snackbar } from '@/ui/Snackbar';
 import { Gallery } from './Gallery';
@@ -16,6 +17,7 @@ import { Widths } from './Widths';
 
 const store = createStore(rootReducer);
 setStore(store);
+setIntl(createCatalogue(selectors.getLocale(store.getState())));
 store.dispatch(actions.updateCodePushProgress(64));
 store.dispatch(actions.setUser({ ...people[0] }));
 

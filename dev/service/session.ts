@@ -1,9 +1,8 @@
 import type { Company, Member } from './company';
+import { groups } from './company/groups';
 import { POSITIONS } from './employee';
 import { menuOf } from './shop';
 import { createTokens } from './tokens';
-
-const GROUPS = { MANAGER: 'Quản lý', BRANCH: 'Trưởng chi nhánh', EMPLOYEE: 'Nhân viên' };
 
 export function organizationOf({ shops }: Company, member: Member) {
   const { user_id, name, phone, email } = member;
@@ -15,7 +14,7 @@ export function organizationOf({ shops }: Company, member: Member) {
     shop_username: shop?.username,
     phone_code: 84,
     is_demo_account: 0,
-    group: GROUPS[member.client_role],
+    group: groups.find(({ client_role }) => client_role === member.client_role)?.name,
     position: POSITIONS[member.client_role],
     shop_obj: { name: shop?.name },
     region_id: branch_obj?.region?.id,

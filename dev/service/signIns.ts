@@ -21,6 +21,8 @@ export const signIns = {
   code: '0901000011',
   /** Must be at the workplace when clocking, which is in Nguyễn Huệ street in Ho Chi Minh City. */
   farFromWork: '0901000012',
+  leadsBranch: '0901000013',
+  leadsRegion: '0901000014',
 } as const;
 
 export type SignIn = keyof typeof signIns;

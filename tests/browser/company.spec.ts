@@ -29,3 +29,19 @@ test('a manager adds, renames and deletes a branch, and the list follows', async
   await expect(page.getByRole('button', { name: 'Đà Nẵng' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Huế' })).toHaveCount(0);
 });
+
+test('a long list is read from top to bottom, wherever it was scrolled to', async ({ page, signIn }) => {
+  await signIn('manager');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Employees' }).click();
+  const rows = page.getByRole('button', { name: /(Phục vụ|Invited)$/ });
+  const first = rows.filter({ hasText: 'Nguyễn Minh An' });
+  await first.hover();
+  await page.mouse.wheel(0, 900);
+  await expect(first).toHaveCount(0);
+  const readTops = () => rows.evaluateAll(all => all.map(row => row.getBoundingClientRect().top));
+  await expect(async () => {
+    const tops = await readTops();
+    expect(tops).toEqual(tops.toSorted((one, other) => one - other));
+  }).toPass();
+});

@@ -1,6 +1,6 @@
 import { signIns } from '../signIns';
 
-type Role = 'MANAGER' | 'BRANCH' | 'EMPLOYEE';
+type Role = 'MANAGER' | 'REGION' | 'BRANCH' | 'EMPLOYEE';
 
 /** A person's place in a shop. Who works in two shops has two, with the same `user_id`. */
 export interface Member {
@@ -40,11 +40,11 @@ const GIVEN = [
 /** The lengths of the lists share no factor, so a name repeats only after a thousand people. */
 const nameOf = (at: number) => [FAMILY, MIDDLE, GIVEN].map(names => names[at % names.length]).join(' ');
 
-/** The last three people lead a branch each. */
-function roleOf(phone: string, at: number): Role {
-  if (phone === signIns.manager) return 'MANAGER';
-  return at >= SIZE - BRANCHES ? 'BRANCH' : 'EMPLOYEE';
-}
+const leaders: Readonly<Record<string, Role>> = {
+  [signIns.manager]: 'MANAGER',
+  [signIns.leadsRegion]: 'REGION',
+  [signIns.leadsBranch]: 'BRANCH',
+};
 
 function createMember(at: number): Member {
   const phone = `0901${String(at + 1).padStart(6, '0')}`;
@@ -53,7 +53,7 @@ function createMember(at: number): Member {
     user_id: 5001 + at,
     shop_id: 1,
     branch_id: 11 + (at % BRANCHES),
-    client_role: roleOf(phone, at),
+    client_role: leaders[phone] ?? 'EMPLOYEE',
     name: nameOf(at),
     phone,
     email: `user${at + 1}@example.com`,

@@ -13,7 +13,7 @@ export interface Profile {
   readonly is_not_login_before: 0 | 1;
 }
 
-const ROLES = ['MANAGER', 'BRANCH', 'EMPLOYEE'];
+const ROLES = ['MANAGER', 'BRANCH', 'EMPLOYEE', 'REGION'];
 
 /** Of everybody whom nobody has changed since the start. */
 export function createProfile({ departments, positions }: Shop, member: Member): Profile {

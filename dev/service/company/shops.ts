@@ -52,6 +52,7 @@ export const createShops = (): Shop[] => [
       { id: 51, name: 'Quản lý' },
       { id: 52, name: 'Trưởng chi nhánh' },
       { id: 53, name: 'Phục vụ' },
+      { id: 54, name: 'Trưởng vùng' },
     ],
     onboardingSteps: onboardingSteps(),
   },

@@ -40,8 +40,7 @@ const isSamePerson = (entry: FilterRow, { id, user_id = id ?? undefined }: Filte
 
 /** A list from which one row narrows another list, or several do. */
 export function FilterList<T extends FilterRow>({ componentId, title, pages, ...props }: Props<T>) {
-  const { multi, selectedItem, selectedItems, onItemSelect, isEmployeeFilter } = props;
-  const { getItemName = ({ name }) => name } = props;
+  const { multi, selectedItem, selectedItems, onItemSelect, isEmployeeFilter, getItemName } = props;
   const { chosen, has, toggle } = useSelection<T>(
     selectedItems,
     isEmployeeFilter ? isSamePerson : (entry, row) => isSame(entry.id, row.id),
@@ -57,7 +56,7 @@ export function FilterList<T extends FilterRow>({ componentId, title, pages, ...
         pages={pages}
         renderRow={row => (
           <ListRow
-            label={getItemName(row)}
+            label={getItemName ? getItemName(row) : row.name}
             choice={multi ? 'checkbox' : 'radio'}
             isChosen={isChosen(row)}
             right={isChosen(row) && <IconListSelected />}

@@ -2,9 +2,10 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { IconCheckboxChecked, IconCheckboxUnchecked } from '@/icons/checkboxes';
 import { isUserRegion } from '@/services/roles';
-import { selectors } from '@/state';
+import { type Organization, selectors } from '@/state';
 import { ListRow } from '../lists/ListRow';
 import { PagedList } from '../lists/PagedList';
+import { reachOf } from '../lists/staffScope';
 import { usePages } from '../lists/usePages';
 import { useSearch } from '../lists/useSearch';
 import { RadioMark } from '../RadioButton';
@@ -22,8 +23,7 @@ interface Props {
 }
 
 /** Somebody who leads a region chooses among its branches. */
-function useOwnRegion(kind: string) {
-  const organization = useSelector(selectors.getUserOrganization);
+function ownRegion(kind: string, organization?: Organization) {
   const isBound = kind === 'branch' && organization?.region_id && isUserRegion(organization);
   return isBound ? { region_id: organization.region_id } : {};
 }
@@ -37,13 +37,14 @@ const Mark = ({ isSeveral, isChosen }: { readonly isSeveral: boolean; readonly i
 /** The items of one kind. */
 export function KindItems({ id, kind, selection, isSeveral, onSelectItem }: Props) {
   const { api, params, data, notPaging, isSearch, indexLabel = 'name' } = kind;
+  const organization = useSelector(selectors.getUserOrganization);
   const { text, onSearch } = useSearch();
   const pages = usePages<Item>({
     path: api,
     query: {
       ...(params?.is_all ? { page: undefined } : {}),
       ...params,
-      ...useOwnRegion(id),
+      ...ownRegion(id, organization),
       ...(text ? { 'filter[name]': text } : {}),
     },
     isWhole: notPaging || Boolean(params?.is_all),
@@ -53,11 +54,12 @@ export function KindItems({ id, kind, selection, isSeveral, onSelectItem }: Prop
   });
   const chosen = chosenOf(selection, id).map(item => identify(item, kind));
   const isChosen = (item: Item) => chosen.includes(identify(item, kind));
+  const reach = reachOf(organization);
   return (
     <>
       {isSearch && <SearchBox onChangeText={onSearch} style={styles.search} />}
       <PagedList
-        pages={{ ...pages, rows: pages.rows.filter(item => fits(id, item, selection)) }}
+        pages={{ ...pages, rows: pages.rows.filter(item => fits(id, item, selection, reach)) }}
         renderRow={item => (
           <ListRow
             label={String(item[indexLabel] ?? '')}

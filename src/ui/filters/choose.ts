@@ -1,3 +1,4 @@
+import type { Reach } from '../lists/staffScope';
 import { chosenOf, type FilterKind, type FilterSelection, type Item, identify } from './kinds';
 
 /** What the filter shows and holds. */
@@ -33,12 +34,15 @@ const idsOf = (selection: FilterSelection, kind: string) =>
   chosenOf(selection, kind).map(({ id }) => String(id));
 
 /** A chosen region leaves only its branches, a chosen branch only its departments and those of all branches. */
-export function fits(kind: string, item: Item, selection: FilterSelection) {
+export function fits(kind: string, item: Item, selection: FilterSelection, reach: Reach) {
+  if (reach[kind]?.includes(String(item.id)) === false) return false;
   if (kind === 'branch') {
     const regions = idsOf(selection, 'region');
     return !regions.length || regions.includes(String((item.region as Item | undefined)?.id));
   }
-  const branches = kind === 'department' ? idsOf(selection, 'branch') : [];
-  const own = item.branch_ids as readonly unknown[] | undefined;
-  return !branches.length || !own?.length || own.some(id => branches.includes(String(id)));
+  if (kind !== 'department') return true;
+  const chosen = idsOf(selection, 'branch');
+  const branches = chosen.length ? chosen : reach.branch;
+  const served = item.branch_ids as readonly unknown[] | undefined;
+  return !branches || !served?.length || served.some(id => branches.includes(String(id)));
 }

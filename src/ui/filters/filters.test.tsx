@@ -1,14 +1,17 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { gotoRoute, type ScreenProps } from '@/services/navigation';
 import type { Organization } from '@/state';
+import { settle } from '../../../tests/dialogHost';
 import { prepareApp } from '../../../tests/openApp';
 import { openedScreen } from '../../../tests/startApp';
 
 const { service, start } = prepareApp('GENERAL_FILTER', 'FILTER_SHIFT', 'FILTER_BRANCH');
 const user = userEvent.setup();
 
-const press = async (role: 'button' | 'tab' | 'radio' | 'checkbox', name: string) =>
-  user.press(await screen.findByRole(role, { name }));
+async function press(role: 'button' | 'tab' | 'radio' | 'checkbox', name: string) {
+  await user.press(await screen.findByRole(role, { name }));
+  await settle();
+}
 const kinds = () => screen.getAllByRole('tab');
 const sent = async (call: string) =>
   (await service.calls()).filter(one => one.call === call).map(({ query }) => query);
@@ -60,14 +63,32 @@ describe('the general filter', () => {
   test('asks for the branches of a region only, for whoever leads it', async () => {
     await openGeneral({ parents: ['branch'] }, { client_role: 'REGION', region_id: 32 });
     await screen.findByRole('radio', { name: 'Đà Nẵng' });
+    await settle();
     expect(await sent('GET branch/list')).toEqual([{ is_all: '1', region_id: '32' }]);
+  });
+
+  test.each<[string, Partial<Organization>, string, string[]]>([
+    ['a branch', { client_role: 'BRANCH', branch_id: 12 }, 'branch', ['Thủ Đức']],
+    [
+      'several branches',
+      { client_role: 'BRANCH', branch_id: 12, branch_plus_ids: [13] },
+      'branch',
+      ['Thủ Đức', 'Đà Nẵng'],
+    ],
+    ['a region', { client_role: 'REGION', region_id: 32 }, 'region', ['Miền Trung']],
+  ])('offers to who leads %s nothing beyond', async (_, membership, kind, names) => {
+    await openGeneral({ parents: [kind] }, membership);
+    const rows = await screen.findAllByRole('radio');
+    await settle();
+    expect(rows).toHaveLength(names.length);
+    for (const [at, name] of names.entries()) expect(rows[at]).toHaveTextContent(name);
   });
 
   test('keeps each search to its kind, and shows again what it has loaded', async () => {
     await openGeneral({ parents: ['employee', 'position'] });
     await screen.findByRole('radio', { name: 'Nguyễn Minh An' });
     fireEvent.changeText(screen.getByPlaceholderText('Search'), 'Giang');
-    await waitFor(() => expect(screen.queryByText('Nguyễn Minh An')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('Nguyễn Minh An')).not.toBeOnTheScreen());
     const asked = await sent('GET employee/list');
     expect(asked.at(-1)).toEqual({ page: '1', 'filter[name]': 'Giang' });
     await press('tab', 'Position');
@@ -140,5 +161,6 @@ describe('a filter by one thing', () => {
     await screen.findByText('Shifts');
     expect(screen.queryAllByRole('radio')).toEqual([]);
     await screen.findByRole('radio', { name: /^Ca sáng/ });
+    await settle();
   });
 });

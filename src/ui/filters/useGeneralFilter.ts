@@ -16,6 +16,9 @@ export interface GeneralFilterProps {
   readonly selectedData?: FilterSelection;
   /** The kinds that stay on offer when the choice is cleared. */
   readonly default_parent?: readonly string[];
+  /** Lists of employees hand on what they were opened with; the kinds on offer stay the same. */
+  readonly is_only_branch?: unknown;
+  readonly showPositionFilterOnly?: unknown;
   /** The filter closes once this has been called. */
   onFilter?(selection: FilterSelection): void;
 }

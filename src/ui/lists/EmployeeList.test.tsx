@@ -1,18 +1,22 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { gotoRoute, type ScreenProps } from '@/services/navigation';
 import type { Organization } from '@/state';
+import { settle } from '../../../tests/dialogHost';
 import { prepareApp } from '../../../tests/openApp';
 
 const { service, start } = prepareApp('ADD_EMPLOYEE_TO_SHIFT', 'GENERAL_FILTER');
 const user = userEvent.setup();
 
-const press = async (role: 'button' | 'radio' | 'checkbox', name: string | RegExp) =>
-  user.press(await screen.findByRole(role, { name }));
+async function press(role: 'button' | 'radio' | 'checkbox', name: string | RegExp) {
+  await user.press(await screen.findByRole(role, { name }));
+  await settle();
+}
 
 async function open(props: ScreenProps['ADD_EMPLOYEE_TO_SHIFT'], membership?: Partial<Organization>) {
   await start(membership);
   act(() => gotoRoute('ADD_EMPLOYEE_TO_SHIFT', props));
   await screen.findAllByText(/Phục vụ|Quản lý/);
+  await settle();
 }
 
 async function lastQuery(path: string) {
@@ -49,6 +53,7 @@ test('clearing the filter opens no more than the role may see', async () => {
   await press('button', 'Clear Filters');
   await press('button', 'Apply Filters');
   await screen.findByText('Nguyễn Minh An');
+  await settle();
   expect(await lastQuery('employee/list')).toMatchObject({ branch_id: '', region_id: '31' });
 });
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconFilterButton } from '@/icons/lists';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/lists';
 import { isSameId } from '@/state/rows';
 import { EmptyState } from '../EmptyState';
@@ -31,7 +32,9 @@ function FilterButton({ isOn, open }: { readonly isOn: boolean; readonly open: (
 export function EmployeeList({ list, header, ...props }: Props) {
   const { formatMessage } = useIntl();
   const { excludes, multiSelect, isNormalList, isViewList } = props;
-  const isPlain = isNormalList || isViewList;
+  // Taken out, or every row would be drawn again with each page that comes.
+  const { isChosen, onPress } = list;
+  const none = isNormalList || isViewList ? Common.no_service : Messages.no_employees;
   return (
     <View style={styles.all}>
       {!isViewList && (
@@ -43,13 +46,13 @@ export function EmployeeList({ list, header, ...props }: Props) {
       <PagedList
         pages={list.pages}
         header={header}
-        empty={<EmptyState emptyLabel={isPlain ? undefined : formatMessage(Messages.no_employees)} />}
+        empty={<EmptyState emptyLabel={formatMessage(list.isNarrowed ? Messages.nobody_found : none)} />}
         renderRow={employee =>
           excludes?.some(({ user_id }) => isSameId(user_id, employee.id)) ? null : (
             <EmployeeRow
               employee={employee}
-              isChosen={list.isChosen(employee)}
-              onPress={() => list.onPress(employee)}
+              isChosen={isChosen(employee)}
+              onPress={() => onPress(employee)}
               {...{ multiSelect, isNormalList, isViewList }}
             />
           )

@@ -10,7 +10,8 @@ import { Avatar } from '../Avatar';
 import { useIntl } from '../intl';
 import { Pressable } from '../Pressable';
 import { Text } from '../Text';
-import { scale, theme } from '../theme';
+import { theme } from '../theme';
+import { useScale } from '../useScale';
 import { ListRow } from './ListRow';
 import type { EmployeeListProps } from './useEmployeeList';
 
@@ -50,6 +51,7 @@ function Mark({ employee, isChosen, multiSelect, isNormalList, isViewList }: Omi
 
 export function EmployeeRow({ onPress, ...look }: Props) {
   const { formatMessage } = useIntl();
+  const scale = useScale();
   const { employee, isChosen, multiSelect, isNormalList, isViewList } = look;
   const { name, position, email, phone, is_not_login_before } = employee;
   const isInvited = !isNormalList && is_not_login_before && handleDefaultEmail(email);
@@ -70,5 +72,12 @@ export function EmployeeRow({ onPress, ...look }: Props) {
 }
 
 const styles = StyleSheet.create({
-  call: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
+  // The sign ends where those of other rows do.
+  call: {
+    width: theme.touch,
+    height: theme.touch,
+    marginRight: -12,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

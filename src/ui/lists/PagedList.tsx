@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
 import { ActivityIndicator, RefreshControl, StyleSheet, View } from 'react-native';
+import { useReadingOrder } from '@/platform/readingOrder';
 import { EmptyState } from '../EmptyState';
 import { LoadingOverlay } from '../LoadingOverlay';
 import { theme } from '../theme';
@@ -16,13 +17,17 @@ interface Props<T> {
   readonly empty?: ReactNode;
 }
 
+/** With an element among its defaults the React Compiler would pass the list over, and each page draw all rows again. */
+const nothing = <EmptyState />;
+
 /** A list of any length, in each of its states. */
-export function PagedList<T>({ pages, renderRow, header, empty = <EmptyState /> }: Props<T>) {
+export function PagedList<T>({ pages, renderRow, header, empty = nothing }: Props<T>) {
   const { rows, loading, failure, isStale, keyOf } = pages;
   const list = useRef<FlashListRef<T>>(null);
   useEffect(() => {
     if (isStale) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [isStale]);
+  useReadingOrder(list, rows);
 
   const failed = failure && <FailedLoad error={failure.error} retry={pages.retry} />;
   if (!rows.length && loading === 'first') return <LoadingOverlay />;
@@ -39,6 +44,9 @@ export function PagedList<T>({ pages, renderRow, header, empty = <EmptyState /> 
         ref={list}
         data={rows}
         keyExtractor={keyOf}
+        // Each scroll event redraws the list: fewer of them, and rows that are ready further ahead.
+        scrollEventThrottle={48}
+        drawDistance={500}
         renderItem={({ item }) => renderRow(item)}
         onEndReached={pages.more}
         onEndReachedThreshold={0.7}

@@ -1,5 +1,6 @@
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { gotoRoute, type ScreenProps } from '@/services/navigation';
+import { settle } from '../../../tests/dialogHost';
 import { prepareApp } from '../../../tests/openApp';
 import { openedScreen } from '../../../tests/startApp';
 
@@ -49,6 +50,13 @@ test.each([
   expect(screen.getByText('This page has no data')).toBeTruthy();
 });
 
+test('the row that is always there is the only one of an empty list', async () => {
+  await service.next('GET task/list', { body: { error_code: 0, data: [] } });
+  await open({ api: 'task/list', defaultItem: { id: null, name: 'None' } });
+  expect(await screen.findAllByRole('radio')).toHaveLength(1);
+  await settle();
+});
+
 test('prepared rows of further pages join those before, below the one that is always there', async () => {
   const page = (names: string[]) => ({ body: { error_code: 0, data: { found: names } } });
   await service.next('GET task/list', page(['Một', 'Hai']));
@@ -60,6 +68,7 @@ test('prepared rows of further pages join those before, below the one that is al
     defaultItem: { id: null, name: 'None' },
     preSetDataFunction: async (data: { found: string[] }) => data.found.map(name => ({ id: name, name })),
   });
-  await waitFor(() => expect(screen.getAllByRole('radio')).toHaveLength(4));
+  await screen.findByRole('radio', { name: 'Ba' });
+  expect(screen.getAllByRole('radio')).toHaveLength(4);
   expect(screen.getByRole('radio', { name: 'None' })).toBeChecked();
 });

@@ -41,6 +41,8 @@ interface Props {
   /** Draws what a row says. */
   renderItem?(row: Option): ReactElement;
   readonly style?: StyleProp<ViewStyle>;
+  /** What is chosen, for those who don't see the form below: the top bar says the same for all. */
+  readonly title?: string;
 }
 
 declare module '@/services/navigation' {
@@ -85,7 +87,8 @@ function usePicker(props: Props, componentId: string) {
     back(componentId);
     props.onSelectItem?.(choice);
   }
-  const rows = defaultItem && pages.rows.length ? [defaultItem, ...pages.rows] : pages.rows;
+  const isAnswered = pages.rows.length > 0 || !(pages.loading || pages.failure);
+  const rows = defaultItem && isAnswered ? [defaultItem, ...pages.rows] : pages.rows;
   return {
     pages: { ...pages, rows: rows.filter(row => matches(row, text)) },
     onSearch,
@@ -107,7 +110,11 @@ export default function Picker({ componentId, ...props }: Props & { readonly com
   return (
     <ChooserModal componentId={componentId} title={formatMessage(Messages.select)} onSave={finish}>
       {props.search ? <SearchBox onChangeText={onSearch} style={styles.search} /> : null}
-      <View style={[styles.list, props.style]}>
+      <View
+        role={props.multiSelect ? 'group' : 'radiogroup'}
+        aria-label={props.title}
+        style={[styles.list, props.style]}
+      >
         <PagedList
           pages={pages}
           renderRow={row => (

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { useSyncExternalStore } from 'react';
 import { createPager, type Page } from './pager';
 
 interface Row {
@@ -10,7 +11,7 @@ function openList() {
   const asked: string[] = [];
   const answers: { resolve: (page: Page<Row>) => void; reject: (error: Error) => void }[] = [];
   const pager = createPager<Row>(({ id }) => id);
-  const { result } = renderHook(() => pager.useHeld());
+  const { result } = renderHook(() => useSyncExternalStore(pager.watchHeld, pager.getHeld));
   const ask = (question: string) => (page: number) => {
     asked.push(`${question}${page}`);
     return new Promise<Page<Row>>((resolve, reject) => answers.push({ resolve, reject }));

@@ -63,7 +63,8 @@ export function createPager<T>(identityOf: (row: T) => unknown) {
 
   return {
     keyOf,
-    useHeld: () => held.useValue(now => now),
+    getHeld: held.get,
+    watchHeld: held.watch,
 
     /** The rows of the last question stay until the new one is answered; an answered one is not asked again. */
     start(question: string, fetch: typeof fetchPage) {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/lists';
+import { loadScreen } from '@/platform/navigation';
 import { createValue } from '@/platform/value';
 import { gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
@@ -20,6 +21,8 @@ export interface EmployeeListProps {
   /** Laid over what the list asks by itself. */
   readonly extraParams?: Query;
   readonly is_only_branch?: unknown;
+  /** Handed on to the filter. */
+  readonly showPositionFilterOnly?: unknown;
   /** One reply brings the whole list. */
   readonly onePage?: boolean;
   readonly selectedRegion?: StaffFilters['region'];
@@ -83,6 +86,7 @@ export function useEmployeeList(props: EmployeeListProps) {
   });
   const { reload, remove } = pages;
   useEffect(() => changes.watch(reload), [reload]);
+  useEffect(() => void loadScreen('GENERAL_FILTER'), []);
 
   const selection = useSelection<Employee>(props.selectedEmployees, (one, other) =>
     isSameId(one.id, other.id),
@@ -105,20 +109,24 @@ export function useEmployeeList(props: EmployeeListProps) {
     gotoRoute('GENERAL_FILTER', {
       parents: ['region', 'branch', 'department'],
       selectedData: Object.fromEntries(shown),
+      is_only_branch: props.is_only_branch,
+      showPositionFilterOnly: props.showPositionFilterOnly,
       onFilter: (chosen: StaffFilters) =>
         setFilters({ region: chosen.region, branch: chosen.branch, department: chosen.department, position }),
     });
+  const filter = props.api || props.params ? undefined : { isOn: shown.length > 0, open: openFilter };
 
   return {
     pages,
     onSearch,
     onPress,
+    isNarrowed: text !== '' || Boolean(filter?.isOn),
     isChosen: selection.has,
     /** Hands the chosen ones to the opener. */
     finish: () =>
       props.onMultiSelectDone?.(
         [...selection.chosen].sort((one, other) => Number(one.id) - Number(other.id)),
       ),
-    filter: props.api || props.params ? undefined : { isOn: shown.length > 0, open: openFilter },
+    filter,
   };
 }

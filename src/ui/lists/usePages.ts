@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { EnvironmentConfig } from '@/services/environment';
 import { getParamsFromObj, getRequest, type PagedList } from '@/services/restClient';
 import type { Id } from '@/state';
@@ -45,12 +45,13 @@ async function fetchPage<T>(source: Source<T>, page: number): Promise<Page<T>> {
  * `put` and `remove` follow what was changed elsewhere, without a call.
  */
 export function usePages<T>(source: Source<T>) {
-  const [{ useHeld, start, stop, ...does }] = useState(() => createPager<T>(source.keyOf ?? idOf));
+  const [{ getHeld, watchHeld, start, stop, ...does }] = useState(() => createPager<T>(source.keyOf ?? idOf));
+  const held = useSyncExternalStore(watchHeld, getHeld);
   const question = JSON.stringify([source.path, source.query]);
   const begin = useEffectEvent(() => start(question, page => fetchPage(source, page)));
   useEffect(() => {
     begin();
     return stop;
   }, [question, stop]);
-  return { ...useHeld(), ...does };
+  return { ...held, ...does };
 }

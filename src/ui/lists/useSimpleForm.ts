@@ -60,8 +60,9 @@ export function useSimpleForm<T extends Editable>({
         );
       },
       {
-        onSent({ data = given && { ...given, ...item } }) {
-          if (data) callback?.(data);
+        onSent({ data }) {
+          const record = data ?? (given && { ...given, ...item });
+          if (record) callback?.(record);
           back(componentId);
         },
         isRepeatable: path !== paths.create,

@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { loadScreen } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import { selectors, type Unit } from '@/state';
 import { FormButton } from '@/ui/form/FormButton';
@@ -16,6 +18,7 @@ export function ChoiceField({ form, choice }: Props) {
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
   const { name, label, api, isPaging, isOpenTo } = choice;
+  useEffect(() => void loadScreen('PICKER'), []);
   if (isOpenTo && !isOpenTo(organization)) return null;
   const chosen = form.chosen(name);
   const choose = () =>
@@ -23,9 +26,9 @@ export function ChoiceField({ form, choice }: Props) {
       api,
       isPaging,
       params: paramsOf(choice, form.shown.places, organization),
+      title: formatMessage(label),
       selectedItem: chosen,
-      // The rows of these lists are all units.
-      onSelectItem: unit => form.choose(name, unit as Unit),
+      onSelectItem: (unit: Unit) => form.choose(name, unit),
     });
   return (
     <FormButton

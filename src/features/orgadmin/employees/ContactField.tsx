@@ -16,7 +16,6 @@ export function ContactField({ form: { shown, edit, canEdit }, kind }: Props) {
     return (
       <PhoneNumberInput
         label={formatMessage(Common.phone_number)}
-        placeholder={formatMessage(Common.phone_number)}
         disabled={!canEdit}
         phoneNumber={shown.phone}
         updatePhoneNumber={phone => edit({ phone })}

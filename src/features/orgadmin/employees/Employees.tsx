@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { IconPlus } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/lists';
+import { navigation } from '@/platform/navigation';
 import { selectors } from '@/state';
 import { useTopBar, useTopBarPress } from '@/ui/bars/useTopBar';
 import { useIntl } from '@/ui/intl';
@@ -15,6 +17,8 @@ import { canEditStaff } from './values';
 interface Props extends EmployeeListProps {
   readonly title?: string;
   readonly backButton?: boolean;
+  /** Set by a screen that has added people: the list loads again. */
+  readonly is_reload?: unknown;
 }
 
 declare module '@/services/navigation' {
@@ -32,12 +36,19 @@ export default function Employees({
   componentId,
   title,
   backButton,
+  is_reload,
   ...props
 }: Props & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
   const list = useEmployeeList(props);
   const { multiSelect, isNormalList } = props;
+  const { reload } = list.pages;
+  useEffect(() => {
+    if (!is_reload) return;
+    reload();
+    navigation.updateProps(componentId, { is_reload: 0 });
+  }, [is_reload, reload, componentId]);
   const requests = useInviteRequests(!isNormalList && list.pages.loading === 'first');
 
   const select = { id: 'select', label: formatMessage(Common.select) };

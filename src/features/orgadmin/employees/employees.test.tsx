@@ -1,7 +1,7 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
-import { loadScreen } from '@/platform/navigation';
+import { loadScreen, navigation } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
 import { gotoRoute } from '@/services/navigation';
 import { actions, type Employee } from '@/state';
@@ -10,8 +10,6 @@ import { createTokens } from '../../../../dev/service/tokens';
 import { settle } from '../../../../tests/dialogHost';
 import { useStandIn } from '../../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
-
-const LEADS_A_BRANCH = '0901000058';
 
 const service = useStandIn();
 const user = userEvent.setup();
@@ -81,7 +79,7 @@ test('a manager adds somebody, changes and deletes them, and the list follows', 
   await press('Delete employee');
   await press('Agree');
   await waitFor(() => expect(openedScreen().name).toBe('TAB_EMPLOYEES'));
-  await waitFor(() => expect(screen.queryByRole('button', { name: /^Lý Mai/ })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Lý Mai/ })).not.toBeOnTheScreen());
 });
 
 const record = {
@@ -105,11 +103,11 @@ test('only a loaded record is saved, and what the form does not show goes back w
   await openTab();
   await service.next('GET employee/detail', { lose: 'request' });
   await press(/^Nguyễn Minh An/);
-  await screen.findByRole('button', { name: 'Try again' });
+  await screen.findByRole('button', { name: 'Retry' });
   expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
 
   await service.next('GET employee/detail', { body: { data: record } });
-  await press('Try again');
+  await press('Retry');
   await type('Address', '5 Lê Lợi');
   await service.next('POST employee/update-employee', { body: { message: 'OK' } });
   await press('Save');
@@ -131,6 +129,7 @@ test('only a loaded record is saved, and what the form does not show goes back w
     bank_account: '0011',
   });
   await waitFor(() => expect(openedScreen().name).toBe('TAB_EMPLOYEES'));
+  await settle();
 });
 
 test('a removed phone leaves the list, and what was typed stays', async () => {
@@ -164,7 +163,7 @@ test('whoever has not come yet is invited again once', async () => {
 });
 
 test('who leads a branch sees and adds only its people', async () => {
-  await openTab(LEADS_A_BRANCH);
+  await openTab(signIns.leadsBranch);
   expect(screen.queryByRole('button', { name: /^Trần Thu Bình/ })).toBeNull();
   await openNew();
   await press('Details');
@@ -206,6 +205,14 @@ test('several are handed over by ascending id, whatever the order of the presses
   await press(/^Nguyễn Minh An/, 'checkbox');
   await press('Select');
   expect(chosen.map(employees => employees.map(({ id }) => id))).toEqual([[5001, 5003]]);
+});
+
+test('another screen that has added people makes the list load again, once', async () => {
+  await openTab();
+  await service.next('GET employee/list', { body: { data: [{ id: 1, name: 'Lý Mai' }] } });
+  act(() => navigation.updateProps('TAB_EMPLOYEES', { is_reload: 'TAB_EMPLOYEES' }));
+  await screen.findByRole('button', { name: /^Lý Mai/ });
+  expect(openedScreen().props).toMatchObject({ is_reload: 0 });
 });
 
 test('whoever waits to be let in shows above the list to managers', async () => {

@@ -1,31 +1,22 @@
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
-import { App } from '@/app/App';
-import { registerScreens } from '@/app/screens';
 import { clipboard } from '@/platform/clipboard';
 import { connectivity } from '@/platform/connectivity';
 import { links } from '@/platform/links';
-import { loadScreen } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import { isSignedIn } from '@/services/session';
 import * as wifi from '@/services/wifi';
 import { actions } from '@/state';
-import { useStandIn } from '../../../../tests/standIn';
-import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
+import { prepareApp } from '../../../../tests/openApp';
+import { openedScreen, registerBlank } from '../../../../tests/startApp';
 
-const service = useStandIn();
+const { service, start } = prepareApp('TAB_ACCOUNT_MANAGE_TOOL', 'LIST_MENU');
 const user = userEvent.setup();
 
-beforeAll(async () => {
-  registerScreens();
-  await Promise.all(['TAB_ACCOUNT_MANAGE_TOOL', 'LIST_MENU'].map(loadScreen));
-});
 afterEach(() => jest.restoreAllMocks());
 
 async function openTools() {
-  const store = await startApp({ api_token: service.tokens('manager').api_token });
-  render(<App store={store} />);
-  await screen.findByRole('tab', { name: 'More' });
+  const store = await start();
   act(() => gotoRoute('TAB_ACCOUNT_MANAGE_TOOL'));
   await screen.findByRole('button', { name: 'Company' });
   return store;

@@ -1,27 +1,27 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/units';
+import { loadScreen } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import type { Unit } from '@/state';
 import { FormButton } from '@/ui/form/FormButton';
 import { useIntl } from '@/ui/intl';
 import { SimpleFormScreen } from '@/ui/lists/SimpleFormScreen';
-import { type UnitFormProps, units } from './units';
+import { type Branch, type UnitFormProps, units } from './units';
 
-/** Branches are listed with the region that they lie in. */
-type Branch = Unit & { readonly region?: Unit };
-
-export default function BranchForm(props: UnitFormProps & { readonly componentId: string }) {
+export default function BranchForm(props: UnitFormProps<Branch> & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   const { title, paths } = units.branch;
-  const [region, setRegion] = useState((props.item as Branch | undefined)?.region);
+  const [region, setRegion] = useState(props.item?.region);
+  useEffect(() => void loadScreen('PICKER'), []);
   const choose = () =>
     gotoRoute('PICKER', {
       api: units.region.path,
+      params: { is_all: 1 },
+      title: formatMessage(Lists.region),
       search: 'true',
       selectedItem: region,
-      // The rows of that list are regions.
-      onSelectItem: chosen => setRegion(chosen as Unit),
+      onSelectItem: (chosen: Unit) => setRegion(chosen),
     });
   return (
     <SimpleFormScreen

@@ -1,29 +1,21 @@
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { App } from '@/app/App';
-import { registerScreens } from '@/app/screens';
-import { loadScreen } from '@/platform/navigation';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
-import { useStandIn } from '../../../../tests/standIn';
-import { openedScreen, startApp } from '../../../../tests/startApp';
+import { prepareApp } from '../../../../tests/openApp';
+import { openedScreen } from '../../../../tests/startApp';
 import { type UnitKind, units } from './units';
-
-const service = useStandIn();
-const user = userEvent.setup();
 
 const kinds = Object.keys(units) as UnitKind[];
 const listOf = (kind: UnitKind) => `${kind.toUpperCase() as Uppercase<UnitKind>}_LIST_SCREEN` as const;
 
-beforeAll(async () => {
-  registerScreens();
-  await Promise.all([...kinds.flatMap(kind => [listOf(kind), units[kind].form]), 'PICKER'].map(loadScreen));
-});
+const forms = kinds.map(kind => units[kind].form);
+const { service, start } = prepareApp(...kinds.map(listOf), ...forms, 'PICKER');
+const user = userEvent.setup();
 
 const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 const rename = (label: string, name: string) => fireEvent.changeText(screen.getByLabelText(label), name);
 
 async function openList(kind: UnitKind) {
-  render(<App store={await startApp({ api_token: service.tokens('manager').api_token })} />);
-  await screen.findByRole('tab', { name: 'More' });
+  await start();
   act(() => gotoRoute(listOf(kind)));
 }
 

@@ -5,9 +5,14 @@ import type { Unit } from '@/state';
 import type { Query } from '@/ui/lists/usePages';
 import type { FormCalls, SimpleFormProps } from '@/ui/lists/useSimpleForm';
 
-export interface UnitFormProps extends SimpleFormProps<Unit> {
+export interface UnitFormProps<T extends Unit = Unit> extends SimpleFormProps<T> {
   /** Of the name. */
   readonly label?: string;
+}
+
+/** Branches are listed with the region that they lie in. */
+export interface Branch extends Unit {
+  readonly region?: Unit;
 }
 
 declare module '@/services/navigation' {
@@ -17,7 +22,7 @@ declare module '@/services/navigation' {
     DEPARTMENT_LIST_SCREEN: undefined;
     POSITION_LIST_SCREEN: undefined;
     REGION_FORM_SCREEN: UnitFormProps;
-    BRANCH_FORM_SCREEN: UnitFormProps;
+    BRANCH_FORM_SCREEN: UnitFormProps<Branch>;
     DEPARTMENT_FORM_SCREEN: UnitFormProps;
     POSITION_FORM_SCREEN: UnitFormProps;
   }
