@@ -14,8 +14,10 @@ interface Props {
   readonly style?: StyleProp<ViewStyle>;
 }
 
+const documents = <EmptyDocumentsIllustration />;
+
 /** What a list or screen shows when it has nothing to show. */
-export function EmptyState({ icon = <EmptyDocumentsIllustration />, emptyLabel, onAdd, style }: Props) {
+export function EmptyState({ icon = documents, emptyLabel, onAdd, style }: Props) {
   const { formatMessage } = useIntl();
   return (
     <View style={[styles.state, style]}>

@@ -14,14 +14,10 @@ interface Props {
   readonly onPress?: () => void;
 }
 
+const chevron = <IconRowChevron color={theme.colorNeutral40} />;
+
 /** A row of a `MenuCard`. */
-export const MenuItem = ({
-  icon,
-  title,
-  value,
-  right = <IconRowChevron color={theme.colorNeutral40} />,
-  onPress,
-}: Props) => (
+export const MenuItem = ({ icon, title, value, right = chevron, onPress }: Props) => (
   <Pressable onPress={onPress} style={styles.row}>
     <View style={styles.icon}>{icon}</View>
     <View style={styles.rest}>

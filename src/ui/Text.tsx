@@ -1,4 +1,4 @@
-import { Text as NativeText, type TextProps } from 'react-native';
+import { Text as NativeText, StyleSheet, type TextProps, type TextStyle } from 'react-native';
 import { type FontWeight, font } from '@/platform/fonts';
 import { lineHeights, type TextColor, type TextSize, textColors } from './theme';
 
@@ -9,13 +9,34 @@ interface Props extends TextProps {
   readonly align?: 'left' | 'center' | 'right';
 }
 
-export function Text({ size = 16, weight = 'regular', color = 'neutral80', align, style, ...props }: Props) {
-  const look = {
-    ...font(weight),
-    fontSize: size,
-    lineHeight: lineHeights[size],
-    color: textColors[color],
-    textAlign: align,
-  };
-  return <NativeText allowFontScaling={false} {...props} style={[look, style]} />;
+const looks: Record<string, TextStyle> = {};
+
+/** Each look is made once: a list draws hundreds of texts while it scrolls. */
+function lookOf(size: TextSize, weight: FontWeight, color: TextColor) {
+  const key = `${size} ${weight} ${color}`;
+  looks[key] ??= StyleSheet.create({
+    look: { ...font(weight), fontSize: size, lineHeight: lineHeights[size], color: textColors[color] },
+  }).look;
+  return looks[key];
 }
+
+export const Text = ({
+  size = 16,
+  weight = 'regular',
+  color = 'neutral80',
+  align,
+  style,
+  ...props
+}: Props) => (
+  <NativeText
+    allowFontScaling={false}
+    {...props}
+    style={[lookOf(size, weight, color), align && styles[align], style]}
+  />
+);
+
+const styles = StyleSheet.create({
+  left: { textAlign: 'left' },
+  center: { textAlign: 'center' },
+  right: { textAlign: 'right' },
+});

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
-import type { Frames, ScreenFrameProps } from '@/platform/navigation';
+import { type Frames, navigation, type ScreenFrameProps } from '@/platform/navigation';
 import { AppButton } from './Button';
 import { isHomeTab, TabBar } from './bars/TabBar';
 import { TopBar } from './bars/TopBar';
@@ -24,17 +24,22 @@ function ScreenFrame({ id, name, options, canGoBack, isModal, children }: Screen
     <SystemProvider>
       {hasTopBar && <TopBar {...options.topBar} id={id} canGoBack={canGoBack} />}
       <View style={[styles.content, !isModal && styles.ground, edges]}>
-        <ErrorBoundary fallback={retry => <Broken retry={retry} />}>{children}</ErrorBoundary>
+        <ErrorBoundary
+          fallback={retry => <Broken retry={retry} leave={isModal ? navigation.back : undefined} />}
+        >
+          {children}
+        </ErrorBoundary>
       </View>
     </SystemProvider>
   );
 }
 
-interface RetryProps {
+interface WaysOn {
   readonly retry: () => void;
+  readonly leave?: () => void;
 }
 
-function Problem({ title, content, retry }: RetryProps & Record<'title' | 'content', MessageEntry>) {
+function Problem({ title, content, retry, leave }: WaysOn & Record<'title' | 'content', MessageEntry>) {
   const { formatMessage } = useIntl();
   return (
     <View style={[styles.content, styles.ground, styles.problem]}>
@@ -43,16 +48,17 @@ function Problem({ title, content, retry }: RetryProps & Record<'title' | 'conte
       </Text>
       <Text align="center">{formatMessage(content)}</Text>
       <AppButton label={formatMessage(Messages.retry)} onPress={retry} />
+      {leave && <AppButton bordered label={formatMessage(Messages.close)} onPress={leave} />}
     </View>
   );
 }
 
-const Failed = ({ retry }: RetryProps) => (
-  <Problem title={Messages.no_network_title} content={Messages.no_network_description} retry={retry} />
+const Failed = (ways: WaysOn) => (
+  <Problem title={Messages.no_network_title} content={Messages.no_network_description} {...ways} />
 );
 
-const Broken = ({ retry }: RetryProps) => (
-  <Problem title={Messages.sorry_somethingwrong} content={Messages.something_wrong} retry={retry} />
+const Broken = (ways: WaysOn) => (
+  <Problem title={Messages.sorry_somethingwrong} content={Messages.something_wrong} {...ways} />
 );
 
 /** What the navigator draws around its screens. */

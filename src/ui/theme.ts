@@ -1,6 +1,3 @@
-/** Lengths of the designs are drawn at twice the size of a point. */
-export const scale = (length: number) => length / 2;
-
 export const theme = {
   colorPrimary: '#2B5FE3',
   colorPrimary40: '#AFC4F8',
@@ -14,7 +11,7 @@ export const theme = {
 
   colorNeutral80: '#364058',
   colorNeutral60: '#4D5873',
-  colorNeutral40: '#626D8C',
+  colorNeutral40: '#5F6A89',
   colorNeutral20: '#CBD4E6',
   colorNeutral10: '#E7ECF6',
 
@@ -27,6 +24,8 @@ export const theme = {
   colorViolet100: '#6F42C8',
   ColorMalachite: '#1ECC78',
   ColorWarning: '#F29A2E',
+  /** Tells at a glance that the app talks to the development servers. */
+  colorDevelopment: 'orange',
 
   white: '#FFFFFF',
   black: '#000000',

@@ -9,12 +9,14 @@ import { selectors } from '@/state';
 import { Avatar } from '@/ui/Avatar';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { scale, theme } from '@/ui/theme';
+import { theme } from '@/ui/theme';
+import { useScale } from '@/ui/useScale';
 import { type AccountTab, isOpen, toWebAdmin } from './ways';
 
 export function UserCard(tab: AccountTab) {
   const { organization, formatMessage } = tab;
   const user = useSelector(selectors.getUser);
+  const scale = useScale();
   const webAdmin = toWebAdmin(tab);
   const group = organization?.group ?? '';
   const contact = maskString(handleDefaultEmailPhone(user ?? {}));

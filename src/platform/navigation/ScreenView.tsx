@@ -1,19 +1,22 @@
 import { type ReactNode, useEffect } from 'react';
+import { navigation } from './commands';
 import { getFixedProps, loadScreen, useScreen } from './screens';
 import { emit, screensOf, topScreen, useShown } from './shown';
 import type { Frames, Layout, Options } from './types';
 
 interface ContentProps {
   readonly layout: Layout;
+  /** The way out of what can't be fetched, where nothing around it has one. */
+  readonly leave?: () => void;
   readonly frames: Frames;
   /** Stands in the tree only once the screen does. */
   readonly children?: ReactNode;
 }
 
-export function Content({ layout: { id, name, props }, frames, children }: ContentProps) {
+export function Content({ layout: { id, name, props }, leave, frames, children }: ContentProps) {
   const Screen = useScreen(name);
   if (!Screen) return <frames.Loading />;
-  if (Screen === 'failed') return <frames.Failed retry={() => void loadScreen(name)} />;
+  if (Screen === 'failed') return <frames.Failed retry={() => void loadScreen(name)} leave={leave} />;
   return (
     <>
       <Screen {...props} {...getFixedProps(name)} componentId={id} />
@@ -49,7 +52,7 @@ export function ScreenView({ id, frames }: { readonly id: string; readonly frame
   const { name, options = noOptions } = layout;
   return (
     <frames.Screen id={id} name={name} options={options} {...place}>
-      <Content layout={layout} frames={frames}>
+      <Content layout={layout} leave={place.isModal ? navigation.back : undefined} frames={frames}>
         <Appearance id={id} name={name} />
       </Content>
     </frames.Screen>

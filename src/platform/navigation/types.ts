@@ -92,5 +92,5 @@ export interface Frames {
   readonly TabBar: ComponentType<TabBarProps>;
   /** In place of a screen that is being fetched, or could not be. */
   readonly Loading: ComponentType;
-  readonly Failed: ComponentType<{ readonly retry: () => void }>;
+  readonly Failed: ComponentType<{ readonly retry: () => void; readonly leave?: () => void }>;
 }

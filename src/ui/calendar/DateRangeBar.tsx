@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { IconTabCalendar } from '@/icons/controls';
 import { IconArrowDown } from '@/icons/signs';
+import { loadScreen } from '@/platform/navigation';
 import { dayjs } from '@/services/dayjs';
 import { Pressable } from '../Pressable';
 import { Text } from '../Text';
@@ -39,7 +40,10 @@ export function DateRangeBar({
   const tellInitial = useEffectEvent(
     () => initialFromDate && onSelectDateRange(initialFromDate, initialToDate),
   );
-  useEffect(() => void tellInitial(), []);
+  useEffect(() => {
+    void loadScreen('PERIOD');
+    tellInitial();
+  }, []);
 
   async function onPress() {
     const chosen = await choosePeriod({ ...limits, period });

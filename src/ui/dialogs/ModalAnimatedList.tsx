@@ -6,7 +6,8 @@ import { Avatar } from '../Avatar';
 import { AppButton } from '../Button';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
-import { scale, theme } from '../theme';
+import { theme } from '../theme';
+import { useScale } from '../useScale';
 import { BottomSheet } from './BottomSheet';
 import { usePull } from './usePull';
 
@@ -29,6 +30,7 @@ export default function ModalAnimatedList({
   componentId,
 }: Props & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
+  const scale = useScale();
   const window = useWindowDimensions();
   const height = window.height - scale(window.height < 812 ? 350 : 450);
   const close = () => back(componentId);
@@ -61,7 +63,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: scale(25),
+    gap: 12,
     marginHorizontal: theme.contentPadding,
     paddingVertical: 12,
     borderBottomWidth: 1,

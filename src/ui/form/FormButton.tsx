@@ -17,6 +17,9 @@ type Props = RowProps & {
   readonly iconButton?: ReactNode;
 };
 
+const squares = <IconButtonField color={theme.colorSecondary40} />;
+const chevron = <IconRowChevron color={theme.colorNeutral40} />;
+
 /** A row whose value is chosen elsewhere: pressing it leads there. */
 export function FormButton({
   label,
@@ -26,9 +29,9 @@ export function FormButton({
   onPress,
   disabled = false,
   error,
-  icon = <IconButtonField color={theme.colorSecondary40} />,
+  icon = squares,
   noIcon,
-  iconButton = <IconRowChevron color={theme.colorNeutral40} />,
+  iconButton = chevron,
   style,
 }: Props) {
   const { formatMessage } = useIntl();

@@ -4,11 +4,10 @@ import { FormButton } from './FormButton';
 import type { RowProps } from './row';
 import { type DateProps, useDateRow } from './useDateRow';
 
+const calendar = <IconDateField color={theme.colorSecondary40} />;
+
 /** A row for a day, a time or both. */
-export function FormDatePicker({
-  icon = <IconDateField color={theme.colorSecondary40} />,
-  ...row
-}: RowProps & DateProps) {
+export function FormDatePicker({ icon = calendar, ...row }: RowProps & DateProps) {
   const { value, choose } = useDateRow(row, row.label);
   return <FormButton {...row} icon={icon} value={value} onPress={choose} />;
 }

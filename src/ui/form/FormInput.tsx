@@ -10,12 +10,14 @@ export type FormInputProps = RowProps &
     readonly inputRef?: Ref<NativeTextInput>;
   };
 
+const bubble = <IconTextField color={theme.colorSecondary40} />;
+
 /** Amounts are typed with either separator and shown with commas between the thousands. */
 const cleanNumber = (text: string) => text.replace(/,$/, '.').replace(/[,\s-]/g, '');
 
 /** A line of text. With a number pad it hands on digits and a decimal point, whatever is typed. */
 export function FormInput({
-  icon = <IconTextField color={theme.colorSecondary40} />,
+  icon = bubble,
   noIcon,
   inputRef,
   keyboardType,

@@ -7,6 +7,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+import { useSafeArea } from '../safeArea';
 import { theme } from '../theme';
 
 interface Props {
@@ -18,17 +19,25 @@ interface Props {
  * Holds the rows of a form clear of the keyboard. iOS does that by itself, and scrolls to the row that is typed in;
  * Android does so only once the page gets shorter. A row can be pressed while the keyboard is open.
  */
-export const FormPage = ({ style, children }: Props) => (
-  <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.all}>
-    <ScrollView
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.page, style]}
+export function FormPage({ style, children }: Props) {
+  const { top } = useSafeArea();
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={Platform.OS === 'android'}
+      keyboardVerticalOffset={top + theme.toolbarHeight}
+      style={styles.all}
     >
-      {children}
-    </ScrollView>
-  </KeyboardAvoidingView>
-);
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.page, style]}
+      >
+        {children}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
 
 const styles = StyleSheet.create({
   all: { flex: 1 },

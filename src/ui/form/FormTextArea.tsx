@@ -8,11 +8,11 @@ type Props = FormInputProps & {
   readonly rowSpan?: number;
 };
 
+const bubble = <IconTextField color={theme.colorSecondary40} />;
+
 /** Several lines of text. */
-export const FormTextArea = ({
-  icon = <IconTextField color={theme.colorSecondary40} />,
-  rowSpan = 3,
-  ...input
-}: Props) => <FormInput {...input} rows={rowSpan} icon={<View style={styles.icon}>{icon}</View>} />;
+export const FormTextArea = ({ icon = bubble, rowSpan = 3, ...input }: Props) => (
+  <FormInput {...input} rows={rowSpan} icon={<View style={styles.icon}>{icon}</View>} />
+);
 
 const styles = StyleSheet.create({ icon: { alignSelf: 'flex-start', paddingTop: 12 } });

@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+import { loadScreen } from '@/platform/navigation';
 import { formatWithShopFormats, type Time } from '@/services/dates';
 import { gotoRoute } from '@/services/navigation';
 import { useIntl } from '../intl';
@@ -20,8 +22,11 @@ export function useDateRow(
   { mode = 'date', date, minDate, maxDate, format, outputFormat = format, onDateChange }: DateProps,
   title?: string,
 ) {
-  const layout = format || defaultFormat(mode, useIntl());
+  const intl = useIntl();
+  const layout = format || defaultFormat(mode, intl);
   const read = readDateTime(date);
+  // Fetched by the time that the row is pressed.
+  useEffect(() => void loadScreen('DATE_TIME_PICKER'), []);
   const choose = () =>
     gotoRoute('DATE_TIME_PICKER', {
       mode,

@@ -15,7 +15,8 @@ import type { MapHandle, MapPoint } from '@/platform/map/types';
 import type { Fix } from '@/platform/position.types';
 import { selectors } from '@/state';
 import { LoadingOverlay } from '../LoadingOverlay';
-import { scale, theme } from '../theme';
+import { theme } from '../theme';
+import { useScale } from '../useScale';
 import { explainLocation } from './explainLocation';
 import { LocateButton } from './LocateButton';
 import { MarkerUser } from './MarkerUser';
@@ -70,6 +71,7 @@ export function LocationMapView({
 }: Props) {
   const map = useRef<MapHandle>(null);
   const user = useSelector(selectors.getUser);
+  const borderRadius = useScale()(25);
   const [isReady, setReady] = useState(false);
   const [isDragged, setDragged] = useState(false);
   const [isLocating, setLocating] = useState(false);
@@ -106,7 +108,7 @@ export function LocationMapView({
   }
 
   return (
-    <View style={[styles.frame, style]}>
+    <View style={[styles.frame, { borderRadius }, style]}>
       <MapView
         ref={map}
         center={DEFAULT_POSITION}
@@ -146,6 +148,6 @@ export function LocationMapView({
 }
 
 const styles = StyleSheet.create({
-  frame: { flexGrow: 1, overflow: 'hidden', borderRadius: scale(25) },
+  frame: { flexGrow: 1, overflow: 'hidden' },
   cover: { backgroundColor: theme.dark },
 });

@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
     backgroundColor: theme.dark,
   },
   links: { flexDirection: 'row', gap: 20 },
-  link: { minHeight: theme.touch, justifyContent: 'center' },
+  link: { minWidth: theme.touch, minHeight: theme.touch, justifyContent: 'center' },
   underlined: { textDecorationLine: 'underline' },
 });

@@ -5,7 +5,7 @@ import { MapPin } from '@/platform/map/MapPin';
 import { useIntl } from '../intl';
 import { theme } from '../theme';
 import { MapCalloutBubble } from './MapCalloutBubble';
-import { PlaceFacts } from './PlaceFacts';
+import { PlaceFacts, useTimeThere } from './PlaceFacts';
 import { type Place, toPoint } from './points';
 
 interface Props {
@@ -17,12 +17,13 @@ interface Props {
 
 export function PathPoint({ place, isStart, timezone }: Props) {
   const { formatMessage } = useIntl();
+  const time = useTimeThere(place, timezone);
   const point = toPoint(place);
   if (!point) return null;
   return (
     <MapPin
       point={point}
-      label={`${formatMessage(Messages.location)} ${place.created_at ?? ''}`}
+      label={`${formatMessage(Messages.location)} ${time}`}
       isCentered={!isStart}
       callout={
         <MapCalloutBubble>
@@ -30,12 +31,20 @@ export function PathPoint({ place, isStart, timezone }: Props) {
         </MapCalloutBubble>
       }
     >
-      {isStart ? <IconMapStart /> : <View style={styles.dot} />}
+      {isStart ? (
+        <IconMapStart />
+      ) : (
+        <View style={styles.place}>
+          <View style={styles.dot} />
+        </View>
+      )}
     </MapPin>
   );
 }
 
 const styles = StyleSheet.create({
+  // More than the dot to tap on, but not so much that it covers the next one.
+  place: { padding: 8 },
   dot: {
     width: 16,
     height: 16,

@@ -20,19 +20,22 @@ const Fact = ({ label, value }: Readonly<Record<'label' | 'value', string>>) => 
   </Text>
 );
 
+/** When somebody was at a place, on the workplace's clock; empty when nobody knows. */
+export function useTimeThere({ created_at }: Place, timezone?: string) {
+  const { formatMessage } = useIntl();
+  return created_at
+    ? readServerTime(created_at, timezone).format(`${formatMessage(Common.date_format)} HH:mm`)
+    : '';
+}
+
 /** When somebody was at a place, where that is, and how fast they moved. */
 export function PlaceFacts({ place, timezone }: Props) {
   const { formatMessage } = useIntl();
-  const { latitude, longitude, created_at, speed } = place;
-  const pattern = `${formatMessage(Common.date_format)} HH:mm`;
+  const { latitude, longitude, speed } = place;
+  const time = useTimeThere(place, timezone);
   return (
     <>
-      {created_at ? (
-        <Fact
-          label={formatMessage(Messages.time)}
-          value={readServerTime(created_at, timezone).format(pattern)}
-        />
-      ) : null}
+      {time && <Fact label={formatMessage(Messages.time)} value={time} />}
       <Fact label={formatMessage(Messages.location)} value={`${latitude},${longitude}`} />
       {speed === undefined ? null : (
         <Fact label={formatMessage(Messages.speed)} value={`${toKilometresAnHour(speed)} km/h`} />

@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { Messages } from '@/messages/common';
+import { loadScreen } from '@/platform/navigation';
 import { actions } from '@/state';
 import { useIntl } from '../intl';
 import { showActionSheet } from '../showActionSheet';
@@ -10,6 +12,7 @@ const locales = ['en', 'vi'] as const;
 export function useLanguageChoice() {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
+  useEffect(() => void loadScreen('ACTION_SHEET'), []);
   return async () => {
     const chosen = await showActionSheet({ options: locales.map(locale => formatMessage(Messages[locale])) });
     const locale = chosen === undefined ? undefined : locales[chosen];
