@@ -2,14 +2,14 @@ import { notify } from '@/services/crashReporter';
 
 const LIMIT_MS = 5_000;
 
-/** For a step that must not hold up the next: gives the fallback when it fails or doesn't end in time. */
-export const attempt = <T, F = undefined>(step: () => T | Promise<T>, fallback?: F) =>
+/** Runs a step that must not block what follows: if it fails or takes too long, resolves to the fallback. */
+export const attempt = <T, F = undefined>(step: () => T | Promise<T>, fallback?: F, limitMs = LIMIT_MS) =>
   new Promise<T | F>(resolve => {
     const settle = (result: T | F) => {
       clearTimeout(timer);
       resolve(result);
     };
-    const timer = setTimeout(settle, LIMIT_MS, fallback);
+    const timer = setTimeout(settle, limitMs, fallback);
     new Promise<T>(start => start(step())).then(settle, error => {
       notify(error);
       settle(fallback as F);

@@ -29,7 +29,7 @@ export async function pickPhotos(limit: number): Promise<readonly PickedPhoto[]>
     // Most viewers can't show what iPhones store.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
   });
-  // Browsers know no limit.
+  // Older Android pickers know no limit.
   return (await toPhotos(picked)).slice(0, limit);
 }
 

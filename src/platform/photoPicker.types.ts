@@ -5,6 +5,7 @@ export interface PickedPhoto {
   readonly mime: string;
   /** In bytes. */
   readonly size: number;
+  /** 0 when the browser can't show it. */
   readonly width: number;
   readonly height: number;
 }

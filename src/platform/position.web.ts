@@ -12,12 +12,24 @@ const read = (timeout: number) =>
     }),
   );
 
-/** A position that doesn't come in time was still allowed. */
+/** `GeolocationPositionError.PERMISSION_DENIED`, which not every browser has under this name. */
+const PERMISSION_DENIED = 1;
+
+/** Asked by the first reading. Most browsers tell of the answer long before there is a position. */
 const isLet = () =>
-  read(5000).then(
-    () => true,
-    ({ code }: GeolocationPositionError) => code !== GeolocationPositionError.PERMISSION_DENIED,
-  );
+  new Promise<boolean>(resolve => {
+    read(5000).then(
+      () => resolve(true),
+      // A position that doesn't come in time was still allowed.
+      ({ code }: GeolocationPositionError) => resolve(code !== PERMISSION_DENIED),
+    );
+    navigator.permissions?.query({ name: 'geolocation' }).then(
+      status => {
+        status.onchange = () => resolve(status.state === 'granted');
+      },
+      () => {},
+    );
+  });
 
 export const position: Position = {
   permission: pagePermission('geolocation', !!geolocation && isSecureContext, isLet),

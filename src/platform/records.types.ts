@@ -1,4 +1,4 @@
-/** A clock to keep until the service has it. */
+/** A clock event that is kept until the service has it. */
 export interface NewClockRecord {
   readonly user_id: string;
   /** People may have several workplaces under one `user_id`. */
@@ -8,25 +8,28 @@ export interface NewClockRecord {
   readonly status?: string;
   readonly shift?: object;
   readonly data?: object;
-  /** When it was first sent, if no answer came: milliseconds since 1970. */
+  /** When it was first sent without getting an answer, in milliseconds since 1970. */
   readonly triedAt?: number;
-  /** The photo. No two may have the same name. */
-  readonly image: { readonly name: string; readonly mime: string };
+  /** The photo, whose name must be unique. */
+  readonly image: { readonly name: string; readonly mime: string; readonly timezone?: string };
 }
 
 export interface ClockRecord extends NewClockRecord {
-  /** Never given twice. */
+  /** Never used again, even after the record has been deleted. */
   readonly id: string;
 }
 
-/** A table that outlives restarts and updates of the app. */
+/** A table that is kept when the app restarts or is updated. */
 export interface ClockRecords {
-  /** Takes the photo from where the camera left it. Keeps both or, as on a full device, rejects and keeps neither. */
+  /**
+   * Copies the photo from where the camera has put it. Stores both the record and the photo, or rejects and
+   * stores neither, for example if the device is full.
+   */
   insert(record: NewClockRecord, photo: string): Promise<void>;
   /** In the order in which they were written. */
   listByUser(user_id: string): Promise<readonly ClockRecord[]>;
-  /** With an address from which the photo can be sent; undefined once the record has gone. */
+  /** Includes the address from which the photo can be sent. Undefined if the record no longer exists. */
   read(id: string): Promise<(ClockRecord & { readonly photo?: string }) | undefined>;
-  /** With its photo. */
+  /** Also deletes the photo. */
   deleteForever(id: string): Promise<void>;
 }

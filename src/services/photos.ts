@@ -20,6 +20,11 @@ function tellFailure(error: unknown) {
   return [];
 }
 
+function tellUnreadable(photos: readonly PickedPhoto[]) {
+  const names = photos.map(({ filename }) => filename).join(', ');
+  showBriefMessage(getIntl().formatMessage(Messages.unreadable_photo, { names }));
+}
+
 /** Calls back once for each photo, in order; never when the user picks none. A failure is told here. */
 export async function getPhotos(
   source: 'gallery' | 'camera',
@@ -27,7 +32,10 @@ export async function getPhotos(
   { maxFiles = 20 }: { readonly maxFiles?: number } = {},
 ) {
   const picking = source === 'camera' ? takePhoto() : pickPhotos(maxFiles);
-  for (const photo of await picking.catch(tellFailure)) onPhoto(photo);
+  const photos = await picking.catch(tellFailure);
+  const unreadable = photos.filter(({ width }) => width === 0);
+  if (unreadable.length > 0) tellUnreadable(unreadable);
+  for (const photo of photos) if (!unreadable.includes(photo)) onPhoto(photo);
 }
 
 const LARGE = 2_000_000;

@@ -51,11 +51,13 @@ test('what a map has shown within the last two minutes is the position', async (
   expect(await executeGetUserLocation()).toMatchObject({ latitude: 10.8, timestamp: NOW, mocked: true });
 });
 
-test('without the permission, and when none comes within five seconds, there is no position', async () => {
+test('without the permission, and five seconds after somebody asked first, there is no position', async () => {
   mockDevice.read.mockReturnValue(new Promise(() => {}));
-  const reading = executeGetUserLocation();
-  await jest.advanceTimersByTimeAsync(5000);
-  expect(await reading).toBeUndefined();
+  const first = executeGetUserLocation();
+  await jest.advanceTimersByTimeAsync(3000);
+  const second = executeGetUserLocation();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(await Promise.all([first, second])).toEqual([undefined, undefined]);
   mockDevice.held = unasked;
   setCurrentLocation({ latitude: 1, longitude: 2, mocked: false, timestamp: NOW });
   expect(await executeGetUserLocation()).toBeUndefined();

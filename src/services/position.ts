@@ -26,12 +26,22 @@ export const isPermissionGranted = (status: PermissionStatus) => status === 'gra
 
 export const isLocationGranted = async () => isPermissionGranted(await checkLocationPermission());
 
+let reading: Promise<Fix> | undefined;
+
+/** Who asks while the device still looks for its position waits for the same answer: the waits don't add up. */
+function read() {
+  reading ??= position.read(LONGEST_MS).finally(() => {
+    reading = undefined;
+  });
+  return reading;
+}
+
 /** Where the device is now; nothing without the permission or when no position comes in time. Never rejects. */
 export async function executeGetUserLocation(): Promise<Fix | undefined> {
   try {
     if (!(await isLocationGranted())) return undefined;
     if (currentLocation && Date.now() - currentLocation.timestamp < REUSED_MS) return currentLocation;
-    return await position.read(LONGEST_MS);
+    return await read();
   } catch (error) {
     warn('executeGetUserLocation', error);
     return undefined;

@@ -15,7 +15,7 @@ export { RestError } from './restError';
 export type { ApiResponse, PagedList } from './restReply';
 
 type QueryValue = string | number | boolean | readonly (string | number)[];
-/** A list goes under its one key, joined by commas; an undefined value is left out. */
+/** The elements of a list are joined by commas. Undefined values are left out. */
 type Query = Readonly<Record<string, QueryValue | undefined>>;
 
 /** Sent as JSON, or as multipart when it is a `Form`. */
@@ -28,9 +28,11 @@ interface Call {
   readonly quiet: boolean;
   readonly unauthenticated?: boolean;
   readonly timeoutMs?: number;
+  /** The time zone of the times in the body. Defaults to the device's. */
+  readonly timezone?: string;
 }
 
-/** A quiet call shows neither alerts nor the no-network notice; an expired sign-in is always told. */
+/** A quiet call shows neither alerts nor the no-network notice, but an expired sign-in is always reported. */
 export const getRequest = <T>(url: string, params?: Query, quiet = false) =>
   request<T>({ method: 'GET', url: withQuery(url, params), quiet, timeoutMs: 10_000 }).catch(
     tellNoNetwork(quiet),
@@ -44,6 +46,10 @@ export const postRequest = <T>(
   timeoutMs?: number,
 ) => request<T>({ method: 'POST', url, body, quiet, unauthenticated, timeoutMs }).catch(tellNoNetwork(quiet));
 
+/** Quietly reports something that happened while the device was in this time zone. */
+export const postFromZone = <T>(timezone: string, url: string, body: Body) =>
+  request<T>({ method: 'POST', url, body, quiet: true, timezone });
+
 export const unAuthPostRequest = <T>(url: string, body?: Body, quiet?: boolean) =>
   postRequest<T>(url, body, quiet, true);
 
@@ -53,7 +59,7 @@ export const put = <T>(url: string, body: Body = '', quiet = false) =>
 export const deleteRequest = <T>(url: string, body: Body = '', quiet = false) =>
   request<T>({ method: 'DELETE', url, body, quiet });
 
-/** Extends a URL that has a query already. */
+/** The parameters as text, to be appended to a URL that already has a query. */
 export function getParamsFromObj(params?: Query) {
   const pairs = toPairs(params);
   return pairs && `&${pairs}`;
@@ -71,7 +77,7 @@ const toPairs = (params: Query = {}) =>
     .join('&');
 
 async function request<T>(call: Call): Promise<ApiResponse<T>> {
-  const { method, url, quiet, unauthenticated } = call;
+  const { method, url, quiet, unauthenticated, timezone = getLocalTimezone() } = call;
   const token = await getApiToken();
   const { headers, ...content } = encode(call);
   const reply = await send({
@@ -83,7 +89,7 @@ async function request<T>(call: Call): Promise<ApiResponse<T>> {
       Authorization: `Bearer ${unauthenticated ? '' : token}`,
       Device: await buildDeviceInfo(),
       LANG: selectors.getLocale(getStore().getState()),
-      Timezone: getLocalTimezone(),
+      Timezone: timezone,
       'Cache-Control': 'Private, No-Cache',
       Pragma: 'no-cache',
       Expires: '0',
@@ -92,7 +98,7 @@ async function request<T>(call: Call): Promise<ApiResponse<T>> {
   return readReply(reply, { url, token, quiet });
 }
 
-/** What differs by the kind of body. The content type of a form is the platform's to write, with its boundary. */
+/** What depends on the kind of body. The platform adds the content type of a form, with its boundary. */
 function encode({ body, timeoutMs = 15_000 }: Call): Pick<HttpRequest, 'headers' | 'body' | 'timeoutMs'> {
   if (body === undefined) return { headers: { Accept: 'application/json' }, timeoutMs };
   if (body instanceof Form)
@@ -101,7 +107,7 @@ function encode({ body, timeoutMs = 15_000 }: Call): Pick<HttpRequest, 'headers'
   return { headers, body: JSON.stringify(body), timeoutMs };
 }
 
-/** A time-out is left to the caller, who knows what it means. */
+/** Time-outs are left to the caller, who knows what they mean. */
 const tellNoNetwork = (quiet: boolean) => (error: Error) => {
   if (!quiet && /Unable to resolve host|Network request failed/.test(error.message))
     showBriefMessage(getIntl().formatMessage(Messages.no_network_description));

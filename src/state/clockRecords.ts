@@ -1,8 +1,8 @@
 import type { Id } from './records';
 
 /*
- * Clocks, working days and leave, as the service sends them. Times are its own wall clock,
- * "YYYY-MM-DD HH:mm:ss"; the zone that a record names is the one to show them in.
+ * Clock events, working days and leave, as the service sends them. Times are text, "YYYY-MM-DD HH:mm:ss", in
+ * the service's own time zone. A record's `timezone` is the zone to display them in.
  */
 
 type Flag = boolean | number;
@@ -11,7 +11,7 @@ export type ClockType = 'clock_in' | 'clock_out';
 
 /** One employee's shift on one working day. */
 export interface EmployeeShift {
-  /** "on_call" when somebody clocks without a scheduled shift. */
+  /** "on_call" if the employee clocked in without a scheduled shift. */
   readonly id: Id;
   readonly shift_id?: Id;
   readonly user_id?: Id;
@@ -19,19 +19,19 @@ export interface EmployeeShift {
   readonly working_day?: string;
   readonly start_time?: string;
   readonly end_time?: string;
-  /** Empty until the employee has clocked. */
+  /** Empty until the employee has clocked in or out. */
   readonly checkin_time?: string;
   readonly checkout_time?: string;
   readonly timezone?: string;
   readonly status?: { readonly name?: string; readonly color?: string };
-  /** The next clock of this shift. */
+  /** What the employee can do next in this shift. */
   readonly clock_status?: ClockType | '';
   readonly is_recommended?: Flag;
   readonly is_reason?: Flag;
   readonly reason_code?: string;
   readonly is_overtime_shift?: Flag;
   readonly is_open_shift?: Flag;
-  /** Where the employee was seen during the shift. */
+  /** The positions recorded during the shift. */
   readonly locations?: readonly object[];
 }
 
@@ -54,7 +54,7 @@ export interface ClockPosition {
   readonly mocked?: string;
 }
 
-/** One clock-in or clock-out, as the service keeps it. */
+/** A clock-in or clock-out, as the service has recorded it. */
 export interface TimekeeperLog {
   readonly id: Id;
   readonly user_id?: Id;
@@ -75,7 +75,7 @@ export interface TimekeeperLog {
     readonly bssid?: string;
     readonly is_fake_bssid?: boolean;
   };
-  /** The allowed place that it matched. */
+  /** The permitted place that the event matched. */
   readonly option?: {
     readonly type?: 'gps' | 'wifi' | 'project';
     readonly type_name?: string;
@@ -100,11 +100,11 @@ export interface TimekeeperLog {
   }[];
 }
 
-/** Where the signed-in employee stands. */
+/** The current clock status of the signed-in employee. */
 export interface ClockStatus {
-  /** The next clock, not the last one. */
+  /** What the employee can do next, not what they did last. */
   readonly clock_type?: ClockType | '';
-  /** What a clock-out would close. */
+  /** The shift that a clock-out would end. */
   readonly current_employee_shift?: EmployeeShift;
   readonly employee_shifts?: readonly ShiftChoice[];
   readonly is_recommended?: Flag;
@@ -119,11 +119,11 @@ export interface ClockStatus {
   readonly timekeeper_log?: TimekeeperLog;
   readonly message_image?: string;
   readonly need_system_auto_clockout?: Flag;
-  /** A clock by face recognition that failed. */
+  /** Set if an attempt to clock by face recognition has failed. */
   readonly error_message?: { readonly shift_name?: string; readonly time?: string };
 }
 
-/** A clock that waits on the device until the service can be reached. */
+/** A clock event that is kept on the device until it can be sent to the service. */
 export interface TimeSheetData {
   readonly id: string;
   readonly user_id: string;
@@ -134,8 +134,9 @@ export interface TimeSheetData {
   readonly time: string;
   readonly status?: ClockType;
   readonly data?: Readonly<Record<string, unknown>>;
-  readonly image: { readonly name: string; readonly mime: string };
-  /** When it was first sent, if no answer came, in milliseconds since 1970: the service may have it. */
+  /** `timezone` is the zone of the time printed on the photo. Earlier versions didn't store it. */
+  readonly image: { readonly name: string; readonly mime: string; readonly timezone?: string };
+  /** When it was first sent without an answer, in milliseconds since 1970. The service may have it. */
   readonly triedAt?: number;
 }
 
@@ -151,7 +152,7 @@ export interface LeaveApplication {
   readonly id: Id;
   readonly name?: string;
   readonly status?: { readonly value: Id; readonly name?: string };
-  /** 0 one day, 1 several days, above that a part of a day. */
+  /** 0: one day; 1: several days; more: part of a day. */
   readonly type?: number;
   readonly from_date?: string;
   readonly to_date?: string;

@@ -1,8 +1,10 @@
 import { File, Paths } from 'expo-file-system';
 import { Messages } from '@/messages/clock';
 import type { Photo } from '@/services/camera';
+import { toServerTime } from '@/services/dates';
+import { dayjs } from '@/services/dayjs';
 import type { AppStore } from '@/services/store';
-import { actions, type ClockStatus, selectors } from '@/state';
+import { actions, type ClockStatus, type ClockType, selectors } from '@/state';
 import type { Tap } from './compare';
 import type { Phone } from './phone';
 import type { Random } from './random';
@@ -43,10 +45,10 @@ const shiftOf = ({ clock_type, current_employee_shift, employee_shifts }: ClockS
 /** Clocks in and out, does what the dialogs say, and remembers what they were told. */
 export function createPerson(phone: Phone, { chance }: Random, report: (text: string) => void) {
   let store: AppStore;
+  let session: Pick<ReturnType<Phone['load']>, 'setApiToken'>;
   let tap: Tap | undefined;
   const taps: Tap[] = [];
-  /** The times of all clocks that the app has listed as stored. */
-  const stored = new Set<string>();
+  const stored = new Map<string, ClockType | undefined>();
 
   function answer(name: string, dialog: Dialog) {
     const agrees = chance(0.7);
@@ -60,8 +62,10 @@ export function createPerson(phone: Phone, { chance }: Random, report: (text: st
   }
 
   function look() {
-    for (const { date, time } of Object.values(selectors.getOfflineTimeSheetData(store.getState())).flat())
-      stored.add(`${date.split('/').reverse().join('-')} ${time}`);
+    for (const { date, time, status, image } of Object.values(
+      selectors.getOfflineTimeSheetData(store.getState()),
+    ).flat())
+      stored.set(toServerTime(dayjs.tz(`${date} ${time}`, 'DD/MM/YYYY HH:mm:ss', image.timezone)), status);
   }
 
   const clock = (made: Tap, status: ClockStatus, note?: string) => {
@@ -80,7 +84,8 @@ export function createPerson(phone: Phone, { chance }: Random, report: (text: st
     stored,
 
     start() {
-      const { configureStore, getShown, navigation, registerLoaded, watchShown } = phone.load();
+      const { configureStore, getShown, navigation, registerLoaded, setApiToken, watchShown } = phone.load();
+      session = { setApiToken };
       for (const name of screens) registerLoaded(name, () => null);
       const answered = new Set(['SPINNER']);
       watchShown(() => {
@@ -117,9 +122,12 @@ export function createPerson(phone: Phone, { chance }: Random, report: (text: st
       if (status?.clock_type !== 'clock_in' || chance(0.5))
         return store.dispatch(actions.doOfflineTimeSheet());
       if (chance(0.5)) return clock(made, status, 'a reason');
+      made.clock_type = status.clock_type;
       const request = { clock_type: status.clock_type, shift: shiftOf(status) };
       store.dispatch(actions.doOfflineTimeSheet(request));
     },
+
+    holdToken: (token: string) => void session.setApiToken(token),
 
     /** The app ends under their hands. */
     interrupt() {

@@ -46,7 +46,7 @@ export function createPhone({ below }: Random, watch: Watch) {
   const kept = new Map<string, string>();
   const databases: Databases = new Map();
   const timers = new Set<NodeJS.Timeout | number>();
-  const state = { isConnected: true, isFull: false };
+  const state = { isConnected: true, isShaky: true, isFull: false, zone: 'Asia/Ho_Chi_Minh' };
   let life = 0;
   let busy = 0;
 
@@ -129,6 +129,8 @@ export function createPhone({ below }: Random, watch: Watch) {
         return { status, statusText, text: async () => text };
       } catch (error) {
         told();
+        // What ends one call often ends them all.
+        if (state.isShaky && below(2)) state.isConnected = false;
         throw error;
       }
     };
@@ -141,7 +143,7 @@ export function createPhone({ below }: Random, watch: Watch) {
       '@react-native-community/netinfo': createNetInfo(),
       'expo-file-system': fileSystem,
       'expo-localization': {
-        getCalendars: () => [{ timeZone: 'Asia/Ho_Chi_Minh' }],
+        getCalendars: () => [{ timeZone: state.zone }],
         getLocales: () => [{ languageCode: 'en' }],
       },
       'expo-location': createLocation(),

@@ -1,3 +1,4 @@
+import { toServerTime } from '@/services/dates';
 import { actions, selectors } from '@/state';
 import type { StandIn } from '../standIn';
 import { setWallClock } from '../wallClock';
@@ -22,7 +23,6 @@ const troubles = [
 
 const STEPS = 25;
 const START = Date.parse('2027-03-01T06:00:00+07:00');
-const SERVER_AHEAD_MS = 7 * 3_600_000;
 
 /** A morning of somebody whose phone, network and service fail now and then. Throws when clocks are lost or doubled. */
 export async function play(service: StandIn, seed: number) {
@@ -42,7 +42,7 @@ export async function play(service: StandIn, seed: number) {
     deliveries.rest();
   }
   async function signIn(who: 'employee' | 'manager') {
-    store.dispatch(actions.loginSuccess({ api_token: service.tokens(who).api_token }));
+    store.dispatch(actions.loginSuccess(service.tokens(who)));
     await rest();
   }
   const load = () => store.dispatch(actions.fetchClockedShiftStatusRequest({ isInitial: true }));
@@ -63,7 +63,7 @@ export async function play(service: StandIn, seed: number) {
       await rest();
       now += 1000 * (10 + below(60));
       setWallClock(now);
-      person.tap(new Date(now + SERVER_AHEAD_MS).toISOString().slice(0, 19).replace('T', ' '));
+      person.tap(toServerTime(new Date(now)));
     },
     connection() {
       phone.state.isConnected = !phone.state.isConnected;
@@ -87,6 +87,10 @@ export async function play(service: StandIn, seed: number) {
       phone.state.isFull = !phone.state.isFull;
     },
     restart,
+    travel() {
+      phone.state.zone = pick('Asia/Ho_Chi_Minh', 'Asia/Tokyo', 'America/New_York');
+    },
+    expireToken: () => person.holdToken(service.expiredTokens('employee').api_token),
     /** Whatever they do, the clocks are not theirs. */
     async lendPhone() {
       if (!phone.state.isConnected) return;
@@ -110,7 +114,7 @@ export async function play(service: StandIn, seed: number) {
   load();
   for (let step = 0; step < STEPS; step++) {
     const name = pick(...names);
-    report(`${new Date(now + SERVER_AHEAD_MS).toISOString().slice(11, 19)} ${name}`);
+    report(`${toServerTime(new Date(now)).slice(11)} ${name}`);
     await steps[name]();
     if (chance(0.5)) await rest();
     else for (let turns = below(6); turns > 0; turns--) await phone.pass();
@@ -118,10 +122,12 @@ export async function play(service: StandIn, seed: number) {
 
   report('everything works again');
   await rest();
-  Object.assign(phone.state, { isConnected: true, isFull: false });
+  Object.assign(phone.state, { isConnected: true, isShaky: false, isFull: false });
   for (let tries = 0; tries === 0 || (listEvents().length && tries < 40); tries++) {
     await restart();
     await rest();
+    const hasExpired = !selectors.getUserOrganization(store.getState());
+    if (hasExpired) await signIn('employee');
   }
   await phone.end();
   phone.unplug();

@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { findChromium } from '../../dev/chromium.mjs';
 import { useBuiltPage } from '../builtPage';
-import { distance, ownMap, ownPin, readPhoto } from './look';
+import { distance, ownButton, ownMap, ownPin, readPhoto } from './look';
 import { writeVideo } from './video';
 
 const WORK = { latitude: 10.778, longitude: 106.7, accuracy: 20 };
@@ -33,7 +33,7 @@ for (const [name, edges] of [
     await open(page);
     await button(page, name).click();
     await button(page, 'Take a photo').click();
-    await button(page, 'Try again').click();
+    await button(page, 'Retry').click();
     await button(page, 'Take a photo').click();
     await button(page, 'OK').click();
     expect(await readPhoto(page, places)).toEqual([...edges, 'bright', 'dark']);
@@ -77,7 +77,7 @@ test('the scanner closes with the first code; leaving it tells that there is non
   await page.route('**/*.wasm', route => route.abort(), { times: 2 });
   await open(page);
   await button(page, 'SCAN_QRCODE').click();
-  await expect(button(page, 'Try again')).toBeVisible();
+  await expect(button(page, 'Retry')).toBeVisible();
   await button(page, 'Close').click();
   await expect(page.getByText('Closed without a code')).toBeVisible();
   await button(page, 'SCAN_QRCODE').click();
@@ -106,7 +106,7 @@ test('the map follows the user until it is moved by hand, and again after a tap 
   await context.setGeolocation({ ...WORK, longitude: 106.7201 });
   await expect(page.getByText('10.778,106.7201')).toBeVisible();
   expect(await distance(page)).toBeGreaterThan(50);
-  await page.getByRole('button', { name: 'My location' }).click();
+  await ownButton(page, 'My location').click();
   await expect.poll(() => distance(page)).toBeLessThan(5);
 });
 
@@ -121,7 +121,7 @@ test('a position that takes too long is told, and can be asked for again', async
     };
   });
   await open(page);
-  const retry = page.getByRole('button', { name: 'Try again' });
+  const retry = ownButton(page, 'Retry');
   await expect(retry).toBeVisible({ timeout: 8000 });
   await retry.click();
   await expect(ownPin(page)).toBeVisible();
@@ -134,7 +134,7 @@ test('without the permission no position shows, and the button says what to do',
 }) => {
   await context.clearPermissions();
   await open(page);
-  await page.getByRole('button', { name: 'My location' }).click();
+  await ownButton(page, 'My location').click();
   await expect(page.getByRole('alertdialog')).toContainText('Check your location service');
   await expect(ownPin(page)).toHaveCount(0);
 });

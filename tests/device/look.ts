@@ -18,6 +18,9 @@ export const readPhoto = (page: Page, places: readonly (readonly [x: number, y: 
   }, places);
 
 export const ownMap = (page: Page) => page.locator('.leaflet-container').first();
+/** Over the map, not on it. */
+export const ownButton = (page: Page, name: string) =>
+  ownMap(page).locator('../..').getByRole('button', { name, exact: true });
 export const ownPin = (page: Page) => ownMap(page).getByRole('button', { name: 'Nguyễn Minh An' });
 
 /** How far the user's pin stands from the middle of the map. */

@@ -7,8 +7,10 @@ import { NavigationHost } from '@/platform/navigation/host';
 import { actions, rootReducer } from '@/state';
 import CustomAlertModal from '@/ui/dialogs/CustomAlertModal';
 import { frames } from '@/ui/frames';
+import { Snackbar } from '@/ui/Snackbar';
 import { LiveCamera } from '../../dev/gallery/LiveCamera';
 import { LiveMaps } from '../../dev/gallery/LiveMaps';
+import { LivePhotos } from '../../dev/gallery/LivePhotos';
 
 const store = createStore(rootReducer);
 store.dispatch(actions.setUser({ id: 1, name: 'Nguyễn Minh An' }));
@@ -20,6 +22,7 @@ registerLoaded('DEVICE', () => (
   <ScrollView>
     <LiveCamera />
     <LiveMaps />
+    <LivePhotos />
   </ScrollView>
 ));
 
@@ -27,5 +30,6 @@ navigation.setRoot({ stack: [{ id: 'DEVICE', name: 'DEVICE' }] });
 registerRootComponent(() => (
   <Provider store={store}>
     <NavigationHost frames={frames} />
+    <Snackbar />
   </Provider>
 ));

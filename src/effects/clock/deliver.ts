@@ -7,15 +7,18 @@ import { readServerTime } from '@/services/dates';
 import { dayjs } from '@/services/dayjs';
 import { EnvironmentConfig } from '@/services/environment';
 import { buildFile } from '@/services/files';
-import { postRequest } from '@/services/restClient';
+import { getLocalTimezone } from '@/services/formats';
+import { postFromZone } from '@/services/restClient';
 import { getApiToken } from '@/services/session';
-import { getStore } from '@/services/store';
-import { actions, type TimeSheetData } from '@/state';
+import type { TimeSheetData } from '@/state';
 import { attempt } from '../attempt';
 import { isOwn } from './ownEvents';
 import { readStatus } from './readStatus';
 
 const PATTERN = 'DD/MM/YYYY HH:mm:ss';
+
+/** The time zone in which the event's time was written. The device may be in another one by now. */
+const timezoneOf = ({ image }: TimeSheetData) => image.timezone ?? getLocalTimezone();
 
 /** The same each time it is sent: by that the service knows an event again whose reply was lost. */
 async function buildForm({ data = {}, date, time, image }: TimeSheetData, photo?: string) {
@@ -32,11 +35,13 @@ async function buildForm({ data = {}, date, time, image }: TimeSheetData, photo?
 const TOLERANCE_MS = 5_000;
 
 /** Whether the last clock that the service has is this one, sent before it was kept on the device. */
-async function hasArrived({ triedAt = 0, status, date, time }: TimeSheetData) {
+async function hasArrived(event: TimeSheetData) {
+  const { triedAt = 0, status, date, time } = event;
   const { data } = await readStatus();
-  const { clock_type, time: lastTime = '' } = data?.timekeeper_log ?? {};
+  if (!data) throw new Error('The status had no data');
+  const { clock_type, time: lastTime = '' } = data.timekeeper_log ?? {};
   const last = readServerTime(lastTime).valueOf();
-  const keptAt = dayjs(`${date} ${time}`, PATTERN).valueOf();
+  const keptAt = dayjs.tz(`${date} ${time}`, PATTERN, timezoneOf(event)).valueOf();
   return clock_type === status && last > triedAt - TOLERANCE_MS && last < keptAt + TOLERANCE_MS;
 }
 
@@ -49,7 +54,7 @@ async function post(event: TimeSheetData, photo?: string) {
   if (!isOwn(event)) return false;
   if (isThere) return true;
   const url = `${EnvironmentConfig.API_RAZIDAR_URL}shift/clock-in-out-shift-offline`;
-  const { data } = await postRequest(url, form, true);
+  const { data } = await postFromZone(timezoneOf(event), url, form);
   return !!data;
 }
 
@@ -70,23 +75,12 @@ async function settle(event: TimeSheetData) {
   return true;
 }
 
-async function settleMarked(event: TimeSheetData) {
-  const { dispatch } = getStore();
-  const mark = (isSyncing: boolean) => dispatch(actions.changeSyncStatus({ record: event, isSyncing }));
-  mark(true);
-  try {
-    return await settle(event);
-  } finally {
-    mark(false);
-  }
-}
-
 /**
  * Sends a clock that waits on the device and deletes it. A promise, not a workflow: nothing may end it between the
  * two. Gives whether the service has it. Never rejects.
  */
 export const deliver = (event: TimeSheetData) =>
-  inTurn(`clock ${event.id}`, () => settleMarked(event)).catch(error => {
+  inTurn(`clock ${event.id}`, () => settle(event)).catch(error => {
     notify(error);
     return false;
   });

@@ -2,13 +2,15 @@ import { fetch, type NetInfoState } from '@react-native-community/netinfo';
 import { waitFor } from '@testing-library/react-native';
 import { File, Paths } from 'expo-file-system';
 import { backgroundTask } from '@/platform/backgroundTask';
-import { getShown } from '@/platform/navigation';
+import * as locale from '@/platform/locale';
+import { getShown, navigation } from '@/platform/navigation';
 import { records } from '@/platform/records';
 import type { NewClockRecord } from '@/platform/records.types';
 import type { Photo } from '@/services/camera';
 import { dayjs } from '@/services/dayjs';
 import type { AppStore } from '@/services/store';
 import { actions, selectors } from '@/state';
+import type { ClockRequest } from '@/state/clocking';
 import { startSignedIn } from '../../../tests/signedIn';
 import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
@@ -50,11 +52,12 @@ beforeEach(async () => {
   await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_in'));
 });
 
+afterEach(() => jest.restoreAllMocks());
+
 /** Up to the camera, in offline mode. */
-async function clockOffline() {
+async function clockOffline(clock?: ClockRequest) {
   store.dispatch(actions.changeOfflineModeReducer(true));
-  const [shift] = getStatus()?.employee_shifts ?? [];
-  store.dispatch(actions.doOfflineTimeSheet({ shift, clock_type: 'clock_in' }));
+  store.dispatch(actions.doOfflineTimeSheet(clock));
   await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'OFFLINE_CLOCK' }]));
   const [prompt] = getShown().overlays.map(({ props }) => props as { onAnswer(answer: boolean): void });
   prompt?.onAnswer(true);
@@ -64,7 +67,7 @@ async function clockOffline() {
 
 test('an offline clock shows at once, and goes with its photo when offline mode ends', async () => {
   const [choice] = getStatus()?.employee_shifts ?? [];
-  (await clockOffline()).onCompleted(takePhoto());
+  (await clockOffline({ shift: choice, clock_type: 'clock_in' })).onCompleted(takePhoto());
   await waitFor(() => expect(listTimes()).toHaveLength(1));
   expect(getStatus()).toEqual({ clock_type: 'clock_out', current_employee_shift: choice?.shift });
   expect(await sentTimes()).toEqual([]);
@@ -95,11 +98,25 @@ test.each([
   expect(getStatus()?.clock_type).toBe('clock_in');
 });
 
+test('the offline button means the clock whose answer was lost just before', async () => {
+  await service.next('POST shift/clock-in-out-shift', { lose: 'reply' });
+  await service.next('GET shift/status-clock-in-out-shift', { lose: 'reply' });
+  store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_in' }));
+  await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'CUSTOM_CONFIRM_MODAL' }]));
+  navigation.back();
+  (await clockOffline()).onCompleted(takePhoto());
+  await waitFor(() => expect(listTimes()).toHaveLength(1));
+  store.dispatch(actions.changeOfflineMode(false));
+  await waitFor(async () => expect(await records.listByUser(user_id)).toEqual([]));
+  expect((await service.clocks()).map(({ clock_type }) => clock_type)).toEqual(['clock_in']);
+});
+
 test('a sync sends the newest first and stops at the first that fails', async () => {
   await keep('08:00:00', { date: '28/02/2027' });
   await keep('09:00:00');
   await keep('10:00:00');
   await keep('11:00:00', { user_id: '5002' });
+  await keep('12:00:00', { shop_id: '2' });
   store.dispatch(actions.queryOfflineDataTimeSheet());
   await waitFor(() => expect(listTimes()).toEqual(['10:00:00', '09:00:00', '08:00:00']));
   expect(Object.keys(getDays())).toEqual(['01/03/2027', '28/02/2027']);
@@ -128,6 +145,14 @@ test('what the service has accepted is not sent again when it could not be delet
   run();
   await waitFor(async () => expect(await records.listByUser(user_id)).toEqual([]));
   expect(await sentTimes()).toEqual(['08:00:00']);
+});
+
+test('a clock keeps its instant when the device moves to another zone', async () => {
+  const image = { name: 'moved.jpg', mime: 'image/jpeg', timezone: 'Asia/Ho_Chi_Minh' };
+  await keep('08:00:00', { image });
+  jest.spyOn(locale, 'getDeviceTimezone').mockReturnValue('Asia/Tokyo');
+  store.dispatch(actions.syncOfflineTimeSheet({ isAll: true }));
+  await waitFor(async () => expect(await service.clocks()).toMatchObject([{ time: '2027-03-01 08:00:00' }]));
 });
 
 test.each([

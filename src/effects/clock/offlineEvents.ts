@@ -6,6 +6,7 @@ import { announce } from '@/services/announce';
 import { openCamera, type Photo } from '@/services/camera';
 import { notify } from '@/services/crashReporter';
 import { dayjs } from '@/services/dayjs';
+import { getLocalTimezone } from '@/services/formats';
 import { getStore } from '@/services/store';
 import { actions, type TimeSheetData } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
@@ -13,6 +14,7 @@ import { behindSpinner } from '../answer';
 import { buildPlainClockRequestForm } from './form';
 import { getOwner, isOwn, listOwnEvents } from './ownEvents';
 import { trace } from './trace';
+import { forgetUnanswered } from './unanswered';
 
 function refuse(reason: MessageEntry, error: unknown) {
   trace('offlineFailed', String(error));
@@ -27,7 +29,8 @@ async function keep(payload: ClockRequest, photo: Photo, triedAt?: number) {
   const owner = getOwner();
   if (!owner) throw new Error('Signed out');
   // The photo shows this time; to find the position may take a while.
-  const now = dayjs();
+  const timezone = getLocalTimezone();
+  const now = dayjs().tz(timezone);
   const data = await buildPlainClockRequestForm(payload);
   const event = {
     ...owner,
@@ -36,10 +39,11 @@ async function keep(payload: ClockRequest, photo: Photo, triedAt?: number) {
     status: payload.clock_type,
     shift: payload.shift?.shift,
     data,
-    image: { name: `${owner.user_id}_${now.unix()}.jpg`, mime: photo.mime },
+    image: { name: `${owner.user_id}_${now.unix()}.jpg`, mime: photo.mime, timezone },
     triedAt,
   };
   await records.insert(event, photo.path);
+  forgetUnanswered();
   trace('offlineStored', event);
   if (isOwn(event)) show(event);
 }

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { connectivity } from '@/platform/connectivity';
 import { actions, selectors, type Taken } from '@/state';
+import { forgetUnanswered } from './unanswered';
 
 /** Failed clocks and status loads since the last that went well. A logout doesn't end the count. */
 let failures = 0;
@@ -8,6 +9,7 @@ const MOST_FAILURES = 2;
 
 function* leave() {
   failures = 0;
+  forgetUnanswered();
   const wasOffline = yield* select(selectors.getOfflineMode);
   yield* put(actions.changeOfflineModeReducer(false));
   if (wasOffline) yield* put(actions.syncOfflineTimeSheet({ isAll: true, isBackgroundTask: true }));

@@ -7,6 +7,7 @@ import { warn } from '@/services/warn';
 import type { ClockRequest } from '@/state/clocking';
 import { writeOfflineClock } from './offlineEvents';
 import { trace } from './trace';
+import { findUnanswered } from './unanswered';
 
 /** A browser fetches what it shows for the first time, which without a network would be too late. */
 export function prepareOfflineClock() {
@@ -21,8 +22,13 @@ interface Wish {
   readonly triedAt?: number;
 }
 
-/** Offers to keep the clock on the device until the service can be reached. */
-export function* doOfflineTimeSheetWorker({ payload = {}, triedAt }: Wish) {
+/**
+ * Offers to keep the clock on the device until the service can be reached. The offline button doesn't say which clock
+ * it is for. Pressed right after a clock without an answer, it means that one: as a new clock it could count as the
+ * opposite.
+ */
+export function* doOfflineTimeSheetWorker(wish: Wish) {
+  const { payload = {}, triedAt } = wish.payload?.clock_type ? wish : (findUnanswered() ?? wish);
   if (yield* call(ask<boolean>, 'OFFLINE_CLOCK')) yield* writeOfflineClock(payload, triedAt);
   else trace('offlineDeclined');
 }

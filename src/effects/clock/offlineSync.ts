@@ -19,9 +19,15 @@ function takeOffList({ id }: TimeSheetData) {
 /** Up to the first that fails. */
 async function deliverEach(events: readonly TimeSheetData[]) {
   const { dispatch } = getStore();
+  const mark = (record: TimeSheetData, isSyncing: boolean) =>
+    dispatch(actions.changeSyncStatus({ record, isSyncing }));
   let sent = 0;
   for (const event of events) {
-    if (!(await deliver(event))) break;
+    mark(event, true);
+    const isSent = await deliver(event);
+    // Everything from here to the next `await` is drawn in one go.
+    mark(event, false);
+    if (!isSent) break;
     takeOffList(event);
     dispatch(actions.changeSyncAll({ count: -1 }));
     sent += 1;

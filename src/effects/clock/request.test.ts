@@ -53,11 +53,11 @@ function answer(given: unknown) {
   props?.onAnswer(given);
 }
 
-const failed = { title: 'Clock in/out failed', leftButtonText: 'Try again' };
+const failed = { title: 'Clock in/out failed', leftButtonText: 'Retry' };
 const unknown = {
   title: 'Announcement',
   content: expect.stringContaining('not known'),
-  leftButtonText: 'Try again',
+  leftButtonText: 'Retry',
 };
 const asking = (content: string) => ({ title: 'Announcement', content, leftButtonText: 'Agree' });
 

@@ -14,6 +14,7 @@ import { handleClockRefusal, isRefusal } from './refusal';
 import { type Failure, sendClock } from './send';
 import { requestStoreReview } from './storeReview';
 import { partsOf, trace } from './trace';
+import { findUnanswered, holdUnanswered } from './unanswered';
 
 function promptClockRetry(details: string, isUnknown: boolean) {
   const { formatMessage } = getIntl();
@@ -27,10 +28,12 @@ function promptClockRetry(details: string, isUnknown: boolean) {
 }
 
 /** Whether to try again. In offline mode the clock can be kept on the device instead. */
-function* handleFailure(event: ClockEvent, { error, isUnknown }: Failure, triedAt: number) {
+function* handleFailure(event: ClockEvent, failure: Failure, triedAt: number) {
+  const { error, isUnknown } = failure;
   const details = error instanceof Error ? error.message : String(error);
   notify(error);
   trace('failed', details, { error: details });
+  if (event.payload?.clock_type) holdUnanswered({ payload: event.payload, triedAt, failure });
   if (!isUnknown) {
     play('failure');
     yield* put(actions.clockShiftFailed(error));
@@ -45,8 +48,10 @@ function* handleFailure(event: ClockEvent, { error, isUnknown }: Failure, triedA
 
 /** Until the service answers or the user gives up. */
 function* send(event: ClockEvent) {
-  const triedAt = Date.now();
-  let failure: Failure | undefined;
+  const unanswered = findUnanswered();
+  const earlier = unanswered?.payload.clock_type === event.payload?.clock_type ? unanswered : undefined;
+  const triedAt = earlier?.triedAt ?? Date.now();
+  let failure = earlier?.failure;
   do {
     const outcome = yield* behindSpinner(call(sendClock, event, failure));
     if ('reply' in outcome) return outcome.reply;

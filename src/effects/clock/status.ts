@@ -17,13 +17,17 @@ const closeEarlierDay = (last_timekeeper_log_id: Id) =>
     true,
   ).catch(() => undefined);
 
+/** Enough to upload one photo on a slow network. A clock made by an older status would be the wrong one. */
+const DELIVERY_MS = 20_000;
+
 /**
  * What the service says now, once it has the clocks that waited on the device: the next one depends on them. A shift
  * that was left open on an earlier day is closed first, if that works.
  */
 async function fetchClockStatus(query: StatusQuery) {
   const told = await readStatus(query);
-  const reply = (await attempt(deliverAll))?.sent ? await readStatus(query) : told;
+  const run = await attempt(deliverAll, undefined, query.isInitial ? undefined : DELIVERY_MS);
+  const reply = run?.sent === 0 ? told : await readStatus(query);
   const { need_system_auto_clockout, timekeeper_log } = reply.data ?? {};
   if (!need_system_auto_clockout || !timekeeper_log) return reply;
   const closed = await closeEarlierDay(timekeeper_log.id);

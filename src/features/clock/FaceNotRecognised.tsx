@@ -10,7 +10,7 @@ interface Props {
   readonly onAnswer: () => void;
 }
 
-/** A clock at the workplace's camera that doesn't count. */
+/** Tells the user that a clock-in at the workplace's camera didn't count. */
 export default function FaceNotRecognised({ shift_name, time, onAnswer }: Props) {
   const { formatMessage } = useIntl();
   return (

@@ -15,7 +15,7 @@ interface ContentProps {
   readonly gpsData?: GpsData;
 }
 
-export function GpsFailureContent({ message, gpsData = {} }: ContentProps) {
+function GpsFailureContent({ message, gpsData = {} }: ContentProps) {
   const { formatMessage } = useIntl();
   return (
     <View style={styles.content}>
@@ -47,12 +47,12 @@ export function GpsFailureContent({ message, gpsData = {} }: ContentProps) {
 }
 
 interface Props extends ContentProps {
-  /** The clock would count with a photo or a code. */
+  /** A photo or a QR code would make it count. */
   readonly isRepairable: boolean;
   readonly onAnswer: (wantsHelp?: boolean) => void;
 }
 
-/** The clock was made outside the workplace. */
+/** Shown after clocking outside the workplace. */
 export default function GpsFailure({ isRepairable, onAnswer, ...content }: Props) {
   const { formatMessage } = useIntl();
   return (

@@ -9,7 +9,7 @@ import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 
-/** Offers to keep a clock on the device. */
+/** Offers to clock in or out offline, and to keep the record on the device. */
 export default function OfflineClock({ onAnswer }: { readonly onAnswer: (agreed?: boolean) => void }) {
   const { formatMessage } = useIntl();
   return (

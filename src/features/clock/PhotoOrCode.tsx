@@ -10,7 +10,7 @@ interface Props {
   readonly onAnswer: (remedy?: 'photo' | 'code') => void;
 }
 
-/** A clock counts with either. */
+/** Lets the user confirm a clock-in or clock-out with either of them. */
 export default function PhotoOrCode({ message, onAnswer }: Props) {
   const { formatMessage } = useIntl();
   return (

@@ -36,7 +36,7 @@ function Point({ message }: { readonly message: MessageEntry }) {
   );
 }
 
-/** What the app does with the position, and what not. */
+/** Explains what the app does with the location, and what it doesn't. */
 export function PositionUse() {
   const { formatMessage } = useIntl();
   return (

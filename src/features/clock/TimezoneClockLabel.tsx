@@ -7,7 +7,7 @@ import { useTicking } from './useTicking';
 const read = (zone: string) =>
   `(${formatWithShopFormats(dayjs().tz(zone)).format('HH:mm')} GMT${getOffsetTimezone(zone)})`;
 
-/** What the clock on the wall of this zone says now. */
+/** The current time in a time zone. */
 export const TimezoneClockLabel = ({ timezone = getServerTimezone() }: { readonly timezone?: string }) => (
   <Text size={12} color="neutral40">
     {useTicking(() => read(timezone))}

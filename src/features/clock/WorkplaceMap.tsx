@@ -18,7 +18,7 @@ import { theme } from '@/ui/theme';
 
 const SETTLED_MS = 500;
 
-/** Where a clock would count, and where the user is. What it learns of the position the next clock sends. */
+/** Shows the workplace and the user. The next attempt to clock in sends the position found here. */
 export function WorkplaceMap({ target_location, user_location }: GpsData) {
   const { formatMessage } = useIntl();
   const map = useRef<MapHandle>(null);

@@ -4,7 +4,7 @@ import type { ClockStatus, ShiftChoice } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 import { askReason, chooseShift, wantsPersonalShift } from './questions';
 
-/** The chooser must have gone before the next dialog opens. */
+/** The chooser has to be closed before the next dialog opens. */
 const LEAVING_MS = 500;
 
 const personalShift: ClockRequest = { clock_type: 'clock_in' };
@@ -31,7 +31,7 @@ async function enterShift(choice: ShiftChoice): Promise<ClockRequest | undefined
   return note === undefined ? undefined : { ...clock, note };
 }
 
-/** The clock that begins a shift of the user's choice; undefined when there is none to make. */
+/** Prepares a clock-in for the shift that the user selects; undefined if there is nothing to send. */
 export async function prepareClockIn(status: ClockStatus, onChooserClosed: () => void) {
   const told = ['clock_setting', 'clock_type', 'current_employee_shift', 'employee_shifts'] as const;
   trace('clockInStart', status, partsOf(status, ...told, 'timekeeper_log'));

@@ -1,7 +1,7 @@
+import { attempt } from '@/effects/attempt';
 import { trace } from '@/effects/clock/trace';
 import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
-import { notify } from '@/services/crashReporter';
 import { requestLocationPermissionWithCheck } from '@/services/position';
 import type { ClockStatus } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
@@ -12,9 +12,8 @@ export async function prepareClockOut(status: ClockStatus): Promise<ClockRequest
   const { clock_type, current_employee_shift: shift, clock_setting } = status;
   if (clock_type !== 'clock_out') return;
   const needs = clock_setting?.clock_in_out_requirements ?? [];
-  // The service decides what a clock without a position is worth.
-  if (needs.includes('gps') || needs.includes('wifi'))
-    await requestLocationPermissionWithCheck().catch(notify);
+  // The service decides what a clock without a position is worth. A browser's question may stay open unseen.
+  if (needs.includes('gps') || needs.includes('wifi')) await attempt(requestLocationPermissionWithCheck);
   if (!shift || shift.id === 'on_call') return { clock_type };
 
   trace('currentShift', shift, { shift: JSON.stringify(shift) });

@@ -15,7 +15,7 @@ const addresses = (from: string, to: string) =>
     ? [`comgooglemaps://?daddr=${to}&directionsmode=walking`, `maps://?saddr=${from}&daddr=${to}&dirflg=w`]
     : [`https://www.google.com/maps/dir/?api=1&destination=${to}&travelmode=walking`];
 
-/** Shows the way to the workplace in the first maps app that there is. */
+/** Opens the route to the workplace in the first maps app that is available. */
 export async function openDirections({ target_location, user_location }: GpsData) {
   for (const address of addresses(write(user_location), write(target_location)))
     if (await links.open(address)) return;

@@ -23,7 +23,7 @@ export function explainPositionUse() {
   });
 }
 
-/** People learn what it is for before the system asks them. */
+/** Users learn what the location is for before the system asks them. */
 function discloseUse() {
   const { formatMessage } = getIntl();
   return askWhether({
@@ -52,7 +52,7 @@ async function offerSettings() {
   if (isAgreed) await links.openAppSettings();
 }
 
-/** Leads to the permission: by the system's question, or by its settings once it doesn't ask any more. */
+/** Leads to the permission: by the system's prompt or, once that no longer appears, by its settings. */
 export async function seekPosition(request: () => Promise<unknown>) {
   if ((await checkLocationPermission()) !== 'denied') return offerSettings();
   if (await discloseUse()) await request();

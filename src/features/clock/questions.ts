@@ -5,7 +5,7 @@ import { askOnScreen, askWhether } from '@/services/ask';
 import { gotoRoute } from '@/services/navigation';
 import type { ClockStatus, ShiftChoice } from '@/state';
 
-/** The shift to clock into, undefined when there is none; no answer at all when the user has left. */
+/** `choice` is missing if there was no shift to select. The whole answer is undefined if the user left. */
 export const chooseShift = ({ employee_shifts: shifts, is_recommended: isRecommended }: ClockStatus = {}) =>
   askOnScreen<{ readonly choice?: ShiftChoice }>(onAnswer =>
     gotoRoute('SHIFT_SELECT_MODAL', {
@@ -15,7 +15,7 @@ export const chooseShift = ({ employee_shifts: shifts, is_recommended: isRecomme
     }),
   );
 
-/** What the user writes, which may be nothing; undefined when they don't want to clock any more. */
+/** Asks for a reason, which may be empty; undefined if the user cancels. */
 export const askReason = (question: { readonly title: MessageEntry; readonly content?: MessageEntry }) =>
   askOnScreen<string>(onPressLeftButton => {
     const { formatMessage } = getIntl();

@@ -59,7 +59,7 @@ test.each<[string, ClockStatus, object]>([
 
 test.each([
   ['soon_clockout', "Your're clock-out early. Please enter a reason"],
-  ['', 'Do you want to continue to clock out?'],
+  ['', 'Do you want to go ahead and clock out?'],
 ])('a clock-out that needs a reason (%s) asks for it', async (reason_code, content) => {
   const current_employee_shift = { ...shift, is_reason: 1, reason_code };
   const tap = await openHome({ clock_type: 'clock_out', current_employee_shift });

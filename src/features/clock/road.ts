@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { trace } from '@/effects/clock/trace';
 import { notify } from '@/services/crashReporter';
+import { executeGetUserLocation } from '@/services/position';
 import { type AppAction, actions, type RootState, selectors } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 import { prepareClockIn } from './clockIn';
@@ -37,6 +38,8 @@ export function useClockRoad({ onLoadClockStatusFailed, getDataWhoisWorking }: H
 
   async function takeRoad() {
     trace('start');
+    // The clock will need it: to look for it may take seconds, also while the status is on its way.
+    void executeGetUserLocation();
     const status = getStatus();
     const isLeaving = status?.clock_type === 'clock_out';
     trace(isLeaving ? 'clockOut' : 'reload');

@@ -5,7 +5,7 @@ import { dayjs } from '@/services/dayjs';
 import { getServerTimezone } from '@/services/formats';
 import type { ShiftChoice } from '@/state';
 
-/** Flags come as numbers. */
+/** The service sends flags as numbers. */
 const isYesterday = ({ is_yesterday }: ShiftChoice) => Number(is_yesterday) === 1;
 const endsNextDay = ({ is_end_next_day }: ShiftChoice) => Number(is_end_next_day) === 1;
 
@@ -14,7 +14,7 @@ export function nameShift(choice: ShiftChoice, { formatMessage }: MessageCatalog
   return isYesterday(choice) ? `${name} (${formatMessage(Messages.yesterday_shift)})` : name;
 }
 
-/** From when to when, on the clock of the workplace. */
+/** The hours of a shift, in the workplace's time zone. */
 export function tellTimes(choice: ShiftChoice, { formatMessage }: MessageCatalog) {
   const { start_time, end_time, timezone } = choice.shift;
   if (!start_time || !end_time) return '';
@@ -32,7 +32,7 @@ export function tellHours(choice: ShiftChoice, intl: MessageCatalog) {
   return times && `(${times})`;
 }
 
-/** Whether the device's clock shows another time than that of one of the shifts. */
+/** Whether any of these shifts is in a time zone other than the device's. */
 export function isElsewhere(choices: readonly ShiftChoice[]) {
   const here = dayjs().format('Z');
   return choices.some(({ shift }) => getOffsetTimezone(shift.timezone || getServerTimezone()) !== here);

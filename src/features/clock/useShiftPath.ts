@@ -20,7 +20,7 @@ async function fetchShiftPath(employee_shift_id: EmployeeShift['id']) {
   return data?.locations?.map(({ location, created_at }) => ({ created_at, ...location })).reverse();
 }
 
-/** Where the user has been during a shift, as the service knows it, and since then. */
+/** Where the user has been during a shift: the positions stored by the service, and those since then. */
 export function useShiftPath(shift?: EmployeeShift) {
   const [seen, setSeen] = useState<readonly Fix[]>([]);
   const id = shift?.id === 'on_call' ? undefined : shift?.id;

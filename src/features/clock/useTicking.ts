@@ -5,5 +5,5 @@ function watch(tick: () => void) {
   return () => clearInterval(timer);
 }
 
-/** A text that follows the clock. Drawn anew only when it has changed. */
+/** A text that depends on the time. The component only renders again when the text has changed. */
 export const useTicking = (read: () => string) => useSyncExternalStore(watch, read);

@@ -12,7 +12,7 @@ interface GuideProps {
   readonly deviceInfo: { readonly manufacturer: string };
 }
 
-export function BatteryOptimizationGuide({ deviceInfo }: GuideProps) {
+function BatteryOptimizationGuide({ deviceInfo }: GuideProps) {
   const { formatMessage } = useIntl();
   const steps = findSteps(deviceInfo.manufacturer);
   return (
@@ -30,7 +30,7 @@ interface Props extends GuideProps {
   readonly onAnswer: (isAgreed?: boolean) => void;
 }
 
-/** Phones of some makers stop the tracking to save battery, unless their user forbids it. */
+/** Phones of some makers stop location tracking to save battery, unless the user prevents it. */
 export default function BatteryGuide({ title, deviceInfo, onAnswer }: Props) {
   const { formatMessage } = useIntl();
   return (

@@ -28,7 +28,7 @@ const Arrow = ({ message, onPress, turned }: ArrowProps) => (
   </Pressable>
 );
 
-/** Turns to the next step by itself, and after the last begins anew. */
+/** Moves on by itself, and starts again after the last step. */
 export function StepCarousel({ steps }: { readonly steps: readonly Step[] }) {
   const [shown, setShown] = useState(0);
   const turn = (by: number) => setShown((shown + by + steps.length) % steps.length);
@@ -57,7 +57,7 @@ export function StepCarousel({ steps }: { readonly steps: readonly Step[] }) {
 }
 
 const styles = StyleSheet.create({
-  // As high as the highest, so that nothing below jumps.
+  // The height of the tallest step, so that nothing below moves.
   page: { height: 216 },
   controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   arrow: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },

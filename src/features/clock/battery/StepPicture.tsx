@@ -39,7 +39,7 @@ function SettingsRow({ isPressed, ...row }: Row & { readonly isPressed: boolean 
   );
 }
 
-/** A piece of the system's settings, with what to press on it. */
+/** A sketch of the system settings that shows what to press. */
 export function StepPicture({ text, rows, pressed }: Step) {
   const { formatMessage } = useIntl();
   const label = useLabel(rows[pressed] ?? {});

@@ -1,7 +1,7 @@
 import { Messages } from '@/messages/battery';
 import type { MessageEntry } from '@/messages/catalogue';
 
-/** What stands in a row of the system's settings. Rows without a label are other apps. */
+/** A row in the system settings. Rows without a label stand for other apps. */
 export interface Row {
   readonly label?: MessageEntry | 'app';
   readonly end?: 'arrow' | 'on' | 'off';
@@ -10,13 +10,13 @@ export interface Row {
 export interface Step {
   readonly text: MessageEntry;
   readonly rows: readonly Row[];
-  /** The row to press, counted from 0. */
+  /** The index of the row to press. */
   readonly pressed: number;
 }
 
 const others: Row = {};
 
-/** Lists only the exempted apps at first, and has to be told to show them all. */
+/** The settings start with a list of exempted apps, which the user has to extend to all apps. */
 const listAll = (filter: MessageEntry): Step[] => [
   { text: Messages.battery_press, rows: [{ label: filter, end: 'arrow' }, others, others], pressed: 0 },
   { text: Messages.battery_press, rows: [{ label: filter }, { label: Messages.all_apps }], pressed: 1 },

@@ -6,6 +6,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Dialogs } from '@/messages/dialogs';
 import { Messages as Position } from '@/messages/positionUse';
 import { Messages } from '@/messages/shiftChooser';
+import { config } from '@/platform/config';
 import { back } from '@/services/navigation';
 import type { ShiftChoice } from '@/state';
 import { AppButton } from '@/ui/Button';
@@ -65,7 +66,7 @@ function LocationNote() {
   const { formatMessage } = useIntl();
   return (
     <Text size={12} color="neutral60" style={styles.note}>
-      {formatMessage(Messages.note_get_location_clockinout)}{' '}
+      {formatMessage(Messages.note_get_location_clockinout, { app: config.APP_DISPLAY_NAME })}{' '}
       <Text role="link" size={12} weight="semiBold" color="primary" onPress={explainPositionUse}>
         {formatMessage(Position.detail)}
       </Text>

@@ -15,7 +15,8 @@ export function useConnection() {
   useEffect(() => {
     let latest = 0;
     async function learn(next: ConnectionType) {
-      const round = ++latest;
+      latest += 1;
+      const round = latest;
       setType(next);
       setAccessPoint(undefined);
       if (next !== 'wifi') return;

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { IconClose } from '@/icons/signs';
@@ -38,7 +38,8 @@ export default function OfflineTimeSheetList({ componentId }: { readonly compone
   const { formatMessage } = useIntl();
   const { bottom } = useSafeArea();
   const dispatch = useDispatch();
-  const days = Object.entries(useSelector(selectors.getOfflineTimeSheetData));
+  // Each clock that is sent moves all rows below it. Deferred, they are drawn in small steps between frames.
+  const days = Object.entries(useDeferredValue(useSelector(selectors.getOfflineTimeSheetData)));
   useTopBar(componentId, {
     visible: true,
     title: formatMessage(Messages.offline_data),

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { IconRefreshArrows } from '@/icons/accountMenu';
@@ -17,8 +18,9 @@ interface Props {
 export function WaitingClock({ event, isLast }: Props) {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
-  const isSending = useSelector<RootState, boolean>(
-    state => selectors.getSyncingOfflineRecords(state)[event.id] === true,
+  // Deferred like the list itself.
+  const isSending = useDeferredValue(
+    useSelector<RootState, boolean>(state => selectors.getSyncingOfflineRecords(state)[event.id] === true),
   );
   return (
     <View style={styles.row}>
