@@ -10,7 +10,7 @@ const env = {
   FORCE_COLOR: '0',
 };
 
-/** Runs a command, tells how long it took and, when it failed, what it wrote. */
+/** Runs a command, and prints how long it took. If it fails, also prints its output. */
 function check(name, command = `npm run --silent ${name}`) {
   const start = performance.now();
   const child = spawn(command, { env, shell: true, stdio: ['ignore', 'pipe', 'pipe'] });
@@ -24,7 +24,7 @@ function check(name, command = `npm run --silent ${name}`) {
       const passed = code === 0;
       console.log(`${passed ? '✓' : '✗'} ${name} (${((performance.now() - start) / 1000).toFixed(1)} s)`);
       if (!passed) console.log(output);
-      // Jest and Playwright sum up in a line each.
+      // Both Jest and Playwright print the number of passed tests in a line.
       const tests = Number(/^(?:Tests:.*?| +)(\d+) passed/m.exec(output)?.[1] ?? 0);
       resolve({ passed, tests });
     });
@@ -42,11 +42,10 @@ async function checkInBrowser() {
 const results = await Promise.all([
   check('types'),
   check('lint'),
-  // Side by side with the others a test may take longer than Jest allows.
-  check('unit', 'npm run --silent unit'),
+  check('unit'),
   check('build', 'npx expo export -p web'),
 ]);
-// On their own, or the others would slow them down.
+// Run these last, because the other checks would slow them down.
 results.push(await checkInBrowser());
 
 const failed = results.filter(({ passed }) => !passed).length;

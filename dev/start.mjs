@@ -14,13 +14,13 @@ const env = {
   EXPO_PUBLIC_SERVICE: serviceAddress,
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
-  // Or Expo downloads a debugger for phones.
+  // Otherwise Expo downloads a debugger for phones.
   EXPO_UNSTABLE_HEADLESS: '1',
   EXPO_NO_WEB_SETUP: '0',
   BROWSER: 'none',
 };
 
-// However this process ends, its children see the channel to it close, and end too.
+// However this process ends, the channel to its children closes, and they end too.
 const endWithParent = 'data:text/javascript,process.once("disconnect", () => process.exit())';
 const run = (output, ...words) =>
   spawn(process.execPath, ['--import', endWithParent, ...words], {
@@ -54,7 +54,7 @@ console.log('Starting …');
 const service = run('inherit', '--import', 'tsx', 'dev/service/main.ts');
 const expo = run('pipe', 'node_modules/expo/bin/cli', 'start', '--web', '--localhost', '--port', PORT);
 
-// What Expo says at first matters only if it never gets ready; later on, only what went wrong does.
+// Expo's first messages are only shown if it never gets ready. After that, only problems are shown.
 const CHATTER = /^(Web)?\s*(LOG|INFO|Bundled)\b/;
 const PROBLEM = /^(Web)?\s*(WARN|ERROR|Bundling failed)\b/;
 let held = '';
@@ -70,7 +70,7 @@ createInterface({ input: expo.stdout }).on('line', line => {
 for (const part of [service, expo])
   part.once('close', code => process.stdout.write(ready ? '' : held, () => process.exit(code ?? 1)));
 
-// A parent that is killed cannot pass its end on.
+// If the parent (npm) is killed, it can't end this process, so check whether it is still there.
 const parent = process.ppid;
 setInterval(() => process.ppid === parent || process.exit(), 500);
 

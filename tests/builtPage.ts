@@ -6,9 +6,9 @@ import { tmpdir } from 'node:os';
 import { extname, join } from 'node:path';
 import { type Page, test } from '@playwright/test';
 
-/** Builds a page of its own, in place of the app, for the tests of a file. */
+/** Builds and serves a page with this entry instead of the app's, for all tests of a file. */
 export function useBuiltPage(entry: string) {
-  // One worker for the whole file: each one would build the page anew.
+  // Use one worker for the whole file, because each worker builds the page again.
   test.describe.configure({ mode: 'default' });
 
   let folder: string;

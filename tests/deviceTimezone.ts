@@ -1,6 +1,6 @@
 import { runInThisContext } from 'node:vm';
 
-/** Moves the device to another zone. Jest hands tests a copy of the environment, which Node doesn't look at. */
+/** Moves the device to another time zone. Node ignores the copy of the environment that Jest makes. */
 export function setDeviceTimezone(zone: string) {
   const { env }: NodeJS.Process = runInThisContext('process');
   env.TZ = zone;

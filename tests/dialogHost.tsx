@@ -10,7 +10,7 @@ import CustomAlertModal from '@/ui/dialogs/CustomAlertModal';
 import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
 import { frames } from '@/ui/frames';
 
-/** Draws the app's dialogs over two empty screens, anew for each test. */
+/** Renders the app's dialogs above two empty screens, again for each test. */
 export function useDialogHost() {
   registerLoaded('CUSTOM_ALERT_MODAL', CustomAlertModal);
   registerLoaded('CUSTOM_CONFIRM_MODAL', CustomConfirmModal);
@@ -32,7 +32,7 @@ export function useDialogHost() {
 export const settle = () => act(async () => {});
 export const goBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
 
-/** Both presses reach the button before the dialog has gone. */
+/** Both presses reach the button before the dialog is gone. */
 export function pressTwice(name: string) {
   const button = screen.getByRole('button', { name });
   act(() => {

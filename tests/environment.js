@@ -12,7 +12,7 @@ const NAMES = [
   'AbortSignal',
 ];
 
-/** Hands Node's own network to the tests: Expo's preset replaces it with stubs that never answer. */
+/** Gives the tests Node's own network. Expo's preset replaces it by stubs that never answer. */
 module.exports = class extends TestEnvironment {
   async setup() {
     await super.setup();

@@ -2,9 +2,8 @@ import { phoneVerification } from '@/platform/phoneVerification';
 import type { PhoneReport } from '@/platform/phoneVerification.types';
 
 /**
- * Firebase answers each request for a code with the next of these reports. 123456 is the right code, and 654321
- * has expired.
- * Gives the numbers that it was asked for.
+ * Makes Firebase answer each request for a code with the next of these reports. 123456 is the correct code,
+ * and 654321 has expired. Returns the phone numbers for which codes have been requested.
  */
 export function useFirebase(...reports: readonly Partial<PhoneReport>[]) {
   const numbers: string[] = [];

@@ -22,7 +22,7 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
-// Nothing has a size here, and the list draws only the rows for which there is room.
+// Nothing has a size in these tests, but the list only draws rows for which there is room.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const sizeOf = (height: number) => () => ({ x: 0, y: 0, width: 400, height });
   return {
@@ -33,7 +33,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   };
 });
 
-// The real ones throw as soon as they are imported outside a built app.
+// The real modules throw when they are imported outside a built app.
 jest.mock('expo-audio', () => ({}));
 jest.mock('expo-intent-launcher', () => ({}));
 jest.mock('expo-notifications', () => ({

@@ -2,7 +2,7 @@ import initSqlJs, { type Database, type SqlValue } from 'sql.js';
 
 export type Databases = Map<string, Database>;
 
-/** `expo-sqlite` as far as the app uses it. What lies in `databases` outlives a restart. */
+/** The parts of `expo-sqlite` that the app uses. What is in `databases` survives a restart. */
 export const createSqlite = (databases: Databases) => ({
   async openDatabaseAsync(name: string) {
     const { Database: NewDatabase } = await initSqlJs();

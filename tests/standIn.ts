@@ -2,8 +2,8 @@ import { type Service, startService } from '../dev/service';
 import { createControl, expiredTokensOf, tokensOf } from './control';
 
 /**
- * Runs a stand-in service for the tests of a file, with the company as new before each of them.
- * A call that the service doesn't know fails the test.
+ * Runs a stand-in service for the tests of a file. The company is reset before each test, and a call that the
+ * service doesn't know fails the test.
  */
 export function useStandIn() {
   let service: Service;

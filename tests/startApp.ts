@@ -9,23 +9,26 @@ import { hoxlySocket } from '@/services/realtime/hoxlySocket';
 import { clearTokens } from '@/services/session';
 import { StorageKeys } from '@/services/storageKeys';
 
-// Screens and workers are compiled when they are first needed, which takes a while on a busy machine.
+// Screens and workflows are compiled when they are first needed, which takes a while on a busy machine.
 configure({ asyncUtilTimeout: 15_000 });
 
 interface Device {
-  /** What lies in the key-value storage, and nothing else does. */
+  /** The whole content of the key-value storage. */
   readonly kept?: Readonly<Record<string, string>>;
   readonly api_token?: string;
 }
 
-/** No host draws here: what a command shows appears at once. */
+/** There is no host that draws the screens, so report each one as shown at once. */
 listen(event => {
   if (event.type !== 'command' || !event.layout) return;
   const { id, name } = event.layout;
   setTimeout(() => emit({ type: 'didAppear', id, name }));
 });
 
-/** Replies that are under way end here: without the service they would be told as a lost network for seconds. */
+/**
+ * Waits for replies that are still to come. After the service has stopped, they would be reported as a lost
+ * network for seconds.
+ */
 afterAll(async () => {
   hoxlySocket.disconnect();
   await new Promise(resolve => setTimeout(resolve, 200));
@@ -39,7 +42,7 @@ async function prepareDevice({ kept = {}, api_token }: Device) {
   if (api_token) await secureStorage.setItem(StorageKeys.API_TOKEN, api_token);
 }
 
-/** Starts the store and its workflows as a new start of the app on this device would. */
+/** Starts the store and its workflows, just like a new start of the app on this device. */
 export async function startApp(device: Device = {}) {
   hoxlySocket.disconnect();
   navigation.setRoot({ stack: [] });
@@ -48,15 +51,15 @@ export async function startApp(device: Device = {}) {
   return configureStore();
 }
 
-/** These screens exist and show nothing. */
+/** Registers blank screens with these names. */
 export const registerBlank = (...names: readonly string[]) => {
   for (const name of names) registerLoaded(name, () => null);
 };
 
-/** The screens of the present root, from the bottom up. */
+/** The names of all open screens, from the bottom up. */
 export const shownScreens = () => [...getShown().layouts.values()].map(({ name }) => name);
 
-/** The screen that the user is on, with what it was opened with. */
+/** The screen that the user is on, and the props with which it was opened. */
 export function openedScreen() {
   const shown = getShown();
   const { name, props } = shown.layouts.get(topScreen(shown) ?? '') ?? {};

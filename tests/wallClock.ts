@@ -1,4 +1,4 @@
-/** Sets what time it is. Timers go on as they do. */
+/** Sets the current time, without faking the timers. */
 export const setWallClock = (now: number) =>
   jest.useFakeTimers({
     now,

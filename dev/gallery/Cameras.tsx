@@ -6,16 +6,17 @@ import { CameraNotice } from '@/ui/camera/CameraNotice';
 import { Stamp } from '@/ui/camera/Stamp';
 import { useIntl } from '@/ui/intl';
 import { theme } from '@/ui/theme';
+import { doNothing } from './handlers';
 import { LiveCamera } from './LiveCamera';
+import { LivePhotos } from './LivePhotos';
 import { Section } from './Section';
-
-const nothing = () => {};
 
 export function Cameras() {
   const { formatMessage } = useIntl();
   return (
     <Section title="Camera">
       <LiveCamera />
+      <LivePhotos />
       <View style={[styles.dark, styles.stage]}>
         <Stamp />
       </View>
@@ -23,24 +24,24 @@ export function Cameras() {
         <Stamp takenAt={new Date(2026, 10, 25, 8, 30)} isOffline />
       </View>
       <View style={styles.dark}>
-        <LiveBar busy={false} onTake={nothing} onSwitch={nothing} onCancel={nothing} />
-        <LiveBar busy onTake={nothing} onSwitch={nothing} onCancel={nothing} />
-        <ReviewBar busy={false} onRetake={nothing} onAccept={nothing} />
+        <LiveBar busy={false} onTake={doNothing} onSwitch={doNothing} onCancel={doNothing} />
+        <LiveBar busy onTake={doNothing} onSwitch={doNothing} onCancel={doNothing} />
+        <ReviewBar busy={false} onRetake={doNothing} onAccept={doNothing} />
       </View>
       <View style={styles.dark}>
         <CameraNotice
           title={formatMessage(Messages.un_access_camera_title)}
           content={formatMessage(Messages.un_access_camera_description)}
           label={formatMessage(Messages.continue)}
-          onPress={nothing}
-          onCancel={nothing}
+          onPress={doNothing}
+          onCancel={doNothing}
         />
         <CameraNotice
           title={formatMessage(Messages.camera_failed)}
           content={formatMessage(Messages.camera_failed_description)}
           label={formatMessage(Common.retry)}
-          onPress={nothing}
-          onCancel={nothing}
+          onPress={doNothing}
+          onCancel={doNothing}
         />
       </View>
     </Section>

@@ -1,13 +1,11 @@
 import { ask } from '@/services/ask';
 import { gotoRoute } from '@/services/navigation';
-import { showBriefMessage } from '@/services/notices';
 import { showOfflineSyncingDialog } from '@/services/overlays';
 import { getStore } from '@/services/store';
 import { actions, type ShiftChoice, type TimeSheetData } from '@/state';
 import { AppButton } from '@/ui/Button';
+import { showAnswer } from './handlers';
 import { Section } from './Section';
-
-const tell = (answer: unknown) => showBriefMessage(JSON.stringify(answer) ?? 'done');
 
 const shift = (id: number, name: string, from: string, to: string): ShiftChoice => ({
   shift: { id, name, start_time: `2026-11-25 ${from}:00`, end_time: `2026-11-25 ${to}:00` },
@@ -24,8 +22,8 @@ const many = Array.from({ length: 20 }, (_, index) =>
 );
 
 const choose = (shifts?: readonly ShiftChoice[], isRecommended?: boolean) => () =>
-  gotoRoute('SHIFT_SELECT_MODAL', { shifts, isRecommended, onPressLeftButton: tell });
-const open = (name: string, props?: object) => async () => tell(await ask(name, props));
+  gotoRoute('SHIFT_SELECT_MODAL', { shifts, isRecommended, onPressLeftButton: showAnswer });
+const open = (name: string, props?: object) => async () => showAnswer(await ask(name, props));
 const guide = (manufacturer: string) => open('BATTERY_GUIDE', { deviceInfo: { manufacturer } });
 const message = 'Bạn đang ở ngoài nơi làm việc.\nVui lòng đến gần hơn và thử lại.';
 const gpsData = {

@@ -66,17 +66,17 @@ const pictures: Family = {
   ...introScenes,
 };
 
-const grounds = [theme.white, theme.ground, theme.colorPrimary];
+const backgrounds = [theme.white, theme.background, theme.colorPrimary];
 
-/** Enlarged, and at its own size on each ground. */
+/** A drawing enlarged, and in its own size on each background. */
 const Icon = ({ name, of: Drawing }: { readonly name: string; readonly of: ComponentType }) => (
   <View style={styles.icon}>
     <div style={{ zoom: 2, display: 'flex', height: 48, alignItems: 'center', justifyContent: 'center' }}>
       <Drawing />
     </div>
-    <View style={styles.grounds}>
-      {grounds.map(backgroundColor => (
-        <View key={backgroundColor} style={[styles.ground, { backgroundColor }]}>
+    <View style={styles.backgrounds}>
+      {backgrounds.map(backgroundColor => (
+        <View key={backgroundColor} style={[styles.background, { backgroundColor }]}>
           <Drawing />
         </View>
       ))}
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     borderRadius: theme.radiusSmall,
     overflow: 'hidden',
   },
-  grounds: { flexDirection: 'row', borderTopWidth: 1, borderColor: theme.colorNeutral10 },
-  ground: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center' },
+  backgrounds: { flexDirection: 'row', borderTopWidth: 1, borderColor: theme.colorNeutral10 },
+  background: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center' },
   name: { paddingVertical: 4, paddingHorizontal: 4 },
 });

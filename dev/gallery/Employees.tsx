@@ -4,10 +4,9 @@ import { Invitation } from '@/features/orgadmin/employees/Invitation';
 import { InviteRequests } from '@/features/orgadmin/employees/InviteRequests';
 import { Tabs } from '@/features/orgadmin/employees/Tabs';
 import { gotoRoute } from '@/services/navigation';
-import { showBriefMessage } from '@/services/notices';
-import type { Employee } from '@/state';
 import { AppButton } from '@/ui/Button';
 import { theme } from '@/ui/theme';
+import { doNothing, showAnswer } from './handlers';
 import { Section, Specimen } from './Section';
 
 const record = { id: 5001, name: 'Nguyễn Minh An', email: 'an@example.com', is_not_login_before: 1 };
@@ -15,39 +14,36 @@ const mobile = [
   { id: 1, name: 'Galaxy A54', os: 'Android' },
   { id: 2, name: 'iPhone của Nguyễn Hoàng Thị Bích Ngọc Phương Thảo', os: 'iOS' },
 ];
-const none = () => {};
-const tell = (chosen: Employee | readonly Employee[]) => showBriefMessage(JSON.stringify(chosen));
-
-/** They show the company of whoever has signed in. */
+/** These screens show the company of the signed-in user. */
 const screens = {
   TAB_EMPLOYEES: () => gotoRoute('TAB_EMPLOYEES', { backButton: true }),
   ADD_EMPLOYEE: () => gotoRoute('ADD_EMPLOYEE', {}),
   'ADD_EMPLOYEE, known': () => gotoRoute('ADD_EMPLOYEE', { employee: record }),
-  ADD_EMPLOYEE_TO_SHIFT: () => gotoRoute('ADD_EMPLOYEE_TO_SHIFT', { onItemSelect: tell }),
+  ADD_EMPLOYEE_TO_SHIFT: () => gotoRoute('ADD_EMPLOYEE_TO_SHIFT', { onItemSelect: showAnswer }),
   'ADD_EMPLOYEE_TO_SHIFT, several': () =>
     gotoRoute('ADD_EMPLOYEE_TO_SHIFT', {
       multiSelect: true,
       keepTheLastItem: true,
       selectedEmployees: [record],
-      onMultiSelectDone: tell,
+      onMultiSelectDone: showAnswer,
     }),
 };
 
 export const Employees = () => (
   <Section title="Employees">
     <InviteRequests items={[]} meta={{ current_page: 1, total_pages: 1, total: 12 }} />
-    <Tabs current="devices" onChoose={none} />
+    <Tabs current="devices" onChoose={doNothing} />
     <Specimen title="Invited, and not come yet">
       <Invitation record={record} />
     </Specimen>
     <Specimen title="Phones">
       <View style={styles.devices}>
-        <Devices record={{ ...record, time_keeper: { mobile } }} canRemove onChange={none} />
+        <Devices record={{ ...record, time_keeper: { mobile } }} canRemove onChange={doNothing} />
       </View>
     </Specimen>
     <Specimen title="No phone">
       <View style={styles.devices}>
-        <Devices record={record} canRemove onChange={none} />
+        <Devices record={record} canRemove onChange={doNothing} />
       </View>
     </Specimen>
     <Specimen title="Screens">

@@ -68,7 +68,7 @@ const Index = () => (
   </View>
 );
 
-/** Every piece that screens are made of, in all its states, so that a change is seen at a glance. */
+/** Every component in all its states, to see the effect of a change at a glance. */
 export function Gallery({ componentId }: { readonly componentId: string }) {
   const { locale } = useIntl();
   const dispatch = useDispatch();

@@ -117,6 +117,6 @@ export const HomeWidgets = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { marginHorizontal: -16, marginTop: 32, padding: 16, backgroundColor: theme.ground },
+  page: { marginHorizontal: -16, marginTop: 32, padding: 16, backgroundColor: theme.background },
   panel: { marginHorizontal: -16, gap: 16, padding: 16, backgroundColor: theme.white },
 });

@@ -10,13 +10,13 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
 import type { Pages } from '@/ui/lists/usePages';
 import { theme } from '@/ui/theme';
+import { doNothing } from './handlers';
 import { people } from './people';
 import { Section, Specimen } from './Section';
 
 type Person = (typeof people)[number];
 type Held = Partial<Pages<Person>>;
 
-const none = () => undefined;
 const rows = people.slice(0, 4);
 const error = new Error('Network request failed');
 
@@ -34,11 +34,11 @@ function List({ renderRow, ...held }: Held & { readonly renderRow: (person: Pers
     rows: [],
     isStale: false,
     keyOf: ({ id }) => String(id),
-    reload: none,
-    more: none,
-    retry: none,
-    put: none,
-    remove: none,
+    reload: doNothing,
+    more: doNothing,
+    retry: doNothing,
+    put: doNothing,
+    remove: doNothing,
     ...held,
   };
   return (
@@ -49,7 +49,7 @@ function List({ renderRow, ...held }: Held & { readonly renderRow: (person: Pers
 }
 
 const person = { ...people[0], id: 1, position: 'Phục vụ', phone: '0901000001', email: 'an@example.com' };
-const press = { onPress: none, isChosen: false };
+const press = { onPress: doNothing, isChosen: false };
 
 const choosers = {
   Picker: () => gotoRoute('PICKER', { data: people.slice(0, 200), search: true, selectedItem: people[2] }),
@@ -74,14 +74,14 @@ const choosers = {
 export const Lists = () => (
   <Section title="Lists">
     <Specimen title="Rows">
-      <ListRow label="Quận 1" right={<IconRowChevron color={theme.colorNeutral40} />} onPress={none} />
+      <ListRow label="Quận 1" right={<IconRowChevron color={theme.colorNeutral40} />} onPress={doNothing} />
       <ListRow
         label="Quận 1"
         note="Miền Nam"
         choice="radio"
         isChosen
         right={<IconListSelected />}
-        onPress={none}
+        onPress={doNothing}
       />
       <EmployeeRow employee={person} {...press} />
       <EmployeeRow employee={{ ...person, is_not_login_before: 1 }} {...press} />
@@ -90,7 +90,7 @@ export const Lists = () => (
     </Specimen>
     {Object.entries(states).map(([title, held]) => (
       <Specimen key={title} title={title}>
-        <List {...held} renderRow={({ name }) => <ListRow label={name} onPress={none} />} />
+        <List {...held} renderRow={({ name }) => <ListRow label={name} onPress={doNothing} />} />
       </Specimen>
     ))}
     <Specimen title="Choosers">

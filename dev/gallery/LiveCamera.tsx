@@ -5,7 +5,7 @@ import { gotoRoute } from '@/services/navigation';
 import { AppButton } from '@/ui/Button';
 import { Text } from '@/ui/Text';
 
-/** Opens the camera screens and shows what they answer. */
+/** Opens the camera screens and shows their results. */
 export function LiveCamera() {
   const [photo, setPhoto] = useState<Photo>();
   const [told, setTold] = useState('');

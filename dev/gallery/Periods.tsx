@@ -1,30 +1,29 @@
 import { DateRangeBar } from '@/ui/calendar/DateRangeBar';
 import PeriodModal from '@/ui/calendar/PeriodModal';
+import { doNothing } from './handlers';
 import { Section } from './Section';
 import { Stage } from './Stage';
 
-const nothing = () => {};
-
 export const Periods = () => (
   <Section title="Periods">
-    <DateRangeBar onSelectDateRange={nothing} />
+    <DateRangeBar onSelectDateRange={doNothing} />
     <DateRangeBar
       initialFromDate="2026-12-28"
       initialToDate="2027-01-03"
       maxDate="2027-01-20"
       notShowCalendarIcon
-      onSelectDateRange={nothing}
+      onSelectDateRange={doNothing}
     />
-    <DateRangeBar selectOneDate onSelectDateRange={nothing} dateButtonStyle={{ alignSelf: 'flex-start' }} />
+    <DateRangeBar selectOneDate onSelectDateRange={doNothing} dateButtonStyle={{ alignSelf: 'flex-start' }} />
     <Stage
       height={480}
       dialogs={[
-        <PeriodModal period={['2026-08-27', '2026-09-05']} maxDate="2026-09-20" onAnswer={nothing} />,
+        <PeriodModal period={['2026-08-27', '2026-09-05']} maxDate="2026-09-20" onAnswer={doNothing} />,
         <PeriodModal
           selectOneDate
           minDate="2026-02-10"
           period={['2026-02-12', '2026-02-12']}
-          onAnswer={nothing}
+          onAnswer={doNothing}
         />,
       ]}
     />

@@ -2,7 +2,6 @@ import { IconTabCalendar, IconTabEmployees, IconTabTasks } from '@/icons/control
 import { Messages } from '@/messages/account';
 import { Messages as Common } from '@/messages/common';
 import { gotoRoute } from '@/services/navigation';
-import { showBriefMessage } from '@/services/notices';
 import { AppButton } from '@/ui/Button';
 import InputInfoModal from '@/ui/dialogs/InputInfoModal';
 import InputPasswordModal from '@/ui/dialogs/InputPasswordModal';
@@ -13,6 +12,7 @@ import SelectContactModal from '@/ui/dialogs/SelectContactModal';
 import { useIntl } from '@/ui/intl';
 import { PasswordInput } from '@/ui/PasswordInput';
 import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
+import { showAnswer } from './handlers';
 import { people } from './people';
 import { Section } from './Section';
 import { Stage } from './Stage';
@@ -27,8 +27,6 @@ const contact = {
     { key: 'email', value: 'tran.thi.bich.ngoc.phong.nhan.su@example.com' },
   ],
 } as const;
-
-const tell = (answer: unknown) => showBriefMessage(JSON.stringify(answer) ?? 'done');
 
 function useSamples() {
   const { formatMessage, locale } = useIntl();
@@ -58,8 +56,8 @@ function useSamples() {
     type: 'phone-pad',
   } as const;
   const items = [
-    { label: approve, icon: <IconTabTasks />, callback: () => tell(approve) },
-    { label: question, icon: <IconTabEmployees />, callback: () => tell(question) },
+    { label: approve, icon: <IconTabTasks />, callback: () => showAnswer(approve) },
+    { label: question, icon: <IconTabEmployees />, callback: () => showAnswer(question) },
     { label: formatMessage(Common.save), icon: <IconTabCalendar />, noArrow: true, topSeparator: true },
   ];
   const prompt = {
@@ -80,13 +78,21 @@ export function Prompts() {
     MENU_MODAL: () => gotoRoute('MENU_MODAL', { items }),
     'MENU_MODAL, in the corner': () => gotoRoute('MENU_MODAL', { items, rightTopMenu: true }),
     MODAL_TEXT_INPUT: () =>
-      gotoRoute('MODAL_TEXT_INPUT', { value: note, location: { y: 300 }, onChange: () => {}, onSave: tell }),
+      gotoRoute('MODAL_TEXT_INPUT', {
+        value: note,
+        location: { y: 300 },
+        onChange: () => {},
+        onSave: showAnswer,
+      }),
     MODAL_ANIMATED_LIST: () =>
-      gotoRoute('MODAL_ANIMATED_LIST', { data: people.slice(0, 9), onAdd: () => tell('edit') }),
+      gotoRoute('MODAL_ANIMATED_LIST', { data: people.slice(0, 9), onAdd: () => showAnswer('edit') }),
     MODAL_INPUT_INFO: () =>
-      gotoRoute('MODAL_INPUT_INFO', { inputArray: [{ ...email, disabled: true }, phone], onFinish: tell }),
+      gotoRoute('MODAL_INPUT_INFO', {
+        inputArray: [{ ...email, disabled: true }, phone],
+        onFinish: showAnswer,
+      }),
     SELECT_CONTACT_PHONE_EMAIL_MODAL: () =>
-      gotoRoute('SELECT_CONTACT_PHONE_EMAIL_MODAL', { item: contact, onSelectCallback: tell }),
+      gotoRoute('SELECT_CONTACT_PHONE_EMAIL_MODAL', { item: contact, onSelectCallback: showAnswer }),
     INPUT_PASSWORD_MODAL: () => gotoRoute('INPUT_PASSWORD_MODAL', { email: 'ngoc@example.com' }),
   };
   const shown = [
@@ -95,10 +101,10 @@ export function Prompts() {
     <MenuModal componentId="" items={items} />,
     <MenuModal componentId="" items={items} rightTopMenu />,
     <ModalAnimatedList componentId="" data={people.slice(0, 9)} onAdd={() => {}} />,
-    <InputInfoModal componentId="" inputArray={[{ ...email, disabled: true }]} onFinish={tell} />,
-    <InputInfoModal componentId="" inputArray={[phone]} onFinish={tell} />,
-    <SelectContactModal item={contact} onSelectCallback={tell} />,
-    <SelectContactModal item={{ ...contact, need_select: false }} onSelectCallback={tell} />,
+    <InputInfoModal componentId="" inputArray={[{ ...email, disabled: true }]} onFinish={showAnswer} />,
+    <InputInfoModal componentId="" inputArray={[phone]} onFinish={showAnswer} />,
+    <SelectContactModal item={contact} onSelectCallback={showAnswer} />,
+    <SelectContactModal item={{ ...contact, need_select: false }} onSelectCallback={showAnswer} />,
     <InputPasswordModal email="ngoc@example.com" />,
     <InputPasswordModal email="ngoc@example.com" email_exists />,
   ];

@@ -16,7 +16,7 @@ export const Section = ({ title, children }: Props) => (
   </View>
 );
 
-/** One piece with a word on the state that it shows. */
+/** One component, with a caption for its state. */
 export const Specimen = ({ title, children }: Props) => (
   <View style={styles.specimen}>
     <Text size={12} weight="medium" color="neutral40">
@@ -26,7 +26,7 @@ export const Specimen = ({ title, children }: Props) => (
   </View>
 );
 
-/** Cells of one width, as many in a row as fit. */
+/** Cells of equal width, as many per row as fit. */
 export const Grid = ({ children }: { readonly children: ReactNode }) => (
   <div style={{ display: 'grid', gridTemplateColumns: 'repeat(auto-fill, minmax(100px, 1fr))', gap: 8 }}>
     {children}

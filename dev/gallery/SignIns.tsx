@@ -1,7 +1,7 @@
 import { gotoRoute } from '@/services/navigation';
-import { showBriefMessage } from '@/services/notices';
 import { AppButton } from '@/ui/Button';
 import { SearchBox } from '@/ui/SearchBox';
+import { showAnswer } from './handlers';
 import { Section } from './Section';
 
 const sent = { phoneNumber: '0901000001', dialCode: '84' };
@@ -22,19 +22,18 @@ const shops = [
     employee_name: 'Nguyễn Hoàng Thị Bích Ngọc Phương Thảo',
   },
 ];
-const tell = (answer: unknown) => showBriefMessage(JSON.stringify(answer) ?? 'done');
-
 const screens = {
   'INPUT_PHONE_EMAIL, sign up': () => gotoRoute('INPUT_PHONE_EMAIL', { mode: 'signup' }),
   'INPUT_PHONE_EMAIL, other workplace': () =>
     gotoRoute('INPUT_PHONE_EMAIL', { mode: 'switch', shop: shops[1], user: account }),
   INPUT_PHONE: () => gotoRoute('INPUT_PHONE'),
-  SELECT_SHOP_PRE_LOGIN: () => gotoRoute('SELECT_SHOP_PRE_LOGIN', { listShop: shops, onSelectShop: tell }),
-  CHOOSE_COUNTRY: () => gotoRoute('CHOOSE_COUNTRY', { onDialCodeChange: tell }),
+  SELECT_SHOP_PRE_LOGIN: () =>
+    gotoRoute('SELECT_SHOP_PRE_LOGIN', { listShop: shops, onSelectShop: showAnswer }),
+  CHOOSE_COUNTRY: () => gotoRoute('CHOOSE_COUNTRY', { onDialCodeChange: showAnswer }),
   INPUT_VERIFICATION_CODE: () => gotoRoute('INPUT_VERIFICATION_CODE', sent),
   'INPUT_VERIFICATION_CODE, Firebase': () =>
     gotoRoute('INPUT_VERIFICATION_CODE', { ...sent, login_type: 'firebase' }),
-  INPUT_OTP_MODAL: () => gotoRoute('INPUT_OTP_MODAL', { ...account, onSignIn: tell }),
+  INPUT_OTP_MODAL: () => gotoRoute('INPUT_OTP_MODAL', { ...account, onSignIn: showAnswer }),
   VERIFY_ACCOUNT_MODAL: () => gotoRoute('VERIFY_ACCOUNT_MODAL', { need_validate_field: 'phone' }),
 };
 

@@ -4,7 +4,7 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { usePages } from '@/ui/lists/usePages';
 import { people } from './people';
 
-/** How lists behave that are far longer than the screen. */
+/** Shows how a list behaves that is far longer than the screen. */
 export default function Staff() {
   const pages = usePages({ given: people });
   return (

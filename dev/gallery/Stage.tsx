@@ -7,7 +7,7 @@ interface Props {
   readonly height: number;
 }
 
-/** Dialogs as they lie over a screen, each in a window of its own. Inert, or their fields would take the focus. */
+/** Shows dialogs as they appear above a screen. They are inert, or their fields would take the focus. */
 export const Stage = ({ dialogs, height }: Props) => (
   <View style={styles.dim}>
     {dialogs.map((dialog, index) => (

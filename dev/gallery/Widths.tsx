@@ -6,7 +6,7 @@ import { theme } from '@/ui/theme';
 const widths = { '360': 360, '430': 430, Desktop: '100%' } as const;
 type Width = keyof typeof widths;
 
-/** The gallery in a window of its own, as wide as a phone or as this one. */
+/** Shows the gallery in a frame of its own, as wide as a phone or as the window. */
 export function Widths() {
   const [chosen, setChosen] = useState<Width>('360');
   return (

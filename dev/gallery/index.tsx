@@ -21,13 +21,13 @@ setIntl(createCatalogue(selectors.getLocale(store.getState())));
 store.dispatch(actions.updateCodePushProgress(64));
 store.dispatch(actions.setUser({ ...people[0] }));
 
-// Lists load as whoever has signed in at this address.
+// Lists load as the user who is signed in at this address.
 void readStoredTokens().then(({ api_token }) => setApiToken(api_token));
 
 registerScreens();
 registerLoaded('GALLERY', Gallery);
 registerScreen('STAFF', () => import('./Staff'));
-// Ways show only when they lead somewhere.
+// Rows and links only show if their screen exists.
 for (const name of Object.values(ScreenIds)) if (!isRegistered(name)) registerLoaded(name, () => null);
 
 const App = () => (
@@ -37,7 +37,7 @@ const App = () => (
   </Provider>
 );
 
-// The page holds itself, in a frame as wide as a phone.
+// The page embeds itself, in a frame as wide as a phone.
 if (window === window.top) registerRootComponent(Widths);
 else {
   navigation.setRoot({ stack: [{ id: 'GALLERY', name: 'GALLERY' }] });

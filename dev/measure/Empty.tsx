@@ -1,5 +1,5 @@
 import { registerRootComponent } from 'expo';
 import { Text } from 'react-native';
 
-/** What the stack costs by itself: the yardstick for the app's own start. */
+/** An app without content, to compare the start of the real one with what the libraries alone cost. */
 registerRootComponent(() => <Text>Empty</Text>);

@@ -7,7 +7,7 @@ import { createTokens } from '../service/tokens';
 
 const out = '.measure';
 
-/** Beside this process, which answers the app's calls meanwhile. */
+/** Runs a separate process, because this one has to answer the app's calls in the meantime. */
 const run = (words: readonly string[], entry = '', output: 'inherit' | 'ignore' = 'inherit') =>
   new Promise<void>(resolve => {
     const env = { ...process.env, HOXLY_ENTRY: entry, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };

@@ -41,13 +41,13 @@ function planned({ status, body }: Plan): Reply | undefined {
   return status === undefined ? undefined : failure(status);
 }
 
-/** The company behind the service, and what tests have asked of it. */
+/** Holds the made-up company, and the replies that tests have planned. */
 export function createApi() {
   let company = createCompany();
   let controls = createControls();
 
   return {
-    /** What a test or a curious developer asks of the service itself. */
+    /** Answers the calls that control the stand-in service, made by tests or by developers. */
     control(name: string, fields: Fields): Reply {
       switch (name) {
         case 'GET /stand-in/calls':
@@ -66,14 +66,14 @@ export function createApi() {
       }
     },
 
-    /** No reply means that the connection is to be dropped. */
+    /** If there is no reply, the connection is dropped. */
     async answer({ method, path, query, headers, fields }: Request): Promise<Reply | undefined> {
       const name = `${method} ${path.replace('/api/v4/', '')}`;
       const plan = controls.takePlan(name);
       const known = plan || findRoute(name);
       controls.calls.push({ call: name, query, headers, fields, ...(!known && { unknown: true }) });
 
-      // A test that is over doesn't wait for it.
+      // Doesn't keep the process alive after the tests have ended.
       if (plan?.delay) await wait(plan.delay, undefined, { ref: false });
       if (plan?.lose === 'request') return;
       const [id = ''] = path.split('/').filter(Boolean).slice(-1);

@@ -16,12 +16,10 @@ function stateOf({ start_time, checkin_time }: EmployeeShift): keyof typeof stat
 }
 
 export const attendanceRoutes: Routes = {
-  /** Some screens name the employee by the membership, others by the user. */
+  /** `user_id` can be the id of the user or of the membership: screens differ. */
   'GET shift/detail-employee-payroll': ({ company, query }) => {
     const { user_id, first_day = '', last_day = '', year, month = '' } = query;
-    const member = company.members.find(({ id, ...person }) =>
-      [`${id}`, `${person.user_id}`].includes(user_id ?? ''),
-    );
+    const member = company.members.find(one => `${one.id}` === user_id || `${one.user_id}` === user_id);
     const isAsked = (day: string) =>
       year ? day.startsWith(`${year}-${month.padStart(2, '0')}`) : first_day <= day && day <= last_day;
     const shifts = company.shifts

@@ -23,7 +23,7 @@ async function readAll(request: IncomingMessage) {
 
 async function readForm(bytes: Buffer, type: string): Promise<Fields> {
   const reply = new Response(new Uint8Array(bytes), { headers: { 'Content-Type': type } });
-  // Node's forms can be read; React Native's types, which hold here too, don't know it.
+  // React Native's types also apply here, and don't know that a form can be read.
   const form = (await reply.formData()) as unknown as Iterable<[string, string | File]>;
   return [...form].map(([name, value]) => {
     if (typeof value === 'string') return [name, value];
@@ -36,7 +36,7 @@ function readJson(text: string): Fields {
   return value instanceof Object && !Array.isArray(value) ? Object.entries(value) : [['', value]];
 }
 
-/** The parts of a form, or the members of a JSON object; any other JSON value stands under an empty name. */
+/** The parts of a form, or the fields of a JSON object. Any other JSON value gets an empty name. */
 export async function readFields(request: IncomingMessage): Promise<Fields> {
   const bytes = await readAll(request);
   const type = request.headers['content-type'] ?? '';

@@ -18,13 +18,13 @@ const shiftsOf = ({ company, member }: MemberCall) =>
     ({ user_id, branch_id }) => user_id === member.user_id && branch_id === member.branch_id,
   );
 
-/** Clocks that were made offline come late, and the newest first. */
+/** Sorted by time, because clock events made offline arrive late, and the newest first. */
 const clocksOf = ({ company, member }: MemberCall) =>
   company.clocks
     .filter(({ user_id }) => user_id === member.user_id)
     .sort((one, other) => (one.time < other.time ? -1 : 1));
 
-/** The shift that a clock-out would close. Without a scheduled one it is the time since the last clock-in. */
+/** The shift that a clock-out would end. If none is scheduled, it is the time since the last clock-in. */
 function findOpen(call: MemberCall): Open | undefined {
   const scheduled = shiftsOf(call).find(shift => clockStatus(shift) === 'clock_out');
   if (scheduled) return scheduled;
@@ -82,7 +82,7 @@ const shiftIn = ({ body }: MemberCall) => {
   return id === undefined ? undefined : String(id);
 };
 
-/** A clock happens once: whoever is at work can't come, and whoever has left can't leave. */
+/** Nobody can clock in or out twice in a row. */
 function clockNow(call: MemberCall, clock_type: ClockRecord['clock_type']) {
   const open = findOpen(call);
   if (clock_type === 'clock_in' && open)
@@ -114,13 +114,15 @@ export const clockRoutes: Routes = {
     return { ...status, next_clock_type: clock_type };
   },
 
-  /** A clock that was kept on the device counts with its own time, and once however often it comes. */
+  /**
+   * An event that was kept on the device counts with its own time, and only once even if it is sent again.
+   */
   'POST shift/clock-in-out-shift-offline': call => {
     const sent = JSON.stringify(call.body);
     const known = clocksOf(call).find(clock => clock.sent === sent);
     if (known) return known;
     const time = fromZone(String(call.body.time), call.timezone).format(DAY_TIME);
-    // The button of the offline mode says neither whether somebody comes or leaves, nor in which shift.
+    // The offline mode doesn't send whether this is a clock-in or a clock-out, nor for which shift.
     const open = findOpen(call);
     const isLeaving = call.body.clock_type ? call.body.clock_type === 'clock_out' : !!open;
     const clock_type = isLeaving ? 'clock_out' : 'clock_in';

@@ -18,7 +18,7 @@ function isAtWork(call: MemberCall) {
 
 interface Demand {
   readonly isMet: (call: MemberCall) => boolean;
-  /** A line break comes as two signs. */
+  /** The service sends a line break as a backslash and an "n". */
   readonly english: string;
   readonly vietnamese: string;
   readonly details: (call: MemberCall) => object;
@@ -59,7 +59,7 @@ export const refusal = ({ isVietnamese }: MemberCall, english: string, vietnames
   message: isVietnamese ? vietnamese : english,
 });
 
-/** What this person's clock lacks, as the client is told. */
+/** The reply to a clock event that lacks what this person has to provide. */
 export function findRefusal(call: MemberCall) {
   const demand = demands[call.member.phone];
   if (!demand || demand.isMet(call)) return;

@@ -3,17 +3,17 @@ import { Refusal } from './reply';
 import type { Call } from './route';
 import { signIns } from './signIns';
 
-/** A code never changes here, so that nobody has to read a message for it. */
+/** The codes never change, so that nobody has to receive a message. */
 const RIGHT = ['12345', '123456'];
 const EXPIRED = ['54321', '654321'];
 
-/** In the caller's language: these are the refusals that a newcomer meets first. */
+/** In the caller's language, because these are the first refusals that new developers see. */
 export const refuse = ({ isVietnamese }: Call, english: string, vietnamese: string) =>
   new Refusal(400, isVietnamese ? vietnamese : english);
 
 export const isRightCode = (code: unknown) => RIGHT.includes(String(code));
 
-/** Firebase's own proof can't be checked here, and is taken as it is. */
+/** A token from Firebase can't be checked here, so every one is accepted. */
 export function checkCode(call: Call) {
   const { otp, hoxly_otp = otp, firebase_token } = call.body;
   if (firebase_token || isRightCode(hoxly_otp)) return;
@@ -26,7 +26,7 @@ export function checkCode(call: Call) {
   throw refuse(call, 'This code is not correct.', 'Mã xác thực không đúng.');
 }
 
-/** In name only. An address, and whoever asks again, gets a code of the service itself. */
+/** Only pretends to send a code. For e-mail addresses and repeated requests, it never comes from Firebase. */
 export function sendCode({ body }: Call, member?: Member) {
   const isAgain = [body.stage, body.type].includes('resend-otp');
   const phone = isAgain || body.provider === 'email' ? undefined : member?.phone;

@@ -2,12 +2,12 @@ import type { IncomingHttpHeaders } from 'node:http';
 import type { Fields } from './body';
 import { HttpError } from './reply';
 
-/** How the next such call is answered. */
+/** How the next call of this kind is answered. */
 export interface Plan {
   /** Method and path, written as in `Routes`. */
   readonly call: string;
   readonly status?: number;
-  /** Sent exactly as given: a text as it is, everything else as JSON. */
+  /** A text is sent as it is, everything else as JSON. */
   readonly body?: unknown;
   /** Milliseconds to wait first. */
   readonly delay?: number;

@@ -1,4 +1,4 @@
-import { wayOf } from './company/way';
+import { shiftPath } from './company/shiftPath';
 import { Refusal } from './reply';
 import type { Routes } from './route';
 
@@ -30,6 +30,6 @@ export const employeeRoutes: Routes = {
     const shift = company.shifts.find(({ id }) => id === query.employee_shift_id);
     if (!shift) throw new Refusal(1, 'Không tìm thấy ca này.');
     const employee = company.members.find(({ user_id }) => user_id === shift.user_id);
-    return { fullname: employee?.name, locations: wayOf(shift) };
+    return { fullname: employee?.name, locations: shiftPath(shift) };
   },
 };

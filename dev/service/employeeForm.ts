@@ -2,8 +2,8 @@ import type { Member } from './company';
 import { groups } from './company/groups';
 import { HttpError, Refusal } from './reply';
 import type { MemberCall, Routes } from './route';
+import { shopOf } from './shop';
 import { employeeOf, profileOf } from './staff';
-import { shopOf } from './units';
 
 function find({ company, member }: MemberCall, user_id: unknown) {
   const found = company.members.find(
@@ -31,7 +31,7 @@ function detailOf(call: MemberCall, member: Member) {
 
 const toId = (id: unknown) => Number(id) || undefined;
 
-/** Puts what the form says of somebody in the place of what was known. */
+/** Replaces what was known about a person by what the form says. */
 function save(call: MemberCall, known: Member) {
   const { company, body } = call;
   const { name, phone = '', email = '', birthday, address } = body;

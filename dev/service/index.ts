@@ -8,9 +8,9 @@ import { isCall } from './route';
 import { createSite } from './site';
 
 interface Options {
-  /** Any free one when left out. */
+  /** Defaults to any free port. */
   readonly port?: number;
-  /** The folder of a browser build, to be served from the same address. */
+  /** A folder with a browser build, which is then served from the same address. */
   readonly site?: string;
 }
 
@@ -30,12 +30,12 @@ function readUrl(url = '/') {
 
 function send(response: ServerResponse, { status, headers, body }: Reply) {
   const ready = typeof body === 'string' || Buffer.isBuffer(body);
-  // A status without a text of its own gets none, as over HTTP/2.
+  // A status without a standard text gets none, just as over HTTP/2.
   response.writeHead(status, STATUS_CODES[status] ?? '', { 'Content-Type': 'application/json', ...headers });
   response.end(ready ? body : JSON.stringify(body));
 }
 
-/** Lets pages of any address call: the development server has an address of its own. */
+/** Accepts calls from pages with any address, because the development server has its own. */
 function allowPage(request: IncomingMessage, response: ServerResponse) {
   response.setHeader('Access-Control-Allow-Origin', '*');
   const asked = request.headers['access-control-request-headers'];
@@ -72,7 +72,7 @@ export async function startService({ port = 0, site }: Options = {}): Promise<Se
       send(response, failure(error instanceof HttpError ? error.status : 500));
     }
   });
-  // Clients silently repeat a call that was lost on a connection used before: none is used twice.
+  // Clients silently repeat a call that is lost on a reused connection, so no connection is used twice.
   server.maxRequestsPerSocket = 1;
   const realtime = createRealtime(server);
 

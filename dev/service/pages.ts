@@ -2,11 +2,11 @@ import type { Call } from './route';
 
 const PAGE = 20;
 
-/** What a list shows of all its rows. */
+/** The rows on the requested page of a list. */
 export const pageOf = <T>(rows: readonly T[], { page = '1', is_all }: Call['query']) =>
   is_all ? rows : rows.slice((Number(page) - 1) * PAGE, Number(page) * PAGE);
 
-/** The same with what is known of the other pages. */
+/** The same, together with the number of pages and rows. */
 export const pagedList = <T>(rows: readonly T[], query: Call['query']) => ({
   items: pageOf(rows, query),
   meta: {

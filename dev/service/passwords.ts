@@ -4,13 +4,13 @@ import type { ForeignRoute } from './route';
 
 const refuse = (message: string): Reply => ({ status: 400, body: { error: { code: 400, message } } });
 
-/** A token of this service needs no secret: the address itself will do. */
+/** The token is simply the e-mail address: nothing here needs to be secret. */
 const accept = (email: unknown): Reply => ({ status: 200, body: { email, idToken: email } });
 
 export const passwordOf = ({ passwords }: Company, email: string) =>
   passwords.get(email) ?? (email.endsWith('@example.com') ? 'Password1' : undefined);
 
-/** As Google's Identity Toolkit answers, which keeps these accounts. */
+/** Answers like Google's Identity Toolkit, which keeps these accounts. */
 export const passwordRoutes: Readonly<Record<string, ForeignRoute>> = {
   'POST /v1/accounts:signInWithPassword': ({ company, body }) => {
     const known = passwordOf(company, String(body.email));
@@ -21,7 +21,7 @@ export const passwordRoutes: Readonly<Record<string, ForeignRoute>> = {
     company.passwords.set(String(body.email), String(body.password));
     return accept(body.email);
   },
-  /** A provider's proof is the address here as well. */
+  /** Here too, the provider's token is the e-mail address. */
   'POST /v1/accounts:signInWithIdp': ({ body }) => {
     const proof = new URLSearchParams(String(body.postBody));
     return accept(proof.get('id_token') ?? proof.get('access_token'));

@@ -6,13 +6,13 @@ const toNational = (phone: unknown) =>
     .replace(/^\+84|\D/g, '')
     .replace(/^0+/, '');
 
-/** The places of whoever has this number or, when there is none, this address. */
+/** The memberships of the person with this phone number or, if none is given, this e-mail address. */
 export function findPlaces({ members }: Company, { phone, email }: Call['body']) {
   if (!phone) return members.filter(member => member.email === email);
   return members.filter(member => toNational(member.phone) === toNational(phone));
 }
 
-/** A workplace as the chooser shows it. */
+/** A workplace, as the list for choosing one shows it. */
 export function toChoice({ shops }: Company, { shop_id, client_role, name, phone, email }: Member) {
   const shop = shops.find(({ id }) => id === shop_id);
   const username = shop?.username;
@@ -31,7 +31,7 @@ export function toChoice({ shops }: Company, { shop_id, client_role, name, phone
 export const toChoices = (company: Company, places: readonly Member[]) =>
   places.map(member => toChoice(company, member));
 
-/** A new person leads a workplace of their own. */
+/** Adds a person, who becomes the manager of a new workplace. */
 export function addNewcomer({ shops, members }: Company, body: Call['body']): Member {
   const { fullname, name = fullname, phone = '', email = '', shop_username } = body;
   const shop_id = shops.length + 1;

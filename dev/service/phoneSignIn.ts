@@ -5,7 +5,7 @@ import { sessionOf } from './session';
 
 const refuseLogin = (error_type: string) => ({ error_login: 1, error_type });
 
-/** Whether somebody may enter shows only after the code. */
+/** Checks the code first. Only with a correct one does the reply say whether the person may enter. */
 function logIn({ company, body }: Call) {
   if (!body.firebase_token && !isRightCode(body.otp)) return null;
   const [first, ...others] = findPlaces(company, body);
@@ -17,7 +17,7 @@ function logIn({ company, body }: Call) {
   return member ? sessionOf(company, member) : refuseLogin('organization-require');
 }
 
-/** Asks for a code, and with one enters a workplace. */
+/** Without a code, sends one. With a code, signs in, or signs up a new person. */
 const enterByPhone = (call: Call) => {
   const { company, body } = call;
   const [member] = findPlaces(company, body);
@@ -26,7 +26,7 @@ const enterByPhone = (call: Call) => {
   return sessionOf(company, member ?? addNewcomer(company, body));
 };
 
-/** The older ways in by phone, and the sign-up of a workplace. */
+/** The older calls for signing in by phone, and the sign-up of a workplace. */
 export const phoneSignInRoutes: Routes<Call> = {
   'POST auth/validate-pre-login': call => {
     const { company, body } = call;

@@ -3,7 +3,7 @@ import { addNewcomer, findPlaces, toChoices } from './people';
 import type { Call, Route, Routes } from './route';
 import { sessionOf } from './session';
 
-/** Here a proof is the person's address. */
+/** Here, the access token is the person's e-mail address. */
 const placesOf = ({ company, body }: Call) => findPlaces(company, { email: body.access_token });
 
 const signIn: Route<Call> = call => {

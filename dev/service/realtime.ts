@@ -4,7 +4,7 @@ import { createShops } from './company/shops';
 import { type Reply, success } from './reply';
 import { type Claims, createTokens, readValidToken } from './tokens';
 
-/** What a client sends (DDP, version 1): each kind fills some of these. */
+/** A message from a client (DDP, version 1). Each kind of message uses some of these fields. */
 interface ClientMessage {
   readonly msg: string;
   readonly id: string;
@@ -31,9 +31,9 @@ function runMethod(claims: Claims, { method, params }: ClientMessage) {
 const readClaims = ({ url = '/' }: IncomingMessage) =>
   readValidToken('api', new URL(url, 'ws://localhost').searchParams.get('token'));
 
-/** The channel over which the service tells of changes. Who listens to a name hears what is told under it. */
+/** The realtime connections. Clients subscribe to names, and receive the changes that are sent under them. */
 export function createRealtime(server: Server) {
-  /** The names that each client listens to, by the ids of its subscriptions. */
+  /** The names to which each client has subscribed, by the ids of the subscriptions. */
   const clients = new Map<WebSocket, Map<string, string>>();
   const sockets = new WebSocketServer({
     server,
@@ -65,7 +65,7 @@ export function createRealtime(server: Server) {
     });
   });
 
-  /** Gives the number of subscriptions that heard it. */
+  /** Returns the number of subscriptions that have received the change. */
   function tell(name: unknown, data: unknown) {
     const change = JSON.stringify({ msg: 'changed', collection: name, id: 'id', fields: data });
     const listeners = [...clients].flatMap(([client, names]) =>
@@ -75,7 +75,7 @@ export function createRealtime(server: Server) {
     return listeners.length;
   }
 
-  /** Silently, as a lost network does it: the clients are not told. */
+  /** Breaks all connections. If `silently` is set, clients don't notice, just as when a network is lost. */
   function cut(silently: unknown) {
     if (!silently) for (const client of clients.keys()) client.terminate();
     clients.clear();

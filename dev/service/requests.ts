@@ -16,6 +16,6 @@ export const requestRoutes: Routes = {
   'GET request/list-request-types': () =>
     TYPES.map(type => ({ ...type, parent_type: null, is_add_request: 1 })),
 
-  /** Nobody has asked for anything yet. */
+  /** There are no requests yet. */
   'GET request/employee-shift-request-tabs': () => TABS.map(tab => ({ ...tab, number_of_request: 0 })),
 };

@@ -8,9 +8,9 @@ export interface Call {
   readonly body: Readonly<Record<string, unknown>>;
   /** The last part of the path, for routes with `:id` in its place. */
   readonly id: string;
-  /** The language of the app that calls; any other reads English. */
+  /** Whether the calling app is in Vietnamese. All others get English texts. */
   readonly isVietnamese: boolean;
-  /** Of the device that calls. */
+  /** The time zone of the calling device. */
   readonly timezone: string;
 }
 
@@ -18,14 +18,17 @@ export interface MemberCall extends Call {
   readonly member: Member;
 }
 
-/** Gives the reply's `data`. What it changes in the company, later calls show. */
+/** Returns the `data` of the reply. It may change the company, which later calls then show. */
 export type Route<C extends Call = MemberCall> = (call: C) => unknown;
 
-/** By method and path: below `/api/v4/` without a leading slash, the other families with their full path. */
+/**
+ * Keyed by method and path. Paths below `/api/v4/` are written without that and without a leading slash, all
+ * others in full.
+ */
 export type Routes<C extends Call = MemberCall> = Readonly<Record<string, Route<C>>>;
 
-/** Of a service that is not ours: gives the whole reply, which has another form. */
+/** A route of a foreign service. Returns the whole reply, which has another format than ours. */
 export type ForeignRoute = (call: Call) => Reply;
 
-/** Everything else on the same address belongs to the app's own files. */
+/** All other paths belong to the app's own files. */
 export const isCall = (path: string) => /^\/(api|notification|timesheet|v1)\//.test(path);

@@ -10,7 +10,7 @@ import type { Call, MemberCall, Routes } from './route';
 const confirmation = (branch_id: unknown, shift_key: unknown, week: unknown) =>
   `${branch_id} ${shift_key} ${week}`;
 
-/** A shift on each day of the week that was asked for. */
+/** The shift on each day of the requested week. */
 function offer({ company, member, query }: MemberCall, kind: ShiftKind) {
   const { week_of_year = '', year = '' } = query;
   const branch_id = Number(query.branch_id || member.branch_id);
@@ -36,7 +36,7 @@ function offer({ company, member, query }: MemberCall, kind: ShiftKind) {
   });
 }
 
-/** Managers name the slot by its id, employees by what it is. */
+/** Managers send the id of the slot; employees send its branch, shift and day. */
 const slotOf = ({ body }: Call): Slot =>
   body.shift_week_id
     ? readSlotId(body.shift_week_id)

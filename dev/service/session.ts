@@ -24,7 +24,7 @@ export function organizationOf({ shops }: Company, member: Member) {
   };
 }
 
-/** What the last reply of a sign-in holds. */
+/** The content of the last reply of a sign-in. */
 export function sessionOf(company: Company, member: Member) {
   const tokens = createTokens(member.phone, member.shop_id);
   return {

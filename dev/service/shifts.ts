@@ -8,7 +8,7 @@ const day = (name: string) =>
     .format(DAY);
 
 export const shiftRoutes: Routes = {
-  /** By their key, under which the shifts of several branches may stand. */
+  /** Keyed by the code of the shift. Each code has a list, because several branches may use it. */
   'GET shift/list-shift': ({ company }) =>
     Object.fromEntries(
       company.shiftKinds.map(kind => [

@@ -1,7 +1,13 @@
 import type { Member } from './company';
+import { HttpError } from './reply';
 import type { MemberCall, Routes } from './route';
 
-const shopOf = ({ company, member }: MemberCall) => company.shops.find(({ id }) => id === member.shop_id);
+/** The workplace of whoever makes the call. */
+export function shopOf({ company, member }: MemberCall) {
+  const shop = company.shops.find(({ id }) => id === member.shop_id);
+  if (!shop) throw new HttpError(404);
+  return shop;
+}
 
 const RIGHTS = [
   'AdvanceSalaryButton',
@@ -52,7 +58,7 @@ export const shopRoutes: Routes = {
   'GET menu/list-mobile': ({ member }) => menuOf(member),
 
   'GET shop/detail': call => {
-    const { regions, branches, departments, positions, onboardingSteps, ...shop } = shopOf(call) ?? {};
+    const { regions, branches, departments, positions, onboardingSteps, ...shop } = shopOf(call);
     return {
       ...shop,
       dateFormat: 'DD/MM/YYYY',
@@ -69,10 +75,10 @@ export const shopRoutes: Routes = {
 
   'POST shop/deactive': () => {},
 
-  'GET shop/onboarding-steps': call => shopOf(call)?.onboardingSteps,
+  'GET shop/onboarding-steps': call => shopOf(call).onboardingSteps,
 
   'POST shop/update-tutorial': call => {
-    const step = shopOf(call)?.onboardingSteps[Number(call.body.step)];
+    const step = shopOf(call).onboardingSteps[Number(call.body.step)];
     if (step) step.is_done = 1;
   },
 };

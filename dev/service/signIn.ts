@@ -12,7 +12,7 @@ const unknownNumber = (call: Call) =>
 const isUnverified = ({ phone }: Member, { provider }: Call['body']) =>
   provider === 'email' && phone === signIns.unverified;
 
-/** The first step: whose sign-in it is, and how they can prove it. */
+/** The first step: finds the person, and how they can prove who they are. */
 function recognise(call: Call) {
   const { company, body } = call;
   const places = findPlaces(company, body);
@@ -32,17 +32,18 @@ function recognise(call: Call) {
   };
 }
 
-/** The last step. A code has been checked before, a password is checked here. */
+/** A code proves who somebody is once only, so it is used up here. */
+const isProven = ({ company, body }: Call, { email }: Member) =>
+  body.password ? body.password === passwordOf(company, email) : company.proven.delete(body.user_id);
+
+/** The last step. A code has already been checked by now, a password is checked here. */
 function enter(call: Call) {
   const { company, body } = call;
   const member = company.members.find(
     ({ user_id, shop_id }) => user_id === body.user_id && shop_id === body.shop_id,
   );
   if (!member) throw unknownNumber(call);
-  if (
-    body.password ? body.password !== passwordOf(company, member.email) : !company.proven.delete(body.user_id)
-  )
-    throw refuse(call, 'This password is not correct.', 'Mật khẩu không đúng.');
+  if (!isProven(call, member)) throw refuse(call, 'This password is not correct.', 'Mật khẩu không đúng.');
   return sessionOf(company, member);
 }
 

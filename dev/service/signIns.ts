@@ -1,4 +1,4 @@
-/** People of the made-up company whose situation never changes, by the phone number they sign in with. */
+/** People of the made-up company who are always in the same situation, with the phone numbers to sign in. */
 export const signIns = {
   /** Has a shift that is about to start. */
   employee: '0901000001',
@@ -11,9 +11,9 @@ export const signIns = {
   openShift: '0901000006',
   /** Has not verified the address user7@example.com. */
   unverified: '0901000007',
-  /** Is handed the code by the service and need not type it. */
+  /** Gets the code in the reply, and need not type it. */
   givenCode: '0901000008',
-  /** Gets the first code from Firebase, which can only reach phones, and the next from the service. */
+  /** Gets the first code from Firebase, which only works on phones, and the next one from the service. */
   firebase: '0901000009',
   /** Must give a photo when clocking. */
   photo: '0901000010',

@@ -16,11 +16,11 @@ const TYPES: Readonly<Record<string, string>> = {
   '.ttf': 'font/ttf',
   '.woff2': 'font/woff2',
 };
-/** A file with a digest in its name never changes, and neither does a font. */
+/** Files that never change: those with a digest in their name, and fonts. */
 const LASTING = /[.-][0-9a-f]{32}\.|\.woff2$/;
 const PACKED = new Set(['.ico', '.jpg', '.mp3', '.png', '.woff2']);
 
-/** Makes the app call the address that it came from. */
+/** Makes the app send its calls to the address from which it was loaded. */
 const callHome = (page: string) =>
   page.replace('<script', '<script>HOXLY_SERVICE = location.origin</script><script');
 
@@ -36,7 +36,7 @@ function read(folder: string, path: string): Reply {
   return { status: 200, headers: { ...headers, 'Content-Encoding': 'gzip' }, body: gzipSync(content) };
 }
 
-/** Answers a path with a file of the folder. Only files found now are served, so no path leads out of it. */
+/** Serves the files of a folder. Only those found now are served, so no path can lead out of it. */
 export function createSite(folder: string): (path: string) => Reply {
   if (!existsSync(join(folder, 'index.html')))
     throw new Error(`No browser build in ${folder}: make one with "npx expo export -p web"`);

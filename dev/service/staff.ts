@@ -4,12 +4,12 @@ import { createProfile } from './company/profiles';
 import type { Shop } from './company/shops';
 import { pagedList } from './pages';
 import type { MemberCall, Routes } from './route';
-import { shopOf } from './units';
+import { shopOf } from './shop';
 
 export const profileOf = ({ profiles }: Company, shop: Shop, member: Member) =>
   profiles.get(member.user_id) ?? createProfile(shop, member);
 
-/** Somebody as lists and choosers show them. */
+/** An employee, as lists show them. */
 export function employeeOf(company: Company, shop: Shop, member: Member) {
   const { user_id, client_role, name, phone, email, shop_id, branch_id } = member;
   const { identification, department_id, position_id, is_not_login_before } = profileOf(

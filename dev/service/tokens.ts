@@ -1,6 +1,6 @@
 import { createHmac } from 'node:crypto';
 
-/** Whom a token speaks for. A refresh token cannot be used for a call, nor the other way round. */
+/** Whom a token identifies. A refresh token can't be used for calls, nor an API token for a refresh. */
 export interface Claims {
   readonly kind: 'api' | 'refresh';
   readonly phone: string;
@@ -11,7 +11,7 @@ export interface Claims {
 
 const HOUR = 3600;
 const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
-// No secret: whoever reaches this service may be anyone of its made-up company.
+// Not secret: everybody may sign in as anybody in the made-up company.
 const sign = (text: string) => createHmac('sha256', 'stand-in').update(text).digest('base64url');
 
 function createToken(claims: Claims) {
@@ -21,7 +21,7 @@ function createToken(claims: Claims) {
 
 const now = () => Math.floor(Date.now() / 1000);
 
-/** `lifetime` is that of the API token, in seconds; below 0 it has expired already. */
+/** `lifetime` is that of the API token, in seconds. A negative one makes an expired token. */
 export function createTokens(phone: string, shop_id = 1, lifetime = 24 * HOUR) {
   return {
     api_token: createToken({ kind: 'api', phone, shop_id, exp: now() + lifetime }),
@@ -29,7 +29,7 @@ export function createTokens(phone: string, shop_id = 1, lifetime = 24 * HOUR) {
   };
 }
 
-/** What a token of this service says, unless it is of another kind or has expired. */
+/** Returns the claims of a token of this kind, unless it is invalid or has expired. */
 export function readValidToken(kind: Claims['kind'], token: unknown): Claims | undefined {
   if (typeof token !== 'string') return;
   const [head, body = '', signature] = token.split('.');

@@ -2,12 +2,7 @@ import type { Shop, Unit } from './company/shops';
 import { pageOf } from './pages';
 import { HttpError, Refusal } from './reply';
 import type { MemberCall, Routes } from './route';
-
-export function shopOf({ company, member }: MemberCall) {
-  const shop = company.shops.find(({ id }) => id === member.shop_id);
-  if (!shop) throw new HttpError(404);
-  return shop;
-}
+import { shopOf } from './shop';
 
 type Kind = 'regions' | 'branches' | 'departments' | 'positions';
 interface Names {

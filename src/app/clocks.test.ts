@@ -4,15 +4,15 @@ import { useStandIn } from '../../tests/standIn';
 
 const service = useStandIn();
 
-/** `npm run soak` goes on for ten minutes. */
+/** `npm run soak` runs for ten minutes. */
 const LASTS_MS = process.env.npm_lifecycle_event === 'soak' ? 600_000 : 8_000;
 
 test(
-  'every clock that somebody was told of counts once, and no other does',
+  'each clock event that the user was told of counts once, and there are no others',
   async () => {
     setDeviceTimezone('Asia/Ho_Chi_Minh');
     const end = performance.now() + LASTS_MS;
-    // A failure names its seed, with which the same sequence comes again.
+    // A failure names its seed: set SEED to it to repeat the same sequence.
     let seed = Number(process.env.SEED ?? Math.floor(Math.random() * 1e9));
     do await play(service, seed++);
     while (performance.now() < end);

@@ -1,7 +1,7 @@
 import { config } from '@/platform/config';
 import type { ScreenId } from '@/services/screenIds';
 
-export interface DeepLink {
+interface DeepLink {
   readonly screen: ScreenId;
   readonly props: Readonly<Record<string, unknown>>;
 }
@@ -20,8 +20,8 @@ const routes: readonly (readonly [path: RegExp, open: (...found: string[]) => De
 ];
 
 /**
- * The screen behind a link, if there is one. Matched on the text after the prefix: a URL parser
- * takes the first word of `hoxly://task/…` for a host.
+ * The screen that a link opens, if there is one. The link is matched as text, because a URL parser takes the
+ * first word of `hoxly://task/…` for a host.
  */
 export function findLink(url: string): DeepLink | undefined {
   const prefix = prefixes.find(one => url.startsWith(one));

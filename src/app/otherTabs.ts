@@ -8,10 +8,10 @@ import { StorageKeys } from '@/services/storageKeys';
 import type { AppStore } from '@/services/store';
 import { actions } from '@/state';
 
-/** A new session follows the end of the old one within this time. */
+/** Time for the other tab to begin a new session, before this one restarts. */
 const NEXT_SESSION_MS = 1_000;
 
-/** The tabs of a browser share one session: what renews, ends or begins it in one of them does so in all. */
+/** All tabs of a browser share one session: when another tab renews, ends or begins it, this one follows. */
 export function followOtherTabs({ dispatch }: AppStore) {
   let isOver = false;
 

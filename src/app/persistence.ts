@@ -6,16 +6,16 @@ import { StorageKeys } from '@/services/storageKeys';
 import type { AppStore } from '@/services/store';
 import { actions, type RootState, type StoredState } from '@/state';
 
-/** Several changes make one write, and none falls into the drawing that follows a change. */
+/** A pause before saving, so that several changes are written at once and redrawing comes first. */
 const SAVE_AFTER_MS = 200;
 
 async function readState() {
   const stored = parseJson((await storage.getItem(StorageKeys.STATE)) ?? 'null');
-  // Nobody but `save` writes it.
+  // Only `save` writes this value.
   return (stored ?? {}) as StoredState;
 }
 
-/** Tokens have a safer place. */
+/** Tokens are kept in the secure storage. */
 const withoutToken = (field: string, value: unknown) => (field === 'apiToken' ? undefined : value);
 
 const toStored = ({ application, user, workDays: { clockInOutStatus } }: RootState): StoredState => ({
@@ -24,7 +24,7 @@ const toStored = ({ application, user, workDays: { clockInOutStatus } }: RootSta
   workDays: { clockInOutStatus },
 });
 
-/** All lies under one key: once a logout has removed it, the next change stores everything again. */
+/** Everything lies under one key: after a logout has removed it, the next change stores everything again. */
 const save = (state: RootState) =>
   storage.setItem(StorageKeys.STATE, JSON.stringify(toStored(state), withoutToken)).catch(notify);
 
@@ -49,11 +49,11 @@ function saveChanges({ getState, subscribe }: AppStore, since: RootState) {
   check();
 }
 
-/** Lays what an earlier run stored over the initial state, once, and from then on stores each change. */
+/** Restores the state that an earlier run has stored. From then on, stores each change. */
 export async function restoreState(store: AppStore) {
   const reading = readState();
   store.dispatch(actions.restored(await attempt(() => reading, {})));
   const restored = store.getState();
-  // However long reading takes: the initial state must not replace what it has yet to find.
+  // Wait until reading has ended, however long it takes, or the initial state would overwrite the stored one.
   void Promise.allSettled([reading]).then(() => saveChanges(store, restored));
 }

@@ -4,7 +4,7 @@ import CustomAlertModal from '@/ui/dialogs/CustomAlertModal';
 import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
 import Spinner from '@/ui/dialogs/Spinner';
 
-/** A screen opens, and the rows, tabs and links that lead to it show, once it stands here. */
+/** Only screens registered here can be opened. Rows, tabs and links that lead to others are hidden. */
 export function registerScreens() {
   registerLoaded('SPINNER', Spinner);
   registerLoaded('CUSTOM_ALERT_MODAL', CustomAlertModal);
@@ -59,7 +59,7 @@ export function registerScreens() {
 
   registerScreen('MODAL_LOCKSCREEN_CONFIRM', () => import('@/features/auth/lock/AppLock'));
 
-  // The tab asks for the clock status at once, so the workflows come beside it and not after it.
+  // The tab asks for the clock status at once, so its workflows are loaded along with it.
   registerScreen('TAB_INOUT_SHIFT', async () => {
     const [screen] = await Promise.all([import('@/features/clock/home/HomeTab'), import('@/effects/clock')]);
     return screen;

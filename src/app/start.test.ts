@@ -53,7 +53,7 @@ describe('without a session', () => {
     ['vi', null, 'vi'],
     ['fr', null, 'en'],
     ['en', 'vi', 'vi'],
-  ])('a device in "%s" with "%s" chosen by hand speaks "%s"', async (device, manual, locale) => {
+  ])('a device in "%s" with "%s" chosen by hand shows "%s"', async (device, manual, locale) => {
     jest.mocked(getDeviceLocale).mockReturnValueOnce(device);
     const store = await startApp({
       kept: { ...state({ locale: 'en' }), ...(manual && { MANUAL_LOCALE: manual }) },
@@ -62,7 +62,7 @@ describe('without a session', () => {
     expect([getIntl().locale, selectors.getLocale(store.getState())]).toEqual([locale, locale]);
   });
 
-  test('a language chosen by hand is kept before the app starts anew', async () => {
+  test('a language chosen by hand is stored before the app restarts', async () => {
     const kept = new Promise(resolve => {
       jest
         .spyOn(updates, 'restart')
@@ -146,7 +146,7 @@ describe('with a session', () => {
   });
 });
 
-test('a state that is slow to read holds the first screen back for a while only, and is not replaced unread', async () => {
+test('a state that is slow to read delays the first screen only briefly, and is not overwritten unread', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   let answer = (_: null) => {};
   const reading = new Promise<null>(resolve => {

@@ -17,10 +17,10 @@ import { isSignedIn } from '@/services/session';
 import type { AppStore } from '@/services/store';
 import { actions, type NotificationData } from '@/state';
 import { findLink } from './links';
+import { openAtHome } from './openAtHome';
 import { followOtherTabs } from './otherTabs';
-import { openAtHome } from './waiting';
 
-/** Installs what listens for as long as the script runs. The first screen is the start-up workflow's to open. */
+/** Adds the listeners that stay while the app runs. The first screen is opened by `loadInitialState`. */
 export function startUp(store: AppStore) {
   listenToPush(store);
   listenToLinks();
@@ -70,7 +70,7 @@ function listenToNavigation({ dispatch }: AppStore) {
       timeEvent(event.name);
     }
     if (event.type === 'tabSelected' && event.index === 0) dispatch(actions.resetNotificationCount());
-    // A second launch: the system had closed the window while the script lived on.
+    // On a second launch, the system had closed the window, but kept the script running.
     if (event.type === 'launched' && ++launches > 1) dispatch(actions.loadInitialStateRequest());
   });
   const stop = listen(({ type }) => {

@@ -10,7 +10,7 @@ import { restoreState } from './persistence';
 import { watch, watchInSession } from './watch';
 import { appWorkflows, sessionWorkflows } from './workflows';
 
-/** Made once, by the start of the app. The first screen opens as soon as the stored state is back. */
+/** Called once, when the app starts. The first screen opens as soon as the stored state has been restored. */
 export function configureStore(): AppStore {
   const workflows = createSagaMiddleware();
   const store = createStore(rootReducer, undefined, applyMiddleware(workflows));

@@ -5,16 +5,16 @@ import { notify } from '@/services/crashReporter';
 import { showBriefMessage } from '@/services/notices';
 import { type AppAction, actionTypes, type Taken } from '@/state';
 
-/** Does the work, or fetches the worker that does. */
-// biome-ignore lint/suspicious/noConfusingVoidType: what a plain function gives
+/** Handles an action, or loads the worker that does. */
+// biome-ignore lint/suspicious/noConfusingVoidType: what a plain function returns
 type Worker<A> = (action: A) => Generator | Promise<Worker<A>> | void;
 
-/** The mode says what a new action does to a worker that still runs. */
+/** The mode decides what a new action does to a worker that is still running. */
 type Row<A> = readonly [mode: typeof takeLatest | typeof takeEvery, worker: Worker<A>];
 
 export type Workflows = { readonly [T in AppAction['type']]?: Row<Taken<T>> };
 
-/** A worker that is fetched with its first action. In a browser that takes a network, like the calls that it makes. */
+/** Loads a worker with its first action. Browsers need the network for that: the user is told if it fails. */
 export const later =
   <M, K extends keyof M>(load: () => Promise<M>, name: K) =>
   () =>
@@ -41,11 +41,11 @@ function* runInSession(worker: Worker<AppAction>, action: AppAction) {
 
 const starting = (perform: typeof run) =>
   function* (workflows: Workflows) {
-    // Each worker is given the actions of its own row only.
+    // `Object.entries` loses the types, but each worker only gets the actions of its own row.
     const rows = Object.entries(workflows) as [string, Row<AppAction>][];
     for (const [type, [mode, worker]] of rows) yield* mode(type, perform, worker);
   };
 
 export const watch = starting(run);
-/** Their workers end with the session: a late reply must not reach the next user. */
+/** These workers end with the session, so that a late reply can't reach the next user. */
 export const watchInSession = starting(runInSession);

@@ -15,8 +15,8 @@ import { checkForUpdate } from '@/effects/start/updates';
 import { hideSpinner, showSpinner } from '@/services/overlays';
 import { later, type Workflows } from './watch';
 
-// Fetched with their first action. What every start needs comes with the store, and so do the lock and the
-// logout: they must work without a network.
+// These are loaded with their first action. Not so the workflows that every start needs, nor the lock and the
+// logout, which must work without a network.
 const announcements = () => import('@/effects/work/announcements');
 const avatar = () => import('@/effects/work/avatar');
 const clock = () => import('@/effects/clock');
@@ -39,7 +39,7 @@ const tasks = () => import('@/effects/work/tasks');
 const userLocation = () => import('@/effects/session/userLocation');
 const versionCheck = () => import('@/effects/start/versionCheck');
 
-/** These run whoever is signed in, or nobody. */
+/** These run whether or not anybody is signed in. */
 export const appWorkflows: Workflows = {
   LOAD_INITIAL_STATE_REQUEST: [takeLatest, loadInitialState],
   SHOW_SPINNER: [takeLatest, ({ msg }) => showSpinner(msg)],

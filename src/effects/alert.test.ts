@@ -25,7 +25,7 @@ test.each([
   expect(getShown().overlays).toEqual([]);
 });
 
-test('each button does its own', () => {
+test('each button runs its own action', () => {
   const done: string[] = [];
   const request = { okButton: () => done.push('ok'), cancelButton: () => done.push('cancel') };
   show(request).onPressRightButton?.();

@@ -3,7 +3,7 @@ import { Messages } from '@/messages/common';
 import { showSystemConfirm } from '@/services/overlays';
 import type { Taken } from '@/state';
 
-/** Only a button closes it, so there is always one. */
+/** The dialog can only be closed with a button, so it always has at least one. */
 export function showAlert({ payload }: Taken<'SHOW_MODAL'>) {
   const { formatMessage } = getIntl();
   const { title, content, okButton, okButtonText, cancelButton, cancelButtonText } = payload;

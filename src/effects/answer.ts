@@ -6,7 +6,7 @@ import { type AppAction, actions, type RootState } from '@/state';
 
 type Failed = (error: unknown) => AppAction;
 
-/** For what the user has asked for: the failure is told, too. A load fails without a word of its own. */
+/** For what the user asked for: a failure is also reported to them. Other calls fail silently. */
 export const told =
   (failed: Failed, isRepeatable?: boolean): Failed =>
   error => {
@@ -14,8 +14,11 @@ export const told =
     return failed(error);
   };
 
-/** Gives the reply, or puts the failure. Nothing that comes after it makes an accepted call a failed one. */
-export function* ask<D>(send: () => Promise<ApiResponse<D>>, failed: Failed) {
+/**
+ * Calls the service and returns its reply, or dispatches the failure. Only the call itself can fail here, so
+ * an error in a later step never reports an accepted call as failed.
+ */
+export function* callService<D>(send: () => Promise<ApiResponse<D>>, failed: Failed) {
   try {
     return yield* call(send);
   } catch (error) {
@@ -23,7 +26,7 @@ export function* ask<D>(send: () => Promise<ApiResponse<D>>, failed: Failed) {
   }
 }
 
-/** The road of most workflows: ask the service, and put what came of it. */
+/** Makes the workflow that most requests need: call the service, then dispatch the result or the failure. */
 export const answer = <P, D>(
   send: (payload: P, state: RootState) => Promise<ApiResponse<D>>,
   success: (data: D, payload: P) => AppAction | undefined,
@@ -31,18 +34,18 @@ export const answer = <P, D>(
 ) =>
   function* ({ payload }: { readonly payload: P }) {
     const state = yield* select((now: RootState) => now);
-    const reply = yield* ask(() => send(payload, state), failed);
+    const reply = yield* callService(() => send(payload, state), failed);
     const outcome = reply && success(reply.data, payload);
     if (outcome) yield* put(outcome);
   };
 
-/** The spinner goes however the work ends, also when a newer request or a logout ends it. */
+/** Shows the spinner during the work, and hides it even if a newer request or a logout cancels the work. */
 export function* behindSpinner<T, R>(work: Generator<T, R>) {
   yield* put(actions.showSpinner());
   try {
     return yield* work;
   } finally {
-    // A cancelled workflow that yields here would go on behind it as if nothing had happened.
+    // Not with `put`: a cancelled workflow that yields here would carry on as if nothing had happened.
     getStore().dispatch(actions.hideSpinner());
   }
 }

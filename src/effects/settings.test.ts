@@ -1,12 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
 import { getShown } from '@/platform/navigation';
 import { actions, selectors } from '@/state';
-import { startSignedIn } from '../../tests/signedIn';
 import { useStandIn } from '../../tests/standIn';
+import { startSignedIn } from '../../tests/startSignedIn';
 
 const service = useStandIn();
 
-test('a setting that the service refuses stays as it was, and the user hears why', async () => {
+test('a setting that the service refuses stays as it was, and the user is told why', async () => {
   const store = await startSignedIn('employee');
   const before = selectors.getUserOrganization(store.getState());
   const refusal = { error_code: 5, message: 'Công ty đã tắt chia sẻ vị trí' };

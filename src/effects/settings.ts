@@ -10,7 +10,7 @@ type Saved = Partial<Pick<Organization, 'organization_id' | 'setting'>>;
 const save = (changes: OrganizationSetting) =>
   postRequest<Saved | undefined>(`${EnvironmentConfig.API_RAZIDAR_URL}employee/update-setting`, changes);
 
-/** The switches follow what the service says that it holds. */
+/** The switches then show what the service has actually stored. */
 function* keep({ organization_id, setting }: Saved) {
   const organization = yield* select(selectors.getUserOrganization);
   const user = yield* select(selectors.getUser);

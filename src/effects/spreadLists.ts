@@ -2,7 +2,7 @@ import type { Id } from '@/state';
 
 type Value = Id | undefined;
 
-/** In a query the service takes a list as one key for each element: `ids[0]`, `ids[1]`. */
+/** In a query, the service expects one key for each element of a list: `ids[0]`, `ids[1]`. */
 export const spreadLists = (query: Readonly<Record<string, Value | readonly Id[]>>) =>
   Object.fromEntries(
     Object.entries(query).flatMap(([key, value]): (readonly [string, Value])[] =>

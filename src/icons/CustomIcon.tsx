@@ -7,7 +7,7 @@ const camera = `M8 6.5l1.3-2h5.4l1.3 2h3a2 2 0 0 1 2 2V17a2 2 0 0 1-2 2H5a2 2 0 
 const sheet = 'M13 3H7a2 2 0 0 0-2 2v14a2 2 0 0 0 2 2h10a2 2 0 0 0 2-2V9zM13 3v6h6';
 const calendar = `${box(4, 5, 16, 15, 2.5)}M8 3v4M16 3v4M4 10h16M8 14h.01M12 14h.01M16 14h.01`;
 
-/** The signs that screens ask for by name. */
+/** The icons that screens refer to by name. */
 export const glyphs = {
   account: symbol(person),
   'account-outline': symbol(
@@ -71,7 +71,7 @@ export const glyphs = {
     'M19 10V5.5a2 2 0 0 0-2-2H6a2 2 0 0 0-2 2v13a2 2 0 0 0 2 2h5M8 8.5h7M8 12.5h3M13.5 17l2.5 2.5 5-5.5',
   ),
   warning: symbol('M12 4l9 16H3zM12 10v4.5M12 17.2v.01'),
-  /** Who is working. */
+  /** For "Who is working". */
   whatthe: symbol(
     `${round(9.5, 8, 3.8)}M2.5 20c0-3.5 2.8-5.5 7-5.5 1.2 0 2.3.2 3.2.5M15 18l2.2 2.2L21.5 15.5`,
   ),

@@ -21,7 +21,7 @@ const Picture = drawing(
     place(166, 52, newColleague),
 );
 
-/** A manager hands the invitation over. */
+/** A manager hands over an invitation. */
 export const JoinTeamIllustration = ({ width = 323 }: { readonly width?: number }) => (
   <Picture width={width} height={(width * 213) / 331} />
 );

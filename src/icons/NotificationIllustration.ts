@@ -9,7 +9,7 @@ const bell =
 const message = (color: string, sign: string, widths: readonly number[]) =>
   rect(0, 0, 172, 52, 16, paint.white) + dot(28, 26, 16, color) + place(28, 26, sign) + words(56, 14, widths);
 
-/** A phone that tells its news. */
+/** A phone that shows a notification. */
 export const NotificationIllustration = drawing(
   280,
   168,

@@ -3,7 +3,7 @@ import { drawing } from './drawing';
 import { paint } from './palette';
 import { dot, line, shape } from './shapes';
 
-/** The symbols of the account menu: filled shapes with round corners, and white lines cut into them. */
+/** Icons of the account menu: filled shapes with rounded corners, and white lines cut into them. */
 
 const sheet = 'M5 1h10a3 3 0 0 1 3 3v12a3 3 0 0 1-3 3H5a3 3 0 0 1-3-3V4a3 3 0 0 1 3-3z';
 const white = (path: string, width = 2) => line(path, paint.white, width);

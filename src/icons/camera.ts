@@ -2,7 +2,7 @@ import { drawing } from './drawing';
 import { paint } from './palette';
 import { line, shape } from './shapes';
 
-/** White signs, for they lie on pictures. */
+/** White, because these icons lie on pictures. */
 const sign = (draw: (color: string) => string) => drawing(24, 24, draw, paint.white);
 
 const bolt = 'M12.5 3L5 13.5h5.5L9.5 21 17 10.5h-5.5z';

@@ -12,6 +12,6 @@ const unchecked = (size: number) =>
 export const IconCheckboxChecked = checked(26, 'M7 13.5l4.3 4.3L19.5 9', 2.8);
 export const IconCheckboxUnchecked = unchecked(26);
 
-/** For the rows of tasks. */
+/** For the rows of task lists. */
 export const IconCheckboxCheckedSmall = checked(16, 'M4.5 8.3L7 10.8l4.8-5.2', 1.8);
 export const IconCheckboxUncheckedSmall = unchecked(16);

@@ -3,7 +3,7 @@ import { paint } from './palette';
 import { hatching, slice } from './pencil';
 import { dot, line, round } from './shapes';
 
-/** A clock that goes on without a network. */
+/** A clock that keeps running without a network. */
 export const OfflineClockIllustration = drawing(
   75,
   75,

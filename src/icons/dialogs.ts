@@ -5,7 +5,7 @@ import { dot, line } from './shapes';
 const disc = (ground: string, pencil: string) =>
   dot(37.5, 37.5, 33, ground) + hatching(slice(37.5, 37.5, 32), pencil, 6.4, 2);
 
-/** A ring that is open where the pencil was lifted. */
+/** A ring with a gap, as if drawn by hand. */
 const ring = (color: string) => line('M53 8.4A33 33 0 1 1 42.1 4.8', color, 1.6);
 
 export const ModalSuccessIllustration = drawing(

@@ -7,7 +7,7 @@ export interface DrawingProps {
   readonly color?: string;
 }
 
-/** A drawing is data: its own size, the markup that takes the colour, and the colour it has by itself. */
+/** Makes a component from a drawing's own size, its markup for a given colour, and its default colour. */
 export const drawing = (
   ownWidth: number,
   ownHeight: number,
@@ -15,7 +15,7 @@ export const drawing = (
   ownColor: string = paint.ink,
 ) =>
   function Drawing({ width = ownWidth, height = ownHeight, color }: DrawingProps) {
-    // Some colours come from the service: they may be empty, and none may leave its attribute.
+    // Some colours come from the service. They may be empty, and must not break out of their attribute.
     const shapes = draw((color || ownColor).replaceAll('"', ''));
     const xml = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${ownWidth} ${ownHeight}" fill="none">${shapes}</svg>`;
     return <Svg width={width} height={height} xml={xml} />;

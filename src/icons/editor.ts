@@ -1,12 +1,12 @@
 import { drawing } from './drawing';
 import { line, rect, shape } from './shapes';
 
-/** The signs of the formatting bar. */
+/** Icons of the formatting bar. */
 const sign = (draw: (color: string) => string) => drawing(24, 24, draw);
 
 const stroke = (path: string) => sign(color => line(path, color, 2));
 
-/** Lines of writing, each from one place to another. */
+/** Lines of text, each from one x position to another. */
 const rows = (color: string, ends: readonly (readonly [from: number, to: number])[]) =>
   ends.map(([from, to], row) => line(`M${from} ${5 + row * 4.7}H${to}`, color, 2)).join('');
 
@@ -66,7 +66,6 @@ export const IconCode = stroke('M8.5 7L3.5 12l5 5M15.5 7l5 5-5 5');
 export const IconHorizontalLine = sign(
   color => line('M4 12h16', color, 2.2) + line('M7 6.5h10M7 17.5h10', color, 2, '0.1 4.9'),
 );
-/** The bar below shows the colour itself. */
 export const IconTextColor = sign(
   color => line('M7 15L12 4l5 11M8.7 11.5h6.6', color, 2) + rect(4, 18, 16, 3.2, 1.6, color),
 );

@@ -1,7 +1,7 @@
 import { drawing } from './drawing';
 import { dot, line, place, rect, shape } from './shapes';
 
-/** What stands at the left of form rows. */
+/** Icons at the left of form rows. */
 const pale = '#DCE7F9';
 
 export const IconButtonField = drawing(

@@ -3,7 +3,7 @@ import { writing } from './letters';
 import { paint } from './palette';
 import { line, round, shape } from './shapes';
 
-/** A page with its type on it. */
+/** A page with its file type on it. */
 const page = (type: string, ownColor: string) =>
   drawing(
     16,

@@ -1,7 +1,7 @@
 import { drawing } from './drawing';
 import { line, rect, shape } from './shapes';
 
-/** Without rounded corners: who shows a flag cuts them. */
+/** Without rounded corners, which the component that shows a flag adds. */
 const flag = (ground: string, cross: string) => drawing(24, 18, () => rect(0, 0, 24, 18, 0, ground) + cross);
 
 export const FlagEnglish = flag(

@@ -1,7 +1,7 @@
 import { drawing } from './drawing';
 import { dot, line, round } from './shapes';
 
-/** How someone heard of the service: a sign on a rosy disc. */
+/** Answers to "How did you hear about us?": an icon on a pink circle. */
 const sign = (path: string, width = 1.5) =>
   drawing(30, 30, () => dot(15, 15, 15, '#FFCFD7') + line(path, '#FF0E39', width));
 

@@ -12,7 +12,7 @@ export const IconBell = drawing(20, 24, color =>
 export const IconMapPin = drawing(
   26,
   26,
-  // The centre runs the other way round, and so is cut out.
+  // Drawn in the opposite direction, the centre is cut out.
   color =>
     shape(
       'M13 24.5c-5.5-5.5-9-9.8-9-14.2a9 9 0 0 1 18 0c0 4.4-3.5 8.7-9 14.2zM13 6.8a3.5 3.5 0 1 0 0 7a3.5 3.5 0 1 0 0-7z',
@@ -35,7 +35,7 @@ export const IconFingerprint = drawing(26, 26, color =>
   ),
 );
 
-/** A square with a sign on a slope of two colours. Gradients are found by an id, which the whole page shares. */
+/** An icon on a gradient. `name` is the gradient's id, which has to be unique on the whole page. */
 const tile = (name: string, from: string, to: string, path: string) =>
   drawing(
     32,

@@ -3,7 +3,7 @@ import { paint } from './palette';
 import { hand, person, pin } from './people';
 import { badge, dot, line, place, rect, shape, tick, words } from './shapes';
 
-/** The lowest part of a scene lies behind the hill that the people stand on. */
+/** The bottom of a scene is hidden by the hill on which the people stand. */
 const scene = (content: string) => drawing(360, 300, () => content);
 export const Hill = drawing(360, 32, () => shape('M0 30Q180-22 360 30V32H0z', paint.brand));
 

@@ -1,6 +1,6 @@
 import { line, place } from './shapes';
 
-/** Drawn, so that they look the same with any font. Each is as wide as 4 and as high as 6. */
+/** Drawn as paths, so that they look the same with any font. Each is 4 wide and 6 high. */
 const letters: Readonly<Record<string, string>> = {
   A: 'M.1 6L2 0l1.9 6M.8 4.2h2.4',
   C: 'M3.6 1.6a1.8 1.8 0 0 0-3.5.6v1.6a1.8 1.8 0 0 0 3.5.6',

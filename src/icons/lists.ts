@@ -1,7 +1,7 @@
 import { drawing } from './drawing';
 import { line, rect, round, shape } from './shapes';
 
-/** What lists and choosers show around their rows. */
+/** Icons in and around the rows of lists and choosers. */
 
 const slate = '#344268';
 

@@ -4,7 +4,7 @@ import { dot, line, place, rect, shape } from './shapes';
 
 const pin = 'M0 0C0-14-21-27-21-45a21 21 0 0 1 42 0C21-27 0-14 0 0z';
 
-/** A way through a town, and where somebody is on it. */
+/** A route through a town, and somebody's position on it. */
 export const GpsNavigationIllustration = drawing(
   200,
   140,

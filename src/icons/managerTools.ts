@@ -2,7 +2,7 @@ import { drawing } from './drawing';
 import { paint } from './palette';
 import { box, dot, line, rect, round, shape } from './shapes';
 
-/** The symbols of the manager's menus, in the manner of the account menu's. */
+/** Icons of the managers' menus, in the style of those in the account menu. */
 
 const white = (path: string, width = 1.6) => line(path, paint.white, width);
 const tool = (draw: (color: string) => string, color: string) => drawing(20, 20, draw, color);

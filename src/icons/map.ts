@@ -2,7 +2,7 @@ import { drawing } from './drawing';
 import { paint } from './palette';
 import { dot, line, round, shape } from './shapes';
 
-/** The pin with which a path begins; its tip is the lowest point. */
+/** The pin at the start of a path. Its tip is the lowest point. */
 export const IconMapStart = drawing(
   28,
   38,

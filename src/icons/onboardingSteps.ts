@@ -10,7 +10,7 @@ export const IconStepDone = drawing(
   () => dot(15, 15, 15, '#E4ECFF') + line('M9.5 15.5l4 4 7.5-8.5', green, 2.4),
 );
 
-/** A step that is still to be done. */
+/** A step that hasn't been done yet. */
 const step = (path: string) => drawing(30, 30, () => dot(15, 15, 15, green) + line(path, paint.white, 1.6));
 
 export const IconStepAddEmployee = step(

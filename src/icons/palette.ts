@@ -1,6 +1,6 @@
 import { theme } from '@/ui/theme';
 
-/** What pictures are painted with: the theme's colours and the lighter ones that go with them. */
+/** The colours of illustrations: those of the theme, and lighter ones that go with them. */
 export const paint = {
   ink: theme.colorSecondary,
   brand: theme.colorPrimary,

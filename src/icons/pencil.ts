@@ -9,7 +9,7 @@ export const corners = (x: number, y: number, width: number, height: number): re
   [x, y + height],
 ];
 
-/** The outline of a disc, or of a slice of it between two angles. */
+/** The outline of a circle, or of a slice of it between two angles. */
 export function slice(x: number, y: number, radius: number, from = 0, to = 360): readonly Point[] {
   const rim = Array.from({ length: 33 }, (_, step): Point => {
     const angle = ((from + ((to - from) * step) / 32) * Math.PI) / 180;
@@ -20,7 +20,7 @@ export function slice(x: number, y: number, radius: number, from = 0, to = 360):
 
 const text = (x: number, y: number) => `${x.toFixed(1)} ${y.toFixed(1)}`;
 
-/** Slanted strokes that fill a convex outline, back and forth in one line. */
+/** Fills a convex outline with slanted strokes, drawn back and forth as one line. */
 export function hatching(outline: readonly Point[], color: string, gap = 3, width = 1.4) {
   const slants = outline.map(([x, y]) => x + y);
   const strokes: string[] = [];

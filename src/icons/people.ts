@@ -3,7 +3,7 @@ import { dot, line, place, rect, shape } from './shapes';
 
 type Point = readonly [x: number, y: number];
 
-/** The three colleagues that the pictures tell of. */
+/** The three colleagues who appear in the illustrations. */
 const people = {
   an: { skin: '#FFCDB2', shade: '#F2B092', hair: paint.ink, shirt: paint.blue, sleeve: '#5E97EF' },
   binh: { skin: '#E5A17E', shade: '#D08A66', hair: '#3A2A3E', shirt: paint.peach, sleeve: '#F09A76' },
@@ -17,7 +17,7 @@ const fringes: Readonly<Record<Person, string>> = {
   chi: 'M-25 4c-6-42 56-42 50 0-14 0-24-6-30-15-4 8-10 13-20 15z',
 };
 
-/** What lies behind the face: long hair or a knot. */
+/** What is behind the face: long hair or a bun. */
 function backHair(who: Person, length: number) {
   const { hair } = people[who];
   if (who === 'chi') return rect(-28, -26, 56, length, 24, hair);
@@ -28,7 +28,7 @@ const face = (who: Person) => dot(0, 0, 24, people[who].skin) + shape(fringes[wh
 
 export const hand = (who: Person, [x, y]: Point) => dot(x, y, 11, people[who].skin);
 
-/** Someone from the waist up. The head's centre lies at x and y, the arm's elbow and hand relative to it. */
+/** A person from the waist up. x and y are the centre of the head; elbow and hand are relative to it. */
 export function person(who: Person, x: number, y: number, elbow: Point, wrist: Point) {
   const { shade, shirt, sleeve } = people[who];
   const shoulder = elbow[0] < 0 ? -32 : 32;
@@ -44,7 +44,7 @@ export function person(who: Person, x: number, y: number, elbow: Point, wrist: P
   );
 }
 
-/** A face in a map's pin, whose point lies at x and y. */
+/** A face in a map pin, whose tip is at x and y. */
 export const pin = (who: Person, x: number, y: number) =>
   place(
     x,

@@ -4,7 +4,7 @@ import { box, dot, line, place, round, shape } from './shapes';
 
 const body =
   'M9.4 3.5h5.2a2 2 0 0 1 1.7.9l1.2 1.8H19a3 3 0 0 1 3 3V17a3 3 0 0 1-3 3H5a3 3 0 0 1-3-3V9.2a3 3 0 0 1 3-3h1.5l1.2-1.8a2 2 0 0 1 1.7-.9z';
-/** Runs against the body, and so cuts a hole into it. */
+/** Drawn in the opposite direction to the body, which cuts a hole into it. */
 const hole = 'M12 8.2a4.6 4.6 0 1 0 0 9.2a4.6 4.6 0 1 0 0-9.2z';
 const camera = (color: string) => shape(body + hole, color) + dot(12, 12.8, 2.9, color);
 

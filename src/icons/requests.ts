@@ -1,7 +1,10 @@
 import { drawing } from './drawing';
 import { box, line, round } from './shapes';
 
-/** The signs of the request types, drawn in one line on a square of 18: white ones stand on coloured discs, so nothing is cut out in white. */
+/**
+ * Icons of the request types, drawn as lines on an 18 × 18 square. They also appear in white on coloured
+ * circles, so they have no white parts.
+ */
 const sign = (path: string) => drawing(18, 18, color => line(path, color, 1.5));
 
 export const IconRequestBusinessTrip = sign(

@@ -1,6 +1,6 @@
 import { paint } from './palette';
 
-/** The few shapes that all pictures are built from, as SVG markup: round corners, round line ends, flat colour. */
+/** The basic shapes of all drawings, as SVG markup: round corners, round line ends and flat colours. */
 
 export const rect = (x: number, y: number, width: number, height: number, radius: number, color: string) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${color}"/>`;
@@ -13,7 +13,7 @@ export const shape = (path: string, color: string) => `<path d="${path}" fill="$
 export const line = (path: string, color: string, width = 5, dashes = '') =>
   `<path d="${path}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"${dashes && ` stroke-dasharray="${dashes}"`}/>`;
 
-/** Outlines: paths that lines and shapes take. */
+/** Outlines, as paths for `line` and `shape`. */
 export const box = (x: number, y: number, width: number, height: number, radius: number) => {
   const corner = `a${radius} ${radius} 0 0 1 `;
   const [across, down] = [width - 2 * radius, height - 2 * radius];
@@ -25,12 +25,12 @@ export const round = (x: number, y: number, radius: number) =>
 export const place = (x: number, y: number, content: string, { turn = 0, scale = 1 } = {}) =>
   `<g transform="translate(${x} ${y})${turn ? ` rotate(${turn})` : ''}${scale === 1 ? '' : ` scale(${scale})`}">${content}</g>`;
 
-/** Lines of writing, too small to read. */
+/** Lines of text, too small to read. */
 export const words = (x: number, y: number, widths: readonly number[], color: string = paint.grey) =>
   widths.map((width, row) => rect(x, y + row * 16, width, 8, 4, color)).join('');
 
 export const tick = (x: number, y: number, color: string, scale = 1) =>
   place(x, y, line('M-8 0l6 6 10-11', color), { scale });
 
-/** A white disc for a sign that floats beside the scene. */
+/** A white circle for an icon that floats beside the scene. */
 export const badge = (x: number, y: number, sign: string) => place(x, y, dot(0, 0, 27, paint.white) + sign);

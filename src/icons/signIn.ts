@@ -22,7 +22,7 @@ export const IconEmail = drawing(
 );
 
 const f = (color: string) => line('M16.5 6.5h-1a3 3 0 0 0-3 3V20.5M9.3 12.7h6.7', color, 2.8);
-/** Given a colour, the letter stands alone. */
+/** With a colour, only the letter is drawn. */
 export const IconFacebook = drawing(
   25,
   25,

@@ -17,7 +17,7 @@ export const IconShop = drawing(
 export const IconArrowRight = drawing(
   30,
   30,
-  // The arrow runs the other way round than the disc, and so is cut out.
+  // Drawn in the opposite direction to the circle, the arrow is cut out.
   color =>
     shape(
       'M15 1a14 14 0 1 1 0 28a14 14 0 1 1 0-28zM16.2 9.3a1.3 1.3 0 0 0-1.8 1.8l2.6 2.6H9a1.3 1.3 0 0 0 0 2.6h8l-2.6 2.6a1.3 1.3 0 0 0 1.8 1.8l4.9-4.8a1.3 1.3 0 0 0 0-1.8z',

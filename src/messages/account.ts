@@ -1,6 +1,6 @@
 import { texts } from './catalogue';
 
-/** What people are asked about themselves and their sign-in. */
+/** What users are asked about themselves and their sign-in. */
 export const Messages = texts({
   change: ['Change', 'Thay đổi'],
   change_password: ['Change password', 'Đổi mật khẩu'],

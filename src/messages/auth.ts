@@ -1,6 +1,6 @@
 import { texts } from './catalogue';
 
-/** The way into a session, and what can go wrong on it. */
+/** Signing in and up, and what can go wrong there. */
 export const Messages = texts({
   all_upper_case_agree: ['Agree', 'ĐỒNG Ý'],
   apple: ['Apple ID', 'Apple ID'],

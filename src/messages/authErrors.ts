@@ -26,7 +26,7 @@ const newCode = [
   'Vui lòng yêu cầu mã xác thực mới và thử lại.',
 ] as const;
 
-/** By the codes with which Firebase refuses, so that one can be looked up. */
+/** By Firebase's error codes, so that a text can be looked up. */
 export const Messages = texts({
   'auth/account-exists-with-different-credential': [
     'You already have an account with this email. Please sign in the way you did before.',

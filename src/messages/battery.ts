@@ -1,6 +1,6 @@
 import { texts } from './catalogue';
 
-/** The words of the system's own settings, as it shows them in each language. */
+/** The wording of the system's own settings in each language. */
 export const Messages = texts({
   all_apps: ['All apps', 'Tất cả ứng dụng'],
   apps_not_optimised: ['Apps not optimized', 'Ứng dụng không được tối ưu hóa'],

@@ -4,7 +4,7 @@ export const appLocales = ['en', 'vi'] as const;
 export type Locale = (typeof appLocales)[number];
 export const DEFAULT_LOCALE: Locale = 'en';
 
-/** The handle by which code names a text: pass the entry itself, never its id. */
+/** Identifies a text in code: pass the entry itself, never its id. */
 export interface MessageEntry {
   readonly id: string;
   readonly defaultMessage: string;
@@ -16,12 +16,12 @@ export interface MessageCatalog {
   formatMessage(entry: MessageEntry, values?: MessageValues): string;
 }
 
-/** English needs no table: its texts are the entries' own. */
+/** Empty for English, whose texts are in the entries themselves. */
 const translationMessages: Readonly<Record<string, Record<string, string>>> = { en: {}, vi: {} };
 
 /**
- * The texts of one area, both languages side by side: `close: ['Close', 'Đóng']`.
- * An empty Vietnamese text shows the English one.
+ * The texts of one area in both languages, side by side: `close: ['Close', 'Đóng']`. If the Vietnamese text
+ * is empty, the English one is shown.
  */
 export function texts<K extends string>(
   table: {
@@ -37,7 +37,7 @@ export function texts<K extends string>(
   return entries as Readonly<Record<K, MessageEntry>>;
 }
 
-/** Hermes has no plural rules of its own, and two languages need no library for them. */
+/** Hermes has no plural rules, and two languages don't need a library for them. */
 const pluralRules = (locale: string) =>
   ({ select: (n: number) => (locale === 'en' && n === 1 ? 'one' : 'other') }) as Intl.PluralRules;
 
@@ -50,7 +50,7 @@ const formatters = {
 
 const parsed = new Map<string, IntlMessageFormat>();
 
-/** The text with its values, or nothing when it is malformed or a value is missing. */
+/** The text with its values filled in; undefined if it is malformed or a value is missing. */
 function fill(text: string | undefined, locale: string, values: MessageValues): string | undefined {
   if (!text) return undefined;
   try {
@@ -79,14 +79,14 @@ let held = createCatalogue(DEFAULT_LOCALE);
 type Follower = (catalogue: MessageCatalog) => void;
 const followers: Follower[] = [];
 
-/** The catalogue for code outside screens; start-up sets it once the language is known. */
+/** The catalogue for code outside of components. It is set at the start, once the language is known. */
 export const getIntl = () => held;
 export const setIntl = (catalogue: MessageCatalog) => {
   held = catalogue;
   for (const follow of followers) follow(catalogue);
 };
 
-/** For a library with a language of its own: told at once, and of each change. */
+/** For libraries with a language of their own: calls `follow` now and whenever the language changes. */
 export function followIntl(follow: Follower) {
   followers.push(follow);
   follow(held);

@@ -1,6 +1,6 @@
 import { texts } from './catalogue';
 
-/** Texts that more than one area shows. */
+/** Texts that several areas share. */
 export const Messages = texts({
   action_fail: ['The action failed.', 'Thao tác thất bại.'],
   add: ['Add', 'Thêm'],

@@ -1,6 +1,6 @@
 import { texts } from './catalogue';
 
-/** Names of days, and patterns of the date library. */
+/** Names of days, and formats for the date library. */
 export const Messages = texts({
   date_short_format: ['DD MMM', 'DD MMM'],
   due_date_format: ['DD MMM', 'DD MMM'],

@@ -1,6 +1,6 @@
 import { texts } from './catalogue';
 
-/** Of formatted texts and their editor. */
+/** Formatted texts and their editor. */
 export const Messages = texts({
   align_center: ['Align center', 'Căn giữa'],
   align_left: ['Align left', 'Căn trái'],

@@ -1,6 +1,6 @@
 import { texts } from './catalogue';
 
-/** Of the list of employees and their forms. */
+/** The list of employees and their forms. */
 export const Messages = texts({
   add_employee: ['Add employee', 'Thêm nhân viên'],
   add_employee_form__identification: ['ID', 'Mã nhân viên'],

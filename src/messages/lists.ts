@@ -1,6 +1,6 @@
 import { texts } from './catalogue';
 
-/** Of lists, their choosers, filters and forms. */
+/** Lists, choosers, filters and forms. */
 export const Messages = texts({
   apply_filters: ['Apply Filters', 'Áp dụng'],
   branch: ['Branch', 'Chi nhánh'],

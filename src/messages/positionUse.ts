@@ -1,6 +1,6 @@
 import { texts } from './catalogue';
 
-/** How the app uses the position, and what it asks for. Words between stars are bold. */
+/** How the app uses the location, and what it asks for. Words between asterisks are bold. */
 export const Messages = texts({
   authorize: ['Allow', 'Cấp phép'],
   clock_using_location_desc: [

@@ -1,6 +1,6 @@
 import { texts } from './catalogue';
 
-/** What the screens of signing in show. */
+/** The screens for signing in. */
 export const Messages = texts({
   accept_the_invite: [
     'Accept the invite email from manager to sign up',

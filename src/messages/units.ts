@@ -1,6 +1,6 @@
 import { texts } from './catalogue';
 
-/** Of the company's regions, branches, departments and positions. */
+/** The company's regions, branches, departments and positions. */
 export const Messages = texts({
   add_region: ['Add Region', 'Thêm vùng'],
   branchs: ['Branches', 'Chi nhánh'],

@@ -1,12 +1,12 @@
 import type { SyntheticEvent } from 'react';
 import type { CachedImageProps } from './CachedImage.types';
 
-/** Or the browser draws a sign of its own over what lies below. */
+/** Hides a picture that can't be loaded, for which the browser would draw a symbol of its own. */
 const hide = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
   currentTarget.hidden = true;
 };
 
-/** The browser caches by itself. With a key of its own, a recycled row never shows the former picture. */
+/** Browsers cache pictures themselves. The key keeps a recycled row from showing its previous picture. */
 export const CachedImage = ({ uri, radius }: CachedImageProps) => (
   <img
     key={uri}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface FadeInProps {
-  /** Milliseconds before anything shows, so that what is over sooner never flashes. */
+  /** Milliseconds to wait first, so that something that is soon gone never flashes up. */
   readonly after?: number;
   readonly style?: StyleProp<ViewStyle>;
   readonly children?: ReactNode;

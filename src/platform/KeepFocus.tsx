@@ -1,4 +1,4 @@
 import type { KeepFocusProps } from './KeepFocus.types';
 
-/** Buttons take no focus on phones. */
+/** On phones, buttons don't take the focus. */
 export const KeepFocus = ({ children }: KeepFocusProps) => children;

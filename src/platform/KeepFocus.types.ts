@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** What is pressed within leaves the focus, and with it the keyboard, where it is. */
+/** Pressing something in here doesn't move the focus, so the keyboard stays open. */
 export interface KeepFocusProps {
   readonly children: ReactNode;
 }

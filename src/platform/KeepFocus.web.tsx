@@ -1,7 +1,7 @@
 import type { KeepFocusProps } from './KeepFocus.types';
 
 export const KeepFocus = ({ children }: KeepFocusProps) => (
-  // biome-ignore lint/a11y/noStaticElementInteractions: nothing happens here, not even what usually would
+  // biome-ignore lint/a11y/noStaticElementInteractions: it only keeps the browser from moving the focus
   <div onMouseDown={event => event.preventDefault()} style={{ display: 'contents' }}>
     {children}
   </div>

@@ -8,5 +8,5 @@ export interface ShakeProps {
 }
 
 export const SHAKE_MS = 400;
-/** Where it stands at the end of each quarter, in points to the right. */
+/** The offset to the right at the end of each step, in points. */
 export const shakeSteps = [10, -10, 10, 0] as const;

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { SHAKE_MS, type ShakeProps, shakeSteps } from './Shake.types';
 
-/** The browser moves it by itself, without the animation library. */
+/** Uses the browser's own animation, which needs no library. */
 export const Shake = ({ isShaking, style, children }: ShakeProps) => (
   <View style={[style, isShaking && styles.shake]}>{children}</View>
 );
@@ -12,7 +12,7 @@ const keyframes = shakeSteps.map((x, step) => [
 ]);
 
 const styles = StyleSheet.create({
-  // React Native's types know only phones.
+  // React Native's types don't know the browser's animations.
   shake: {
     animationKeyframes: Object.fromEntries(keyframes),
     animationDuration: `${SHAKE_MS}ms`,

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { type SlideInProps, slideMs } from './SlideIn.types';
 
-/** The browser moves it by itself, without the animation library. */
+/** Uses the browser's own animation, which needs no library. */
 export const SlideIn = ({ from, isLeaving = false, style, children }: SlideInProps) => (
   <View style={[style, styles[from], isLeaving && styles[`${from}Leaving`]]}>{children}</View>
 );
@@ -9,7 +9,7 @@ export const SlideIn = ({ from, isLeaving = false, style, children }: SlideInPro
 const here = { transform: 'none' };
 const below = { transform: 'translateY(100%)' };
 const shrunk = { transform: 'scale(0)' };
-/** React Native's types know only phones. */
+/** React Native's types don't know the browser's animations. */
 const move = (from: object, to: object, ms: number) =>
   ({
     animationKeyframes: { from, to },

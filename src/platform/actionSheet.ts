@@ -14,5 +14,5 @@ const showOnIOS: ShowActionSheet = ({ title, options, destructiveIndex }, cancel
     ),
   );
 
-/** The system's own, where it has one. */
+/** The system's own action sheet. Only iOS has one. */
 export const systemActionSheet = Platform.OS === 'ios' ? showOnIOS : undefined;

@@ -5,5 +5,5 @@ export interface ActionSheet {
   readonly destructiveIndex?: number;
 }
 
-/** Answers with the chosen option's index, or undefined when the user chose none. */
+/** Resolves to the index of the chosen option, or to undefined if the user cancels. */
 export type ShowActionSheet = (sheet: ActionSheet, cancelLabel: string) => Promise<number | undefined>;

@@ -1,7 +1,7 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 import type { AppWindow } from './appWindow.types';
 
-// The splash screen stays until the first screen is there, not only until the script runs.
+// Keep the splash screen until the first screen is drawn, not just until the script runs.
 void preventAutoHideAsync();
 
 export const appWindow: AppWindow = { hideSplash: hideAsync };

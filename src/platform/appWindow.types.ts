@@ -1,4 +1,4 @@
 export interface AppWindow {
-  /** Shows what is drawn by now. Calling it again does nothing. */
+  /** Can be called more than once. */
   hideSplash(): Promise<void>;
 }

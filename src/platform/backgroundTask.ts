@@ -22,7 +22,7 @@ export const backgroundTask: BackgroundTask = {
           onRun(eventId);
         }),
     );
-    // iOS ends an app that goes on after its time.
+    // iOS kills an app that is still working after its time is up.
     addExpirationListener(() => {
       for (const taskId of runs.keys()) finish(taskId);
     });

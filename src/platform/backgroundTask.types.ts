@@ -1,8 +1,9 @@
-/** Work that the system lets the app do from time to time while nobody uses it. Browsers know no such thing. */
+/** Work that the system lets the app do now and then while nobody uses it. Browsers have nothing like it. */
 export interface BackgroundTask {
   /**
-   * At most every 15 minutes, also after the user has closed the app. What `onRun` is given must be finished.
-   * Call it as the script starts: the system may have started it for this alone, and forgets an unknown task.
+   * Calls `onRun` at most every 15 minutes, even after the user has closed the app. Each run must be ended
+   * with `finish`. Call this as soon as the script starts: the system may have started it just for this task,
+   * and drops a task that is not defined.
    */
   start(onRun: (taskId: string) => void): Promise<void>;
   finish(taskId: string): void;

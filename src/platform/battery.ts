@@ -2,12 +2,12 @@ import { isBatteryOptimizationEnabledAsync } from 'expo-battery';
 import { manufacturer, osVersion } from 'expo-device';
 import { Linking, Platform } from 'react-native';
 
-/** Other makers' phones leave apps alone that work for the user in the background. */
+/** The manufacturers whose phones stop apps in the background even while they work for the user. */
 const strict = ['samsung', 'asus', 'xiaomi', 'oppo'];
 
 export const getManufacturer = () => manufacturer ?? '';
 
-/** Whether the system won't stop the app to save battery. */
+/** Whether the system lets the app run in the background, regardless of battery saving. */
 export async function isExemptFromSaving() {
   const isStrict =
     strict.includes(getManufacturer().toLowerCase()) && Number.parseInt(osVersion ?? '', 10) > 5;

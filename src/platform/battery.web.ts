@@ -1,6 +1,6 @@
 export const getManufacturer = () => '';
 
-/** No system stops a page that the user looks at. */
+/** A page that the user is looking at is never stopped. */
 export const isExemptFromSaving = async () => true;
 
 export const openSavingSettings = async () => {};

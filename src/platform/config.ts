@@ -1,5 +1,5 @@
 declare global {
-  /** Set by the page that the stand-in service hands out: the app then calls where it came from. */
+  /** Set in pages that the stand-in service serves, so that the app sends its calls there. */
   var HOXLY_SERVICE: string | undefined;
 }
 
@@ -14,9 +14,9 @@ export const config = {
   ONESIGNAL_APP_ID: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID || '',
   MIXPANNEL_KEY: process.env.EXPO_PUBLIC_MIXPANNEL_KEY || '',
   BUGSNAG_KEY: process.env.EXPO_PUBLIC_BUGSNAG_KEY || '',
-  /** Of the Google project that keeps the accounts with e-mail address and password. */
+  /** The key of the Google project that keeps the accounts with e-mail address and password. */
   FIREBASE_API_KEY: process.env.EXPO_PUBLIC_FIREBASE_API_KEY || '',
-  /** Under which Google, Facebook and Microsoft know the app. A provider without its id is not offered. */
+  /** The app's ids at Google, Facebook and Microsoft. A provider without an id is not offered. */
   FIREBASE_CLIENT_ID: process.env.EXPO_PUBLIC_FIREBASE_CLIENT_ID || '',
   GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID || '',
   FACEBOOK_APP_ID: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '',
@@ -27,21 +27,21 @@ export const config = {
   AZURE_TOKEN_ENDPOINT:
     process.env.EXPO_PUBLIC_AZURE_TOKEN_ENDPOINT ||
     'https://login.microsoftonline.com/common/oauth2/v2.0/token',
-  /** Where Microsoft's page leads back to on phones. */
+  /** The address to which Microsoft's page returns on phones. */
   OAUTH_REDIRECT_URL: process.env.EXPO_PUBLIC_OAUTH_REDIRECT_URL || 'hoxly://signed-in',
-  /** Any value, once Apple lets the app's id sign people in. */
+  /** Any value turns this on. Apple must first allow it for the app's id. */
   APPLE_SIGN_IN: process.env.EXPO_PUBLIC_APPLE_SIGN_IN || '',
-  /** Of the Google project whose maps phones show. */
+  /** The key of the Google project whose maps are shown on phones. */
   GOOGLE_MAPS_KEY: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY || '',
-  /** Where browsers fetch the pictures of their maps, and whom the maps must name. */
+  /** The map tiles for browsers, and the credit that the maps must show for them. */
   MAP_TILES: process.env.EXPO_PUBLIC_MAP_TILES || 'https://tile.openstreetmap.org/{z}/{x}/{y}.png',
   MAP_CREDIT: process.env.EXPO_PUBLIC_MAP_CREDIT || '© OpenStreetMap contributors',
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@hoxly.example',
-  /** Accounts made without an e-mail address carry a generated one of this domain. */
+  /** Accounts made without an e-mail address have a generated one in this domain. */
   PLACEHOLDER_EMAIL_DOMAIN: process.env.EXPO_PUBLIC_PLACEHOLDER_EMAIL_DOMAIN || 'user.hoxly.example',
-  /** The domain under which the service's hosts lie. */
+  /** The domain of the service's hosts. */
   DOMAIN: process.env.EXPO_PUBLIC_DOMAIN || 'hoxly.example',
-  /** One address that serves everything, in place of those hosts. */
+  /** A single address that replaces all those hosts. */
   get SERVICE() {
     return globalThis.HOXLY_SERVICE || process.env.EXPO_PUBLIC_SERVICE || '';
   },

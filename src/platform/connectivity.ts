@@ -2,9 +2,10 @@ import { addEventListener, configure, fetch } from '@react-native-community/neti
 import type { Connectivity } from './connectivity.types';
 
 configure({
-  // It would ask a foreign server every minute whether the internet is there; only the type matters here.
+  // Otherwise the library asks a foreign server every minute whether there is internet. We only need the
+  // type.
   reachabilityShouldRun: () => false,
-  // Without this iOS is never asked for the access point.
+  // Without this, iOS is never asked for the access point.
   shouldFetchWiFiSSID: true,
 });
 

@@ -1,4 +1,4 @@
-/** "wifi", "cellular", "none" and the platform's other words; "unknown" when it can't tell. */
+/** "wifi", "cellular", "none" or another word of the platform's; "unknown" if it can't tell. */
 export type ConnectionType = string;
 
 export interface Connectivity {

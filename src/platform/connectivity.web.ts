@@ -1,6 +1,6 @@
 import type { Connectivity } from './connectivity.types';
 
-/** Only some browsers have it. */
+/** Not all browsers have this. */
 const { connection }: { connection?: EventTarget & { readonly type?: string } } = navigator as object;
 
 const current = () => (navigator.onLine ? (connection?.type ?? 'unknown') : 'none');

@@ -1,6 +1,6 @@
 import type { Contacts } from './contacts.types';
 
-/** Pages know nobody. */
+/** Web pages have no access to contacts. */
 export const contacts: Contacts = {
   permission: { check: async () => 'unavailable', request: async () => 'unavailable' },
   list: async () => [],

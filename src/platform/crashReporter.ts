@@ -6,12 +6,12 @@ let client: Client | undefined;
 
 export const crashReporter: CrashReporter = {
   start(codeBundleId) {
-    // The native part is built in only with a key; without it the library fails.
+    // The library fails without its native part, which is only built in if there is a key.
     if (!config.BUGSNAG_KEY) return;
     const { default: Bugsnag }: typeof import('@bugsnag/react-native') = require('@bugsnag/react-native');
     client = Bugsnag.start({
       codeBundleId,
-      // The addresses of calls and the console's lines tell more about people than a report may.
+      // The addresses of calls and the console's output may contain personal data.
       onBreadcrumb: ({ type }) => type !== 'request' && type !== 'log',
     });
   },

@@ -3,6 +3,8 @@ export interface DateLimits {
   readonly maxDate?: Date;
 }
 
-/** The time itself, or the nearest one that may be chosen. */
-export const withinLimits = (time: Date, { minDate = time, maxDate = time }: DateLimits) =>
-  time < minDate ? minDate : time > maxDate ? maxDate : time;
+/** The time itself if it may be chosen, otherwise the nearest one that may. */
+export function withinLimits(time: Date, { minDate = time, maxDate = time }: DateLimits) {
+  if (time < minDate) return minDate;
+  return time > maxDate ? maxDate : time;
+}

@@ -16,7 +16,7 @@ const at = (time: string) => new Date(`2026-09-29T${time}`);
 const buttons = { done: 'Done', cancel: 'Cancel' };
 const limits = { minDate: at('09:00'), maxDate: at('18:00') };
 
-/** Turns the wheels of one dialog after the other; a missing time dismisses it. */
+/** Answers one dialog after the other: with a time, or by dismissing it. */
 async function answer(times: readonly (Date | undefined)[]) {
   for (const time of times) {
     const dialog = mockDialogs.at(-1);
@@ -44,7 +44,7 @@ test.each([
   expect(mockDialogs.map(dialog => dialog.mode)).toEqual(dialogs);
 });
 
-test('after a time outside the limits the wheels stand at the nearest one inside', async () => {
+test('after a time outside the limits, the wheels start at the nearest one inside', async () => {
   void askForDateTime?.({ mode: 'time', value: at('12:00'), ...limits }, buttons);
   await answer([at('20:00')]);
   expect(mockDialogs.at(-1)?.value).toEqual(at('18:00'));

@@ -3,7 +3,7 @@ import { Platform, StyleSheet } from 'react-native';
 import { withinLimits } from './dateLimits';
 import type { AskForDateTime, DateTimeWheelsProps } from './dateTimePicker.types';
 
-/** Wheels in their place on a card; Android has them in dialogs of its own only. */
+/** Wheels that are part of one of our own dialogs. Android only has wheels in its own dialogs. */
 export const DateTimeWheels = ({ label, minDate, maxDate, onChange, ...choice }: DateTimeWheelsProps) => (
   <Wheels
     {...choice}
@@ -17,7 +17,7 @@ export const DateTimeWheels = ({ label, minDate, maxDate, onChange, ...choice }:
   />
 );
 
-// They need 320 points, more than a card leaves inside its edges.
+// The wheels need 320 points, which is more than a dialog has inside its padding.
 const styles = StyleSheet.create({ wheels: { marginHorizontal: -20 } });
 
 const openDialog =
@@ -40,7 +40,7 @@ const openDialog =
 
 const askForDay = openDialog('date');
 
-/** The clock knows no limits: after a time outside them it opens again, at the nearest one inside. */
+/** Android's dialog for times has no limits. After a time outside them, it opens again at the nearest one. */
 const askForTime: AskForDateTime = async (choice, buttons) => {
   const time = await openDialog('time')(choice, buttons);
   if (!time) return undefined;
@@ -54,5 +54,5 @@ const askOnAndroid: AskForDateTime = async (choice, buttons) => {
   return day && choice.mode === 'datetime' ? askForTime({ ...choice, value: day }, buttons) : day;
 };
 
-/** The system's own dialogs, where the wheels come in them. */
+/** Asks with the system's own dialogs. Undefined where `DateTimeWheels` can be used. */
 export const askForDateTime = Platform.OS === 'android' ? askOnAndroid : undefined;

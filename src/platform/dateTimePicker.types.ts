@@ -2,14 +2,14 @@ import type { DateLimits } from './dateLimits';
 
 export interface DateTimeChoice extends DateLimits {
   readonly mode: 'date' | 'time' | 'datetime';
-  /** Where the choice starts: a wall clock's time in the device's zone. */
+  /** The time that is selected at first, in the device's time zone. */
   readonly value: Date;
 }
 
 export interface DateTimeWheelsProps extends DateTimeChoice {
   readonly label: string;
   readonly locale: string;
-  /** Undefined while what stands there is no time that may be chosen. */
+  /** Called with undefined while the entered time is incomplete or not allowed. */
   readonly onChange: (value: Date | undefined) => void;
 }
 
@@ -18,5 +18,5 @@ interface Buttons {
   readonly cancel: string;
 }
 
-/** Answers with undefined when the user chose none. */
+/** Resolves to undefined if the user cancels. */
 export type AskForDateTime = (choice: DateTimeChoice, buttons: Buttons) => Promise<Date | undefined>;

@@ -9,10 +9,10 @@ const controls = {
   datetime: { type: 'datetime-local', pattern: 'YYYY-MM-DDTHH:mm' },
 } as const;
 
-/** Keeps years at four digits, so that typing goes on to the time after them. */
+/** Limits years to four digits, so that typing then moves on to the next field. */
 const lastDate = new Date(9999, 11, 31, 23, 59);
 
-/** The browser's own control. What is half typed is its own too, so it only starts at the value. */
+/** The browser's own control. It keeps a half-typed date to itself, so `value` is only used at the start. */
 export function DateTimeWheels({
   mode,
   value,
@@ -28,7 +28,7 @@ export function DateTimeWheels({
     const { valid, rangeUnderflow, rangeOverflow } = input.validity;
     const day = mode === 'time' ? `${dayjs(value).format('YYYY-MM-DD')} ` : '';
     onChange(valid ? dayjs(day + input.value).toDate() : undefined);
-    // The browser itself says which dates may be chosen.
+    // Makes the browser say which dates may be chosen.
     if (rangeUnderflow || rangeOverflow) input.reportValidity();
   }
 

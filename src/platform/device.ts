@@ -7,7 +7,10 @@ import type { Device } from './device.types';
 
 const inKeychain = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
-/** iOS names no device. What lies in its keychain outlives the app, so a new installation is known again. */
+/**
+ * iOS has no id for a device. We keep one in the keychain, which survives when the app is removed, so that
+ * the device is recognised after a new installation.
+ */
 function getKeychainId() {
   const kept = getItem('DEVICE_ID', inKeychain);
   if (kept) return kept;
@@ -34,7 +37,7 @@ export const device: Device = {
     osVersion: osVersion ?? '',
     packageName: getBundleId(),
     appVersion: getAppVersion(),
-    // An emulator always can; a phone marks each mocked position as such.
+    // Emulators can always mock a position. On real phones, each mocked position is marked as such.
     mockLocation: !isDevice,
     buildVersion: getBuildVersion(),
   }),

@@ -1,4 +1,4 @@
-/** Sent with every call. The fields and their order are what the service reads. */
+/** Sent with every call. The service relies on the fields and their order. */
 export interface DeviceInfo {
   readonly imei: string;
   readonly name: string;

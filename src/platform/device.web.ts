@@ -3,7 +3,7 @@ import type { Device } from './device.types';
 
 type Names = readonly (readonly [name: string, mark: RegExp])[];
 
-// The order counts: browsers also carry the marks of later ones.
+// The order matters: browsers also contain the names of those further down.
 const browsers: Names = [
   ['Edge', /Edg/],
   ['Firefox', /Firefox|FxiOS/],
@@ -19,7 +19,7 @@ const systems: Names = [
 ];
 const find = (names: Names) => names.find(([, mark]) => mark.test(navigator.userAgent))?.[0] ?? '';
 
-/** The compiler writes the app's configuration here, as a text. */
+/** The build inserts the app's configuration here, as JSON. */
 const { version = '' }: { version?: string } = JSON.parse(process.env.APP_MANIFEST ?? '{}');
 
 const createId = () =>
@@ -27,7 +27,7 @@ const createId = () =>
 
 let id = '';
 
-/** A browser that keeps nothing is a new device after each start. */
+/** A browser that stores nothing counts as a new device after each start. */
 function getDeviceId() {
   if (id) return id;
   id = createId();
@@ -40,7 +40,7 @@ function getDeviceId() {
 
 const getBundleId = () => config.APP_ID;
 const getAppVersion = () => version;
-/** No number: a page is always the newest build, and no comparison may find it too old. */
+/** Not a number, so that no comparison finds it too old: a page is always the newest build. */
 const getBuildVersion = () => 'web';
 
 export const device: Device = {

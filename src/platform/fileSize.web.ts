@@ -1,4 +1,4 @@
 import type { GetFileSize } from './fileSize.types';
 
-/** Pages know no files, only addresses of what they hold in memory. */
+/** In a browser, the address is that of data in memory. */
 export const getFileSize: GetFileSize = async uri => (await (await fetch(uri)).blob()).size;

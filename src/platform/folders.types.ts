@@ -6,16 +6,16 @@ export interface FolderEntry {
 
 /** The app's own part of the file system. Browsers have none: both roots are empty texts there. */
 export interface Folders {
-  /** What lies here stays; ends with "/". */
+  /** For files that must be kept. Ends with "/". */
   readonly documents: string;
-  /** What lies here may go when the device runs out of space; ends with "/". */
+  /** For files that the system may delete when it runs out of space. Ends with "/". */
   readonly cache: string;
-  /** Makes the folder and those above it; one that exists stays as it is. */
+  /** Makes the folder and those above it. Does nothing if it exists. */
   make(path: string): Promise<void>;
-  /** Null when nothing lies there. */
+  /** Null if there is nothing at this path. */
   stat(path: string): Promise<{ readonly isFolder: boolean; readonly size: number } | null>;
-  /** Empty also for a folder that doesn't exist. */
+  /** Also empty for a folder that doesn't exist. */
   list(path: string): Promise<readonly FolderEntry[]>;
-  /** Removes a file or a folder with all it holds; what doesn't exist is no failure. */
+  /** Deletes a file, or a folder with its content. Does nothing if it doesn't exist. */
   delete(path: string): Promise<void>;
 }

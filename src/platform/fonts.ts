@@ -10,5 +10,5 @@ const families = {
   bold: 'Mulish-Bold',
 };
 
-/** Each weight is a family of its own: Android would draw a bold one bolder still for a `fontWeight`. */
+/** Each weight is a font family. Don't add a `fontWeight`: Android would make the bold one even bolder. */
 export const font: Font = weight => ({ fontFamily: families[weight] });

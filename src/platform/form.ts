@@ -1,4 +1,4 @@
-/** A file to send: `uri` is what the picker, the camera or the file system gave. */
+/** A file to send. `uri` is its address, as returned by a picker, the camera or the file system. */
 export interface FormFile {
   readonly uri: string;
   readonly name: string;

@@ -39,11 +39,11 @@ test.each([
   ['no reply comes', '/silent', 'timed out'],
   ['the reply stops half-way', '/stuck', 'timed out'],
   ['the connection breaks half-way', '/broken', 'Network request failed'],
-])('when %s, the message tells so', async (_, path, message) => {
+])('when %s, the error says so', async (_, path, message) => {
   await expect(get(address + path)).rejects.toThrow(message);
 });
 
-test('when nobody answers at the address, the message tells of the network', async () => {
+test('when nobody answers at the address, the error blames the network', async () => {
   await expect(get('http://127.0.0.1:1')).rejects.toThrow('Network request failed');
 });
 

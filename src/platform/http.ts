@@ -12,7 +12,7 @@ export const send: Send = async ({ url, body, timeoutMs, ...request }) => {
     const text = await reply.text();
     return { status: reply.status, statusText: reply.statusText, text: async () => text };
   } catch (cause) {
-    // Each platform has its own words for these, and none tells an unknown host from a lost connection.
+    // Each platform words these errors differently, and none tells an unknown host from a lost connection.
     throw new Error(abort.signal.aborted ? 'Request timed out' : 'Network request failed', { cause });
   } finally {
     clearTimeout(timer);

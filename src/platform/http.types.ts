@@ -11,13 +11,13 @@ export interface HttpRequest {
 
 export interface HttpReply {
   readonly status: number;
-  /** May be empty: callers show the number then. */
+  /** May be empty; callers then show the number. */
   readonly statusText: string;
   text(): Promise<string>;
 }
 
 /**
- * Rejects when no reply came, with an error whose message contains one of "timed out",
- * "Unable to resolve host" and "Network request failed", whatever the platform calls it.
+ * Rejects if there is no reply. On every platform, the message then contains "timed out", "Unable to resolve
+ * host" or "Network request failed".
  */
 export type Send = (request: HttpRequest) => Promise<HttpReply>;

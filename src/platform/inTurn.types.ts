@@ -1,2 +1,2 @@
-/** Does the work once all earlier work of this name has ended, in other tabs of the browser too. */
+/** Does the work after all earlier work with the same name has ended, even if that runs in another tab. */
 export type InTurn = <T>(name: string, work: () => Promise<T>) => Promise<T>;

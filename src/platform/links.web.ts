@@ -1,6 +1,6 @@
 import type { Links } from './links.types';
 
-/** Some links come from outside: an address that holds a script must not run in this page. */
+/** Only these are opened: a link from outside could contain a script, which must not run in this page. */
 const forApps = /^(mailto|tel|sms):/i;
 const forPages = /^https?:/i;
 
@@ -13,7 +13,7 @@ export const links: Links = {
     else return false;
     return true;
   },
-  /** The browser's settings are out of a page's reach. */
+  /** Web pages can't open the browser's settings. */
   async openAppSettings() {},
   async openMailApp() {
     location.href = 'mailto:';

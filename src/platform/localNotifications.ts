@@ -16,7 +16,7 @@ import type { LocalNotifications } from './localNotifications.types';
 const SOUND = 'clock_sound.wav';
 let channelId: string | undefined;
 
-/** Push messages pass here too. They are shown elsewhere, and their ids are no numbers. */
+/** Push messages also arrive here, but are shown elsewhere. Only reminders have numbers as ids. */
 const isReminder = ({ request }: Notification) => Number.isInteger(Number(request.identifier));
 
 export const localNotifications: LocalNotifications = {

@@ -6,14 +6,14 @@ export interface Reminder {
 }
 
 export interface LocalNotifications {
-  /** Asks for no permission. From then on reminders also show while the app is open. */
+  /** Makes reminders appear even while the app is open. Doesn't ask for permission. */
   setUp(channelId: string): Promise<void>;
-  /** In place of an earlier one with this id. */
+  /** Replaces an earlier reminder with the same id. */
   schedule(reminder: Reminder): Promise<void>;
-  /** One that is still to come. */
+  /** Cancels a reminder that has not been shown yet. */
   cancel(id: number): Promise<void>;
-  /** One that the user has already been shown. */
+  /** Removes a reminder that has already been shown. */
   dismiss(id: number): Promise<void>;
-  /** Those still to come and, on iOS, those already shown. */
+  /** Cancels all reminders. On iOS, also removes those that have already been shown. */
   cancelAll(): Promise<void>;
 }

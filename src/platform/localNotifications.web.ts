@@ -1,6 +1,6 @@
 import type { LocalNotifications } from './localNotifications.types';
 
-/** A page can't leave a notification behind for later. */
+/** Web pages can't schedule notifications. */
 export const localNotifications: LocalNotifications = {
   async setUp() {},
   async schedule() {},

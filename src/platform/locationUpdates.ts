@@ -21,7 +21,7 @@ export const startUpdates = (task: string, { distance, title, body }: TrackingOp
   startLocationUpdatesAsync(task, {
     accuracy: Accuracy.High,
     distanceInterval: distance,
-    // Without a pause Android would keep the receiver on, and the battery wouldn't last for a shift.
+    // Without pauses, Android would keep the receiver on, and the battery wouldn't last for a shift.
     timeInterval: 60_000,
     pausesUpdatesAutomatically: false,
     showsBackgroundLocationIndicator: true,

@@ -1,12 +1,12 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import type { LogFile } from './logFile.types';
 
-const FULL = 524_288;
-const KEPT = 5;
+const FULL_BYTES = 524_288;
+const MAX_FILES = 5;
 
 const folder = new Directory(Paths.document, 'log');
 
-/** Their names hold rising numbers, so that they sort from the oldest to the newest. */
+/** From the oldest to the newest, since their names are increasing numbers. */
 function files() {
   if (!folder.exists) return [];
   const found = folder.list().filter(one => one instanceof File);
@@ -24,10 +24,11 @@ export const logFile: LogFile = {
   async append(entry) {
     const written = files();
     const last = written.at(-1);
-    const current = last && last.size < FULL ? last : startFile(last);
+    const current = last && last.size < FULL_BYTES ? last : startFile(last);
     current.write(`${new Date().toISOString()} ${entry}\n`, { append: true });
     if (current === last) return;
-    for (const old of written.slice(0, 1 - KEPT)) old.delete();
+    // The new file counts too.
+    for (const old of written.slice(0, 1 - MAX_FILES)) old.delete();
   },
   list: async () => files().map(({ uri }) => uri),
   async removeAll() {

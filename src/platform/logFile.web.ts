@@ -1,14 +1,14 @@
 import type { LogFile } from './logFile.types';
 
-const MOST = 524_288;
+const MAX_LENGTH = 524_288;
 
 let text = '';
 let address = '';
 
-/** Browsers keep the newest entries for as long as the page is open. */
+/** Only the newest entries are kept, and only while the page is open. */
 export const logFile: LogFile = {
   async append(entry) {
-    text = `${text}${new Date().toISOString()} ${entry}\n`.slice(-MOST);
+    text = `${text}${new Date().toISOString()} ${entry}\n`.slice(-MAX_LENGTH);
   },
   async list() {
     URL.revokeObjectURL(address);

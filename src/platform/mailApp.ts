@@ -2,7 +2,7 @@ import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking, Platform } from 'react-native';
 import { systemActionSheet } from './actionSheet';
 
-/** iOS tells of an app only when its scheme is also listed in `app.config.ts`. */
+/** iOS only finds an app if its scheme is also listed in `app.config.ts`. */
 const apps = [
   ['Mail', 'message://'],
   ['Gmail', 'googlegmail://'],
@@ -11,10 +11,10 @@ const apps = [
   ['Spark', 'readdle-spark://'],
 ] as const;
 
-/** Apart from this app, or the mail would lie over it whenever the user comes back. */
+/** Opens the mail app on its own. Otherwise it would cover this app whenever the user comes back. */
 const NEW_TASK = 0x1000_0000;
 
-/** Android asks by itself which of several apps is meant. */
+/** If there are several mail apps, Android itself asks which one to open. */
 const openInbox = async () => {
   await startActivityAsync('android.intent.action.MAIN', {
     category: 'android.intent.category.APP_EMAIL',

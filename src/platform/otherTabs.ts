@@ -1,4 +1,4 @@
 import type { OtherTabs } from './otherTabs.types';
 
-/** A phone runs the app once. */
+/** Phones have no tabs. */
 export const otherTabs: OtherTabs = { onChange() {} };

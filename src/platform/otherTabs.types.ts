@@ -1,4 +1,4 @@
 export interface OtherTabs {
-  /** Tells what another tab of the browser has just kept under this key: null when it removed it. */
+  /** Calls the listener when another browser tab stores a value under this key, or removes it (null). */
   onChange(key: string, changed: (value: string | null) => void): void;
 }

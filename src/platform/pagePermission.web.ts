@@ -2,18 +2,18 @@ import type { Permission, PermissionStatus } from './permissions.types';
 
 const answers = { granted: 'granted', prompt: 'denied', denied: 'blocked' } as const;
 
-/** A browser asks as soon as the facility is used; `use` tells whether the user let it. */
+/** Browsers only ask when the feature is used. `use` does that, and resolves to whether it was allowed. */
 export function pagePermission(
   name: 'camera' | 'geolocation',
   isThere: boolean,
   use: () => Promise<boolean>,
 ): Permission {
-  // Safari says "prompt" also after the user has agreed.
+  // Safari says "prompt" even after the user has agreed.
   let isAllowed = false;
 
   async function check(): Promise<PermissionStatus> {
     if (!isThere) return 'unavailable';
-    // The types know fewer names than browsers do, and some browsers know none.
+    // The types know fewer names than browsers do, and some browsers don't support this at all.
     const asked = navigator.permissions?.query({ name: name as PermissionName });
     const state = await asked?.then(
       answer => answer.state,

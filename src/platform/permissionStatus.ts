@@ -1,6 +1,6 @@
 import type { PermissionStatus } from './permissions.types';
 
-/** What Expo's modules answer, in our words. */
+/** Translates the answers of Expo's modules. */
 export function toPermissionStatus(answer: {
   readonly granted: boolean;
   readonly canAskAgain: boolean;

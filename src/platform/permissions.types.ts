@@ -1,4 +1,4 @@
-/** "denied" may still be asked; "blocked" only the system's settings can change. */
+/** "denied": the app may ask again. "blocked": only the system's settings can change it. */
 export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 
 /** The permission for one facility, asked for when it is first needed. */

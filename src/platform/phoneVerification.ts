@@ -4,7 +4,7 @@ import type { PhoneVerification } from './phoneVerification.types';
 const load = (): typeof import('@react-native-firebase/auth') => require('@react-native-firebase/auth');
 
 export const phoneVerification: PhoneVerification = {
-  // `react-native.config.js` leaves the library out of a build without its configuration.
+  // `react-native.config.js` leaves the library out of builds without a Firebase configuration.
   isAvailable: () => TurboModuleRegistry.get('NativeRNFBTurboAuth') !== null,
 
   verify(phoneNumber, listener) {
@@ -21,7 +21,7 @@ export const phoneVerification: PhoneVerification = {
     const auth = getAuth();
     const { user } = await signInWithCredential(auth, PhoneAuthProvider.credential(verificationId, code));
     const token = await getIdToken(user, true);
-    // The token is all that is needed: no logout has to think of this account.
+    // Only the token is needed. Signing out here saves every logout from having to do so.
     void signOut(auth).catch(() => {});
     return token;
   },

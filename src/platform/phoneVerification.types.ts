@@ -5,22 +5,22 @@ interface PhoneError {
   readonly nativeErrorMessage?: string;
 }
 
-/** What has become of a request to verify a phone number. */
+/** The progress of a request to verify a phone number. */
 export interface PhoneReport {
-  /** A code is on its way, or the phone has read it by itself, or has given up waiting for it. */
+  /** A code has been sent, or the phone has read it by itself, or it has given up waiting for one. */
   readonly state: 'sent' | 'verified' | 'timeout' | 'error';
   readonly verificationId: string;
-  /** As the phone read it. */
+  /** The code, if the phone has read it by itself. */
   readonly code?: string | null;
   readonly error?: PhoneError | null;
 }
 
-/** Has Firebase send the codes, in place of the service. */
+/** Lets Firebase send the codes instead of the service. */
 export interface PhoneVerification {
-  /** Only phones can, and only when the build holds a Firebase configuration. */
+  /** True only on phones, in builds with a Firebase configuration. */
   isAvailable(): boolean;
-  /** Takes a number like "+84901000001", and reports until the function that it gives is called. */
+  /** Verifies a number like "+84901000001". Returns a function that stops the reports. */
   verify(phoneNumber: string, listener: (report: PhoneReport) => void): () => void;
-  /** Gives the token that proves the number. A wrong code rejects with `code` "auth/invalid-verification-code". */
+  /** Resolves to a token that proves the number. A wrong code fails with "auth/invalid-verification-code". */
   confirm(verificationId: string, code: string): Promise<string>;
 }

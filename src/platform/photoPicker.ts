@@ -20,20 +20,20 @@ const toPhoto = async (picked: ImagePickerAsset): Promise<PickedPhoto> => ({
 
 const toPhotos = ({ assets }: ImagePickerResult) => Promise.all((assets ?? []).map(toPhoto));
 
-/** Lets the user pick photos, in the order in which they are tapped; none when they leave the picker. */
+/** Lets the user pick photos, and returns them in the order in which they were tapped. */
 export async function pickPhotos(limit: number): Promise<readonly PickedPhoto[]> {
   const picked = await launchImageLibraryAsync({
     allowsMultipleSelection: limit > 1,
     selectionLimit: limit,
     orderedSelection: true,
-    // Most viewers can't show what iPhones store.
+    // Most viewers can't show the format in which iPhones store photos.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
   });
-  // Older Android pickers know no limit.
+  // Older Android pickers ignore the limit.
   return (await toPhotos(picked)).slice(0, limit);
 }
 
-/** Opens the system's own camera. */
+/** Opens the system's own camera app. */
 export async function takePhoto(): Promise<readonly PickedPhoto[]> {
   const { granted } = await requestCameraPermissionsAsync();
   if (!granted) throw new Error('No permission to use the camera');

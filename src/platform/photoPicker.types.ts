@@ -5,7 +5,7 @@ export interface PickedPhoto {
   readonly mime: string;
   /** In bytes. */
   readonly size: number;
-  /** 0 when the browser can't show it. */
+  /** 0 if the browser can't show the file. */
   readonly width: number;
   readonly height: number;
 }

@@ -15,13 +15,13 @@ async function toPhoto(file: File): Promise<PickedPhoto> {
 async function choose(options: Partial<HTMLInputElement>) {
   const input = document.createElement('input');
   Object.assign(input, { type: 'file', accept: 'image/*', hidden: true, ...options });
-  // Some browsers lose an input that isn't on the page.
+  // Some browsers drop an input that isn't on the page.
   document.body.append(input);
   try {
     await new Promise(resolve => {
       input.onchange = resolve;
       input.oncancel = resolve;
-      // Throws when the tap was too long ago, where `click` would silently do nothing.
+      // If the tap was too long ago, this throws, whereas `click` would silently do nothing.
       input.showPicker();
     });
     return await Promise.all(Array.from(input.files ?? [], toPhoto));
@@ -30,9 +30,9 @@ async function choose(options: Partial<HTMLInputElement>) {
   }
 }
 
-/** Browsers know no limit. */
+/** Browsers have no limit of their own. */
 export const pickPhotos = async (limit: number): Promise<readonly PickedPhoto[]> =>
   (await choose({ multiple: limit > 1 })).slice(0, limit);
 
-/** Phones open their camera, other devices the same picker. */
+/** Opens the camera on phones, and the same picker on other devices. */
 export const takePhoto = (): Promise<readonly PickedPhoto[]> => choose({ capture: 'environment' });

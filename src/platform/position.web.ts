@@ -15,12 +15,12 @@ const read = (timeout: number) =>
 /** `GeolocationPositionError.PERMISSION_DENIED`, which not every browser has under this name. */
 const PERMISSION_DENIED = 1;
 
-/** Asked by the first reading. Most browsers tell of the answer long before there is a position. */
-const isLet = () =>
+/** The first reading makes the browser ask. Most report the answer long before there is a position. */
+const isAllowed = () =>
   new Promise<boolean>(resolve => {
     read(5000).then(
       () => resolve(true),
-      // A position that doesn't come in time was still allowed.
+      // If the position takes too long, permission was still given.
       ({ code }: GeolocationPositionError) => resolve(code !== PERMISSION_DENIED),
     );
     navigator.permissions?.query({ name: 'geolocation' }).then(
@@ -32,7 +32,7 @@ const isLet = () =>
   });
 
 export const position: Position = {
-  permission: pagePermission('geolocation', !!geolocation && isSecureContext, isLet),
+  permission: pagePermission('geolocation', !!geolocation && isSecureContext, isAllowed),
   read,
   watch(onFix, onFail) {
     const id = geolocation.watchPosition(reading => onFix(toFix(reading)), onFail, {

@@ -1,12 +1,12 @@
 export type PushData = Readonly<Record<string, unknown>>;
 
 export interface Push {
-  /** Without an app id there are no push messages and every operation does nothing. */
+  /** Without an app id, there are no push messages, and all operations but `askPermission` do nothing. */
   init(appId: string): void;
-  /** A message that arrives while the app is open; `display` lets the platform show it. */
+  /** Called for a message that arrives while the app is open. It only appears if `display` is called. */
   onForeground(listener: (data: PushData | undefined, display: () => void) => void): void;
   onOpened(listener: (data: PushData | undefined) => void): void;
-  /** Reminders need it too, so it is asked without an app id as well. */
+  /** Also asks without an app id, because reminders need the permission too. */
   askPermission(): Promise<void>;
   setExternalUserId(id: string): void;
   removeExternalUserId(): void;

@@ -1,4 +1,4 @@
 import type { UseReadingOrder } from './readingOrder.types';
 
-/** Phones go by where the rows stand on the screen. */
+/** On phones, the order depends on the rows' position on the screen anyway. */
 export const useReadingOrder: UseReadingOrder = () => {};

@@ -5,5 +5,5 @@ interface LongList {
   getScrollableNode(): unknown;
 }
 
-/** Screen readers and the Tab key take the rows from top to bottom. */
+/** Makes screen readers and the Tab key go through the rows from top to bottom. */
 export type UseReadingOrder = (list: RefObject<LongList | null>, rows: readonly unknown[]) => void;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { UseReadingOrder } from './readingOrder.types';
 
-/** Keeps the focus of what it moves; browsers without it keep their order. */
+/** Moves a row without taking its focus. Where browsers don't have this, the order stays as it is. */
 interface Rows extends HTMLElement {
   moveBefore?(row: Element, next: Element | null): void;
 }
@@ -13,16 +13,16 @@ const topOf = (row: Element) => Number.parseFloat((row as HTMLElement).style.top
 function sort(list: HTMLElement) {
   const parts: readonly Rows[] = Array.from(list.firstElementChild?.children ?? []) as HTMLElement[];
   const rows = parts.find(part => isRow(part.firstElementChild));
-  // A row that moves while it is being pressed would miss the click.
+  // A row that is moved while it is being pressed would miss the click.
   if (!rows?.moveBefore || list.matches(':active')) return;
   const sorted = Array.from(rows.children).sort((one, other) => topOf(one) - topOf(other));
   for (const [at, row] of sorted.entries())
     if (rows.children[at] !== row) rows.moveBefore(row, rows.children[at] ?? null);
 }
 
-const REST = 200;
+const IDLE_MS = 200;
 
-/** The list draws new rows last in the page, wherever they are seen: they are put in order while it rests. */
+/** The list adds new rows at its end, wherever they appear on screen, so they are sorted after scrolling. */
 export const useReadingOrder: UseReadingOrder = (list, rows) =>
   useEffect(() => {
     const node = rows.length ? (list.current?.getScrollableNode() as HTMLElement | undefined) : undefined;
@@ -30,7 +30,7 @@ export const useReadingOrder: UseReadingOrder = (list, rows) =>
     let timer: ReturnType<typeof setTimeout>;
     const wait = () => {
       clearTimeout(timer);
-      timer = setTimeout(sort, REST, node);
+      timer = setTimeout(sort, IDLE_MS, node);
     };
     wait();
     node.addEventListener('scroll', wait, { passive: true });

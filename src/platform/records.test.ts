@@ -47,7 +47,7 @@ test('clocks and their photos outlive a restart', async () => {
   expect(countPhotos()).toBe(2);
 });
 
-test('what can not be kept leaves nothing behind, and no photo takes the place of another', async () => {
+test('a record that cannot be stored leaves nothing behind, and no photo replaces another', async () => {
   const records = restart();
   const before = countPhotos();
   const broken = { ...clock('5003', '08:00:00'), date: null as never };

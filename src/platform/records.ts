@@ -32,7 +32,7 @@ interface Row {
 
 const toText = (value?: object) => (value ? JSON.stringify(value) : null);
 
-/** One spoilt column must not hold up the other records. */
+/** A broken column must not block the other records. */
 function fromText(text: string | null) {
   try {
     return text ? JSON.parse(text) : undefined;
@@ -59,7 +59,7 @@ async function openDatabase() {
   return database;
 }
 
-/** What has failed is tried again with the next call. */
+/** If opening fails, the next call tries again. */
 const open = () => {
   opening ??= openDatabase().catch(error => {
     opening = undefined;
@@ -68,7 +68,7 @@ const open = () => {
   return opening;
 };
 
-/** An update of the app may move the folder, so only names are kept. */
+/** An update of the app may move this folder, so the records only contain file names. */
 const photos = new Directory(Paths.document, 'offline_image');
 
 function remove(photo: File) {

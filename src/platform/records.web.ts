@@ -15,15 +15,15 @@ const openDatabase = () =>
       const { result } = request;
       const records = result.createObjectStore('timeSheetData', { keyPath: 'id', autoIncrement: true });
       records.createIndex('user_id', 'user_id');
-      // Apart, or each listing would open them all.
+      // Kept apart, so that listing the records doesn't load all photos.
       result.createObjectStore('photos');
     };
     request.onerror = () => reject(request.error);
     request.onsuccess = () => {
       const database = request.result;
-      // The browser ends the connection when the user clears the site's data.
+      // The browser closes the connection when the user clears the site's data.
       database.onclose = forget;
-      // Another tab runs a newer version of the app, which waits for this one.
+      // Another tab runs a newer version of the app, and waits until this one lets go.
       database.onversionchange = () => {
         database.close();
         forget();
@@ -32,7 +32,7 @@ const openDatabase = () =>
     };
   });
 
-/** What has failed is tried again with the next call. */
+/** If opening fails, the next call tries again. */
 const open = () => {
   opening ??= openDatabase().catch(error => {
     forget();
@@ -41,7 +41,7 @@ const open = () => {
   return opening;
 };
 
-/** Resolves once the change lies on the disk: only then the user may be told. */
+/** Resolves when the change is on the disk. The user must not be told earlier. */
 async function transact<T>(
   mode: IDBTransactionMode,
   ask: (records: IDBObjectStore, photos: IDBObjectStore) => IDBRequest<T>,
@@ -57,13 +57,13 @@ async function transact<T>(
 
 const toRecord = ({ id, ...record }: StoredRecord): ClockRecord => ({ ...record, id: String(id) });
 
-/** By record. The browser holds a photo for as long as it has an address. */
+/** Addresses of the photos, by record id. The browser keeps a photo in memory for as long as it has one. */
 const addresses = new Map<string, string>();
 
 export const records: ClockRecords = {
   async insert(record, address) {
     const photo = await (await fetch(address)).blob();
-    // Or the browser may drop it all when space runs short.
+    // Otherwise the browser may delete everything when it runs out of space.
     void navigator.storage.persist();
     await transact('readwrite', (records, photos) => {
       const added = records.add(record);

@@ -1,13 +1,13 @@
 declare global {
-  /** Metro's: every import() calls it with what the build wrote down. */
+  /** A part of Metro. Every import() calls it with the scripts that the build has listed. */
   var __loadBundleAsync: (scripts: string) => Promise<void>;
 }
 
 const load = globalThis.__loadBundleAsync;
 
 /**
- * The build names a script after those that it requires, with spaces between. All are fetched at once but taken in
- * this order, since an import() runs what is there without asking for the rest.
+ * The build lists a script after those that it requires, separated by spaces (see `dev/bundler`). All are
+ * fetched at once, but must run in this order, because an import() doesn't wait for what is missing.
  */
 globalThis.__loadBundleAsync = async scripts => {
   const paths = scripts.split(' ');
@@ -15,6 +15,7 @@ globalThis.__loadBundleAsync = async scripts => {
     document.head.append(
       Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }),
     );
-  // Chromium answers the first request after a preload that failed with the same failure, without asking anybody.
+  // After a preload has failed, Chromium also fails the next request without sending it, so a second try is
+  // needed.
   for (const path of paths) await load(path).catch(() => load(path));
 };

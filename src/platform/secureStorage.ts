@@ -11,8 +11,8 @@ import type { KeyValueStore } from './storage.types';
 let options: Promise<SecureStoreOptions> | undefined;
 
 /**
- * iOS keeps these values when the app is removed. Each installation therefore has a place of its own:
- * whoever installs the app anew must not find somebody signed in.
+ * iOS keeps these values when the app is removed. So each installation has its own place for them: whoever
+ * installs the app again must not find somebody signed in.
  */
 async function findOptions(): Promise<SecureStoreOptions> {
   let installation = await storage.getItem('INSTALLATION');

@@ -1,2 +1,2 @@
-/** Browsers have no store that other scripts of the page can't read. */
+/** Browsers have no storage that other scripts in the page can't read. */
 export { storage as secureStorage } from './storage';

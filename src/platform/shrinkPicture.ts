@@ -1,5 +1,5 @@
 import { manipulateAsync } from 'expo-image-manipulator';
 
-/** A JPEG copy of that height, in its own proportions. */
+/** Makes a JPEG copy with this height and the same proportions. */
 export const shrinkPicture = (uri: string, height: number, quality: number) =>
   manipulateAsync(uri, [{ resize: { height } }], { compress: quality });

@@ -8,10 +8,10 @@ export interface Snapshot {
 
 const isPage = Platform.OS === 'web';
 
-/** A browser fetches it; called ahead where there may be no network later. */
+/** Browsers have to fetch the library. Call this in advance if there may be no network later. */
 export const loadSnapshots = () => import('react-native-view-shot');
 
-/** Draws a view, as it stands on the screen, into a JPEG file. */
+/** Makes a JPEG file of a view as it is shown on the screen. */
 export async function takeSnapshot(view: RefObject<View | null>): Promise<Snapshot> {
   const { captureRef } = await loadSnapshots();
   const uri = await captureRef(view, {

@@ -7,7 +7,10 @@ const files: Readonly<Record<Sound, number>> = {
   failure: require('../assets/sounds/clock_sound_failure.mp3'),
 };
 
-/** In milliseconds. Android waits first; an iPhone shakes for as long as it likes. */
+/**
+ * In milliseconds. On Android, a pattern starts with a pause. On iPhones, these are only the pauses: how long
+ * each vibration takes is up to the system.
+ */
 const vibrations =
   Platform.OS === 'android'
     ? { success: [100, 400, 100, 400], failure: [100, 1000] }

@@ -1,4 +1,4 @@
 export type Sound = 'success' | 'failure';
 
-/** Plays it, with a vibration that says the same. Never fails. */
+/** Plays the sound, together with a vibration. Never fails. */
 export type Play = (sound: Sound) => void;

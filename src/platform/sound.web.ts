@@ -1,6 +1,6 @@
 import type { Play } from './sound.types';
 
-/** Fetched ahead: a failure may be that of the network. */
+/** Loaded in advance, because the failure to announce may be that of the network. */
 const sounds = {
   success: new Audio(require('../assets/sounds/clock_sound_success.mp3')),
   failure: new Audio(require('../assets/sounds/clock_sound_failure.mp3')),
@@ -10,6 +10,6 @@ const vibrations = { success: [400, 100, 400], failure: [1000] };
 export const play: Play = sound => {
   navigator.vibrate?.(vibrations[sound]);
   sounds[sound].currentTime = 0;
-  // A browser may refuse: some stay silent until the page has been touched.
+  // Some browsers play no sounds until the user has touched the page.
   sounds[sound].play().catch(() => {});
 };

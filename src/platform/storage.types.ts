@@ -1,7 +1,7 @@
 export interface KeyValueStore {
-  /** Null when the key was never written or was removed; "" when it was blanked. */
+  /** Null if there is no value. An empty text is a value. */
   getItem(key: string): Promise<string | null>;
-  /** Resolves once the value is kept; rejects when it could not be. */
+  /** Resolves when the value has been stored, and rejects if it could not be. */
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
 }

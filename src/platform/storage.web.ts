@@ -1,6 +1,6 @@
 import type { KeyValueStore } from './storage.types';
 
-/** Browsers that keep nothing throw as soon as `localStorage` is named; here that becomes a rejection. */
+/** Where storage is turned off, any use of `localStorage` throws. `async` turns that into a rejection. */
 export const storage: KeyValueStore = {
   getItem: async key => localStorage.getItem(key),
   setItem: async (key, value) => localStorage.setItem(key, value),

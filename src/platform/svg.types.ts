@@ -1,5 +1,5 @@
 export interface SvgProps {
-  /** One of our own drawings, never markup from outside: the browser takes it in as it is. */
+  /** One of our own drawings. Never pass markup from outside: browsers insert it into the page as it is. */
   readonly xml: string;
   readonly width: number;
   readonly height: number;

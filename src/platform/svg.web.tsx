@@ -1,6 +1,6 @@
 import type { SvgProps } from './svg.types';
 
-/** The browser draws the markup by itself. Of two attributes with one name it takes the first. */
+/** Browsers draw the markup themselves. Of an attribute that occurs twice, they use the first: our size. */
 export const Svg = ({ xml, width, height, label }: SvgProps) => (
   <span
     {...(label ? { role: 'img', 'aria-label': label } : { 'aria-hidden': true })}

@@ -1,6 +1,6 @@
 import type { Fix } from './position.types';
 
-/** What phones and browsers both tell. */
+/** A position, as both phones and browsers report it. */
 interface Reading {
   readonly timestamp: number;
   readonly coords: {

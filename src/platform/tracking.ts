@@ -4,7 +4,7 @@ import type { Tracking } from './tracking.types';
 
 const TASK = 'tracking';
 
-/** Each start of the app comes by here; the rest is for those who are tracked. */
+/** Every start of the app loads this file. The rest is only loaded for users who are tracked. */
 const load = () => import('./locationUpdates');
 
 export const tracking: Tracking = {

@@ -8,22 +8,25 @@ export interface TrackedFix extends Fix {
 }
 
 export interface TrackingOptions {
-  /** How many metres apart the positions are. */
+  /** The distance between two positions, in metres. */
   readonly distance: number;
-  /** Android shows both in a notification for as long as it goes on. */
+  /** While tracking is on, Android shows a notification with this title and body. */
   readonly title: string;
   readonly body: string;
 }
 
-/** Positions that come in also while the app is closed, and after the phone was restarted. */
+/** Reports positions even while the app is closed, and after a restart of the phone. */
 export interface Tracking {
   readonly isAvailable: boolean;
-  /** Call it as the script starts: the system may have started it for this alone, and forgets an unknown task. */
+  /**
+   * Call this as soon as the script starts: the system may have started it just for this task, and drops a
+   * task that is not defined.
+   */
   onMoved(listener: (fixes: readonly TrackedFix[]) => Promise<void>): void;
   isOn(): Promise<boolean>;
-  /** While it is on, the options take the place of the earlier ones. */
+  /** If tracking is already on, this replaces its options. */
   start(options: TrackingOptions): Promise<void>;
   stop(): Promise<void>;
-  /** To know the position at any time, not only while the app is used. */
+  /** The permission to read the position at any time, not only while the app is in use. */
   readonly permission: Permission;
 }

@@ -1,6 +1,6 @@
 import type { Tracking } from './tracking.types';
 
-/** A closed page learns nothing. */
+/** A web page can do nothing once it is closed. */
 export const tracking: Tracking = {
   isAvailable: false,
   onMoved() {},

@@ -15,8 +15,8 @@ interface UpdateFacts {
   readonly mandatory?: boolean;
 }
 
-function getFacts(of: object): UpdateFacts {
-  const { extra } = of as { extra?: { expoClient?: { extra?: { update?: UpdateFacts } } } };
+function getFacts(published: object): UpdateFacts {
+  const { extra } = published as { extra?: { expoClient?: { extra?: { update?: UpdateFacts } } } };
   return extra?.expoClient?.extra?.update ?? {};
 }
 
@@ -34,6 +34,6 @@ export const updates: Updates = {
     }
   },
   getLabel: () => getFacts(manifest).label ?? '',
-  /** Only the first of the two starts an update that was just installed. */
+  /** Only `reloadAsync` starts an update that has just been installed. */
   restart: () => (isEnabled ? reloadAsync() : reloadAppAsync()),
 };

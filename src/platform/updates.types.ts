@@ -1,13 +1,13 @@
 export interface Updates {
   /**
-   * Looks for a new version of the script, fetches it and installs it for the next restart.
-   * Resolves to what was installed, or null. Never rejects for a build without such updates.
+   * Looks for a new version of the script, downloads it and installs it for the next restart. Resolves to
+   * what was installed, or to null. Never rejects for a build without such updates.
    */
   sync(
     onProgress: (received: number, total: number) => void,
   ): Promise<{ readonly mandatory: boolean } | null>;
-  /** The name of the running update, or "" for the version that the store delivered. */
+  /** The name of the running update; empty for the version from the store. */
   getLabel(): string;
-  /** Loads the script anew, from its first step. */
+  /** Starts the script again from the beginning. */
   restart(): Promise<void>;
 }

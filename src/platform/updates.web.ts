@@ -1,6 +1,6 @@
 import type { Updates } from './updates.types';
 
-/** A page is always the newest. */
+/** A web page is always the newest version. */
 export const updates: Updates = {
   sync: async () => null,
   getLabel: () => '',

@@ -1,4 +1,4 @@
 import type { UseArrowKeys } from './useArrowKeys.types';
 
-/** Phones have none. */
+/** Phones have no arrow keys. */
 export const useArrowKeys: UseArrowKeys = () => {};

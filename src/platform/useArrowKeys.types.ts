@@ -1,2 +1,2 @@
-/** Tells of the arrow keys to the left (-1) and to the right (1), wherever the focus is. */
+/** Calls `onStep` when the left (-1) or right (1) arrow key is pressed, wherever the focus is. */
 export type UseArrowKeys = (onStep: (step: -1 | 1) => void) => void;

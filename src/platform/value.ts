@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-/** A value that lives outside React and that components follow. */
+/** A value that is kept outside React. Components that use it are rendered again when it changes. */
 export function createValue<T>(initial: T) {
   let value = initial;
   const watchers = new Set<() => void>();

@@ -2,7 +2,7 @@ import { fetch, NetInfoStateType } from '@react-native-community/netinfo';
 import { Platform } from 'react-native';
 import type { Wifi } from './wifi.types';
 
-/** What Android says in place of an address that it keeps to itself. */
+/** What Android returns instead of an address that it doesn't reveal. */
 const HIDDEN = '02:00:00:00:00:00';
 
 export const wifi: Wifi = {

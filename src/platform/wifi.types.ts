@@ -1,11 +1,11 @@
-/** The access point that the device is connected to. What the system keeps to itself is null. */
+/** The access point to which the device is connected. Null stands for what the system doesn't reveal. */
 export interface AccessPoint {
   readonly ssid: string | null;
   readonly bssid: string | null;
 }
 
 export interface Wifi {
-  /** Whether only apps that may know the position are told. */
+  /** Whether the system only tells apps that may read the position. */
   readonly needsPosition: boolean;
   read(): Promise<AccessPoint>;
 }

@@ -5,7 +5,7 @@ import type { ScreenId } from './screenIds';
 
 analytics.start(config.MIXPANNEL_KEY);
 
-/** Overlays and headers: the user is never "on" one. */
+/** Overlays and headers, which don't count as screens that the user visits. */
 const excludeComponentArray: readonly ScreenId[] = [
   'NETWORK_DISCONNECTED_ALERT',
   'SPINNER',
@@ -24,7 +24,7 @@ const excludeComponentArray: readonly ScreenId[] = [
 
 const isExcluded = (event: string) => excludeComponentArray.some(name => name === event);
 
-/** Each shown screen is an event under its id, with a timer of the same name. */
+/** Each screen shown is tracked as an event named after its id, and timed under the same name. */
 export function eventTrack(event: string, properties?: Properties) {
   if (!isExcluded(event)) analytics.track(event, properties);
 }

@@ -2,7 +2,7 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { showSystemAlert } from './overlays';
 
-/** Tells something that the user must have read before going on. */
+/** Shows a message that the user has to confirm before going on. */
 export function announce(content: string, note?: string) {
   const { formatMessage } = getIntl();
   showSystemAlert({

@@ -6,7 +6,10 @@ import { type SystemConfirm, showSystemConfirm } from './overlays';
 
 let shown = 0;
 
-/** Lays a registered screen over the others until it calls its `onAnswer`; going back answers with undefined. */
+/**
+ * Shows a registered screen as an overlay until it calls its `onAnswer` prop, and resolves to that answer.
+ * Going back resolves to undefined.
+ */
 export const ask = <T>(name: string, props: object = {}) =>
   new Promise<T | undefined>(resolve => {
     const id = `${name}-${++shown}`;
@@ -19,7 +22,7 @@ export const ask = <T>(name: string, props: object = {}) =>
 
 type Question = Omit<SystemConfirm, 'onPressLeftButton' | 'onPressRightButton' | 'onGoBack'>;
 
-/** Whether the left button was pressed; going back is a no. */
+/** Resolves to true if the left button is pressed. Going back counts as a no. */
 export const askWhether = (question: Question) =>
   new Promise<boolean>(resolve => {
     const refuse = () => resolve(false);
@@ -31,7 +34,7 @@ export const askWhether = (question: Question) =>
     });
   });
 
-/** What is deleted can't be had back: the back key is no answer here. */
+/** A deletion can't be undone, so the back key doesn't close this dialog: only its buttons do. */
 export function askToDelete(content: string) {
   const { formatMessage } = getIntl();
   return askWhether({
@@ -44,7 +47,7 @@ export function askToDelete(content: string) {
   });
 }
 
-/** The answer of a modal screen, which closes with it; undefined however else it closes. */
+/** Resolves to the answer of a modal screen, which then closes; to undefined if it closes without one. */
 export const askOnScreen = <T>(open: (onAnswer: (answer: T) => void) => void) =>
   new Promise<T | undefined>(resolve => {
     const below = getComponentId();
@@ -53,6 +56,7 @@ export const askOnScreen = <T>(open: (onAnswer: (answer: T) => void) => void) =>
       back(id);
     });
     const id = getComponentId();
+    // The screen is not registered, so nothing has opened.
     if (id === below) return resolve(undefined);
     const stop = listen(event => {
       if (event.type !== 'modalDismissed' || event.id !== id) return;

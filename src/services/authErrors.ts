@@ -3,11 +3,11 @@ import { getIntl, type MessageEntry } from '@/messages/catalogue';
 
 const words: Readonly<Record<string, MessageEntry | undefined>> = Messages;
 
-/** "auth/…", when it was Firebase that refused. */
+/** The code of an error from Firebase, such as "auth/wrong-password"; empty if the error has none. */
 export const getAuthErrorCode = (error: unknown) =>
   error instanceof Error && 'code' in error ? String(error.code) : '';
 
-/** What such a refusal means for people; nothing for any other failure. */
+/** The message to show for a known error from Firebase; undefined for any other error. */
 export function explainAuthError(error: unknown) {
   const entry = words[getAuthErrorCode(error)];
   return entry && getIntl().formatMessage(entry);

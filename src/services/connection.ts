@@ -9,7 +9,7 @@ const hold = (type: ConnectionType) => {
 /** Sent with each clock event. */
 export const getConnectionType = () => connectionType;
 
-/** The platform tells only of changes, so the type at the start is asked for. */
+/** The platform only reports changes, so the initial type has to be read. */
 export function watchConnection() {
   connectivity.onChange(hold);
   void connectivity.current().then(hold);

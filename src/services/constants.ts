@@ -1,6 +1,6 @@
 import { config } from '@/platform/config';
 
-/** The `type` of a request. A company's own kinds have keys outside this table. */
+/** The `type` of a request. Companies can define further types of their own. */
 export const RequestTypeKey = {
   REQUEST_TYPE_ONLEAVE: 'onleave',
   REQUEST_TYPE_BUSINESS_TRIP: 'business-trip',
@@ -44,7 +44,7 @@ export const ItemType = {
   TYPE_BIRTHDAY: 'birthday',
 } as const;
 
-/** Who sends the one-time code of a sign-in: phone verification, or the service itself. */
+/** Who sends the one-time code of a sign-in: Firebase, or the service itself. */
 export const AuthType = { AUTH_TYPE_FIREBASE: 'firebase', AUTH_TYPE_SMS: 'hoxly_otp' } as const;
 
 /** The two pages of the task tab. */
@@ -57,10 +57,10 @@ export const AnnouncementScope = {
   ROOM_ANNOUNCEMENT_ROLE_BRANCH: 'branch',
 } as const;
 
-/** Both the id and the name of the channel. Phones know it by this spelling. */
+/** Both the id and the name of the channel. The misspelling must stay: installed apps use this channel. */
 export const LOCAL_NOTIFICATION_CHANNEL = 'chanel-hoxly';
 
-/** Files with these extensions show as video. */
+/** Files with these extensions are shown as videos. */
 export const VIDEO_EXTENSIONS = [
   'mov',
   '3gp',

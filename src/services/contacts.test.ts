@@ -15,7 +15,7 @@ const refused = { granted: false, canAskAgain: false };
 
 registerLoaded('CUSTOM_CONFIRM_MODAL', () => null);
 
-test('everybody with a name and a way to reach them is listed', async () => {
+test('contacts with a name and a phone number or an e-mail address are listed', async () => {
   Object.assign(mockPhone, {
     held: allowed,
     contacts: [
@@ -56,7 +56,7 @@ test('everybody with a name and a way to reach them is listed', async () => {
 test.each([
   ['refuses now is offered the settings', unasked, 1],
   ['refused earlier is not asked again', refused, 0],
-])('who %s', async (_, held, dialogs) => {
+])('a user who %s', async (_, held, dialogs) => {
   const before = getShown().overlays.length;
   Object.assign(mockPhone, { held, asked: refused });
   await expect(getAllContacts()).rejects.toThrow();

@@ -17,7 +17,7 @@ export interface ContactEntry {
   readonly name: string;
   /** The phone numbers, then the e-mail addresses. */
   readonly infos: readonly ContactInfo[];
-  /** There are several of a kind: the user must say which counts. */
+  /** Whether the user has to choose between several phone numbers or e-mail addresses. */
   readonly need_select: boolean;
 }
 
@@ -51,7 +51,10 @@ const toEntry = ({ id, name, phones, emails }: DeviceContact): ContactEntry => (
   need_select: phones.length > 1 || emails.length > 1,
 });
 
-/** Everybody with a name and a way to reach them. Rejects without the permission, and the caller shows nothing. */
+/**
+ * All contacts that have a name and a phone number or an e-mail address. Rejects without permission; the
+ * caller need not report that.
+ */
 export async function getAllContacts(): Promise<readonly ContactEntry[]> {
   if (!(await isAllowed())) throw new Error('No permission to read the contacts');
   return (await contacts.list()).map(toEntry).filter(({ name, infos }) => name.trim() && infos.length > 0);

@@ -1,6 +1,6 @@
 import { type Country, getCountries } from '@/state/countries';
 
-export interface CountryGroup {
+interface CountryGroup {
   /** The first letter of its countries. */
   readonly title: string;
   readonly data: readonly Country[];
@@ -14,13 +14,13 @@ function groupByLetter(): readonly CountryGroup[] {
   return [...letters].map(title => ({ title, data: countries.filter(({ name }) => name.startsWith(title)) }));
 }
 
-/** From A to Z, by letter. */
+/** All countries from A to Z, grouped by their first letter. */
 export function getAllCountries() {
   groups ??= groupByLetter();
   return groups;
 }
 
-/** The countries whose names begin so, in the group of their letter. */
+/** The countries whose names start with the text, in the group of their first letter. */
 export function getCountriesWithTextSearching(search: string): readonly CountryGroup[] {
   const start = search.toLowerCase();
   return getAllCountries()

@@ -4,13 +4,16 @@ import { RestError } from './restError';
 
 crashReporter.start(device.getAppVersion());
 
-/** The service's own words may name people: of a refusal only the code leaves the device. */
+/** The service's error messages may contain people's names, so only the error code is reported. */
 const withoutContent = (error: Error) =>
   error instanceof RestError && error.error_code
     ? new Error(`Refused with error_code ${error.error_code}`)
     : error;
 
-/** Reports what the app caught. Only an error or a text can be reported; never pass a reply's content. */
+/**
+ * Reports a problem that the app has caught. Anything but an error or a text is ignored. Never pass the
+ * content of a reply.
+ */
 export function notify(problem: unknown) {
   if (problem instanceof Error) crashReporter.notify(withoutContent(problem));
   else if (typeof problem === 'string') crashReporter.notify(new Error(problem));

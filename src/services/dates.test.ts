@@ -11,7 +11,7 @@ import {
 } from './dates';
 import { setDateFormat, setTimeFormat } from './formats';
 
-// On 10 March 2024 New York had no half past two.
+// On 10 March 2024, clocks in New York went from 2:00 straight to 3:00.
 beforeAll(() => setDeviceTimezone('America/New_York'));
 beforeEach(() => setIntl(createCatalogue('en')));
 
@@ -45,7 +45,7 @@ test.each([
   ['a text that names its offset', '2024-03-10T03:30:00Z', undefined, '09/03/2024 22:30'],
   ['an instant', new Date('2024-03-10T03:30:00Z'), undefined, '09/03/2024 22:30'],
   ['a date with a zone', readServerTime('2024-12-31 22:30:00', 'Asia/Tokyo'), undefined, '01/01/2025 00:30'],
-])('%s is shown without another change of zone', async (_, time, pattern, shown) => {
+])('%s is shown without being converted again', async (_, time, pattern, shown) => {
   await Promise.all([setDateFormat('DD/MM/YYYY'), setTimeFormat('HH:mm')]);
   expect(formatWithShopFormats(time, pattern).format('DD/MM/YYYY HH:mm')).toBe(shown);
 });

@@ -7,7 +7,10 @@ import { namesOffset } from './timezones';
 const DAY = 'YYYY-MM-DD';
 const DAY_TIME = 'YYYY-MM-DD HH:mm:ss';
 
-/** A text is what some clock showed and stays as it is; a date is an instant, in its own zone or the device's. */
+/**
+ * A text without an offset is a wall-clock time, and is displayed as it stands. A date is an instant, and is
+ * displayed in its own time zone or, by default, the device's.
+ */
 export type Time = string | Date | Dayjs;
 
 function read(time?: Time | null, pattern?: string) {
@@ -15,14 +18,17 @@ function read(time?: Time | null, pattern?: string) {
   return typeof time === 'string' && !namesOffset(time) ? dayjs.utc(time, pattern) : dayjs(time);
 }
 
-/** The service's times name no zone: this shows one on the clock of a record's zone, or else of the service's. */
+/**
+ * Reads a time of the service, which names no time zone, and converts it to the given one or, by default, the
+ * service's own.
+ */
 export const readServerTime = (text: string, timezone?: string) =>
   dayjs.tz(text, getServerTimezone()).tz(timezone);
 
-/** An instant as the service takes it. */
+/** Writes an instant the way the service expects it. */
 export const toServerTime = (time: Date | Dayjs) => dayjs(time).tz(getServerTimezone()).format(DAY_TIME);
 
-/** How far a zone is ahead of UTC, such as "+07:00". */
+/** The offset of a time zone from UTC, such as "+07:00". */
 export const getOffsetTimezone = (timezone: string, now = new Date()) => dayjs(now).tz(timezone).format('Z');
 
 const TIMES = '(?:hh|HH):mm:ss|(?:hh|HH|h):mm [Aa]|(?:hh|HH):mm';
@@ -31,7 +37,7 @@ const GENERAL = new RegExp(`\\[.*?\\]|\\b(?:(${TIMES})|${DAYS})\\b`, 'g');
 
 const shopPatterns = new Map<string, string>();
 
-/** A pattern with the workplace's formats in place of the general ones. Words in brackets stay. */
+/** Replaces general date and time formats in a pattern by the workplace's own. Text in brackets stays. */
 function toShopPattern(pattern: string) {
   const key = `${getShopDateFormat()} ${getShopTimeFormat()} ${pattern}`;
   const known = shopPatterns.get(key);
@@ -44,20 +50,20 @@ function toShopPattern(pattern: string) {
   return own;
 }
 
-/** Shows now when there is no time. */
+/** Formats the current time if none is given. */
 export const formatWithShopFormats = (time?: Time | null, pattern?: string) => ({
   format: (wanted: string) => read(time, pattern).format(toShopPattern(wanted)),
 });
 
-/** Whether a text is a real day or time, written exactly so. */
+/** Whether the text is a valid date or time, written exactly in this pattern. */
 export const isDateValid = (text: string, pattern = getIntl().formatMessage(Messages.date_format)) =>
   dayjs.utc(text, pattern, true).isValid();
 
-/** The mark of a time that falls on a later day than the working day. */
+/** "HS" (hôm sau, the next day) if the time falls on a later day than the working day; otherwise empty. */
 export const isTomorow = (time?: Time, workingDay?: string) =>
   time && workingDay && read(time).format(DAY) > workingDay ? 'HS' : '';
 
-/** Monday to Sunday. */
+/** The days of that week, from Monday to Sunday. */
 export function enumerateDaysOfWeek(day: Time) {
   const monday = read(day).startOf('isoWeek');
   return Array.from({ length: 7 }, (_, at) => monday.add(at, 'day').format(DAY));

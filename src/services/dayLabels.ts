@@ -6,18 +6,18 @@ import { getServerTimezone } from './formats';
 
 const text = (entry: MessageEntry) => getIntl().formatMessage(entry);
 
-/** Past times are seen from where the device is. */
+/** Converts a time to the device's time zone. A text is a time of the service. */
 const toLocal = (time: Time) =>
   typeof time === 'string' ? dayjs.tz(time, getServerTimezone()).local() : dayjs(time).local();
 
-/** The start of a day on the device's clock, counted from today. */
+/** Midnight on the device's clock, this many days from today. */
 const midnight = (now: Date, days: number) =>
   new Date(now.getFullYear(), now.getMonth(), now.getDate() + days).getTime();
 
 const isOn = (days: number, time: Dayjs, now: Date) =>
   time.valueOf() >= midnight(now, days) && time.valueOf() < midnight(now, days + 1);
 
-/** Since Monday. */
+/** Whether the time is in the current week, which started on Monday. */
 const isInWeek = (time: Dayjs, now: Date) => time.valueOf() > midnight(now, 1 - (now.getDay() || 7));
 
 /** For rows of lists: the time of today, "Yesterday", a weekday of this week, or the date. */
@@ -28,7 +28,7 @@ export function formatDate(time: Time, now = new Date()) {
   return past.format(isInWeek(past, now) ? 'dddd' : 'l');
 }
 
-/** The same in the workplace's time format, yesterday by its weekday and older days without their year. */
+/** Like `formatDate`, but in the workplace's time format, and with shorter labels for older days. */
 export function getHumanDay(time: Time, now = new Date()) {
   const past = toLocal(time);
   if (isOn(0, past, now)) return formatWithShopFormats(past).format(text(Messages.due_date_format_today));
@@ -37,12 +37,12 @@ export function getHumanDay(time: Time, now = new Date()) {
 
 interface Due {
   readonly deadline?: Time;
-  /** Only when a time was picked with the day. */
+  /** Only set if a time was chosen as well as a day. */
   readonly deadline_time?: string;
   readonly start_date?: Time;
 }
 
-/** When a task is due. The service keeps its times as they were picked, on the device's clock. */
+/** When a task is due. Its times are stored as the user entered them, so their time zone is the device's. */
 export function taskHumanDate(
   { deadline, deadline_time, start_date }: Due,
   isShort = false,

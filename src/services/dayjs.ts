@@ -11,7 +11,7 @@ for (const plugin of [customParseFormat, isoWeek, utc, timezones, localizedForma
 
 const capitalise = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);
 
-/** The library's names are meant for the middle of a sentence, ours begin a label. */
+/** The library's names are in lower case, for use within a sentence. Ours begin a label. */
 const labels = {
   ...vietnamese,
   weekdays: vietnamese.weekdays?.map(capitalise),
@@ -22,5 +22,8 @@ dayjs.locale(labels, undefined, true);
 
 followIntl(({ locale }) => dayjs.locale(locale));
 
-/** Start-up does without dates: import this from screens and workflows that arrive later. */
+/**
+ * Keep this out of the start-up code, which must stay small: import it only in screens and workflows that are
+ * loaded on demand.
+ */
 export { type Dayjs, dayjs };

@@ -1,7 +1,7 @@
 import { device } from '@/platform/device';
 import { buildDeviceInfo } from './deviceHeader';
 
-test('the device is asked until it has told, and then never again', async () => {
+test('the device is asked until it has answered, and then never again', async () => {
   jest.spyOn(console, 'warn').mockReturnValue();
   const info = { ...(await device.getDeviceInfo()), name: 'Điện thoại của Ánh' };
   const ask = jest

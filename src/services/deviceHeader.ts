@@ -7,7 +7,7 @@ const encode = (info: DeviceInfo) =>
 
 let header: Promise<string> | undefined;
 
-/** The `Device` header of every call. Empty while the device won't tell; the next call asks again. */
+/** The `Device` header of every call. Empty if reading the details fails; the next call then tries again. */
 export function buildDeviceInfo() {
   header ??= device
     .getDeviceInfo()

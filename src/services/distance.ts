@@ -1,3 +1,4 @@
+/** A degree has 60 nautical miles, each of 1.1515 statute miles. */
 const KM_PER_DEGREE = 60 * 1.1515 * 1.609344;
 const DEGREE = Math.PI / 180;
 

@@ -12,7 +12,7 @@ interface Hosts {
   readonly chatPath: string;
 }
 
-/** Trial modes have an API of their own and no web app; the rest they share. */
+/** The test environments each have their own API, have no web app, and share everything else. */
 const trial = (api: string): Hosts => ({
   api,
   profile: api,
@@ -49,7 +49,7 @@ let mode: DevMode = 'production';
 
 const web = (host: string) => config.SERVICE || `https://${host}.${config.DOMAIN}`;
 
-/** The servers that the app talks to. Read at each use: a change of mode holds from the next request on. */
+/** The addresses of the servers. They depend on `DEV_MODE`: read them each time, and never keep a copy. */
 export const EnvironmentConfig = {
   get DEV_MODE(): DevMode {
     return mode;
@@ -57,18 +57,23 @@ export const EnvironmentConfig = {
   set DEV_MODE(next: DevMode | undefined) {
     mode = next || 'development';
   },
+  /** The realtime connection. */
   get CHAT_HOST() {
     return `${web(modes[mode].chat).replace(/^http/, 'ws')}/ws`;
   },
+  /** Serves the pictures of conversations. */
   get CHAT_URL() {
     return web(modes[mode].chat) + modes[mode].chatPath;
   },
+  /** The API of the user's own profile. */
   get API_URL() {
     return web(modes[mode].profile);
   },
+  /** The main REST API, which almost every call uses. */
   get API_RAZIDAR_URL() {
     return `${web(modes[mode].api)}/api/v4/`;
   },
+  /** The same host, for the APIs that have paths of their own. */
   get API_DOMAIN() {
     return `${web(modes[mode].api)}/`;
   },

@@ -3,7 +3,7 @@ import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
 import { showSystemAlert } from './overlays';
 
-/** What becomes of a clock that the device keeps. */
+/** Explains what happens to a clock event that is kept on the device. */
 export function explainOfflineClock() {
   const { formatMessage } = getIntl();
   showSystemAlert({

@@ -4,24 +4,27 @@ import { announce } from './announce';
 import { closeNotice, showBriefMessage } from './notices';
 import { RestError } from './restError';
 
-/** No answer came. The service may have acted all the same. */
+/** Whether no answer arrived. The service may have carried out the request all the same. */
 export const isLost = (error: unknown) =>
   error instanceof Error && /timed out|Unable to resolve host|Network request failed/.test(error.message);
 
-/** Why a call has failed that may be made again, in words for people. */
+/** A message for the user about a failed call that is safe to repeat. */
 export function explainFailure(error: unknown) {
   if (error instanceof RestError && error.error_code) return error.message;
   return getIntl().formatMessage(isLost(error) ? Messages.no_network_description : Messages.something_wrong);
 }
 
-/** Tells why something that was sent has not come to its end, unless the REST client has told it. */
+/**
+ * Tells the user why a request has failed, unless the REST client has already done so. Set `isRepeatable` if
+ * sending the same request again does no harm.
+ */
 export function tellFailure(error: unknown, isRepeatable = false) {
   if (error instanceof RestError) {
     if (!error.isTold) announce(explainFailure(error));
   } else if (isRepeatable) {
     showBriefMessage(explainFailure(error));
   } else {
-    // To ask for another try could make the service act twice.
+    // Don't suggest trying again: the service could carry out the request twice.
     closeNotice();
     announce(getIntl().formatMessage(Messages.outcome_unknown));
   }

@@ -21,6 +21,6 @@ test.each([
 test.each([
   ['a file that is gone', `${bare}.old`],
   ['an address that can’t be read', 'file:///100%.jpg'],
-])('%s gives null', async (_, path) => {
+])('%s becomes null', async (_, path) => {
   expect(await buildFile('photo.jpg', path, 'image/jpeg')).toBeNull();
 });

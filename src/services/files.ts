@@ -5,15 +5,15 @@ import { notify } from './crashReporter';
 const SCHEME = 'file://';
 
 /**
- * The address that the upload reads from. Paths come bare or as `file://` addresses, encoded or not; what has
- * another scheme stays as it is.
+ * The URL that the upload reads from. Paths may be plain or `file://` URLs, encoded or not. URLs with another
+ * scheme stay unchanged.
  */
 function addressOf(path: string) {
   const bare = path.startsWith(SCHEME) ? decodeURIComponent(path.slice(SCHEME.length)) : path;
   return bare.startsWith('/') ? SCHEME + bare.split('/').map(encodeURIComponent).join('/') : path;
 }
 
-/** The file as a part of a form; null when it can't be read, and then the user must be told. Never rejects. */
+/** The file as a part of a form, or null if it can't be read: then the caller must tell the user. */
 export async function buildFile(name: string, path: string, type: string): Promise<FormFile | null> {
   try {
     const uri = addressOf(path);

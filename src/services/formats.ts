@@ -2,7 +2,7 @@ import { getDeviceTimezone } from '@/platform/locale';
 import { storage } from '@/platform/storage';
 import { StorageKeys } from './storageKeys';
 
-/** Every time that the service stores or takes is a wall clock's in this zone. */
+/** The service stores and expects all times as wall-clock times in this zone. */
 const SERVER_TIMEZONE = 'Asia/Ho_Chi_Minh';
 
 export const getServerTimezone = () => SERVER_TIMEZONE;
@@ -18,11 +18,11 @@ export function getLocalTimezone() {
 let dateFormat = 'DD/MM/YYYY';
 let timeFormat = 'HH:mm';
 
-/** How the workplace writes days and times, as patterns of the date library. */
+/** The workplace's formats for dates and times, as patterns for dayjs. */
 export const getShopDateFormat = () => dateFormat;
 export const getShopTimeFormat = () => timeFormat;
 
-/** Those of the last run hold until the service tells of the workplace again. */
+/** Restores the formats of the last run, which are used until the service has sent the current ones. */
 export async function restoreFormats() {
   const keys = [StorageKeys.SHOP_DATE_FORMAT, StorageKeys.SHOP_TIME_FORMAT];
   const [date, time] = await Promise.all(keys.map(key => storage.getItem(key)));
@@ -30,7 +30,7 @@ export async function restoreFormats() {
   timeFormat = time || timeFormat;
 }
 
-/** The format holds at once, also when it can't be stored. */
+/** The new format applies at once, even if it can't be stored. */
 export async function setDateFormat(format: string) {
   dateFormat = format;
   await storage.setItem(StorageKeys.SHOP_DATE_FORMAT, format);

@@ -2,17 +2,18 @@ import { config } from '@/platform/config';
 import { send } from '@/platform/http';
 import { RestError } from './restError';
 
-/** Google's service for accounts, which answers in words of its own, and with status 400 when it refuses. */
+/** A reply of Google's Identity Toolkit, which keeps the accounts. A refusal has status 400 and `error`. */
 interface Answer {
   readonly idToken?: string;
   readonly email?: string;
-  /** The address belongs to an account that is entered in another way. */
+  /** The address belongs to an account that uses another way to sign in. */
   readonly needConfirmation?: boolean;
   readonly signinMethods?: readonly string[];
   readonly error?: { readonly message?: string };
 }
 
-const codes: Readonly<Record<string, string>> = {
+/** The codes of Firebase's own libraries for these errors: `authErrors.ts` explains both alike. */
+const firebaseCodes: Readonly<Record<string, string>> = {
   EMAIL_EXISTS: 'auth/email-already-in-use',
   INVALID_EMAIL: 'auth/invalid-email',
   INVALID_IDP_RESPONSE: 'auth/invalid-credential',
@@ -28,14 +29,14 @@ export class AccountRefusal extends RestError {
   constructor(
     readonly code: string,
     message: string,
-    /** Whose account it is about, when the service tells. */
+    /** The e-mail address of the account, if it was returned. */
     readonly email?: string,
   ) {
     super(message, {});
   }
 }
 
-/** Stand-in services need no key. */
+/** The stand-in service needs no key. */
 export const hasAccounts = () => !!(config.FIREBASE_API_KEY || config.SERVICE);
 
 export async function callAccounts(operation: string, body: object): Promise<Answer> {
@@ -49,7 +50,7 @@ export async function callAccounts(operation: string, body: object): Promise<Ans
   });
   const answer: Answer = JSON.parse(await reply.text());
   if (reply.status === 200) return answer;
-  // "CODE", or "CODE : Words".
-  const [word = '', words = ''] = answer.error?.message?.split(' : ') ?? [];
-  throw new AccountRefusal(codes[word] ?? word, words);
+  // The message is "CODE" or "CODE : An explanation".
+  const [code = '', explanation = ''] = answer.error?.message?.split(' : ') ?? [];
+  throw new AccountRefusal(firebaseCodes[code] ?? code, explanation);
 }

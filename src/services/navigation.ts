@@ -25,13 +25,13 @@ export interface ScreenProps {
 }
 
 export interface RouteOptions {
-  /** The screen onto whose stack the new one is pushed, or the one that closes. */
+  /** The screen onto whose stack the new one is pushed, or the screen to close. */
   readonly componentId?: string;
   readonly actionType?: string;
   readonly topBar?: TopBar;
 }
 
-/** A screen that has not declared its props takes any. */
+/** Screens that haven't declared their props accept any. */
 type Given<K> = K extends keyof ScreenProps
   ? undefined extends ScreenProps[K]
     ? [props?: RouteOptions]
@@ -70,7 +70,7 @@ function route(id: ScreenId, props: RouteOptions) {
   navigation.push(target, layout(id, props, true));
 }
 
-/** Ids come from a counter: no two shown screens may share one. */
+/** Adds a counter to the name, because the same screen can be open more than once. */
 function layout(name: ScreenId, given: RouteOptions, visible: boolean): Layout {
   const { componentId: _, actionType: __, topBar, ...props } = given;
   return { id: `${name}-${++opened}`, name, props, options: { topBar: { visible, ...topBar } } };
@@ -78,20 +78,20 @@ function layout(name: ScreenId, given: RouteOptions, visible: boolean): Layout {
 
 function setRoot(root: Root) {
   forgetSystemAlert();
-  // Fetched already while the host gets ready to draw it.
+  // Start loading the first screen while the host is still getting ready to draw it.
   const first = 'stack' in root ? root.stack.at(-1) : root.tabs[0];
   if (first) void loadScreen(first.name);
   navigation.setRoot(root);
 }
 
-/** Until the next root opens, nothing is there that could ask for anything. */
+/** Removes all screens, so that none of them can send a request before the next root opens. */
 export const closeScreens = () => setRoot({ stack: [] });
 
-/** A press handler too: only a text counts as a component id. */
+/** Can be used directly as a press handler: an argument that isn't a text is ignored. */
 export const back = (componentId?: unknown) =>
   gotoRoute('pop', typeof componentId === 'string' ? { componentId } : {});
 
-/** The root of someone who has never signed in on this device. */
+/** Opens the first screen for someone who has never signed in on this device. */
 export function gotoIntro() {
   if (config.SHOP_USERNAME && Platform.OS === 'ios')
     return setRoot({ stack: [layout('PERMISSION_ASKING', {}, false)] });
@@ -99,7 +99,7 @@ export function gotoIntro() {
   setRoot({ stack: [layout('INTRO', {}, false)] });
 }
 
-/** The sign-in entry above the introduction, so that back leads there. */
+/** Opens the sign-in screen on top of the introduction, so that going back leads there. */
 export function gotoPhoneInput(props: object = {}) {
   const under = layout('INTRO', props, false);
   const entry = layout('INPUT_PHONE_EMAIL', props, true);

@@ -2,7 +2,7 @@ import { createValue } from '@/platform/value';
 
 export interface Notice {
   readonly text: string;
-  /** Stays 10 seconds and carries a close action, for texts that may be read twice. */
+  /** Stays for 10 seconds and has a close button, for texts that take longer to read. */
   readonly long: boolean;
 }
 
@@ -20,5 +20,5 @@ export function closeNotice() {
   notice.set(undefined);
 }
 
-/** For the snackbar that draws it. */
+/** For the snackbar, which displays it. */
 export const useNotice = () => notice.useValue(now => now);

@@ -10,7 +10,7 @@ const toNumber = (value: unknown) => {
   return Number.isFinite(number) ? number : 0;
 };
 
-/** "12,345.60". What is written with one or two characters stays as it is, without decimals. */
+/** Formats a number like "12,345.60". Values of one or two characters stay as they are, without decimals. */
 export function number_format(value?: number | string | null, decimals = 0, dropZeroDecimals = false) {
   const text = String(value ?? '');
   if (text && text.length < 3) return text;
@@ -19,18 +19,18 @@ export function number_format(value?: number | string | null, decimals = 0, drop
   return isWhole ? group(whole) : `${group(whole)}.${fraction}`;
 }
 
-/** Money, also while it is typed: "1,234.5", and "1,234." or "1,234.0" on the way there. */
+/** Formats money like "1,234.5". Also works while it is being typed: "1,234." and "1,234.0" stay. */
 export function numberWithCommas(value?: number | string | null) {
   const text = String(value ?? '');
   if (!text || (typeof value === 'string' && text.includes('-'))) return text;
-  // A second point ends it.
+  // Drop everything from a second decimal point on.
   const number = text.replace(/^([^.]*\.[^.]*)\..*/, '$1');
   const typing = /\.0?$/.exec(number)?.[0] ?? '';
   const [whole = '', fraction] = String(round(toNumber(number), 2)).split('.');
   return group(whole) + (fraction ? `.${fraction}` : typing);
 }
 
-/** The digits as they were typed, with the thousands apart. */
+/** Separates the thousands, and keeps all digits as they were typed. */
 export function formatDecimalNumberWithoutRoundUp(value: number | string = '') {
   const [whole = '', ...fraction] = String(value).split('.');
   return [group(whole), ...fraction].join('.');

@@ -3,7 +3,7 @@ import { Messages } from '@/messages/common';
 import { links } from '@/platform/links';
 import { showBriefMessage } from './notices';
 
-/** Leads out of the app, and says so when nothing on the device can open the address. */
+/** Opens a link outside the app, or tells the user that nothing on the device can open it. */
 export async function openLink(url: string) {
   if (!(await links.open(url))) showBriefMessage(getIntl().formatMessage(Messages.action_fail));
 }

@@ -10,10 +10,10 @@ const requestScreens: Readonly<Record<string, ScreenId>> = {
   bonus: 'DETAIL_ADVANCE_REQUEST',
 };
 
-/** Ids whose constant has another name; notifications carry the constant's. */
+/** Notifications name a screen by its key in `ScreenIds`, which can differ from its id. */
 const byConstant: Readonly<Record<string, ScreenId>> = ScreenIds;
 
-/** Opens the screen that a notification names; one that names none opens nothing. */
+/** Opens the screen that a notification names, if there is one. */
 export function openNotification(notification: NotificationData, componentId?: string) {
   const { activity, data } = notification;
   const type = String(data?.type);

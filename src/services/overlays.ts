@@ -7,7 +7,7 @@ export interface SystemAlert {
   readonly note?: string;
   readonly okButtonText?: string;
   readonly onPressOkButton?: () => void;
-  /** Shown only while no other single alert is; otherwise its button's action runs at once. */
+  /** Not shown while another alert with this option is open: the button's action then runs at once. */
   readonly isSingle?: boolean;
 }
 
@@ -16,13 +16,13 @@ export interface SystemConfirm {
   readonly content?: ReactNode;
   readonly note?: string;
   readonly modalType?: '' | 'success' | 'warning' | 'error' | 'none';
-  /** The confirm button: it stands on the right, filled. */
+  /** The confirm button. Despite its name, it is on the right. */
   readonly leftButtonText?: string;
   readonly onPressLeftButton?: () => void;
   readonly rightButtonText?: string;
   readonly onPressRightButton?: () => void;
   readonly bordered?: boolean;
-  /** Whether the back key closes it; neither callback runs then, but `onGoBack`. */
+  /** Whether the back key closes the dialog. It then calls `onGoBack` instead of the buttons' callbacks. */
   readonly cancelable?: boolean;
   readonly onGoBack?: () => void;
 }
@@ -30,7 +30,7 @@ export interface SystemConfirm {
 let shown = 0;
 let singleAlert: string | undefined;
 
-/** The overlay goes first, then the callback runs; a second press finds nothing to do. */
+/** Makes handlers that close the overlay, then run their callback. Only the first press has an effect. */
 function closing(id: string) {
   let open = true;
   return (then?: () => void) => () => {
@@ -81,7 +81,7 @@ export function showSystemConfirm({
   });
 }
 
-/** After a new root no alert may swallow the next one. */
+/** Called with each new root, so that an alert from before can't suppress the next one. */
 export const forgetSystemAlert = () => {
   singleAlert = undefined;
 };

@@ -6,7 +6,7 @@ function reviveDate(_: string, value: unknown) {
   return Number.isNaN(date.getTime()) ? value : date;
 }
 
-/** Date-times with a "T" become dates; the service's own "YYYY-MM-DD HH:mm:ss" stays text. */
+/** Turns date-times with a "T" into dates. The service's own "YYYY-MM-DD HH:mm:ss" stays text. */
 export function parseJson(text: string): unknown {
   try {
     return JSON.parse(text, reviveDate);

@@ -20,7 +20,7 @@ const asset = (name: string) => ({
   height: 4,
 });
 
-test('each picked photo is handed on, in order; a cancelled pick says nothing, a failed one does', async () => {
+test('all picked photos are passed on in order, and the user is only told if picking has failed', async () => {
   const taken: string[] = [];
   const pick = () => getPhotos('gallery', ({ filename }) => taken.push(filename));
   mockPick.mockResolvedValue({ assets: ['a.jpg', 'b.jpg', 'c.jpg'].map(asset) });

@@ -25,7 +25,7 @@ function tellUnreadable(photos: readonly PickedPhoto[]) {
   showBriefMessage(getIntl().formatMessage(Messages.unreadable_photo, { names }));
 }
 
-/** Calls back once for each photo, in order; never when the user picks none. A failure is told here. */
+/** Calls `onPhoto` for each photo that the user picks, in order. Tells the user if something fails. */
 export async function getPhotos(
   source: 'gallery' | 'camera',
   onPhoto: (photo: PickedPhoto) => void,
@@ -41,7 +41,7 @@ export async function getPhotos(
 const LARGE = 2_000_000;
 const HEIGHT = 1000;
 
-/** Large photos become smaller JPEG copies, whose names no longer tell of another kind. Rejects when one can't be read. */
+/** Makes a smaller JPEG copy of a large photo, and gives it a fitting name. Rejects if it can't be read. */
 export async function shrinkPhoto(photo: PickedPhoto, quality: number): Promise<PickedPhoto> {
   if (photo.size < LARGE) return photo;
   const { uri, width, height } = await shrinkPicture(photo.path, HEIGHT, quality);

@@ -8,6 +8,6 @@ test.each([
   expect(getAvatarUrl(record, version)).toMatch(url);
 });
 
-test('nobody has no picture', () => {
+test('there is no picture without a person', () => {
   expect([getAvatarUrl(), getAvatarUrl({})]).toEqual(['', undefined]);
 });

@@ -2,14 +2,14 @@ import type { Id } from '@/state';
 import { EnvironmentConfig } from './environment';
 
 export interface Pictured {
-  /** Of a conversation. */
+  /** The id of a conversation, which has a picture of its own. */
   readonly rid?: Id;
   readonly user_id?: Id;
   readonly _id?: Id;
   readonly id?: Id;
 }
 
-/** The version changes with the picture, so that it is fetched anew. */
+/** Each new picture has a new version. It is a part of the address, so that no cache returns the old one. */
 export function getAvatarUrl(record?: Pictured, version: Id = '') {
   if (!record) return '';
   const { CHAT_URL, STATIC_DOMAIN } = EnvironmentConfig;

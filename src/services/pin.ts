@@ -2,7 +2,7 @@ import { createSalt, digest } from '@/platform/digest';
 import { secureStorage } from '@/platform/secureStorage';
 import { StorageKeys } from './storageKeys';
 
-/** The PIN itself is kept nowhere. */
+/** Stores only a salted digest, never the PIN itself. */
 export async function keepPin(pin: string) {
   const salt = createSalt();
   await secureStorage.setItem(StorageKeys.LOCKSCREEN_PASS, `${salt} ${await digest(salt + pin)}`);

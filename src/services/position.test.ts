@@ -43,7 +43,7 @@ test.each([
   expect(await requestLocationPermissionWithCheck()).toBe(answer);
 });
 
-test('what a map has shown within the last two minutes is the position', async () => {
+test('a position that a map has shown within the last two minutes is reused', async () => {
   const shown = { latitude: 1, longitude: 2, mocked: false };
   setCurrentLocation({ ...shown, timestamp: NOW - 119_000 });
   expect(await executeGetUserLocation()).toMatchObject(shown);
@@ -51,7 +51,7 @@ test('what a map has shown within the last two minutes is the position', async (
   expect(await executeGetUserLocation()).toMatchObject({ latitude: 10.8, timestamp: NOW, mocked: true });
 });
 
-test('without the permission, and five seconds after somebody asked first, there is no position', async () => {
+test('there is no position without permission, nor five seconds after the first call', async () => {
   mockDevice.read.mockReturnValue(new Promise(() => {}));
   const first = executeGetUserLocation();
   await jest.advanceTimersByTimeAsync(3000);

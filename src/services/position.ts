@@ -8,7 +8,7 @@ const LONGEST_MS = 5000;
 
 let currentLocation: Fix | undefined;
 
-/** The last position that a map has shown; nothing once the permission is gone. */
+/** Remembers the last position that a map has shown. Call it without one when permission is gone. */
 export const setCurrentLocation = (fix?: Fix) => {
   currentLocation = fix;
 };
@@ -16,7 +16,7 @@ export const setCurrentLocation = (fix?: Fix) => {
 export const checkLocationPermission = () => position.permission.check();
 export const requestLocationPermission = () => position.permission.request();
 
-/** Asks only where asking can change something. */
+/** Only asks for permission if that can change anything. */
 export async function requestLocationPermissionWithCheck() {
   const status = await checkLocationPermission();
   return status === 'denied' ? requestLocationPermission() : status;
@@ -28,7 +28,7 @@ export const isLocationGranted = async () => isPermissionGranted(await checkLoca
 
 let reading: Promise<Fix> | undefined;
 
-/** Who asks while the device still looks for its position waits for the same answer: the waits don't add up. */
+/** Calls share a reading that is already running, so that their waiting times don't add up. */
 function read() {
   reading ??= position.read(LONGEST_MS).finally(() => {
     reading = undefined;
@@ -36,7 +36,7 @@ function read() {
   return reading;
 }
 
-/** Where the device is now; nothing without the permission or when no position comes in time. Never rejects. */
+/** The current position. Undefined without permission, or if it takes too long. Never rejects. */
 export async function executeGetUserLocation(): Promise<Fix | undefined> {
   try {
     if (!(await isLocationGranted())) return undefined;

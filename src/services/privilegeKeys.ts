@@ -1,4 +1,4 @@
-/** The rights under `keys` of the user's privileges. Constants with the same value are one right. */
+/** The names of the rights in the `keys` of the user's privileges. Some rights have two constants. */
 export const PrivilegeKeys = {
   ADVANCE_SALARY_BUTTON: 'AdvanceSalaryButton',
   REGISTER_SHIFT_BUTTON: 'RegisterShiftButton',

@@ -1,7 +1,7 @@
 import type { Consent } from '@/platform/signIn/types';
 import { AccountRefusal, callAccounts } from './identityToolkit';
 
-/** Gives the token by which our service knows the person who agreed at a provider such as "google.com". */
+/** Exchanges the user's consent at a provider, such as "google.com", for a token that our service accepts. */
 export async function enterAccount(providerId: string, { idToken, accessToken, nonce }: Consent) {
   const postBody = new URLSearchParams({
     providerId,
@@ -11,7 +11,7 @@ export async function enterAccount(providerId: string, { idToken, accessToken, n
   });
   const answer = await callAccounts('signInWithIdp', {
     postBody: postBody.toString(),
-    // Asked for, and of no use without a page to lead back to.
+    // Required, but not used: there is no page to return to.
     requestUri: 'http://localhost',
   });
   if (answer.needConfirmation)
@@ -19,7 +19,7 @@ export async function enterAccount(providerId: string, { idToken, accessToken, n
   return answer.idToken;
 }
 
-/** By which ways an address is known; none when the project keeps that to itself. */
+/** The ways to sign in with this e-mail address. Empty if the Firebase project is set not to reveal them. */
 export async function getSignInMethods(email: string) {
   const { signinMethods = [] } = await callAccounts('createAuthUri', {
     identifier: email,

@@ -199,7 +199,7 @@ describe('a failure', () => {
     expect(store.getState().general.isProcess).toBe(spinning);
   });
 
-  test('of the body fails the call', async () => {
+  test('to parse the reply fails the call', async () => {
     await service.next(SHOP, { body: '<html>' });
     await expect(getRequest(urlOf('shop/detail'))).rejects.toThrow('JSON content could not be parsed');
   });

@@ -1,17 +1,17 @@
 import type { HttpReply } from '@/platform/http.types';
 
 interface Details {
-  /** The code with which the service refused, in a reply with status 200. */
+  /** The error code of the service, from a reply with status 200. */
   readonly error_code?: number;
-  /** The refusal's words as received, or the status text as a list of one. */
+  /** The error message as the service sent it, or a list that contains only the status text. */
   readonly data?: unknown;
   /** The reply, when its status was not 200. */
   readonly response?: HttpReply;
-  /** The user has seen an alert about it. */
+  /** Whether the user has already seen an alert about this error. */
   readonly isTold?: boolean;
 }
 
-/** How a call fails that was answered. One that was not fails with the platform's own error. */
+/** The error of a call that was answered. Without an answer, a call fails with the platform's own error. */
 export class RestError extends Error implements Details {
   readonly error_code?: number;
   readonly data?: unknown;

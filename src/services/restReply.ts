@@ -8,7 +8,7 @@ import { showFailure, showSessionExpired } from './serviceAlerts';
 import { isSignedIn } from './session';
 import { getStore } from './store';
 
-/** The JSON object of every reply. An `error_code` other than 0 makes it a refusal, whatever its status. */
+/** The JSON body of every reply. An `error_code` other than 0 means that the service has refused the call. */
 export interface ApiResponse<T = unknown> {
   readonly error_code?: number;
   readonly message?: string | readonly string[];
@@ -25,13 +25,13 @@ interface Call {
   readonly url: string;
   /** The API token held when the call went out. */
   readonly token: string;
-  /** Fails without an alert, unless it is the sign-in that has expired. */
+  /** Show no alert if the call fails, unless the sign-in has expired. */
   readonly quiet: boolean;
 }
 
 const TOO_LARGE = 'Dung lượng tải lên quá lớn';
 
-/** What a call resolves to, or the error with which it fails, thrown once the user has closed its alert. */
+/** Returns the body of a successful reply. Otherwise throws, after the user has closed the alert about it. */
 export async function readReply<T>(reply: HttpReply, call: Call): Promise<ApiResponse<T>> {
   if (reply.status === 401) throw await unauthorized(reply, call);
   if (reply.status !== 200) throw await failed(reply, call);
@@ -50,9 +50,9 @@ const statusError = (reply: HttpReply, isTold: boolean, message = statusOf(reply
 
 async function unauthorized(reply: HttpReply, { url, token }: Call) {
   hideSpinner();
-  const isNews = !!token && isSignedIn() && !url.includes('/logout');
-  if (isNews) await showSessionExpired();
-  return statusError(reply, isNews);
+  const mustTell = !!token && isSignedIn() && !url.includes('/logout');
+  if (mustTell) await showSessionExpired();
+  return statusError(reply, mustTell);
 }
 
 async function failed(reply: HttpReply, { quiet }: Call) {

@@ -17,14 +17,14 @@ export const isUserEmployee = hasRole('employee', 'isUserEmployee');
 
 export const isDemoAccount = (organization?: Organization) => Number(organization?.is_demo_account) === 1;
 
-/** Whether the rights in a project, or in a task, include one. */
+/** Whether the rights in this project, or to this task, include the given one. */
 export const checkTaskPermission = (
   permissions: Readonly<Record<string, TaskPrivilege | undefined>> | null,
   id: Id,
   right: string,
 ) => Boolean(permissions?.[id]?.[right]);
 
-/** In place of what demo accounts may not do. */
+/** Shown in place of a feature that demo accounts may not use. */
 export function showDemoAccountAlert() {
   const intl = getIntl();
   showSystemAlert({

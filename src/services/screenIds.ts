@@ -259,7 +259,7 @@ const screenNames = [
   'ADD_FROM_CONTACT_SCREEN',
 ] as const;
 
-/** Names that notifications of older versions may still carry; no screen answers to them. */
+/** Names that old notifications may still contain. There are no screens for them any more. */
 const retiredNames = [
   'TAB_CONTACT',
   'TAB_MESSAGE',
@@ -345,7 +345,7 @@ export const ScreenIds = {
   ...named(retiredNames),
   EMPLOYEES: 'TAB_EMPLOYEES',
   CALENDAR: 'TAB_CALENDAR',
-  // words that `gotoRoute` understands beside the screens
+  // not screens, but commands for `gotoRoute`
   HOME: 'Home',
   APP: 'Home',
   POP: 'pop',

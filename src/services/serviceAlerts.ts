@@ -4,7 +4,7 @@ import { actions } from '@/state';
 import { showSystemAlert } from './overlays';
 import { getStore } from './store';
 
-/** Tells of a failed call, and settles once the user has closed the alert. */
+/** Shows an alert about a failed call, and resolves once the user has closed it. */
 export const showFailure = (alert: { readonly title?: string; readonly content: string }) =>
   new Promise<void>(resolve => {
     showSystemAlert({
@@ -15,7 +15,7 @@ export const showFailure = (alert: { readonly title?: string; readonly content: 
     });
   });
 
-/** Closing it signs the user out: the only way on is to sign in again. */
+/** Closing this alert signs the user out, because only a new sign-in helps. */
 export async function showSessionExpired() {
   await showFailure({ content: getIntl().formatMessage(Messages.token_expired) });
   getStore().dispatch(actions.logout({ isForce: true }));

@@ -122,7 +122,7 @@ test('tokens of earlier versions move from plain to secure storage', async () =>
   expect(await storage.getItem('API_TOKEN')).toBeNull();
 });
 
-test('a token that cannot be removed does not save the others', async () => {
+test('the other tokens are removed even if one cannot be', async () => {
   await signInLongAgo();
   jest.spyOn(secureStorage, 'removeItem').mockRejectedValueOnce(new Error('Locked'));
   await clearTokens();

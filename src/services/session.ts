@@ -12,7 +12,7 @@ let refreshing: Promise<void> | undefined;
 
 export const isSignedIn = () => apiToken !== '';
 
-/** Holds the token at once and resolves when it is stored. */
+/** The new token is used at once. Resolves when it has been stored. */
 export async function setApiToken(token: string) {
   apiToken = token;
   await keepToken('API_TOKEN', token);
@@ -25,7 +25,7 @@ export async function setRefreshToken(token: string) {
   return token;
 }
 
-/** What the last sign-in left on the device, under the names by which `loginSuccess` takes it. */
+/** The tokens that the last sign-in stored on the device, named as `loginSuccess` expects them. */
 export async function readStoredTokens() {
   const [api_token, refresh_token, token] = await Promise.all([
     readToken('API_TOKEN'),
@@ -35,13 +35,13 @@ export async function readStoredTokens() {
   return { api_token, refresh_token, token };
 }
 
-/** Never rejects: a token that can't be removed must not save the others. */
+/** Never rejects: if one token can't be removed, the others must still go. */
 async function removeTokens() {
   const removed = (['API_TOKEN', 'REFRESH_TOKEN', 'USER_TOKEN'] as const).map(key => keepToken(key, ''));
   await Promise.all(removed.map(one => one.catch(notify)));
 }
 
-/** Only the app's own: what the device holds is another session's already. */
+/** Forgets the tokens in memory only, because the stored ones already belong to another session. */
 export function dropTokens() {
   apiToken = '';
   refreshToken = '';
@@ -52,7 +52,7 @@ export function clearTokens() {
   return removeTokens();
 }
 
-/** The token for one call, empty when signed out. An expired one is renewed first, once for all who wait. */
+/** The token for a call; empty when signed out. Renews an expired one first, once for all waiting calls. */
 export async function getApiToken() {
   if (hasExpired(apiToken)) {
     refreshing ??= refresh().finally(() => {
@@ -74,7 +74,7 @@ function hasExpired(token: string) {
   }
 }
 
-/** Leaves the old token in place when there is no answer: the service has the last word on it. */
+/** Keeps the old token if there is no answer: the service will say whether it still accepts it. */
 async function refresh() {
   if (EnvironmentConfig.DEV_MODE !== 'production') showBriefMessage('refreshing TOKEN ...');
   try {

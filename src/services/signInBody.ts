@@ -1,20 +1,20 @@
 import { device } from '@/platform/device';
 import { EnvironmentConfig } from './environment';
 
-/** From which device and app a sign-in comes. */
+/** Tells the service which device and which app a sign-in comes from. */
 export const deviceFields = () => ({
   device_id: device.getDeviceId(),
   appInfo: { package_name: device.getBundleId() },
 });
 
-/** The same, for a call whose reply may start a session: it then brings the rights along. */
+/** The same for a call whose reply may start a session. It also asks for the user's rights. */
 export const sessionFields = () => ({ ...deviceFields(), ignoreToken: true, is_mobile_menu: 1 });
 
-/** Where each sign-up says that it comes from. */
+/** Tells the service where a sign-up comes from. */
 export const utm_source = 'hoxly_app';
 
 const isDevelopment = () => EnvironmentConfig.DEV_MODE === 'development';
 
-/** The service expects this mark in the sign-ins of development, and in the sign-ups of everything else. */
+/** The service expects this flag in sign-ins to the development environment, and in sign-ups to others. */
 export const signInMark = () => ({ for_test_brute_force: isDevelopment() || undefined });
 export const signUpMark = () => ({ for_test_brute_force: !isDevelopment() || undefined });

@@ -1,4 +1,4 @@
-/** The keys of the values that outlive a restart. Changing one loses what users have stored under it. */
+/** The keys of the values stored on the device. Changing a key loses what users have stored under it. */
 export const StorageKeys = {
   API_TOKEN: 'API_TOKEN',
   REFRESH_TOKEN: 'REFRESH_TOKEN',
@@ -23,7 +23,7 @@ export const StorageKeys = {
   IS_LOCK_NOW: 'IS_LOCK_NOW',
   LOCKSCREEN_PASS: 'LOCKSCREEN_PASS',
   LOCKSCREEN_MINUTES: 'LOCKSCREEN_MINUTES',
-  /** Left by the first steps of a new workplace: the next new employee is one of them. */
+  /** "1" while the get-started guide waits for a new employee: adding the next one completes its step. */
   ADD_NEW_EMPLOYEE: 'ADD_NEW_EMPLOYEE',
   ONBOARDING_POPUP_OPEN: 'onboarding-popup-open',
   CLOSE_ONBOARDING_WIDGET: 'close-onboarding-widget',

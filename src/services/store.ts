@@ -5,7 +5,7 @@ export type AppStore = Store<RootState, AppAction>;
 
 let store: AppStore;
 
-/** Called once, when the store is made, before anything here needs it. */
+/** Called once, when the store is made, before anything calls `getStore`. */
 export const setStore = (made: AppStore) => {
   store = made;
 };

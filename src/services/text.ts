@@ -8,7 +8,7 @@ export function maskString(text: string) {
   return local.replace(/./g, (letter, at) => (at < 3 || at >= local.length - 2 ? letter : '*'));
 }
 
-/** Accounts made without an e-mail address carry a generated one, which nobody is shown. */
+/** Hides the generated address of an account that was made without one, by returning an empty text. */
 export function handleDefaultEmail(given?: string | null) {
   const email = given ?? '';
   const own = email.replace('+', '').replace(`@${config.PLACEHOLDER_EMAIL_DOMAIN}`, '').replace(/\d/g, '');
@@ -31,7 +31,7 @@ const VIETNAMESE = /[àảãáạăằẳẵắặâầẩẫấậđèẻẽé�
 export const unsignedString = (text: string) =>
   text.replace(VIETNAMESE, letter => ({ đ: 'd', Đ: 'D' })[letter] ?? letter.normalize('NFD').charAt(0));
 
-/** A code made from a name: "Ca hành chính" gives "CA_HANH_CHINH". */
+/** Turns a name into a code: "Ca hành chính" becomes "CA_HANH_CHINH". */
 export const formatCode = (name = '') =>
   unsignedString(name)
     .replace(/[^a-z\d ]/gi, '')
@@ -39,13 +39,13 @@ export const formatCode = (name = '') =>
     .replace(/ +/g, '_')
     .toUpperCase();
 
-/** What people write under a request, a task or news, as the service takes it. */
+/** Encodes a comment on a request, a task or a news item the way the service expects it. */
 export function convertContentToEncode(text = '') {
   const lines = text.split('\n').map(line => JSON.stringify(line).slice(1, -1));
   return encodeURIComponent(`"${lines.join('<br/>')}"`);
 }
 
-/** The text itself when it was never encoded. */
+/** Decodes such a comment. A text that was never encoded is returned as it is. */
 export function getDecodeUriContent(text: string) {
   try {
     return decodeURIComponent(text);

@@ -4,7 +4,8 @@ import { dayjs } from './dayjs';
 const HANOI = 'Asia/Ho_Chi_Minh';
 const BERLIN = 'Europe/Berlin';
 
-// New York skipped the hour from 2:00 on 10 March 2024; Berlin did on 31 March, and had one twice on 27 October.
+// New York skipped the hour from 2:00 on 10 March 2024. Berlin skipped it on 31 March, and had it twice on 27
+// October.
 describe.each([HANOI, 'America/New_York', 'UTC'])('on a device in %s', device => {
   beforeAll(() => setDeviceTimezone(device));
 

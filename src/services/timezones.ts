@@ -6,7 +6,7 @@ const MINUTE = 60_000;
 const QUARTER = 15 * MINUTE;
 const DAY = 24 * 60 * MINUTE;
 const WEEK = 7 * DAY;
-/** The server's zone has no summer time, so that most phones need no formatter at all. */
+/** In minutes. The server's zone has no summer time, so that most phones never need a formatter. */
 const SERVER_OFFSET = 7 * 60;
 
 const clocks = new Map<string, Intl.DateTimeFormat>();
@@ -24,7 +24,7 @@ function makeClock(timeZone: string): Intl.DateTimeFormat {
       minute: 'numeric',
     });
   } catch {
-    // A phone learns of new zones only when its system is updated.
+    // Phones with an old system may not know the zone.
     return makeClock(getServerTimezone());
   }
 }
@@ -37,7 +37,7 @@ function readClock(instant: number, zone: string) {
   return Date.UTC(year, month - 1, day, hour % 24, minute);
 }
 
-/** How many minutes a zone is ahead of UTC at the start of a span of time. */
+/** How many minutes the zone is ahead of UTC at the start of the day, week or other span of the instant. */
 function offsetAtStart(instant: number, span: number, zone: string) {
   const start = Math.floor(instant / span) * span;
   const key = `${zone} ${start}`;
@@ -46,7 +46,10 @@ function offsetAtStart(instant: number, span: number, zone: string) {
   return offset;
 }
 
-/** Reading a clock is slow on phones. They are changed on the quarter hour, and never twice in a week. */
+/**
+ * Formatting a date is slow on phones, so one offset serves a whole week. Only in a week in which clocks
+ * change is it looked up for each quarter of an hour. Clocks never change within one, nor twice in a week.
+ */
 function offsetAt(instant: number, zone: string) {
   if (Number.isNaN(instant) || zone === getServerTimezone()) return SERVER_OFFSET;
   const offset = offsetAtStart(instant, WEEK, zone);
@@ -54,31 +57,35 @@ function offsetAt(instant: number, zone: string) {
   return isSteady ? offset : offsetAtStart(instant, QUARTER, zone);
 }
 
-/** The offset of a wall clock: the expected one, unless the clock was changed. */
+/** The offset at a wall-clock time: the expected one, unless the clocks have changed in between. */
 function offsetOf(wall: number, expected: number, zone: string) {
   const offset = offsetAt(wall - expected * MINUTE, zone);
   return offset === expected ? offset : offsetAt(wall - offset * MINUTE, zone);
 }
 
-/** An instant, such as "2024-03-10T01:00:00Z", not what some clock showed. */
+/** Whether the text names its offset, like "2024-03-10T01:00:00Z". Otherwise it is a wall-clock time. */
 export const namesOffset = (text: string) => /\dT\d.+(Z|[+-]\d\d:?\d\d)$/.test(text);
 
-/** What the library keeps in a date. Ours with a zone hold the zone's wall clock in the fields of UTC. */
-interface Kept extends Dayjs {
+/**
+ * The library's private fields of a date. In our dates with a zone, `$d` holds the zone's wall-clock time as
+ * if it were UTC.
+ */
+interface InternalDate extends Dayjs {
   readonly $d: Date;
   readonly $L: string;
   readonly $x?: { readonly zone?: string; readonly offset: number };
 }
 
-const offsetIn = ({ $d, $x }: Kept) => ($x?.zone ? offsetOf($d.getTime(), $x.offset, $x.zone) : undefined);
+const offsetIn = ({ $d, $x }: InternalDate) =>
+  $x?.zone ? offsetOf($d.getTime(), $x.offset, $x.zone) : undefined;
 
-/** Hours and less count real time; days and more count on the calendar. */
+/** Units up to the hour, which are added as elapsed time. Days and longer units follow the calendar. */
 const CLOCK_UNIT = /^(h|mi|s|ms?$)/;
 
 /**
- * `dayjs.tz(text, zone)` and `date.tz(zone)`, with the server's zone where none is named. The library's own
- * plugin goes by way of the device's zone, and is an hour off when clocks change there. It also makes a new
- * formatter for each date, and has the engine parse a text that not every engine knows.
+ * Adds `dayjs.tz(text, zone)` and `date.tz(zone)`, whose zone defaults to the server's. The library's own
+ * plugin converts by way of the device's zone, and is an hour off when the clocks change there. It also makes
+ * a new formatter for each date, which is slow, and relies on a date format that not every engine can parse.
  */
 export const timezones: PluginFunc = (_, { prototype }, dayjs) => {
   const { valueOf: toInstant, utcOffset, toDate, add } = prototype;
@@ -89,7 +96,10 @@ export const timezones: PluginFunc = (_, { prototype }, dayjs) => {
     return dayjs(instant + offset * MINUTE, kept as FormatObject);
   }
 
-  /** An hour that comes twice is the first; one that is left out counts on from the hour before. */
+  /**
+   * When the clocks go back, a time that occurs twice means the first one. When they go forward, a time that
+   * is skipped becomes an hour later.
+   */
   const read = (wall: number, zone: string) =>
     show(wall - offsetOf(wall, offsetAt(wall - DAY, zone), zone) * MINUTE, zone);
 
@@ -102,24 +112,24 @@ export const timezones: PluginFunc = (_, { prototype }, dayjs) => {
   });
 
   Object.assign(prototype, {
-    tz(this: Kept, zone?: string, keepsClock = false) {
+    tz(this: InternalDate, zone?: string, keepsClock = false) {
       const named = zone || getServerTimezone();
       if (keepsClock) return read(this.valueOf() + this.utcOffset() * MINUTE, named);
       return show(this.valueOf(), named, this.$L);
     },
-    valueOf(this: Kept) {
+    valueOf(this: InternalDate) {
       const offset = offsetIn(this);
       return offset === undefined ? toInstant.call(this) : this.$d.getTime() - offset * MINUTE;
     },
-    utcOffset(this: Kept, to?: number, keepsClock?: boolean) {
+    utcOffset(this: InternalDate, to?: number, keepsClock?: boolean) {
       const offset = to === undefined ? offsetIn(this) : undefined;
       return offset ?? Reflect.apply(utcOffset, this, [to, keepsClock]);
     },
-    /** The library asks for the clock itself with an "s". */
-    toDate(this: Kept, type?: 's') {
+    /** The library passes "s" to get the wall-clock time instead of the instant. */
+    toDate(this: InternalDate, type?: 's') {
       return type && this.$x?.zone ? new Date(this.$d) : Reflect.apply(toDate, this, [type]);
     },
-    add(this: Kept, count: number, unit?: ManipulateType) {
+    add(this: InternalDate, count: number, unit?: ManipulateType) {
       const zone = this.$x?.zone;
       if (!zone || !CLOCK_UNIT.test(unit ?? 'ms')) return add.call(this, count, unit);
       return show(dayjs(this.valueOf()).add(count, unit).valueOf(), zone, this.$L);

@@ -1,12 +1,12 @@
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { notify } from './crashReporter';
-import { createTurns } from './inTurn';
+import { createQueue } from './queue';
 
 type TokenKey = 'API_TOKEN' | 'REFRESH_TOKEN' | 'USER_TOKEN';
 
-/** What a refresh writes must not end after the removal by a logout. */
-const inTurn = createTurns();
+/** Writes take turns, so that a refresh can't store its token after a logout has removed it. */
+const enqueue = createQueue();
 
 /** Earlier versions kept the tokens in plain storage. */
 async function moveOld(key: TokenKey) {
@@ -21,7 +21,7 @@ async function moveOld(key: TokenKey) {
   return old;
 }
 
-/** Empty when there is none, or it can't be read. */
+/** Empty if there is no token, or if it can't be read. */
 export async function readToken(key: TokenKey) {
   try {
     return (await secureStorage.getItem(key)) ?? (await moveOld(key));
@@ -31,9 +31,9 @@ export async function readToken(key: TokenKey) {
   }
 }
 
-/** An empty token is removed. */
+/** Stores a token. An empty one removes what is stored. */
 export const keepToken = (key: TokenKey, token: string): Promise<unknown> =>
-  inTurn<unknown>(() =>
+  enqueue<unknown>(() =>
     token
       ? secureStorage.setItem(key, token)
       : Promise.all([secureStorage.removeItem(key), storage.removeItem(key)]),

@@ -1,2 +1,2 @@
-/** For developers: it reaches the console only. */
+/** A message for developers, which only appears in the console. */
 export const warn = (...told: readonly unknown[]) => console.warn(...told);

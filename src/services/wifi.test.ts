@@ -22,12 +22,12 @@ test.each([
   ['0:1a:2b:3:4c:5d', '00:1a:2b:03:4c:5d'],
   ['10:1a:2b:33:4c:5d', '10:1a:2b:33:4c:5d'],
   ['02:00:00:00:00:00', null],
-])('the access point %s is %s', async (bssid, told) => {
+])('the access point %s is returned as %s', async (bssid, told) => {
   connected('Office', bssid);
   expect(await getBssid()).toBe(told);
 });
 
-test('who refuses the position hides the network; a failure hides it too', async () => {
+test('there is no network name without permission for the position, nor after a failure', async () => {
   connected('Office', '10:1a:2b:33:4c:5d');
   expect(await getSSID()).toBe('Office');
   mockAsk.mockResolvedValue({ granted: false, canAskAgain: true });

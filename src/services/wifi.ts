@@ -1,11 +1,11 @@
 import { wifi } from '@/platform/wifi';
 import { isPermissionGranted, requestLocationPermissionWithCheck } from './position';
 
-/** These two ask for no permission: the system then may tell nothing. */
+/** These two don't ask for permission. Without it, the system may return nothing. */
 export const getSSIDPromise = async () => (await wifi.read()).ssid;
 export const getBssidPromise = async () => (await wifi.read()).bssid;
 
-/** Null when the permission is refused, without Wi-Fi, and on a failure. */
+/** Null without permission, without Wi-Fi, or if reading fails. */
 async function ask(read: () => Promise<string | null>) {
   try {
     const isAllowed = !wifi.needsPosition || isPermissionGranted(await requestLocationPermissionWithCheck());
@@ -18,5 +18,5 @@ async function ask(read: () => Promise<string | null>) {
 /** The name of the network. */
 export const getSSID = () => ask(getSSIDPromise);
 
-/** The address of the access point; iPhones leave out leading zeros. */
+/** The address of the access point. iPhones omit leading zeros, so they are put back. */
 export const getBssid = async () => (await ask(getBssidPromise))?.replace(/\b\w\b/g, '0$&') ?? null;

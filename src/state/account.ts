@@ -8,7 +8,7 @@ interface Attachment {
   readonly id?: Id;
   readonly url: string;
   readonly name: string;
-  /** The same again, as pickers name them. */
+  /** Copies of `url` and `name`, under the names that file pickers use. */
   readonly path?: string;
   readonly filename?: string;
 }
@@ -33,7 +33,7 @@ export interface HelpArticle {
   readonly description?: string;
 }
 
-export interface HelpSection {
+interface HelpSection {
   readonly title: string;
   readonly data: readonly HelpArticle[];
 }
@@ -46,9 +46,9 @@ export interface HelpDetail {
 interface NewAvatar {
   readonly user_id: Id;
   readonly path: string;
-  /** Of the image: "image/jpeg". */
+  /** The picture's MIME type, such as "image/jpeg". */
   readonly type: string;
-  /** Shown, with its own content, when the picture can't be sent. */
+  /** Shown if the picture can't be sent, with the reason as its content. */
   readonly alertModalProps: AlertRequest;
 }
 

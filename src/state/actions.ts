@@ -18,7 +18,7 @@ import { taskActions } from './tasks';
 import { userActions } from './user';
 import { workScheduleActions } from './workSchedule';
 
-/** Every creator of every family; names are unique across them. */
+/** All action creators. Names must be unique across the families, or one would replace the other. */
 export const actions = {
   ...accountActions,
   ...alertActions,
@@ -41,7 +41,7 @@ export const actions = {
 };
 
 export type AppAction = ActionOf<typeof actions>;
-/** The action of one type, such as `Taken<'SET_LOCALE'>`. */
+/** The action with this type: `Taken<'SET_LOCALE'>` is what the workflow for `SET_LOCALE` takes. */
 export type Taken<T extends AppAction['type']> = Extract<AppAction, { type: T }>;
 
 export const actionTypes = {

@@ -1,6 +1,6 @@
 import { action } from './family';
 
-/** What a dialog says, and what its buttons do. A button stands there once its text or its action is named. */
+/** The text and the buttons of a dialog. Each button shows only if its text or its action is given. */
 export interface AlertRequest {
   readonly title?: string;
   readonly content?: string;

@@ -14,8 +14,8 @@ export interface Announcement {
   readonly created_user?: { readonly id?: Id; readonly name?: string };
 }
 
-/** A category as a choice of the form. */
-export interface AnnouncementCategory {
+/** A category, with the fields that the form's picker needs. */
+interface AnnouncementCategory {
   readonly id: Id;
   readonly name: string;
   readonly key: Id;
@@ -23,8 +23,8 @@ export interface AnnouncementCategory {
   readonly label: string;
 }
 
-export interface AnnouncementForm {
-  /** None yet when the announcement is new. */
+interface AnnouncementForm {
+  /** Missing for a new announcement. */
   readonly id?: Id;
   readonly cat_id: Id;
   readonly message: string;
@@ -34,7 +34,7 @@ export interface AnnouncementForm {
   readonly announcementIndexInList?: number;
 }
 
-/** The row that a call was about, and where it stood when the call began. */
+/** The row that a request changes, and its index when the request was sent. */
 interface Place {
   readonly id?: Id;
   readonly index?: number;

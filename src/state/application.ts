@@ -31,17 +31,17 @@ export interface NotificationQuery {
   readonly isActive?: number;
 }
 
-export interface ReadMark {
+interface ReadMark {
   readonly indexNoti?: readonly number[];
   readonly isRead?: number;
   readonly isAll?: boolean;
 }
 
-/** What outlives a restart, as far as an earlier run knew its fields. */
+/** The state that is kept across restarts. Any field may be missing: an older version may have stored it. */
 export interface StoredState {
   readonly application?: Partial<ApplicationState>;
   readonly user?: Partial<UserState>;
-  /** The home tab shows it until the service has been asked again. */
+  /** Shown on the home tab until the service has sent the current status. */
   readonly workDays?: { readonly clockInOutStatus?: ClockStatus };
 }
 
@@ -110,7 +110,7 @@ export const applicationActions = {
   resetNotificationCount: action('RESET_NOTIFICATION_COUNT'),
 };
 
-export interface ApplicationState {
+interface ApplicationState {
   readonly locale: string;
   readonly suggestLocale: string;
   readonly isSuggestingLocale: boolean;

@@ -3,7 +3,7 @@ import { action, slice } from './family';
 import type { RootState } from './rootReducer';
 
 type Cell = string | { readonly day: number; readonly disable?: boolean };
-/** Each month, by its index from 0, in rows: the names of the weekdays, then the days. */
+/** Keyed by month (0 to 11). Each month is a row of weekday names, followed by a row for each week. */
 type MonthTables = Readonly<Record<number, readonly (readonly Cell[])[]>>;
 
 export const calendarActions = {
@@ -13,7 +13,7 @@ export const calendarActions = {
 };
 
 interface CalendarState {
-  /** Nothing fills it. */
+  /** Always empty. */
   readonly calendarSection: object;
   readonly dayOfMonth: { readonly data?: MonthTables };
 }

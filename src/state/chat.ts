@@ -8,7 +8,7 @@ type Contact = Employee & { readonly username: string };
 type Contacts = Readonly<Record<string, Contact>>;
 
 export const chatActions = {
-  /** Chooses a contact, or gives up the choice. */
+  /** Selects the contact, or deselects it if it is already selected. */
   selectContact: action('SELECT_CONTACT', (payload: Contact) => ({ payload })),
   resetSelectedContacts: action('RESET_SELECTED_CONTACTS'),
   createGroup: action(
@@ -30,7 +30,7 @@ export const chatActions = {
 };
 
 interface ChatState {
-  /** By username. */
+  /** Keyed by username. */
   readonly selectedContacts?: Contacts;
 }
 

@@ -7,19 +7,19 @@ interface StatusReply {
 }
 
 interface StatusQuery {
-  /** A quiet load. */
+  /** Loads in the background, without a spinner. */
   readonly isInitial?: boolean;
   readonly isShowButton?: boolean;
-  /** Applies the tracking settings of the reply, and starts or stops tracking. */
+  /** Applies the tracking settings in the reply, and starts or stops tracking accordingly. */
   readonly shouldCheckTracking?: boolean;
-  /** The clock record that a notice named. */
+  /** The clock record that a notification was about. */
   readonly timekeeperlog_id?: Id;
   readonly successCallback?: (reply: StatusReply) => void;
   readonly failedCallback?: (error: unknown) => void;
 }
 
 export interface ClockRequest {
-  /** Without it the clock belongs to no scheduled shift. */
+  /** Missing if the employee clocks without a scheduled shift. */
   readonly shift?: { readonly shift: EmployeeShift };
   readonly clock_type?: ClockType;
   readonly note?: string;
@@ -27,7 +27,7 @@ export interface ClockRequest {
   readonly successCallback?: () => void;
 }
 
-/** A month, counted from 0, or the days from the first to the last. */
+/** A month (0 to 11), or a range of days. */
 type Period =
   | { readonly month: number; readonly year: number }
   | { readonly first_day: string; readonly last_day: string };
@@ -39,7 +39,7 @@ type WorkDaysQuery = Period & {
   readonly manager_build_shift?: number;
 };
 
-/** Changes what it names; `count` is added to what is left to send. */
+/** Fields that are left out stay as they are. `count` is added to the number of events still to send. */
 export interface SyncProgress {
   readonly isSyncing?: boolean;
   readonly total?: number;
@@ -95,7 +95,7 @@ export const clockingActions = {
     'CHANGE_SYNC_STATUS',
     (payload: { readonly record: TimeSheetData; readonly isSyncing: boolean }) => ({ payload }),
   ),
-  /** A run of all that stops early must end with `{ isSyncing: false }`. */
+  /** A sync that stops early must end with `{ isSyncing: false }`, or it would seem to go on for ever. */
   changeSyncAll: action('CHANGE_SYNC_ALL', (payload: SyncProgress) => ({ payload })),
   doBackgroundTask: action('DO_BACKGROUND_TASK', ({ taskId }: { readonly taskId: string }) => ({ taskId })),
 };

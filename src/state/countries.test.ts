@@ -10,7 +10,7 @@ test.each([
   expect(findCountry(dialCode)).toEqual({ dialCode, iso2, name });
 });
 
-test('every country stands in the list once', () => {
+test('every country is listed once', () => {
   const countries = getCountries();
   for (const { name, iso2, dialCode } of countries)
     expect(`${dialCode} ${iso2} ${name}`).toMatch(/^\d{1,4} [A-Z]{2} [A-Z][\w .,'()-]+$/);

@@ -5,7 +5,10 @@ export interface Country {
   readonly dialCode: string;
 }
 
-/** By dial code, the main country of a shared one first. Plain letters only, so that a search finds each name. */
+/**
+ * Sorted by dial code; if countries share one, the main country comes first. Names contain only plain
+ * letters, so that a search can find them.
+ */
 const TABLE = `
 1 US United States; 1 CA Canada; 1 UM U.S. Outlying Islands; 1242 BS Bahamas; 1246 BB Barbados;
 1264 AI Anguilla; 1268 AG Antigua and Barbuda; 1284 VG British Virgin Islands; 1340 VI U.S. Virgin Islands;
@@ -71,5 +74,5 @@ export function getCountries() {
   return countries;
 }
 
-/** The main country of a dial code. */
+/** The main country with this dial code. */
 export const findCountry = (dialCode: string) => getCountries().find(one => one.dialCode === dialCode);

@@ -9,21 +9,21 @@ export interface Unit {
   readonly description?: string;
 }
 
-/** What an access group may do hangs on its role. */
+/** What the members of an access group may do depends on its role. */
 interface AccessGroup extends Unit {
   readonly client_role?: string;
 }
 
 /** An employee as lists and choosers show one. */
 export interface Employee {
-  /** The user's, not the membership's. */
+  /** The id of the user, not of their membership in the company. */
   readonly id: Id;
   readonly name?: string;
   readonly username?: string;
   /** The company's own code for the employee. */
   readonly identification?: string;
   readonly email?: string;
-  /** With asterisks when it is hidden from the viewer. */
+  /** Partly replaced by asterisks if the viewer may not see it. */
   readonly phone?: string;
   readonly phone_code?: Id;
   readonly position?: string;
@@ -35,19 +35,19 @@ export interface Employee {
   readonly department_obj?: Unit;
   readonly position_obj?: Unit;
   readonly group_obj?: AccessGroup;
-  /** The phones that the employee may clock with. */
+  /** The phones with which the employee may clock in and out. */
   readonly time_keeper?: {
     readonly mobile?: readonly { readonly id: Id; readonly name?: string; readonly os?: string }[];
   };
   readonly is_not_login_before?: Flag;
-  /** The account that the company belongs to. */
+  /** Whether this is the owner of the company's account. */
   readonly is_root?: Flag;
 }
 
 export interface EmployeeDetail extends Employee {
   readonly region?: string;
   readonly branch?: string;
-  /** A calendar day, whatever the zone: "YYYY-MM-DD 00:00:00". */
+  /** A calendar day, not to be converted between time zones: "YYYY-MM-DD 00:00:00". */
   readonly birthday?: string;
   readonly address?: string;
   /** "1" male, "0" female. */

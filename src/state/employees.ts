@@ -24,7 +24,7 @@ interface ActiveState {
   readonly outOfActiveEmployees: boolean;
 }
 
-/** Nothing fills it: the screen of who is working asks the service itself. */
+/** Always empty: the screen that lists who is working asks the service itself. */
 export const active_employee_list = slice<AppAction>()<ActiveState>(
   { activeEmployees: null, outOfActiveEmployees: false },
   {},

@@ -1,6 +1,6 @@
 /**
- * An action creator that knows its type: `action('SET_LOCALE', (locale: string) => ({ locale }))`.
- * The function names the action's fields; without one the action is its type alone.
+ * Makes an action creator that also carries its type. The function returns the action's fields besides
+ * `type`; leave it out if there are none: `action('SET_LOCALE', (locale: string) => ({ locale }))`.
  */
 export function action<const T extends string>(type: T): (() => { readonly type: T }) & { readonly type: T };
 export function action<const T extends string, A extends readonly unknown[], F extends object>(
@@ -11,7 +11,7 @@ export function action(type: string, fields?: (...given: readonly unknown[]) => 
   return Object.assign((...given: readonly unknown[]) => ({ type, ...fields?.(...given) }), { type });
 }
 
-/** One creator under its name. */
+/** A single creator, keyed by its name. */
 type Named<N extends string, T extends string, F extends string, V> = {
   readonly [K in N]: ((value: V) => { readonly type: T } & { readonly [field in F]: V }) & {
     readonly type: T;
@@ -19,8 +19,10 @@ type Named<N extends string, T extends string, F extends string, V> = {
 };
 
 /**
- * The three actions of a call to the service, by what it takes and what comes back:
- * `...triple<Query, Shift[]>()('fetchShifts', 'FETCH_SHIFTS')` adds `fetchShiftsRequest` and its two outcomes.
+ * Makes the actions of a call to the service, given the types of its payload and its result:
+ * `...triple<Query, Shift[]>()('fetchShifts', 'FETCH_SHIFTS')` adds `fetchShiftsRequest`,
+ * `fetchShiftsSuccess` and `fetchShiftsFailed`. The empty call is needed because TypeScript infers either all
+ * type arguments of a call or none.
  */
 export const triple =
   <P, R>() =>
@@ -37,7 +39,7 @@ type Creators = Readonly<
   Record<string, ((...given: never[]) => { readonly type: string }) & { readonly type: string }>
 >;
 
-/** The constants of a family, each type under its own name. */
+/** The action types of these creators as constants, each under its own name. */
 export const typesOf = <C extends Creators>(creators: C) =>
   Object.fromEntries(Object.values(creators).map(({ type }) => [type, type])) as {
     readonly [P in C[keyof C]['type']]: P;
@@ -45,7 +47,10 @@ export const typesOf = <C extends Creators>(creators: C) =>
 
 export type ActionOf<C extends Creators> = ReturnType<C[keyof C]>;
 
-/** One slice of the state: its initial value, and how each action that it knows changes it. */
+/**
+ * Makes the reducer for a slice of the state from its initial value and a handler for each action that
+ * changes it. Called twice for the same reason as `triple`.
+ */
 export const slice =
   <A extends { readonly type: string }>() =>
   <S extends object>(

@@ -4,7 +4,7 @@ import type { RootState } from './rootReducer';
 
 const unused = slice<AppAction>()({}, {});
 
-/** Slices of features that are gone: nothing fills them, and each keeps only what is still read. */
+/** Slices of features that no longer exist. Nothing fills them; they hold only what selectors still read. */
 export const legacy = {
   checklist: unused,
   contacts: unused,

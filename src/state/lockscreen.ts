@@ -3,7 +3,7 @@ import { action, slice } from './family';
 import type { RootState } from './rootReducer';
 
 export const lockscreenActions = {
-  /** The new PIN, to be compared with a second entry. Once that is done, call it without one. */
+  /** Remembers a new PIN until the user has repeated it. Call it without a PIN to forget it again. */
   changeLockScreenPassword: action('CHANGE_LOCK_SCREEN_PASSWORD', (password: string = '') => ({ password })),
   checkShowLockScreeen: action('CHECK_SHOW_LOCK_SCREEN'),
   checkImmediatelyClockScreen: action('CHECK_IMMEDIATELY_LOCK_SCREEN'),

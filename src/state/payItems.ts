@@ -35,9 +35,9 @@ interface AllowanceForm extends Month {
 type Entry = Pick<EmployeeAllowance, 'id'>;
 type Quantity = Pick<EmployeeAllowance, 'id' | 'quantity'>;
 
-/** The callback runs once the service has accepted, before the form closes. */
+/** The callback runs after the service has accepted the change, before the form closes. */
 type Write<P, K extends string> = { readonly params: P } & { readonly [callback in K]?: () => void };
-/** What was sent, by which the held list finds its entry, and what came back. */
+/** What was sent, which identifies the entry in the loaded list, and what the service returned. */
 interface Written<P, R = unknown> {
   readonly params: P;
   readonly data: R;

@@ -1,11 +1,11 @@
 import type { Id } from './records';
 
-/** An allowance that an employee gets for one month, or a deduction ("receivable"). */
+/** An allowance that an employee receives in one month, or a deduction ("receivable"). */
 export interface EmployeeAllowance {
   readonly id: Id;
   readonly allowance_name?: string;
   readonly allowance_type?: string;
-  /** The money for one time. */
+  /** The amount for a `quantity` of one. */
   readonly amount?: number;
   readonly quantity: number;
   readonly month?: number;
@@ -21,7 +21,7 @@ export interface SubAllowance {
 export interface OvertimeType {
   readonly id: Id;
   readonly name: string;
-  /** In per cent. */
+  /** As a percentage. */
   readonly ratio?: number;
 }
 

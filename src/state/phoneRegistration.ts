@@ -26,15 +26,18 @@ interface CodeCheck extends Phone {
 
 interface FirebaseCodeRequest extends Phone {
   readonly stage?: 'resend-otp';
-  /** What the code's own screen is opened with. */
+  /** Props for the screen that asks for the code. */
   readonly otpParams?: Fields;
-  /** The screen that asks has a place for the code itself. */
+  /** The current screen has its own field for the code, so none needs to open. */
   readonly isNewSignIn?: boolean;
   readonly isVerifyV2?: boolean;
   readonly handleCompleteVerify?: (verified?: unknown) => void;
   readonly beforeGoToRouteAction?: () => void;
   readonly callbackFail?: () => void;
-  /** The phone has proved the number by itself. Without this it signs in, in the first workplace of the number. */
+  /**
+   * Called if the phone verifies the number without a typed code. By default, this signs the user in to the
+   * number's first workplace.
+   */
   readonly callbackVerified?: () => void;
 }
 
@@ -48,7 +51,7 @@ interface ProfileSave {
   readonly params: Pick<CurrentUser, 'name' | 'birthday' | 'sex'>;
   readonly callback?: () => void;
   readonly alertSuccess?: AlertRequest;
-  /** Says how long to wait after too many saves: "[number]" in its content stands for the seconds. */
+  /** Shown after too many saves. "[number]" in its content is replaced by the seconds to wait. */
   readonly alertConfig?: AlertRequest;
 }
 
@@ -71,7 +74,7 @@ export const phoneRegistrationActions = {
   switchShop: action('SWITCH_SHOP', (payload: { readonly phone: string; readonly phoneCode: string }) => ({
     payload,
   })),
-  /** The fields are sent as they are. */
+  /** The fields are sent to the service unchanged. */
   requestSignUp: action('REQUEST_SIGNUP', (payload: Fields) => ({ payload })),
   getApiToken: action('GET_API_TOKEN'),
   saveUserProfileResquest: action('SAVE_USER_PROFILE_REQUEST', (payload: ProfileSave) => ({ payload })),

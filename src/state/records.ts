@@ -1,4 +1,4 @@
-/** What the service sends and more than one area reads, under the service's own field names. */
+/* Records of the service that more than one area reads. Fields keep the names that the service gives them. */
 
 export type Id = string | number;
 
@@ -68,7 +68,7 @@ export interface CurrentUser {
   readonly birthday?: string;
   readonly sex?: string;
   readonly is_supplier?: boolean;
-  /** Only in records that older versions stored. */
+  /** Only in records stored by older versions of the app. */
   readonly apiToken?: string;
 }
 

@@ -4,10 +4,10 @@ interface Row {
   readonly id: Id;
 }
 
-/** The service writes one id now as a number, now as text. */
+/** The service sends the same id sometimes as a number and sometimes as text. */
 export const isSameId = (one?: Id, other?: Id) => String(one) === String(other);
 
-/** Where a row stands now. The position that it had counts only for rows without an id. */
+/** The current index of a row, or -1. Its previous position is only used for rows without an id. */
 export const findRow = (rows: readonly Row[], id: Id | undefined, position?: number) =>
   id ? rows.findIndex(row => isSameId(row.id, id)) : (position ?? -1);
 

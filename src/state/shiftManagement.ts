@@ -15,9 +15,9 @@ interface WeekOfShift {
 
 export interface WeekQuery {
   readonly week: string;
-  /** The week's Monday, "YYYY-MM-DD": two weeks of one year can share their key. */
+  /** The week's Monday, "YYYY-MM-DD", because two weeks of a year can have the same `week`. */
   readonly first_day: string;
-  /** The user's own when left out. */
+  /** Defaults to the user's own branch. */
   readonly branch?: { readonly id?: Id };
 }
 
@@ -33,12 +33,12 @@ interface Confirmation {
 type Chosen = { readonly users: readonly Employee[] } | { readonly user: Employee };
 type Placement = WeekOfShift & Chosen & { readonly working_day: string; readonly shift_week_id: Id };
 
-/** One for each employee, in any order. */
+/** One entry for each employee, in any order. */
 export type Placed = readonly { readonly id: Id; readonly user_id?: Id }[];
 
 interface Removal extends WeekOfShift {
   readonly working_day: string;
-  /** The placement's id, and where it stands among those of the day. */
+  /** The id of the assignment, and its index among those of the day. */
   readonly shift_id: Id;
   readonly shiftIndex: number;
 }
@@ -46,7 +46,7 @@ interface Removal extends WeekOfShift {
 export interface ShiftForm {
   readonly params: object;
   readonly success?: (saved: unknown) => void;
-  /** Opened by the get-started guide. */
+  /** Whether the form was opened from the get-started guide. */
   readonly from_started_step?: boolean;
 }
 
@@ -77,7 +77,7 @@ export const shiftManagementActions = {
 
 interface ShiftManagementState {
   readonly shiftList: ShiftWeek | null;
-  /** By week and shift. Only what was asked for last is held. */
+  /** Keyed by week, then by shift. Holds only the week and shift that were loaded last. */
   readonly weeklyShiftList: Readonly<
     Record<string, Readonly<Record<string, readonly StaffedShiftDay[] | null>>>
   > | null;

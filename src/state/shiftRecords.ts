@@ -1,6 +1,6 @@
 import type { Id } from './records';
 
-/** A shift that is offered on one day. Calls name its id `shift_week_id`. */
+/** A shift offered on one day. Requests call its id `shift_week_id`. */
 export interface ShiftWeekSlot {
   readonly id: Id;
   readonly shift_id: Id;
@@ -11,27 +11,27 @@ export interface ShiftWeekSlot {
   readonly end_time?: string;
   readonly timezone?: string;
   readonly shift_type?: string;
-  /** The staff of the shift's week is settled. */
+  /** Whether the shift's staff for that week has been confirmed. */
   readonly is_confirm?: boolean | number;
   readonly total_register?: number;
-  /** Whether the signed-in employee is among them. */
+  /** Whether the signed-in employee has registered. */
   readonly is_registered?: boolean | number;
 }
 
-/** An employee placed on such a day. */
+/** An employee assigned to a shift on one day. */
 export interface ShiftStaffEntry {
-  /** The placement's, by which it is taken back. Empty when the service has not told it. */
+  /** The id of the assignment, needed to remove it. Empty if the service didn't return one. */
   readonly id: Id;
   readonly user_id: Id;
   readonly name?: string;
   readonly username?: string;
 }
 
-/** A day with its staff, which is also its `data`: there sectioned lists look for their rows. */
+/** A day of a shift with its staff. `data` is the same list: sectioned lists look for their rows there. */
 export interface StaffedShiftDay extends ShiftWeekSlot {
   readonly employees: readonly ShiftStaffEntry[];
   readonly data: readonly ShiftStaffEntry[];
 }
 
-/** Slots by the code of their shift, or by their day. */
+/** Slots keyed by the code of their shift, or by their day. */
 export type ShiftWeek = Readonly<Record<string, readonly ShiftWeekSlot[]>>;

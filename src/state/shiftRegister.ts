@@ -11,11 +11,11 @@ interface OfferQuery {
   readonly week_of_year?: number;
   /** The calendar year of the week's Monday. */
   readonly year?: number;
-  /** The Monday itself, "YYYY-MM-DD": two weeks of one year can have the same number. */
+  /** That Monday, "YYYY-MM-DD", because two weeks of a year can have the same number. */
   readonly first_day: string;
 }
 
-/** Where the slot stands in `listShifts`. */
+/** Identifies a slot in `listShifts`. */
 interface Place {
   readonly date: string;
   readonly id: Id;
@@ -41,15 +41,15 @@ export const shiftRegisterActions = {
 };
 
 interface ShiftRegisterState {
-  /** The week's offer, by day. */
+  /** The shifts offered in the week, keyed by day. */
   readonly listShifts: ShiftWeek;
-  /** Registrations by slot. */
+  /** The ids of the user's registrations, keyed by slot. */
   readonly registedShifts: Readonly<Record<string, Id | undefined>>;
 }
 
 const initial: ShiftRegisterState = { listShifts: {}, registedShifts: {} };
 
-/** The shown number follows at once, not with the next load. */
+/** Also updates the number of registrations, so that it is right before the next load. */
 function register(listShifts: ShiftWeek, { date, id }: Place, is_registered: 0 | 1): ShiftWeek {
   const slots = listShifts[date];
   if (!slots) return listShifts;

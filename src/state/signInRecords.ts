@@ -1,11 +1,11 @@
 import type { Id, Organization, Privileges } from './records';
 
-/** One of the workplaces that a phone number or an account belongs to. */
+/** One of the workplaces to which a phone number or an account belongs. */
 export interface PreLoginShop {
   readonly id: Id;
   readonly name?: string;
   readonly shop_username?: string;
-  /** The same, from the list by phone number. */
+  /** The same as `shop_username`, in the list of workplaces by phone number. */
   readonly username?: string;
   readonly client_role?: string;
   readonly employee_name?: string;
@@ -13,15 +13,15 @@ export interface PreLoginShop {
   readonly email?: string;
 }
 
-/** The `data` of every reply on the way into a session; each step fills in its own fields. */
+/** The `data` of every reply during sign-in. Each step fills in other fields. */
 export interface SignInReply {
-  /** Who sends the one-time code, under its older and its newer name. */
+  /** Who sends the one-time code. The field has an older and a newer name. */
   readonly login_type?: string;
   readonly otp_type?: string;
-  /** A code that the service hands out itself, to be sent back without anybody typing it. */
+  /** The one-time code itself, if the service returns it so that nobody has to type it. */
   readonly otp?: string | number;
   readonly message?: string;
-  /** The person has to choose one first. */
+  /** The user must choose one of these before going on. */
   readonly shops?: readonly PreLoginShop[];
   readonly shop?: { readonly id: Id; readonly name?: string };
   readonly user?: { readonly id: Id; readonly phone?: string; readonly email?: string };

@@ -29,15 +29,15 @@ const remove = (id: number) => actions.deleteAllowanceSuccess({ params: { id }, 
 
 test.each([
   [
-    'changed, each of that id',
+    'a change applies to every entry with the id',
     [text, one, two, one],
     update,
     [text, { ...one, quantity: 5 }, two, { ...one, quantity: 5 }],
   ],
-  ['deleted, the first of that id', [text, two, one, one], remove(1), [text, two, one]],
-  ['deleted but not held', [two], remove(1), [two]],
-  ['deleted before any was loaded', undefined, remove(1), undefined],
-  ['added before any was loaded', undefined, actions.addAllowanceSuccess(two), [two]],
+  ['a deletion removes only the first entry with the id', [text, two, one, one], remove(1), [text, two, one]],
+  ['a deletion of an unknown entry changes nothing', [two], remove(1), [two]],
+  ['a deletion changes nothing before the list is loaded', undefined, remove(1), undefined],
+  ['an addition starts the list if none is loaded', undefined, actions.addAllowanceSuccess(two), [two]],
 ])('allowances: %s', (_, held, change, expected) => {
   const loaded = held ? [actions.fetchDataGetEmpoyeeAllowanceSuccess(held)] : [];
   expect(fold([...loaded, change]).workDays.employeeAllowance).toEqual(expected);
@@ -45,12 +45,12 @@ test.each([
 
 const choose = (username: string) => actions.selectContact({ id: 1, username });
 
-test('a contact is chosen by one tap and given up by the next', () => {
+test('one tap selects a contact, and the next deselects it', () => {
   const { chat } = fold([choose('an'), choose('binh'), choose('an')]);
   expect(Object.keys(chat.selectedContacts ?? {})).toEqual(['binh']);
 });
 
-test('the next user finds neither the new PIN nor the clocks of the last one', () => {
+test('a logout leaves neither the new PIN nor the clock status to the next user', () => {
   const left = [
     actions.changeLockScreenPassword('1234'),
     choose('an'),

@@ -2,7 +2,7 @@ import type { Id } from './records';
 
 type Flag = boolean | number;
 
-/** Rights by name; in a project's record also, under the name of a role, what that role may do with a task. */
+/** Rights by name. For a project, an entry named after a role holds what that role may do with a task. */
 export type TaskPrivilege = Readonly<Record<string, Flag | Readonly<Record<string, Flag>>>>;
 
 export interface TaskBundle {
@@ -30,18 +30,18 @@ export interface TaskCustomField {
   readonly id: Id;
   readonly title: string;
   readonly key: string;
-  /** Built in, not added. */
+  /** Whether the field is built in, not added by the project. */
   readonly is_default?: Flag;
   readonly options?: readonly { readonly id: Id; readonly title: string; readonly color?: string }[];
-  /** The unit of a number. */
+  /** The unit shown after a number. */
   readonly format?: { readonly icon?: string };
 }
 
-/** A change of a project's task, as the realtime channel tells it. */
+/** A change to a project's task, as received over the realtime channel. */
 export interface TaskBundleMessage {
   readonly data: {
     readonly data: {
-      /** "task_bundle_" and the project's id. */
+      /** "task_bundle_" followed by the project's id. */
       readonly sub_name: string;
       readonly action: 'insert' | 'update' | 'delete';
       readonly task?: { readonly id: Id };

@@ -10,15 +10,23 @@ const loaded = actions.getListLabelSuccess({ data: { 7: [urgent, later] } });
 const renamed = { ...urgent, id: '1', name: 'Today' };
 
 test.each([
-  ['a label added before any were loaded', [actions.addLabelSuccess(urgent)], { 7: [urgent] }],
+  ['a label can be added before any are loaded', [actions.addLabelSuccess(urgent)], { 7: [urgent] }],
   [
-    'one added to a project without labels',
+    'a label can be added to a project without labels',
     [loaded, actions.addLabelSuccess({ ...later, bundle_id: 8 })],
     { 7: [urgent, later], 8: [{ ...later, bundle_id: 8 }] },
   ],
-  ['one changed, its id now a text', [loaded, actions.updateLabelSuccess(renamed)], { 7: [renamed, later] }],
-  ['one deleted', [loaded, actions.deleteLabelSuccess({ label_id: '1', bundle_id: 7 })], { 7: [later] }],
-  ['one changed that nobody has loaded', [actions.updateLabelSuccess(urgent)], null],
+  [
+    'a changed label replaces the old one, even if its id is now a text',
+    [loaded, actions.updateLabelSuccess(renamed)],
+    { 7: [renamed, later] },
+  ],
+  [
+    'a deleted label is removed',
+    [loaded, actions.deleteLabelSuccess({ label_id: '1', bundle_id: 7 })],
+    { 7: [later] },
+  ],
+  ['a change to a label that is not loaded is ignored', [actions.updateLabelSuccess(urgent)], null],
 ])('%s', (_, done, labels) => {
   expect(after(...done).listLabels).toEqual(labels);
 });

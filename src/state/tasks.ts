@@ -47,7 +47,7 @@ export const taskActions = {
   callbackSocketSuccess: action('CALLBACK_SOCKET_SUCCESS', (result: TaskBundleMessage) => ({ result })),
 };
 
-/** All but the list of projects is kept by the id of the project or task. */
+/** Records are keyed by the id of their project or task. */
 interface TaskState {
   readonly bundlePermission: ById<TaskPrivilege | undefined> | null;
   readonly taskPermission: ById<TaskPrivilege> | null;
@@ -66,7 +66,7 @@ const initial: TaskState = {
   listFields: null,
 };
 
-/** A project without labels, or none loaded yet, stays as it is. */
+/** Does nothing if no labels are loaded for the project. */
 function changeLabels(
   state: TaskState,
   bundle_id: Id,
@@ -102,7 +102,7 @@ export const task = slice<AppAction>()(initial, {
     ...state,
     listFields: { ...state.listFields, [bundle_id]: data },
   }),
-  /** The next user inherits no rights. */
+  /** The next user must not inherit any rights. */
   LOGOUT_SUCCESS: state => ({
     ...state,
     bundlePermission: null,

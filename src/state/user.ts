@@ -7,7 +7,7 @@ export interface LoginSuccessPayload {
   readonly api_token: string;
   readonly refresh_token?: string;
   readonly token?: string;
-  /** Called at most once, when the rights are settled; opens the home tabs. */
+  /** Opens the home tabs. Called at most once, when the user's rights are known or have failed to load. */
   readonly callback?: (privileges?: Privileges) => void;
   readonly is_registered?: boolean;
   readonly remoteOrganization?: Organization;

@@ -16,18 +16,18 @@ import { withoutRow } from './rows';
 interface WorkDaysState {
   readonly clockInOutStatus?: ClockStatus;
   readonly isOffline: boolean;
-  /** The clocks that wait on the device, by day, the newest first. */
+  /** The clock events kept on the device, keyed by day, newest first. */
   readonly timeSheetData: Readonly<Record<string, readonly TimeSheetData[]>>;
   readonly syncingRecords: Readonly<Record<string, boolean>>;
   readonly syncingAll: {
     readonly isSyncing: boolean;
     readonly total: number;
-    /** Still to send. */
+    /** The number of events still to send. */
     readonly current: number;
     readonly percent?: number;
   };
   readonly listWorkDays?: WorkDayMonth;
-  /** The service is still building the month. */
+  /** Whether the service is still preparing the month. */
   readonly loadingWorkday: boolean;
   readonly listShiftInDay: readonly EmployeeShift[];
   readonly leaveApplicationHistory?: readonly LeaveApplication[];
@@ -66,7 +66,7 @@ type Entries<T> = readonly T[] | undefined;
 const change = <T extends { readonly id: Id }>(list: Entries<T>, id: Id, changed: (entry: T) => T) =>
   list?.map(entry => (entry.id === id ? changed(entry) : entry));
 
-/** Should an id stand there twice, one entry stays. */
+/** Removes one entry only, even if several have this id. */
 function remove<T extends { readonly id: Id }>(list: Entries<T>, id: Id) {
   const at = list?.findIndex(entry => entry.id === id) ?? -1;
   return list && withoutRow(list, at);

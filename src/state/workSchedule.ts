@@ -3,9 +3,9 @@ import { action, slice } from './family';
 import type { Id } from './records';
 import type { RootState } from './rootReducer';
 
-/** A status in the list of requests, with the number of its requests. */
+/** A tab of the request list: a status, and the number of requests that have it. */
 export interface RequestTab {
-  /** The query that lists them: "?status=0". */
+  /** The query that lists these requests: "?status=0". */
   readonly key: string;
   readonly hash?: string;
   readonly name: string;

@@ -9,16 +9,18 @@ import { Pressable } from './Pressable';
 import { Text } from './Text';
 import { theme } from './theme';
 
-const grounds = [theme.colorPrimary, theme.colorActive, theme.colorPending, theme.colorSecondary];
+const backgrounds = [theme.colorPrimary, theme.colorActive, theme.colorPending, theme.colorSecondary];
 
 /** The same person always gets the same colour. */
-const groundOf = (name: string) =>
-  grounds[[...name].reduce((mix, letter) => (mix * 31 + letter.charCodeAt(0)) % 997, 0) % grounds.length];
+const backgroundOf = (name: string) =>
+  backgrounds[
+    [...name].reduce((mix, letter) => (mix * 31 + letter.charCodeAt(0)) % 997, 0) % backgrounds.length
+  ];
 
 function initials(name: string) {
   const words = name.split(/\s+/).filter(Boolean);
   const ends = words.length > 1 ? [words[0], words.at(-1)] : words;
-  // By characters, or half of an emoji would be left.
+  // Split by characters, or an emoji would be cut in half.
   return ends.map(word => [...(word ?? '')][0]?.toUpperCase()).join('');
 }
 
@@ -28,12 +30,12 @@ interface Props {
   /** Shows the initials even if there is a picture. */
   readonly useLetter?: boolean;
   readonly onPress?: () => void;
-  /** A small drawing in a disc that overhangs the lower right corner. */
+  /** A small icon in a circle that overlaps the lower right corner. */
   readonly bottomIcon?: ReactNode;
   readonly bottomIconBackground?: string;
 }
 
-/** The picture lies over the initials, which show while it loads and when there is none. */
+/** The picture covers the initials, which show while it loads and when there is none. */
 export function Avatar({ user, size = 50, useLetter, onPress, bottomIcon, bottomIconBackground }: Props) {
   const uri = getAvatarUrl(user, useSelector(selectors.getAvatarVersion));
   const name = user?.name ?? '';
@@ -44,8 +46,8 @@ export function Avatar({ user, size = 50, useLetter, onPress, bottomIcon, bottom
     <View
       aria-hidden
       style={[
-        styles.ground,
-        { width: size, height: size, borderRadius: radius, backgroundColor: groundOf(name) },
+        styles.background,
+        { width: size, height: size, borderRadius: radius, backgroundColor: backgroundOf(name) },
       ]}
     >
       {letters ? (
@@ -88,7 +90,7 @@ const Badge = ({ size, color = theme.white, children }: BadgeProps) => {
 };
 
 const styles = StyleSheet.create({
-  ground: { alignItems: 'center', justifyContent: 'center' },
+  background: { alignItems: 'center', justifyContent: 'center' },
   badge: {
     position: 'absolute',
     alignItems: 'center',

@@ -6,11 +6,14 @@ interface Props extends ButtonProps {
   readonly transparent?: boolean;
 }
 
-/** The app's standard button: filled unless told otherwise. */
-export const AppButton = ({ bordered, borderedError, transparent, ...button }: Props) => (
-  <ButtonShape
-    {...button}
-    look={transparent ? 'plain' : bordered || borderedError ? 'outlined' : 'filled'}
-    color={borderedError ? 'error' : 'primary'}
-  />
-);
+/** The app's standard button, filled by default. */
+export function AppButton({ bordered, borderedError, transparent, ...button }: Props) {
+  const look = bordered || borderedError ? 'outlined' : 'filled';
+  return (
+    <ButtonShape
+      {...button}
+      look={transparent ? 'plain' : look}
+      color={borderedError ? 'error' : 'primary'}
+    />
+  );
+}

@@ -8,7 +8,7 @@ interface Props {
   readonly children: Button | readonly Button[];
 }
 
-/** Buttons that share the width evenly; all get as high as the one with the longest label. */
+/** Buttons that share the width evenly and are all as tall as the tallest one. */
 export const ButtonRow = ({ style, children }: Props) => (
   <View style={[styles.row, style]}>
     {Children.map(

@@ -8,10 +8,10 @@ export interface ButtonProps {
   readonly label: string;
   readonly onPress?: () => void;
   readonly disabled?: boolean;
-  /** What was pressed is still running: shown in the button, which takes no second press. */
+  /** The action is still running: the button shows a spinner and can't be pressed. */
   readonly busy?: boolean;
   readonly style?: StyleProp<ViewStyle>;
-  /** Drawn in place of the label, which then is only read out. */
+  /** Shown instead of the label, which screen readers still announce. */
   readonly children?: ReactNode;
 }
 
@@ -21,7 +21,7 @@ interface Shape extends ButtonProps {
   readonly size?: TextSize;
 }
 
-/** What all buttons share. In a column one takes the full width, in a `ButtonRow` its share. */
+/** The base of all buttons. It fills the width of a column, or its share of a `ButtonRow`. */
 export function ButtonShape({
   label,
   onPress,
@@ -34,7 +34,8 @@ export function ButtonShape({
   size,
 }: Shape) {
   const border = disabled ? theme.colorNeutral10 : textColors[color];
-  const ink = disabled ? 'neutral40' : look === 'filled' ? 'white' : color;
+  const enabledInk = look === 'filled' ? 'white' : color;
+  const ink = disabled ? 'neutral40' : enabledInk;
   return (
     <Pressable
       aria-label={label}

@@ -3,7 +3,7 @@ import { IconCheckboxChecked, IconCheckboxUnchecked } from '@/icons/checkboxes';
 import { Choice, type ChoiceProps } from './Choice';
 import { theme } from './theme';
 
-/** With `checked` the owner holds the value, otherwise the box does. */
+/** With `checked` the parent controls the value, otherwise the checkbox keeps it itself. */
 type Value =
   | { readonly checked: boolean; readonly defaultChecked?: undefined }
   | { readonly checked?: undefined; readonly defaultChecked?: boolean };
@@ -12,7 +12,7 @@ type Props = ChoiceProps &
   Value & {
     readonly label: string;
     readonly size?: 'large';
-    /** Given what the box showed before the press. */
+    /** Called with the value from before the press. */
     readonly onChange?: (previous: boolean) => void;
   };
 

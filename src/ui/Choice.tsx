@@ -6,7 +6,7 @@ import { theme } from './theme';
 
 export interface ChoiceProps {
   readonly label?: string;
-  /** The mark alone; the label is only read out. */
+  /** Shows only the mark; screen readers still announce the label. */
   readonly noLabel?: boolean;
   readonly labelLines?: number;
   readonly disabled?: boolean;
@@ -17,11 +17,11 @@ interface Props extends ChoiceProps {
   readonly role: 'checkbox' | 'radio';
   readonly checked: boolean;
   readonly onPress?: () => void;
-  /** The box or ring that shows whether it is chosen. */
+  /** The mark that shows whether it is selected. */
   readonly children: ReactNode;
 }
 
-/** A mark and its label: one target for the finger. */
+/** A mark and its label as one touch target. */
 export const Choice = ({
   checked,
   label,

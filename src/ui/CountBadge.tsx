@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from './Text';
 import { theme } from './theme';
 
-/** Sits at the upper right of the sign in the middle of its parent. */
+/** Sits at the upper right of an icon that is centred in the parent. */
 export const CountBadge = ({ count }: { readonly count: string }) => (
   <View style={styles.badge}>
     <Text size={12} weight="bold" color="white">

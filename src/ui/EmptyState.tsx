@@ -9,14 +9,14 @@ import { Text } from './Text';
 interface Props {
   readonly icon?: ReactNode;
   readonly emptyLabel?: string;
-  /** Makes the first of what is missing. */
+  /** Adds the first item. */
   readonly onAdd?: () => void;
   readonly style?: StyleProp<ViewStyle>;
 }
 
 const documents = <EmptyDocumentsIllustration />;
 
-/** What a list or screen shows when it has nothing to show. */
+/** Shown when a list or a screen has no content. */
 export function EmptyState({ icon = documents, emptyLabel, onAdd, style }: Props) {
   const { formatMessage } = useIntl();
   return (

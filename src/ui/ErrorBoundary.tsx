@@ -6,7 +6,7 @@ interface Props {
   readonly fallback: (retry: () => void) => ReactNode;
 }
 
-/** A screen that breaks while it is drawn takes no other with it. React has no hook for this. */
+/** Contains a render error, so that it doesn't take down the rest of the app. React has no hook for this. */
 export class ErrorBoundary extends Component<Props, { readonly hasFailed: boolean }> {
   override state = { hasFailed: false };
 

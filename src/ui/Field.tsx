@@ -4,15 +4,14 @@ import { Text } from './Text';
 import { theme } from './theme';
 
 export interface FieldProps {
-  /** Stands above the box and names it. */
   readonly label?: string;
   readonly required?: boolean;
-  /** What is wrong with the value, told below the box. */
+  /** What is wrong with the value; shown below the box. */
   readonly error?: string;
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** Browsers read an alert out by themselves, phones have to be told. */
+/** Browsers announce an alert by themselves; phones have to be told. */
 function FieldError({ text }: { readonly text: string }) {
   useEffect(() => AccessibilityInfo.announceForAccessibility(text), [text]);
   return (
@@ -22,7 +21,7 @@ function FieldError({ text }: { readonly text: string }) {
   );
 }
 
-/** What all fields have around their box. The control in it carries the label for screen readers. */
+/** What all fields have around their input. Screen readers get the label from the input itself. */
 export const Field = ({ label, required, error, style, children }: FieldProps & { children: ReactNode }) => (
   <View style={[styles.field, style]}>
     {label ? (
@@ -50,7 +49,7 @@ export const fieldBox = ({ focused, error, disabled }: BoxState): StyleProp<View
   styles.box,
   focused && { borderColor: theme.colorPrimary },
   error ? { borderColor: theme.colorError } : null,
-  disabled && { borderColor: theme.colorNeutral10, backgroundColor: theme.ground },
+  disabled && { borderColor: theme.colorNeutral10, backgroundColor: theme.background },
 ];
 
 const styles = StyleSheet.create({

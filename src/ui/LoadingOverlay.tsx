@@ -5,8 +5,8 @@ import { useIntl } from './intl';
 import { Text } from './Text';
 import { theme } from './theme';
 
-/** Shorter waits show nothing, so that nothing flashes. */
-export const WAIT = 400;
+/** Shorter waits show no spinner, which would only flicker. */
+export const SPINNER_DELAY_MS = 400;
 
 export function BusyCircle({ msg }: { readonly msg?: string }) {
   const { formatMessage } = useIntl();
@@ -27,9 +27,9 @@ export function BusyCircle({ msg }: { readonly msg?: string }) {
   );
 }
 
-/** Fills its place while content loads. */
+/** Fills its parent while content loads. */
 export const LoadingOverlay = ({ style }: { readonly style?: StyleProp<ViewStyle> }) => (
-  <FadeIn after={WAIT} style={[styles.place, style]}>
+  <FadeIn after={SPINNER_DELAY_MS} style={[styles.place, style]}>
     <BusyCircle />
   </FadeIn>
 );

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme } from './theme';
 
-/** Rows of a menu that belong together. The line above whichever comes first lies outside the card. */
+/** A group of menu rows. Each row draws a line above itself; the card clips that of the first one. */
 export const MenuCard = ({ children }: { readonly children: ReactNode }) => (
   <View style={styles.card}>
     <View style={styles.rows}>{children}</View>

@@ -9,7 +9,7 @@ interface Props {
   readonly icon: ReactNode;
   readonly title: string;
   readonly value?: string;
-  /** In place of the chevron; null for what leads nowhere. */
+  /** Replaces the chevron; null for a row that doesn't open anything. */
   readonly right?: ReactNode;
   readonly onPress?: () => void;
 }

@@ -8,8 +8,8 @@ import { theme } from './theme';
 
 const hour = (time?: string) => (time ? formatWithShopFormats(time).format('HH:mm') : '');
 
-/** Time without a scheduled shift has the service's name, which is the same in every language. */
-const tellShift = ({ name, start_time, end_time }: Partial<EmployeeShift> = {}) =>
+/** Time outside any scheduled shift has a fixed Vietnamese name, which the service uses in every language. */
+const describeShift = ({ name, start_time, end_time }: Partial<EmployeeShift> = {}) =>
   name ? `${name} (${hour(start_time)} - ${hour(end_time)})` : 'Cá nhân';
 
 interface Props {
@@ -18,7 +18,7 @@ interface Props {
   readonly isLast: boolean;
 }
 
-/** A step on the line of the day. */
+/** One clock-in or clock-out on the timeline of a day. */
 export function OfflineEvent({ event: { time, status, shift }, isSending, isLast }: Props) {
   const { formatMessage } = useIntl();
   const isIn = status === 'clock_in';
@@ -37,7 +37,7 @@ export function OfflineEvent({ event: { time, status, shift }, isSending, isLast
             {formatMessage(isIn ? Messages.clock_in : Messages.clock_out)}
           </Text>
         )}
-        <Text size={14}>{tellShift(shift)}</Text>
+        <Text size={14}>{describeShift(shift)}</Text>
       </View>
       {isSending && <ActivityIndicator color={theme.colorActive} />}
     </View>

@@ -7,7 +7,7 @@ import { Text } from './Text';
 import { type TextFieldProps, TextInput } from './TextInput';
 import { theme } from './theme';
 
-/** Hidden as it is typed, unless the user wants to see it. */
+/** Hides what is typed until the user asks to see it. */
 export function PasswordInput(field: Omit<TextFieldProps, 'right' | 'secureTextEntry'>) {
   const { formatMessage } = useIntl();
   const [isShown, setShown] = useState(false);

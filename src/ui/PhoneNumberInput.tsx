@@ -41,14 +41,14 @@ function DialCode({ code, onDialCodeChange, disabled }: DialCodeProps) {
 
 interface Props extends Omit<TextFieldProps, 'left' | 'right' | 'value' | 'onChangeText'> {
   readonly phoneNumber?: string;
-  /** Given the number without blanks; the dial code is never part of it. */
+  /** Called with the number, without spaces and without the dial code. */
   readonly updatePhoneNumber: (text: string) => void;
-  /** Of this number alone. Without it the field shows, and changes, the dial code of the whole app. */
+  /** The dial code of this number alone. Without it the field shows, and changes, that of the whole app. */
   readonly phoneCode?: string;
   readonly updatePhoneCode?: (code: string) => void;
 }
 
-/** A phone number with its country. A tick marks a complete Vietnamese one. */
+/** A phone number with its dial code. A tick marks a complete Vietnamese number. */
 export function PhoneNumberInput({
   phoneNumber = '',
   updatePhoneNumber,

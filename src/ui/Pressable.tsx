@@ -11,7 +11,7 @@ interface Props extends Omit<PressableProps, 'style' | 'role'> {
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** Everything that can be pressed answers a finger in the same way. */
+/** Gives everything that can be pressed the same feedback. */
 export const Pressable = ({ role = 'button', style, ...props }: Props) => (
   <NativePressable role={role} {...props} style={({ pressed }) => [style, pressed && { opacity: 0.6 }]} />
 );

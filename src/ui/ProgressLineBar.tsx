@@ -3,7 +3,7 @@ import { IconListSelected } from '@/icons/lists';
 import { theme } from './theme';
 
 interface Props {
-  /** 0 to 100: what is done. */
+  /** From 0 to 100. */
   readonly percent: number;
   readonly style?: StyleProp<ViewStyle>;
 }

@@ -7,7 +7,7 @@ interface Props extends ChoiceProps {
   readonly onPress?: () => void;
 }
 
-/** The ring alone, for choices that say more than a label can. */
+/** Only the mark, for options that show more than a label. */
 export const RadioMark = ({ selected, disabled }: Pick<Props, 'selected' | 'disabled'>) => (
   <View style={[styles.ring, disabled && styles.greyed]}>{selected && <View style={styles.dot} />}</View>
 );

@@ -10,12 +10,12 @@ import { theme } from './theme';
 
 interface Props {
   readonly placeholder?: string;
-  /** Given the whole text after every change. */
+  /** Called with the whole text after every change. */
   readonly onChangeText: (text: string) => void;
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** Narrows the list below it. */
+/** Filters the list below it. */
 export function SearchBox({ placeholder, onChangeText, style }: Props) {
   const { formatMessage } = useIntl();
   const [text, setText] = useState('');

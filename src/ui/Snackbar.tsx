@@ -9,7 +9,7 @@ import { useSafeArea } from './safeArea';
 import { Text } from './Text';
 import { theme } from './theme';
 
-/** Draws the notice of the moment over everything, clear of the tab bar. */
+/** Shows the current notice above everything else, clear of the tab bar. */
 export function Snackbar() {
   const notice = useNotice();
   const { bottom } = useSafeArea();

@@ -11,7 +11,7 @@ interface Props extends TextProps {
 
 const looks: Record<string, TextStyle> = {};
 
-/** Each look is made once: a list draws hundreds of texts while it scrolls. */
+/** Each style is created only once, because a list draws hundreds of texts while it scrolls. */
 function lookOf(size: TextSize, weight: FontWeight, color: TextColor) {
   const key = `${size} ${weight} ${color}`;
   looks[key] ??= StyleSheet.create({

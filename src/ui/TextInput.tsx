@@ -16,15 +16,15 @@ export interface TextFieldProps
     Omit<FieldProps, 'style'> {
   readonly ref?: Ref<NativeTextInput>;
   readonly disabled?: boolean;
-  /** The lines that show before the text scrolls; more than one takes line breaks. */
+  /** The lines that show before the text scrolls. With more than one, the text may have line breaks. */
   readonly rows?: number;
-  /** Beside the text, inside the box. */
+  /** Inside the box, beside the text. */
   readonly left?: ReactNode;
   readonly right?: ReactNode;
   readonly fieldStyle?: StyleProp<ViewStyle>;
 }
 
-/** The one text field that all others are made of. */
+/** The base of all text fields. */
 export function TextInput({
   label,
   required,
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     fontSize: 16,
     color: theme.colorSecondary,
-    // The box shows the focus. Browsers ignore the width of their own ring.
+    // The box shows the focus instead. Browsers ignore the width unless the style is set too.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

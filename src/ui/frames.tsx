@@ -12,7 +12,7 @@ import { useSafeArea } from './safeArea';
 import { Text } from './Text';
 import { theme } from './theme';
 
-/** A modal keeps its own ground and edges; the others stand on a column that stays as wide as a phone. */
+/** Modals have their own background and margins. Other screens are white, and clear of the system bars. */
 function ScreenFrame({ id, name, options, canGoBack, isModal, children }: ScreenFrameProps) {
   const { top, bottom } = useSafeArea();
   const hasTopBar = options.topBar?.visible !== false;
@@ -23,7 +23,7 @@ function ScreenFrame({ id, name, options, canGoBack, isModal, children }: Screen
   return (
     <SystemProvider>
       {hasTopBar && <TopBar {...options.topBar} id={id} canGoBack={canGoBack} />}
-      <View style={[styles.content, !isModal && styles.ground, edges]}>
+      <View style={[styles.content, !isModal && styles.background, edges]}>
         <ErrorBoundary
           fallback={retry => <Broken retry={retry} leave={isModal ? navigation.back : undefined} />}
         >
@@ -34,15 +34,15 @@ function ScreenFrame({ id, name, options, canGoBack, isModal, children }: Screen
   );
 }
 
-interface WaysOn {
+interface Recovery {
   readonly retry: () => void;
   readonly leave?: () => void;
 }
 
-function Problem({ title, content, retry, leave }: WaysOn & Record<'title' | 'content', MessageEntry>) {
+function Problem({ title, content, retry, leave }: Recovery & Record<'title' | 'content', MessageEntry>) {
   const { formatMessage } = useIntl();
   return (
-    <View style={[styles.content, styles.ground, styles.problem]}>
+    <View style={[styles.content, styles.background, styles.problem]}>
       <Text role="heading" size={20} weight="semiBold" color="secondary" align="center">
         {formatMessage(title)}
       </Text>
@@ -53,12 +53,12 @@ function Problem({ title, content, retry, leave }: WaysOn & Record<'title' | 'co
   );
 }
 
-const Failed = (ways: WaysOn) => (
-  <Problem title={Messages.no_network_title} content={Messages.no_network_description} {...ways} />
+const Failed = (recovery: Recovery) => (
+  <Problem title={Messages.no_network_title} content={Messages.no_network_description} {...recovery} />
 );
 
-const Broken = (ways: WaysOn) => (
-  <Problem title={Messages.sorry_somethingwrong} content={Messages.something_wrong} {...ways} />
+const Broken = (recovery: Recovery) => (
+  <Problem title={Messages.sorry_somethingwrong} content={Messages.something_wrong} {...recovery} />
 );
 
 /** What the navigator draws around its screens. */
@@ -72,6 +72,6 @@ export const frames: Frames = {
 
 const styles = StyleSheet.create({
   content: { flex: 1 },
-  ground: { backgroundColor: theme.white },
+  background: { backgroundColor: theme.white },
   problem: { justifyContent: 'center', gap: 16, padding: 24 },
 });

@@ -5,14 +5,14 @@ import { Messages } from '@/messages/common';
 import { showBriefMessage } from '@/services/notices';
 import { type Privileges, selectors } from '@/state';
 
-export const IntlContext = createContext<MessageCatalog | undefined>(undefined);
+const IntlContext = createContext<MessageCatalog | undefined>(undefined);
 
-/** The texts in the language of the screen. */
+/** Formats texts in the language of the screen. */
 export const useIntl = () => useContext(IntlContext) ?? getIntl();
 
 const PrivilegesContext = createContext<Privileges | undefined>(undefined);
 
-/** Supplies texts and rights. Another language builds the content anew, so that no old text stays. */
+/** Provides texts and privileges. A new language remounts the content, so that no old text remains. */
 export function SystemProvider({ children }: { readonly children: ReactNode }) {
   const locale = useSelector(selectors.getLocale);
   const privileges = useSelector(selectors.getPrivilege);
@@ -27,9 +27,9 @@ export function SystemProvider({ children }: { readonly children: ReactNode }) {
 
 interface GateProps {
   readonly privilegeKey: string;
-  /** Rights that count in place of the user's own, such as those within one task. */
+  /** Checked instead of the user's own privileges, for example those within one task. */
   readonly externalPrivileges?: Readonly<Record<string, unknown>>;
-  /** Shows the control without the right too; a press then says what is missing. */
+  /** Shows the control even without the privilege; pressing it then explains what is missing. */
   readonly isDisabled?: boolean;
   readonly children: ReactElement<{ onPress?: () => void }>;
 }

@@ -8,7 +8,7 @@ function readColor(color: string) {
   return hex.match(/../g)?.map(channel => Number.parseInt(channel, 16)) ?? [];
 }
 
-/** Whether white text reads well on a colour that the service sent. */
+/** Whether white text is readable on a colour that the service sent. */
 export function isDarkColor(color = '') {
   const [red = 255, green = 255, blue = 255] = readColor(color);
   return Math.sqrt(0.299 * red ** 2 + 0.587 * green ** 2 + 0.114 * blue ** 2) <= 170;

@@ -3,5 +3,5 @@ import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-a
 
 const none = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** What notches and system bars cover. Also known above the navigator, where no screen tells; browsers keep clear by themselves. */
+/** What notches and system bars cover. Outside of screens there is no context; browsers need no value. */
 export const useSafeArea = () => useContext(SafeAreaInsetsContext) ?? initialWindowMetrics?.insets ?? none;

@@ -10,6 +10,6 @@ registerScreen('ACTION_SHEET', () => import('./dialogs/ActionSheetModal'));
 const showOurs: ShowActionSheet = (sheet, cancelLabel) =>
   ask<number>('ACTION_SHEET', { ...sheet, cancelLabel });
 
-/** Lets the user choose one of a few things to do; undefined when none was chosen. */
+/** Resolves to the index of the option that the user chose; undefined if they cancelled. */
 export const showActionSheet = (sheet: ActionSheet) =>
   (systemActionSheet ?? showOurs)(sheet, getIntl().formatMessage(Messages.cancel));

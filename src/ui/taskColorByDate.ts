@@ -6,7 +6,7 @@ interface Due {
   readonly deadline?: string;
 }
 
-/** The colour that tells how pressing a task is. */
+/** The colour that shows how urgent a task is. */
 export function taskColorByDate({ is_done, deadline }: Due, now = new Date()): TextColor {
   if (is_done) return 'active';
   const due = dayjs(deadline ?? null);

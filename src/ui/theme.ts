@@ -3,7 +3,7 @@ export const theme = {
   colorPrimary40: '#AFC4F8',
   colorPrimary20: '#E6EDFD',
 
-  /** The ink of titles and drawings. */
+  /** For titles and drawings. */
   colorSecondary: '#303E65',
   colorSecondaryLight: '#9AA7C7',
   colorSecondary40: '#B3C0E0',
@@ -24,21 +24,21 @@ export const theme = {
   colorViolet100: '#6F42C8',
   ColorMalachite: '#1ECC78',
   ColorWarning: '#F29A2E',
-  /** Tells at a glance that the app talks to the development servers. */
+  /** Shows at a glance that the app uses the development servers. */
   colorDevelopment: 'orange',
 
   white: '#FFFFFF',
   black: '#000000',
-  /** The ground that cards and rows lie on. */
-  ground: '#F4F6FB',
-  /** Of what floats over a screen without dimming it. */
+  /** Behind cards and rows. */
+  background: '#F4F6FB',
+  /** Behind texts and controls that float over a screen. */
   dark: 'rgba(24, 32, 56, 0.8)',
-  /** The circle around a position, within which the person is. */
+  /** The circle that shows the accuracy of a position. */
   mapAccuracy: 'rgba(30, 204, 120, 0.3)',
-  /** The ground on which a clock counts. */
+  /** The area in which people can clock in. */
   mapWorkplace: 'rgba(255, 0, 0, 0.3)',
 
-  /** Of the one card on a screen that matters most. */
+  /** The shadow of a screen's most important card. */
   raised: '0 6px 20px rgba(48, 62, 101, 0.12)',
 
   contentPadding: 16,
@@ -46,11 +46,14 @@ export const theme = {
   radius: 12,
   radiusSmall: 8,
   radiusLarge: 20,
-  /** The least height and width of anything that a finger must hit. */
+  /** The minimum width and height of a touch target. */
   touch: 44,
 } as const;
 
-/** Every colour here has a contrast of at least 4.5 to 1 on white and on the ground; white is for filled shapes. */
+/**
+ * Every colour here has a contrast of at least 4.5:1 on white and on `theme.background`, except white itself,
+ * which is for filled shapes.
+ */
 export const textColors = {
   primary: theme.colorPrimary,
   secondary: theme.colorSecondary,
@@ -65,6 +68,6 @@ export const textColors = {
 } as const;
 export type TextColor = keyof typeof textColors;
 
-/** Each size with its line height, which leaves room for stacked Vietnamese accents. */
+/** The font sizes with their line heights, which leave room for stacked Vietnamese accents. */
 export const lineHeights = { 12: 16, 14: 20, 16: 24, 18: 28, 20: 28, 24: 32, 32: 40 } as const;
 export type TextSize = keyof typeof lineHeights;

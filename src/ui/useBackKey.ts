@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { navigation } from '@/platform/navigation';
 
-/** For a screen that must not simply close: this runs in place of it, and closes the screen itself. */
+/** Handles the back key for a screen that must not simply close. `onPress` has to close it. */
 export function useBackKey(componentId: string, onPress: () => void) {
   const press = useEffectEvent(onPress);
   useEffect(() => navigation.mergeOptions(componentId, { onBack: () => press() }), [componentId]);

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 export interface Load<T = unknown> {
   readonly data?: T;
   readonly isLoading: boolean;
-  /** The last attempt came to nothing. What an earlier one brought is still there. */
+  /** The last attempt failed. `data` may still hold the result of an earlier one. */
   readonly hasFailed: boolean;
   readonly retry: () => void;
 }
@@ -14,12 +14,12 @@ interface Outcome<T> {
   readonly attempt?: string;
 }
 
-/** Loads at first and with each new occasion; until the reply comes, and when it brings nothing, the last one stays. */
-export function useLoad<T>(load: () => Promise<T | undefined>, occasion: string): Load<T> {
+/** Loads at the start and whenever `trigger` changes. The previous data stays until new data arrives. */
+export function useLoad<T>(load: () => Promise<T | undefined>, trigger: string): Load<T> {
   const [retries, setRetries] = useState(0);
   const [last, setLast] = useState<Outcome<T>>({ hasFailed: false });
   const start = useEffectEvent(load);
-  const attempt = `${occasion} ${retries}`;
+  const attempt = `${trigger} ${retries}`;
 
   useEffect(() => {
     let isLatest = true;

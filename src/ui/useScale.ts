@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react';
 import { Dimensions } from 'react-native';
 
-/** The designs are this wide. */
+/** The width of the designs. */
 const DESIGN = 750;
-/** A wider window shows as much as a large phone, and no larger. */
+/** Wider windows use the sizes of a large phone. */
 const WIDEST = 480;
 
 const getWidth = () => Math.min(Dimensions.get('window').width, WIDEST);
@@ -13,7 +13,7 @@ function subscribe(changed: () => void) {
   return () => listening.remove();
 }
 
-/** Turns lengths of the designs into those of this window, also after it was resized. */
+/** Converts lengths in the designs to lengths in the current window. */
 export function useScale() {
   const width = useSyncExternalStore(subscribe, getWidth);
   return (length: number) => (length * width) / DESIGN;

@@ -28,7 +28,7 @@ async function readAlerts(form: ReturnType<typeof render>) {
   const read: unknown[] = [];
   await waitFor(() => {
     for (const { props } of getShown().overlays) {
-      // `showSystemAlert` made these props.
+      // `showSystemAlert` passed these props.
       const { content, onPressOkButton } = props as SystemAlert;
       read.push(content);
       act(() => onPressOkButton?.());

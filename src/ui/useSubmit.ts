@@ -5,15 +5,15 @@ import { RestError } from '@/services/restError';
 
 interface Handlers<T> {
   readonly onSent: (result: T) => unknown;
-  /** In place of the alert with the service's own words. */
+  /** Called instead of showing the service's message. */
   readonly onRefused?: (refusal: RestError) => unknown;
   /** Sending it twice does no harm. */
   readonly isRepeatable?: boolean;
 }
 
 /**
- * For everything that sends: one request at a time, `busy` until it has settled, and a failure always told.
- * What was typed is the form's own and stays.
+ * For everything that is sent: one request at a time, `busy` until it has finished, and every failure shown
+ * to the user. The form keeps what was typed.
  */
 export function useSubmit() {
   const isRunning = useRef(false);

@@ -8,7 +8,7 @@ test.use({
   permissions: ['camera', 'geolocation'],
   geolocation: { latitude: 10.778, longitude: 106.7, accuracy: 20 },
 });
-// Maps show without their pictures.
+// Without tiles, maps are still shown.
 test.beforeEach(({ page }) => page.route(/openstreetmap/, route => route.abort()));
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -49,14 +49,14 @@ test('from a fresh start to a clock-in, and to a clock-out that waits for the ne
   const next = await context.newPage();
   await next.goto('/');
   await expect(next.getByRole('heading', { name: 'Not clocked in' })).toBeVisible();
-  // Two seconds after the start all that waits is sent once more.
+  // Two seconds after the start, the app tries once more to send whatever is still waiting.
   await next.waitForTimeout(2500);
   expect((await standIn.clocks()).map(({ clock_type }) => clock_type)).toEqual(['clock_in', 'clock_out']);
   const sent = (await standIn.calls()).filter(({ call }) => call === 'POST shift/clock-in-out-shift-offline');
   expect(sent).toHaveLength(1);
 });
 
-test('whoever is clocked in by somebody else sees it without a touch', async ({ page, signIn, standIn }) => {
+test('a clock-in recorded by somebody else appears by itself', async ({ page, signIn, standIn }) => {
   await signIn('employee');
   await page.goto('/');
   await expect(page.getByRole('button', { name: 'Clock in' })).toBeVisible();

@@ -8,17 +8,17 @@ import { createControl, tokensOf } from '../control';
 export { expect } from '@playwright/test';
 
 interface Fixtures {
-  /** The service behind the page, with the company as new. */
+  /** The service behind the page. Its company is reset before each test. */
   readonly standIn: ReturnType<typeof createControl>;
-  /** Puts values into the device's storage, before the app starts. */
+  /** Puts values into the device's storage. Call this before the app starts. */
   readonly store: (values: Partial<Record<keyof typeof StorageKeys, string>>) => Promise<void>;
-  /** The app starts as it does for someone who signed in earlier. */
+  /** Makes the app start as it does for somebody who has signed in earlier. */
   readonly signIn: (who: SignIn) => Promise<void>;
-  /** Cuts the network. The app's own files still come, as on a phone. */
+  /** Turns the network off, except for the app's own files, which a phone has too. */
   readonly goOffline: () => Promise<void>;
 }
 
-/** Opens the built app at `/`, each worker with a service and a company of its own. */
+/** The built app is at `/`. Each worker has its own service and company. */
 export const test = base.extend<Fixtures, { service: Service }>({
   service: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of the fixtures from here.

@@ -16,7 +16,7 @@ async function clockOffline(page: Page) {
   await press(page, 'OK');
 }
 
-test('two tabs that find the network again at the same time send each clock once', async ({
+test('two tabs that are online again at the same time send each clock event once', async ({
   page,
   context,
   signIn,
@@ -44,7 +44,7 @@ test('two tabs that find the network again at the same time send each clock once
   );
 });
 
-test('a full disk is told, and the clock can be kept once there is space', async ({
+test('the user is told about a full disk, and can clock offline once there is space', async ({
   page,
   context,
   signIn,

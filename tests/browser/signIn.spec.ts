@@ -4,7 +4,7 @@ import { expect, test } from './fixtures';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 
-/** The sign-in page of somebody who has been here before. */
+/** Makes the app start on the sign-in page, as it does after a first sign-in on the device. */
 test.beforeEach(({ store }) => store({ IS_FIRST_TIME: '1' }));
 
 async function enterNumber(page: Page, number: string) {
@@ -23,7 +23,7 @@ async function enterPassword(page: Page, email: string) {
 
 const codeField = (page: Page) => page.getByLabel('Enter the verification code');
 
-test('a number and a code from a message lead to the home tabs, for good', async ({ page }) => {
+test('a phone number and a code open the home tabs, also after a reload', async ({ page }) => {
   await page.goto('/');
   await enterNumber(page, signIns.employee);
   await expect(codeField(page)).toBeFocused();
@@ -34,7 +34,7 @@ test('a number and a code from a message lead to the home tabs, for good', async
   await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
 });
 
-test('one of several workplaces is chosen, and a wrong code gives way to the right one', async ({ page }) => {
+test('one of several workplaces can be chosen, and a wrong code can be corrected', async ({ page }) => {
   await page.goto('/');
   await enterNumber(page, signIns.twoWorkplaces);
   await press(page, /Tiệm bánh Hạt Dẻ/);
@@ -47,7 +47,7 @@ test('one of several workplaces is chosen, and a wrong code gives way to the rig
   await expect(page.getByRole('button', { name: /Tiệm bánh Hạt Dẻ/ })).toBeDisabled();
 });
 
-test('a password opens the session, and a logout leaves it to somebody else', async ({ page }) => {
+test('a password signs in, and after a logout somebody else can', async ({ page }) => {
   await page.goto('/');
   await enterPassword(page, 'user2@example.com');
   await expect(page.getByText('Trần Thu Bình')).toBeVisible();
@@ -59,7 +59,10 @@ test('a password opens the session, and a logout leaves it to somebody else', as
   await expect(page.getByText('Trần Thu Bình')).toBeHidden();
 });
 
-test('without a network nothing typed is lost, and the way goes on', async ({ page, context }) => {
+test('nothing typed is lost without a network, and the sign-in goes on after it', async ({
+  page,
+  context,
+}) => {
   await page.goto('/');
   const noNetwork = page.getByText(/The internet connection is too slow/);
   await context.setOffline(true);
@@ -81,7 +84,7 @@ test('without a network nothing typed is lost, and the way goes on', async ({ pa
   await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
 });
 
-test('two tabs share one session: the second follows the first into another one', async ({
+test('two tabs share one session: when one signs out and in again, so does the other', async ({
   page,
   context,
   signIn,
@@ -101,7 +104,7 @@ test('two tabs share one session: the second follows the first into another one'
   await expect(second.getByText('Nguyễn Minh An')).toBeVisible();
 });
 
-test('home that was lost with the network opens at the first try after it', async ({ page }) => {
+test('home tabs that could not be loaded open at the first retry', async ({ page }) => {
   const scripts = /\/_expo\/static\/js\//;
   await page.goto('/');
   await enterNumber(page, signIns.employee);
@@ -110,6 +113,8 @@ test('home that was lost with the network opens at the first try after it', asyn
   await page.keyboard.type('12345');
   await expect(page.getByText('No Connectivity')).toBeVisible();
   await page.unroute(scripts);
-  await press(page, 'Retry');
+  // The tab also tries again by itself when it is first drawn. If that comes only now, there is no button.
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await retry.click({ timeout: 3000 }).catch(() => {});
   await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
 });

@@ -19,7 +19,7 @@ test.describe('signed out', () => {
     await expect(page.locator('html')).toHaveAttribute('lang', 'vi');
   });
 
-  test('storage that fails leaves a way on', async ({ page }) => {
+  test('the introduction opens even if storage fails', async ({ page }) => {
     await page.addInitScript(() => {
       for (const name of ['getItem', 'setItem', 'removeItem'] as const)
         Storage.prototype[name] = () => {
@@ -45,7 +45,7 @@ test.describe('signed in', () => {
     await expect(page.getByRole('progressbar', { name: 'Updating…' })).toBeVisible();
   });
 
-  test('whoever signed in earlier is greeted by name without a network too', async ({
+  test('a user who has signed in earlier is greeted by name even without a network', async ({
     page,
     signIn,
     goOffline,
@@ -58,7 +58,7 @@ test.describe('signed in', () => {
     await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
   });
 
-  test('without a network and without stored data there is a way on', async ({
+  test('without a network and stored data, the clock status can be loaded later', async ({
     page,
     context,
     signIn,
@@ -73,7 +73,7 @@ test.describe('signed in', () => {
     await expect(page.getByRole('button', { name: 'Clock in' })).toBeVisible();
   });
 
-  test('a session that the service refuses ends on the sign-in page, for good', async ({
+  test('a session that the service refuses ends on the sign-in page, also after a reload', async ({
     page,
     signIn,
     standIn,

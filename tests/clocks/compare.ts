@@ -1,30 +1,30 @@
 import type { ClockType } from '@/state';
 import type { ClockRecord } from '../../dev/service/company/clocks';
 
-/** One tap on the clock button, and what the person was told of it. */
+/** A tap on the clock button, and what the person was told about it. */
 export interface Tap {
   readonly time: string;
   clock_type?: ClockType;
-  /** Told that the service has it. */
+  /** Whether they were told that the service has the event. */
   isAccepted?: boolean;
-  /** Told that nobody knows, or not told anything because the app ended. */
+  /** Whether they were told that the outcome is unknown, or nothing at all because the app ended. */
   isOpen?: boolean;
 }
 
-/** The times of all clocks that waited on the phone, with what the app took them for. */
+/** The times of all events that were stored on the phone, and what the app took them for. */
 export type Stored = ReadonlyMap<string, ClockType | undefined>;
 
-/** Each tap has a time of its own, which its record bears, whenever it arrives. */
+/** Finds events that are lost or count twice. Each tap has its own time, by which its record is found. */
 export function compare(taps: readonly Tap[], stored: Stored, clocks: readonly ClockRecord[]) {
   const count = (time?: string) => clocks.filter(clock => clock.time === time).length;
 
-  /** A tap that named no clock, but was stored with a type, repeats the last one that did. */
+  /** A tap without a type that was stored with one repeats the last tap that had a type. */
   function findRepeated({ time, clock_type }: Tap) {
     if (clock_type || !stored.get(time)) return;
     return taps.findLast(earlier => earlier.time < time && earlier.clock_type)?.time;
   }
 
-  /** A clock whose answer was lost is taken for the one before it when the service had that already. */
+  /** After a lost answer, the app may take an event for the one before, if the service already had that. */
   function stands({ time, clock_type = stored.get(time) }: Tap) {
     const [last] = clocks
       .filter(clock => clock.time < time)

@@ -1,6 +1,6 @@
 /**
- * Watches what the app sends of the clocks that waited on the phone. None may go twice at once, nor again once the
- * app has heard, and had time to note, that the service has it.
+ * Watches how the app sends the events that are stored on the phone. None may be sent twice at the same time,
+ * nor again after the app has learned, and had time to note, that the service has it.
  */
 export function createDeliveries(report: (text: string) => void) {
   const underWay = new Set<string>();
@@ -26,7 +26,7 @@ export function createDeliveries(report: (text: string) => void) {
     rest() {
       for (const time of accepted) noted.add(time);
     },
-    /** What the app had only just heard is lost with it. */
+    /** The app ends, and forgets what it has only just learned. */
     end() {
       underWay.clear();
       accepted.clear();

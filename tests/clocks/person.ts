@@ -19,7 +19,7 @@ const screens = [
   'TAB_INOUT_SHIFT',
 ];
 
-/** What the dialogs that a clock opens can be answered with. */
+/** The ways to answer the dialogs that open while clocking. */
 interface Dialog {
   readonly title?: string;
   readonly content?: unknown;
@@ -42,7 +42,7 @@ const shiftOf = ({ clock_type, current_employee_shift, employee_shifts }: ClockS
   return shift && { shift };
 };
 
-/** Clocks in and out, does what the dialogs say, and remembers what they were told. */
+/** A person who clocks in and out, answers the dialogs, and remembers what they were told. */
 export function createPerson(phone: Phone, { chance }: Random, report: (text: string) => void) {
   let store: AppStore;
   let session: Pick<ReturnType<Phone['load']>, 'setApiToken'>;
@@ -105,7 +105,7 @@ export function createPerson(phone: Phone, { chance }: Random, report: (text: st
       return store;
     },
 
-    /** The button of the home tab, and what lies between it and the clock. */
+    /** Taps the button of the home tab, and goes through the steps that follow. */
     tap(time: string) {
       const made: Tap = { time };
       tap = made;
@@ -129,7 +129,7 @@ export function createPerson(phone: Phone, { chance }: Random, report: (text: st
 
     holdToken: (token: string) => void session.setApiToken(token),
 
-    /** The app ends under their hands. */
+    /** The app ends while the person is using it. */
     interrupt() {
       if (tap) tap.isOpen = true;
       tap = undefined;

@@ -3,7 +3,7 @@ import * as fileSystem from 'expo-file-system';
 import { createSqlite, type Databases } from '../sqlite';
 import type { Random } from './random';
 
-/** They keep nothing of the app's, and to load them anew would take longer than all the rest. */
+/** These contain no state of the app, and loading them again for each start would take very long. */
 const libraries = [
   '@/state',
   'dayjs',
@@ -38,10 +38,10 @@ const never = new Promise<never>(() => {});
 
 const QUIET_MS = 6;
 
-/** Called with each request to the service; what it gives back is called with the answer, if one comes. */
+/** Called with each request. The function that it returns is called with the answer, if there is one. */
 type Watch = (path: string, body: unknown) => (answer?: string) => void;
 
-/** What lies on a phone outlives the app, which can be started and ended at any moment. */
+/** A phone, on which the app can be started and ended at any moment. What is stored on it remains. */
 export function createPhone({ below }: Random, watch: Watch) {
   const kept = new Map<string, string>();
   const databases: Databases = new Map();
@@ -50,7 +50,7 @@ export function createPhone({ below }: Random, watch: Watch) {
   let life = 0;
   let busy = 0;
 
-  /** Takes some turns, and an app that has ended meanwhile never hears of it. */
+  /** Delays the work by a few turns. If the app ends in the meantime, it never gets the result. */
   function slowly<A extends unknown[], R>(work: (...given: A) => R | Promise<R>) {
     const born = life;
     const pass = async () => {
@@ -90,7 +90,7 @@ export function createPhone({ below }: Random, watch: Watch) {
     fetch: slowly(() => ({ type: state.isConnected ? 'cellular' : 'none' })),
   });
 
-  /** Never twice at the same place. */
+  /** The position is different each time. */
   const createLocation = () => ({
     Accuracy: {},
     getForegroundPermissionsAsync: async () => ({ granted: true }),
@@ -129,7 +129,7 @@ export function createPhone({ below }: Random, watch: Watch) {
         return { status, statusText, text: async () => text };
       } catch (error) {
         told();
-        // What ends one call often ends them all.
+        // What makes one call fail often makes all of them fail.
         if (state.isShaky && below(2)) state.isConnected = false;
         throw error;
       }
@@ -157,12 +157,12 @@ export function createPhone({ below }: Random, watch: Watch) {
     }
     Object.assign(globalThis, {
       fetch: createFetch(),
-      // The service's own notices are no part of this.
+      // Notices from the service play no role here.
       WebSocket: class {
         addEventListener() {}
         close() {}
       },
-      // Short waits are for people and for the eye.
+      // Short waits only matter to people, so they are skipped.
       setTimeout(work: () => void, wait = 0, ...given: never[]) {
         const timer = setTimeout(work, wait < 1000 ? 0 : wait, ...given);
         timers.add(timer);
@@ -173,7 +173,7 @@ export function createPhone({ below }: Random, watch: Watch) {
 
   return {
     state,
-    /** The modules of the app as a new start loads them. */
+    /** Loads the modules of the app again, as a new start does. */
     load() {
       plugIn();
       return {
@@ -183,14 +183,14 @@ export function createPhone({ below }: Random, watch: Watch) {
         ...(require('@/services/session') as typeof import('@/services/session')),
       };
     },
-    /** As the system ends an app: without a word to it. */
+    /** Ends the app the way the system does: without warning. */
     async end() {
       life += 1;
       for (const timer of timers) clearTimeout(timer);
       timers.clear();
       while (busy > 0) await turn();
     },
-    /** For what somebody does a moment later. */
+    /** Does something a moment later. */
     async soon(work: () => void) {
       busy += 1;
       await turn();
@@ -198,7 +198,7 @@ export function createPhone({ below }: Random, watch: Watch) {
       work();
     },
     pass: turn,
-    /** Until nothing moves any more. */
+    /** Waits until nothing happens any more. */
     async rest() {
       for (let quiet = 0; quiet < QUIET_MS; quiet++) {
         await new Promise(resolve => setTimeout(resolve, 1));

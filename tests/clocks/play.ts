@@ -24,7 +24,10 @@ const troubles = [
 const STEPS = 25;
 const START = Date.parse('2027-03-01T06:00:00+07:00');
 
-/** A morning of somebody whose phone, network and service fail now and then. Throws when clocks are lost or doubled. */
+/**
+ * Plays a morning of somebody whose phone, network and service fail now and then. Throws if clock events are
+ * lost or count twice.
+ */
 export async function play(service: StandIn, seed: number) {
   const { below, chance, pick } = createRandom(seed);
   const log: string[] = [];
@@ -91,7 +94,7 @@ export async function play(service: StandIn, seed: number) {
       phone.state.zone = pick('Asia/Ho_Chi_Minh', 'Asia/Tokyo', 'America/New_York');
     },
     expireToken: () => person.holdToken(service.expiredTokens('employee').api_token),
-    /** Whatever they do, the clocks are not theirs. */
+    /** Somebody else uses the phone, and must neither see nor send the events. */
     async lendPhone() {
       if (!phone.state.isConnected) return;
       person.interrupt();

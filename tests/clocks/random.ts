@@ -1,4 +1,4 @@
-/** The same numbers again for the same seed. */
+/** Makes random numbers that are the same again for the same seed. */
 export function createRandom(seed: number) {
   let state = seed;
   /** From 0 up to, but not including, 1. */

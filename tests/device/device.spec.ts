@@ -11,13 +11,13 @@ test.use({
   permissions: ['camera', 'geolocation'],
   geolocation: WORK,
 });
-// The maps show without their pictures.
+// Without tiles, maps are still shown.
 test.beforeEach(({ page }) => page.route(/openstreetmap/, route => route.abort()));
 
 const open = useBuiltPage('tests/device/page.tsx');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** At both edges, and within the time's label: on its white line and beside it. */
+/** At both edges, and in the label with the time: on a white line and beside it. */
 const places = [
   [0.01, 0.5],
   [0.99, 0.5],
@@ -39,7 +39,7 @@ for (const [name, edges] of [
     expect(await readPhoto(page, places)).toEqual([...edges, 'bright', 'dark']);
   });
 
-test('a picture that fails is told, and the next one works', async ({ page }) => {
+test('the user is told if a picture fails, and the next one works', async ({ page }) => {
   await open(page);
   await button(page, 'openCamera').click();
   await page.evaluate(() => {
@@ -56,7 +56,7 @@ test('a picture that fails is told, and the next one works', async ({ page }) =>
   await expect(button(page, 'OK')).toBeEnabled();
 });
 
-test('without the permission there is a way out and, once it is given, a way on', async ({
+test('without permission the camera can be left, and used once permission is given', async ({
   page,
   context,
 }) => {
@@ -72,8 +72,8 @@ test('without the permission there is a way out and, once it is given, a way on'
   await expect(button(page, 'Take a photo')).toBeEnabled();
 });
 
-test('the scanner closes with the first code; leaving it tells that there is none', async ({ page }) => {
-  // The reader itself tries twice.
+test('the scanner closes with the first code, and can be closed without one', async ({ page }) => {
+  // The reader itself tries twice to load the file.
   await page.route('**/*.wasm', route => route.abort(), { times: 2 });
   await open(page);
   await button(page, 'SCAN_QRCODE').click();
@@ -110,7 +110,7 @@ test('the map follows the user until it is moved by hand, and again after a tap 
   await expect.poll(() => distance(page)).toBeLessThan(5);
 });
 
-test('a position that takes too long is told, and can be asked for again', async ({ page }) => {
+test('if reading the position takes too long, it can be repeated', async ({ page }) => {
   await page.addInitScript(() => {
     const { geolocation } = navigator;
     const read = geolocation.getCurrentPosition.bind(geolocation);
@@ -128,10 +128,7 @@ test('a position that takes too long is told, and can be asked for again', async
   await expect(retry).toBeHidden();
 });
 
-test('without the permission no position shows, and the button says what to do', async ({
-  page,
-  context,
-}) => {
+test('without permission no position is shown, and the button says what to do', async ({ page, context }) => {
   await context.clearPermissions();
   await open(page);
   await ownButton(page, 'My location').click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** How bright the photo is at a place, given in shares of its width and height. */
+/** Whether the photo is bright or dark at these places, given as fractions of its width and height. */
 export const readPhoto = (page: Page, places: readonly (readonly [x: number, y: number])[]) =>
   page.getByRole('img', { name: /\.jpg$/ }).evaluate(async (frame, wanted) => {
     const photo = frame as HTMLImageElement;
@@ -18,12 +18,12 @@ export const readPhoto = (page: Page, places: readonly (readonly [x: number, y: 
   }, places);
 
 export const ownMap = (page: Page) => page.locator('.leaflet-container').first();
-/** Over the map, not on it. */
+/** These buttons lie above the map, not in it. */
 export const ownButton = (page: Page, name: string) =>
   ownMap(page).locator('../..').getByRole('button', { name, exact: true });
 export const ownPin = (page: Page) => ownMap(page).getByRole('button', { name: 'Nguyễn Minh An' });
 
-/** How far the user's pin stands from the middle of the map. */
+/** How far the user's pin is from the centre of the map. */
 export async function distance(page: Page) {
   const [map, pin] = await Promise.all([ownMap(page).boundingBox(), ownPin(page).boundingBox()]);
   if (!map || !pin) return Number.NaN;

@@ -3,7 +3,7 @@ import { useBuiltPage } from '../builtPage';
 
 const open = useBuiltPage('tests/device/page.tsx');
 
-/** A plain bitmap has three bytes a dot. */
+/** Makes a plain bitmap, with three bytes for each pixel. */
 function draw(name: string, width: number, height: number) {
   const buffer = Buffer.alloc(54 + 3 * width * height);
   buffer.write('BM');
@@ -44,7 +44,7 @@ for (const [button, files, photos] of [
     await expect(notice).toHaveCount(files.length - photos.length && 1);
   });
 
-test('whoever leaves the picker picks nothing, and is told nothing', async ({ page }) => {
+test('closing the picker picks nothing, without a message', async ({ page }) => {
   await open(page);
   await press(page, 'getPhotos');
   await expect(page.getByText('Picked 0')).toBeVisible();

@@ -33,13 +33,13 @@ const [WIDTH, HEIGHT, DOT] = [480, 640, 12];
 const [LEFT, TOP] = [(WIDTH - code.length * DOT) / 2, (HEIGHT - code.length * DOT) / 2];
 const [DARK, BRIGHT] = [16, 235];
 
-/** The code on bright ground, with the left edge dark so that a mirrored picture shows. */
+/** The code on a bright background. The left edge is dark, so that a mirrored picture can be recognised. */
 function shade(x: number, y: number) {
   const dot = code[Math.floor((y - TOP) / DOT)]?.[Math.floor((x - LEFT) / DOT)];
   return dot === '#' || x < WIDTH / 5 ? DARK : BRIGHT;
 }
 
-/** Writes what the camera sees, in the plain format that Chromium takes for one, and answers where. */
+/** Writes the video that Chromium uses as its camera, and returns the path of the file. */
 export function writeVideo() {
   const light = Buffer.from(
     Array.from({ length: WIDTH * HEIGHT }, (_, at) => shade(at % WIDTH, Math.floor(at / WIDTH))),

@@ -21,7 +21,7 @@ async function openEditor(page: Page, initialContentHTML = '') {
 const box = '<input type="checkbox" disabled="">';
 const ticked = '<input type="checkbox" disabled="" checked="">';
 
-/** What stands before a colon is pressed in the toolbar, at the end of the line so far. */
+/** Steps with a colon are buttons of the toolbar, all others are typed. */
 for (const [steps, html] of [
   [['one', 'bold:', 'two'], '<p>one<b>two</b></p>'],
   [['one', 'heading1:', '\n', 'two'], '<h1>one</h1><p>two</p>'],

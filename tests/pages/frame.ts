@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { buildPage, type PageSource } from '../../src/platform/webPage/page';
 
-/** Shows a page as the app's browser version does, and keeps what it tells. */
+/** Shows a page the way the app does in a browser, and collects its messages. */
 export async function showInFrame(page: Page, source: PageSource) {
   const told: { readonly link?: string; readonly message?: unknown }[] = [];
   await page.exposeFunction('keep', (text: string) => told.push(JSON.parse(text)));
@@ -11,7 +11,7 @@ export async function showInFrame(page: Page, source: PageSource) {
     Object.assign(document.querySelector('iframe') ?? {}, { srcdoc });
   }, buildPage(source));
   const content = page.frameLocator('iframe');
-  /** At once, where a posted message could come after the next key. */
+  /** Sends a message at once. One that is posted could arrive after the next key. */
   const send = (message: object) =>
     content.locator('html').evaluate((_, data) => {
       dispatchEvent(new MessageEvent('message', { data, source: parent }));

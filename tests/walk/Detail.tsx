@@ -2,7 +2,7 @@ import { navigation } from '@/platform/navigation';
 import { Button } from './frames';
 import { layouts } from './layouts';
 
-/** Lies in a file of its own, so that the browser has to fetch it. */
+/** In its own file, so that the browser has to load it. */
 export default function Detail({ componentId }: { readonly componentId: string }) {
   return (
     <>

@@ -4,12 +4,12 @@ import { frames } from './frames';
 import { registerScreens } from './screens';
 import { describeEvent } from './steps';
 
-/** What happened since it was last emptied. */
+/** The events since the list was last emptied. */
 export const events: string[] = [];
 listen(event => void events.push(describeEvent(event)));
 registerScreens();
 
-/** The small app that the steps walk through. */
+/** A small app for the steps in `steps.ts`. */
 export const Walk = () => <NavigationHost frames={frames} />;
 
 export { steps } from './steps';

@@ -2,12 +2,12 @@ import type { NavigationEvent } from '@/platform/navigation';
 
 interface Step {
   readonly name: string;
-  /** A button or a tab by its label, or the back key; without it the step only looks. */
+  /** The label of the button or tab to press. A step without `press` and `goBack` only looks. */
   readonly press?: string;
   readonly goBack?: true;
-  /** The heading of what can be acted on. */
+  /** The heading of the screen that can be used. */
   readonly on: string;
-  /** The heading of what still shows below. */
+  /** The heading of the screen that is still visible below. */
   readonly over?: string;
   readonly text?: string;
   readonly events?: readonly string[];
@@ -15,7 +15,7 @@ interface Step {
 
 const appears = (name: string) => [`willAppear ${name}`, `didAppear ${name}`];
 
-/** What both hosts must pass, in this order. */
+/** Steps that both hosts have to pass, in this order. */
 export const steps: readonly Step[] = [
   { name: 'home tabs', on: 'Work', text: 'Tasks', events: ['launched', 'setRoot WORK', ...appears('WORK')] },
   { name: 'a press inside a tab', press: 'Count', on: 'Work', text: 'Counted 1' },
@@ -73,7 +73,7 @@ export const steps: readonly Step[] = [
   },
 ];
 
-/** An event in one line. */
+/** Writes an event as a single line. */
 export function describeEvent(event: NavigationEvent): string {
   switch (event.type) {
     case 'command':

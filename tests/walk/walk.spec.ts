@@ -51,20 +51,26 @@ test('the back button leaves the page once nothing can close', async ({ page }) 
 });
 
 test('a screen that could not be fetched can be fetched again', async ({ page }) => {
+  const script = '**/Detail-*';
   await open(page);
-  await page.route('**/Detail-*', route => route.abort(), { times: 1 });
+  await page.route(script, route => route.abort());
   await page.getByText('Open').click();
+  await expect(page.getByText('Try again')).toBeVisible();
+  await page.unroute(script);
   await page.getByText('Try again').click();
   await expect(page.getByText('Rename')).toBeVisible();
 });
 
 test('a large library that screens share comes with the first of them, once', async ({ page }) => {
+  const library = '**/__shared-*';
   await open(page);
-  await page.route('**/__shared-*', route => route.abort(), { times: 1 });
+  await page.route(library, route => route.abort());
   await page.evaluate("openScreen('NAMES')");
+  await expect(page.getByText('Try again')).toBeVisible();
+  await page.unroute(library);
   await page.getByText('Try again').click();
   await expect(page.getByText('Minh An')).toBeVisible();
-  await page.route('**/__shared-*', route => route.abort());
+  await page.route(library, route => route.abort());
   await page.evaluate("openScreen('PLACES')");
   await expect(page.getByText('Hà Nội')).toBeVisible();
 });

@@ -1,4 +1,4 @@
-/** What the service explains to everybody, by category. */
+/** The help articles, by category. */
 export const help = [
   {
     cat: { id: 1, name: 'Chấm công' },

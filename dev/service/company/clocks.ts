@@ -1,4 +1,4 @@
-/** One clock, as it counts. */
+/** A clock event that counts. */
 export interface ClockRecord {
   readonly id: number;
   readonly user_id: number;
@@ -7,6 +7,6 @@ export interface ClockRecord {
   /** "on_call" when it belongs to no scheduled shift. */
   readonly employee_shift_id: string;
   readonly reason?: unknown;
-  /** What a device sent that had kept it. */
+  /** The body of an event that was made offline, to recognise it if it is sent again. */
   readonly sent?: string;
 }

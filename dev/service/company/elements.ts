@@ -5,7 +5,7 @@ const numbers = (firstId: number, count: number) =>
     name: String(value).padStart(2, '0'),
   }));
 
-/** What forms choose from, by kind. Hours from 24 on lie on the next day. */
+/** The choices for fields in forms, by kind. Hours from 24 on are on the next day. */
 export const elements = { hour_working: numbers(300, 48), minute_working: numbers(400, 60) };
 
 export const elementOf = (kind: keyof typeof elements, id: unknown) =>

@@ -1,4 +1,4 @@
-/** What people may do in the app hangs on the role of their group. */
+/** The role of a group decides what its members may do in the app. */
 export const groups = [
   { id: 61, name: 'Quản lý', client_role: 'MANAGER' },
   { id: 62, name: 'Trưởng chi nhánh', client_role: 'BRANCH' },

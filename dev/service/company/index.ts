@@ -12,25 +12,25 @@ import { createShops, type Shop } from './shops';
 export type { Member } from './members';
 export type { EmployeeShift } from './shifts';
 
-/** Everything that the service knows. Routes change it in place. */
+/** Everything that the service knows. The routes change it in place. */
 export interface Company {
   readonly shops: Shop[];
   readonly members: Member[];
-  /** By user id, of those whom somebody has changed. */
+  /** The profiles that have been changed, by user id. */
   readonly profiles: Map<number, Profile>;
   readonly shiftKinds: ShiftKind[];
   readonly shifts: EmployeeShift[];
-  /** Those made since the start; earlier ones stand in their shifts. */
+  /** The events since the service has started. Earlier ones are only recorded in the shifts. */
   readonly clocks: ClockRecord[];
-  /** Shifts whose staff is settled, by branch and week. */
+  /** The shifts whose staff has been confirmed, by branch and week. */
   readonly confirmations: Set<string>;
   readonly notifications: readonly Notification[];
   readonly announcements: Announcement[];
   readonly rules: ReturnType<typeof createRules>;
   readonly projects: ReturnType<typeof createProjects>;
-  /** By e-mail address, where it is no longer the one that everybody has at first. */
+  /** The passwords that have been changed, by e-mail address. At first, everybody has the same. */
   readonly passwords: Map<string, string>;
-  /** Who has shown a right code, and may sign in with that once. */
+  /** The users who have entered a correct code, and may use it to sign in once. */
   readonly proven: Set<unknown>;
 }
 

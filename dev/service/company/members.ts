@@ -2,7 +2,7 @@ import { signIns } from '../signIns';
 
 type Role = 'MANAGER' | 'REGION' | 'BRANCH' | 'EMPLOYEE';
 
-/** A person's place in a shop. Who works in two shops has two, with the same `user_id`. */
+/** A person's membership in a shop. Somebody who works in two shops has two, with the same `user_id`. */
 export interface Member {
   readonly id: number;
   readonly user_id: number;
@@ -15,7 +15,7 @@ export interface Member {
   readonly setting: Record<string, unknown>;
 }
 
-/** `SERVICE_STAFF=5000 npm start` shows how the app does in a large company. */
+/** Try `SERVICE_STAFF=5000 npm start` to see how the app works in a large company. */
 const SIZE = Number(process.env.SERVICE_STAFF ?? 60);
 const BRANCHES = 3;
 
@@ -37,7 +37,7 @@ const GIVEN = [
   'Thảo',
 ];
 
-/** The lengths of the lists share no factor, so a name repeats only after a thousand people. */
+/** The lengths of the lists have no common factor, so the first thousand people all have different names. */
 const nameOf = (at: number) => [FAMILY, MIDDLE, GIVEN].map(names => names[at % names.length]).join(' ');
 
 const leaders: Readonly<Record<string, Role>> = {
@@ -82,7 +82,7 @@ export function createMembers(): Member[] {
   return [...members, ...elsewhere];
 }
 
-/** Somebody as records name them. */
+/** A person, as other records refer to them. */
 export const personOf = (members: readonly Member[], user_id: number) => ({
   id: user_id,
   name: members.find(member => member.user_id === user_id)?.name,

@@ -17,7 +17,7 @@ const KINDS: readonly Pick<Notification, 'source' | 'title' | 'data'>[] = [
   { source: 'system', title: 'Hoxly sẽ bảo trì lúc 02:00 Chủ Nhật', data: {} },
   { source: 'shift', title: 'Ca làm việc của bạn sắp bắt đầu', data: {} },
 ];
-/** More than one page, and the newest of them unread. */
+/** Enough for more than one page. The newest are unread. */
 const EACH = 24;
 const UNREAD = 3;
 const HOURS_APART = 9;

@@ -1,7 +1,7 @@
 import type { Member } from './members';
 import type { Shop } from './shops';
 
-/** What the workplace has written down about somebody. */
+/** What the workplace has recorded about a person. */
 export interface Profile {
   readonly identification: string;
   readonly department_id?: number;
@@ -9,13 +9,13 @@ export interface Profile {
   readonly birthday?: string;
   readonly address?: string;
   readonly phones: readonly { readonly id: number; readonly name: string; readonly os: string }[];
-  /** Invited, and not come yet. */
+  /** 1 for a person who has been invited, but has never signed in. */
   readonly is_not_login_before: 0 | 1;
 }
 
 const ROLES = ['MANAGER', 'BRANCH', 'EMPLOYEE', 'REGION'];
 
-/** Of everybody whom nobody has changed since the start. */
+/** The profile of a person that has not been changed yet. */
 export function createProfile({ departments, positions }: Shop, member: Member): Profile {
   const { id, user_id, client_role } = member;
   const isInvited = user_id % 9 === 0;

@@ -26,11 +26,11 @@ const BUNDLE_RIGHTS = ['create-task', 'update-statuses'];
 
 const grant = (rights: readonly string[], may = true) => rights.map(right => [right, may ? 1 : 0] as const);
 
-/** What somebody may do with a task of which they are the owner, or not. */
+/** What somebody may do with a task, as its owner or as somebody else. */
 export const taskRights = (isOwner: boolean) =>
   Object.fromEntries([...grant(TASK_RIGHTS), ...grant(OWNER_RIGHTS, isOwner)]);
 
-/** What somebody may do in a project, and with its tasks in each role. */
+/** What somebody may do in a project, and what each role may do with its tasks. */
 export const bundleRights = (leads: boolean) => ({
   ...Object.fromEntries(grant(BUNDLE_RIGHTS, leads)),
   assigner: taskRights(true),

@@ -11,5 +11,5 @@ export const DAY_TIME = 'YYYY-MM-DD HH:mm:ss';
 
 export const serverTime = (now = new Date()) => dayjs(now).tz(SERVER_ZONE);
 
-/** What the clock of another zone shows. */
+/** Converts a wall-clock time in another time zone. */
 export const fromZone = (time: string, zone: string) => dayjs.tz(time, zone).tz(SERVER_ZONE);

@@ -12,7 +12,7 @@ export interface EmployeeShift {
   readonly working_day: string;
   readonly start_time: string;
   readonly end_time: string;
-  /** Empty until the clock-in, as `checkout_time` is until the clock-out. */
+  /** Empty until the clock-in, just as `checkout_time` is until the clock-out. */
   readonly checkin_time: string;
   readonly checkout_time: string;
   readonly timezone: string;
@@ -20,7 +20,9 @@ export interface EmployeeShift {
 
 type Planned = Pick<EmployeeShift, 'shift_id' | 'name' | 'start_time' | 'end_time'>;
 
-/** A shift that the company works in, with its times in minutes after midnight: past 1440 on the next day. */
+/**
+ * A kind of shift in the company. Times are minutes after midnight; from 1440 on, they are on the next day.
+ */
 export interface ShiftKind {
   readonly shift_id: number;
   readonly shift_key: string;
@@ -46,7 +48,7 @@ export const planOn = (working_day: string, { shift_id, name, from, to }: ShiftK
   end_time: at(working_day, to),
 });
 
-/** Morning, afternoon, evening, a free day. */
+/** Takes turns: morning, afternoon, evening, a day off. */
 function roundShift(kinds: readonly ShiftKind[], turn: number, date: string): Planned[] {
   const kind = kinds[turn % (kinds.length + 1)];
   return kind ? [planOn(date, kind)] : [];
@@ -75,7 +77,7 @@ function currentShift(phone: string, now: Dayjs): Planned[] {
   return [{ shift_id: 100, name: 'Ca linh hoạt', start_time, end_time }];
 }
 
-/** The place of one employee on one day, not clocked yet. */
+/** The shift of one employee on one day, before any clock event. */
 export const employeeShift = (
   { user_id, branch_id }: Pick<Member, 'user_id' | 'branch_id'>,
   planned: Planned,
@@ -91,7 +93,7 @@ export const employeeShift = (
   timezone: SERVER_ZONE,
 });
 
-/** The next clock action; none once the shift is over. */
+/** What the employee can do next; empty after the clock-out. */
 export function clockStatus({ checkin_time, checkout_time }: EmployeeShift) {
   if (checkout_time) return '';
   return checkin_time ? 'clock_out' : 'clock_in';

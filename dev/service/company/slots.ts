@@ -18,7 +18,9 @@ export function readSlotId(id: unknown): Slot {
 
 export const isIn = (slot: Slot) => (shift: Slot) => slotId(shift) === slotId(slot);
 
-/** Of a week that goes by its number and the year of its Monday: two weeks of 2024 are called 1. */
+/**
+ * The days of each week with this number and with a Monday in this year. In 2024, two weeks have number 1.
+ */
 export function daysOfWeek(week: string, year: string) {
   const newYear = dayjs.utc(`${year}-01-01`);
   return Array.from({ length: 366 }, (_, at) => newYear.add(at, 'day'))

@@ -12,20 +12,20 @@ import { getTrackingSettings } from './status';
 import { trace } from './trace';
 import { startTracking, stopTracking } from './tracking';
 
-/** What each clock makes pointless, and which comes next. */
+/** For each kind of clock event: the one that comes next, and the reminders that are no longer needed. */
 const clocks: Readonly<
-  Record<ClockType, { readonly next: ClockType; readonly pointless: readonly ReminderKind[] }>
+  Record<ClockType, { readonly next: ClockType; readonly obsolete: readonly ReminderKind[] }>
 > = {
   clock_in: {
     next: 'clock_out',
-    pointless: ['clock_in_notification', 'late_clock_in_notification', 'over_clock_out_notification'],
+    obsolete: ['clock_in_notification', 'late_clock_in_notification', 'over_clock_out_notification'],
   },
-  clock_out: { next: 'clock_in', pointless: ['clock_out_notification', 'over_clock_out_notification'] },
+  clock_out: { next: 'clock_in', obsolete: ['clock_out_notification', 'over_clock_out_notification'] },
 };
 
 async function renewReminders(shift: EmployeeShift, clock_type: ClockType) {
-  const { next, pointless } = clocks[clock_type];
-  await cancelReminders(shift, pointless);
+  const { next, obsolete } = clocks[clock_type];
+  await cancelReminders(shift, obsolete);
   await scheduleReminders({ ...shift, clock_status: next });
 }
 
@@ -34,7 +34,7 @@ async function track(shift: EmployeeShift, clock_type: ClockType) {
   if (shift.id !== 'on_call') return startTracking(shift, getTrackingSettings());
 }
 
-/** The service has the clock: whatever fails from here on, nobody is told that it has failed. */
+/** Runs once the service has recorded the event. An error from here on must not report it as failed. */
 export function* accept({ payload = {} }: ClockEvent, reply: ClockReply) {
   const { clock_type, shift, successCallback } = payload;
   trace('statusStored');

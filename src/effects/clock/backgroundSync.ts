@@ -7,11 +7,12 @@ import { trace } from './trace';
 
 const LONGEST_START_MS = 10_000;
 
-/** Offline mode doesn't hold it back: it may be the first to find the service again. */
+/** Also runs in offline mode, because it may be the first to reach the service again. */
 export function* runBackgroundTask({ taskId }: Taken<'DO_BACKGROUND_TASK'>) {
   if (!taskId) return;
   try {
-    // The system may have started the app for this alone; a sign-in ends with this query.
+    // The system may have started the app just for this. This query is the last step of restoring the
+    // session.
     if (!isSignedIn()) yield* race([take(actionTypes.QUERY_OFFLINE_DATA_TIMESHEET), delay(LONGEST_START_MS)]);
     trace('backgroundSync');
     yield* call(deliverAll);

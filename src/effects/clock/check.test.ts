@@ -3,9 +3,9 @@ import { folders } from '@/platform/folders';
 import { getShown } from '@/platform/navigation';
 import type { SystemConfirm } from '@/services/overlays';
 import { actions } from '@/state';
-import { startSignedIn } from '../../../tests/signedIn';
 import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
+import { startSignedIn } from '../../../tests/startSignedIn';
 
 jest.mock('@/platform/fileSize', () => jest.requireActual('@/platform/fileSize.web'));
 jest.mock('@/platform/formData', () => jest.requireActual('@/platform/formData.web'));
@@ -14,7 +14,7 @@ jest.mock('@/platform/position', () => require('../../../tests/position'));
 const service = useStandIn();
 const path = `data:image/jpeg;base64,${btoa('photo')}`;
 
-test('a check-in goes to its shift, with the photo that it lacked, which then is deleted', async () => {
+test('a check-in is sent for its shift with the missing photo, which is then deleted', async () => {
   const remove = jest.spyOn(folders, 'delete').mockResolvedValue();
   const store = await startSignedIn('photo');
   registerBlank('CAMERA');

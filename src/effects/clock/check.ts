@@ -9,7 +9,7 @@ import { attempt } from '../attempt';
 import { buildClockRequestForm, type ClockEvent } from './form';
 import { type ClockRefusal, handleClockRefusal, isRefusal } from './refusal';
 
-interface Road {
+interface Endpoint {
   readonly path: string;
   readonly failed: (error: unknown) => AppAction;
 }
@@ -21,8 +21,8 @@ async function post(path: string, event: ClockEvent) {
   return data ?? [];
 }
 
-/** Gives the clock that the user wants to send in place of this one, if any. */
-function* send(event: ClockEvent, { path, failed }: Road) {
+/** Returns the completed event if the service has refused this one and the user wants to try again. */
+function* send(event: ClockEvent, { path, failed }: Endpoint) {
   let data: Awaited<ReturnType<typeof post>>;
   try {
     data = yield* behindSpinner(call(post, path, event));
@@ -36,11 +36,11 @@ function* send(event: ClockEvent, { path, failed }: Road) {
   if (image && data.length > 0) void attempt(() => folders.delete(image.path));
 }
 
-/** A clock of one given shift. */
-const check = (road: Road) =>
+/** Makes the workflow for clocking in or out of one given shift. */
+const check = (endpoint: Endpoint) =>
   function* (request: Taken<'REQUEST_EMPLOYEE_CHECKIN' | 'REQUEST_EMPLOYEE_CHECKOUT'>) {
     let event: ClockEvent | undefined = request;
-    while (event) event = yield* send(event, road);
+    while (event) event = yield* send(event, endpoint);
   };
 
 export const employeeCheckInWorker = check({

@@ -20,21 +20,21 @@ const PATTERN = 'DD/MM/YYYY HH:mm:ss';
 /** The time zone in which the event's time was written. The device may be in another one by now. */
 const timezoneOf = ({ image }: TimeSheetData) => image.timezone ?? getLocalTimezone();
 
-/** The same each time it is sent: by that the service knows an event again whose reply was lost. */
+/** The same each time an event is sent: that is how the service recognises one whose reply was lost. */
 async function buildForm({ data = {}, date, time, image }: TimeSheetData, photo?: string) {
   const file = photo ? await buildFile(image.name, photo, image.mime) : null;
   return new Form([
-    // `buildPlainClockRequestForm` made them.
+    // These fields were made by `buildPlainClockRequestForm`.
     ...(Object.entries(data) as [string, FormValue][]),
     ['time', dayjs.utc(`${date} ${time}`, PATTERN).format('YYYY-MM-DD HH:mm:ss')],
     ['image', file ?? ''],
   ]);
 }
 
-/** By so much the device's clock may differ from the service's. */
+/** How far the device's clock may differ from the service's. */
 const TOLERANCE_MS = 5_000;
 
-/** Whether the last clock that the service has is this one, sent before it was kept on the device. */
+/** Whether the service's last event is this one, which was sent once before it was stored on the device. */
 async function hasArrived(event: TimeSheetData) {
   const { triedAt = 0, status, date, time } = event;
   const { data } = await readStatus();
@@ -45,11 +45,11 @@ async function hasArrived(event: TimeSheetData) {
   return clock_type === status && last > triedAt - TOLERANCE_MS && last < keptAt + TOLERANCE_MS;
 }
 
-/** Whether the service has it now. */
+/** Sends the event, unless the service has it already. Returns whether the service has it now. */
 async function post(event: TimeSheetData, photo?: string) {
   const isThere = !!event.triedAt && (await hasArrived(event));
   const form = await buildForm(event, photo);
-  // An expired token is renewed first. All this takes a while: somebody else may have signed in.
+  // Renews an expired token. Until then, somebody else may have signed in.
   await getApiToken();
   if (!isOwn(event)) return false;
   if (isThere) return true;
@@ -62,7 +62,7 @@ async function settle(event: TimeSheetData) {
   const record = await records.read(event.id);
   const isSentAlready = !record;
   if (isSentAlready) return true;
-  // Not kept in the table: what hinders the deletion would hinder a mark there as well.
+  // Not a mark in the table, because whatever prevents the deletion would prevent that as well.
   const accepted = `ACCEPTED_CLOCK_${event.id}`;
   if (!(await attempt(() => storage.getItem(accepted)))) {
     if (!(await post(event, record.photo))) return false;
@@ -76,8 +76,8 @@ async function settle(event: TimeSheetData) {
 }
 
 /**
- * Sends a clock that waits on the device and deletes it. A promise, not a workflow: nothing may end it between the
- * two. Gives whether the service has it. Never rejects.
+ * Sends an event that is stored on the device, then deletes it. Returns whether the service has it, and never
+ * rejects. This is a promise, not a workflow, because nothing may interrupt it between the two.
  */
 export const deliver = (event: TimeSheetData) =>
   inTurn(`clock ${event.id}`, () => settle(event)).catch(error => {

@@ -26,7 +26,7 @@ function allowPosition(answer: 'granted' | 'denied' | 'blocked') {
   let status = answer;
   position.permission.check = async () => status;
   position.permission.request = jest.fn(async () => {
-    // The system's own question stands for a while.
+    // The system's own question stays open for a while.
     await new Promise(resolve => setTimeout(resolve, 20));
     status = 'granted';
     return status;
@@ -108,21 +108,21 @@ test.each<[string, Omit<ClockEvent, 'type'>, Parts]>([
   expect((await buildClockRequestForm({ type: '', ...event })).parts).toEqual(parts);
 });
 
-test('the plain form holds the same in the same order, save for what a refusal asked for', async () => {
+test('the plain form has the same fields in the same order, except the photo and the code', async () => {
   const payload: ClockRequest = { shift: { shift }, clock_type };
   const { parts } = await buildClockRequestForm({ type: '', payload, image, qrcode: 'GATE-1' });
   const plain = parts.filter(([name]) => name !== 'image' && name !== 'qrcode');
   expect(Object.entries(await buildPlainClockRequestForm(payload))).toEqual(plain);
 });
 
-test('the permission is asked for once, and the position read with it', async () => {
+test('permission is asked for once, and then the position is read', async () => {
   allowPosition('denied');
   const form = await buildClockRequestForm({ type: '', payload: { clock_type } });
   expect(position.permission.request).toHaveBeenCalledTimes(1);
   expect(form.get('location[latitude]')).toBe(10.77);
 });
 
-test('what can’t be read is left out', async () => {
+test('values that can’t be read are left out', async () => {
   allowPosition('blocked');
   const lost = { ...image, path: 'file:///gone.jpg' };
   const { parts } = await buildClockRequestForm({ type: '', shift, image: lost });

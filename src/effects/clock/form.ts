@@ -7,11 +7,11 @@ import { getBssid, getSSIDPromise } from '@/services/wifi';
 import { type EmployeeShift, selectors } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 
-/** A clock as it is sent. A refusal may have asked for the photo or the code. */
+/** A clock event to send. The photo or the code is only added if the service has asked for it. */
 export interface ClockEvent {
   readonly type: string;
   readonly payload?: ClockRequest;
-  /** In place of the payload, of somebody who checks in to one given shift. */
+  /** Replaces the payload when clocking in or out of one given shift. */
   readonly shift?: EmployeeShift;
   readonly image?: { readonly name: string; readonly path: string; readonly mime: string };
   readonly qrcode?: string;
@@ -19,18 +19,21 @@ export interface ClockEvent {
 
 type Field<V = string | number> = readonly [name: string, value: V];
 
-/** What nothing is known of is left out. */
+/** Leaves out fields without a value. */
 const given = <V>(fields: readonly Field<V | null | undefined | ''>[]) =>
   fields.filter((field): field is Field<V> => !!field[1] || field[1] === 0);
 
-/** All at once, for the user waits. Only the first may ask for the permission that the others need too. */
+/**
+ * Reads everything at once, because the user is waiting. Only the first call may ask for the permission that
+ * the others need too.
+ */
 async function readDevice() {
   const bssid = getBssid();
   if (!(await isLocationGranted().catch(() => false))) await bssid;
   return Promise.all([bssid, getSSIDPromise().catch(() => null), executeGetUserLocation()]);
 }
 
-/** What the platforms say themselves where they can't tell. */
+/** What the platforms themselves return for an unknown value. */
 const UNKNOWN = -1;
 
 async function readFields({ payload, shift = payload?.shift?.shift }: Pick<ClockEvent, 'payload' | 'shift'>) {
@@ -69,7 +72,7 @@ async function readFields({ payload, shift = payload?.shift?.shift }: Pick<Clock
   };
 }
 
-/** A shift that the service has only recommended is not yet the employee's own. */
+/** A shift that is only recommended is not the employee's yet, so its id has another name. */
 function nameShift(shift?: EmployeeShift): readonly Field[] {
   if (!shift) return [];
   if (!shift.is_recommended) return [['employee_shift_id', shift.id]];
@@ -79,7 +82,7 @@ function nameShift(shift?: EmployeeShift): readonly Field[] {
   ];
 }
 
-/** Empty without a user: the service then says what is wrong. */
+/** Empty if nobody is signed in. The service then says what is wrong. */
 export async function buildClockRequestForm(event: ClockEvent) {
   const state = getStore().getState();
   if (!selectors.getUser(state) || !selectors.getUserOrganization(state)) return new Form();
@@ -95,7 +98,7 @@ export async function buildClockRequestForm(event: ClockEvent) {
   return new Form([...who, ...evidence, ...where, ...what]);
 }
 
-/** The same for a clock that waits on the device. Its keys are sent later in this order. */
+/** The same for an event that is stored on the device. Its fields are later sent in this order. */
 export async function buildPlainClockRequestForm(
   payload: ClockRequest = {},
 ): Promise<Readonly<Record<string, string | number>>> {

@@ -1,4 +1,4 @@
-/** One chunk: a clock that fails for want of a network must find the rest of its road already there. */
+/** All of this is loaded together: after an event has failed without a network, the rest must be there. */
 export { runBackgroundTask } from './backgroundSync';
 export * from './check';
 export { queryOfflineEvents } from './offlineEvents';

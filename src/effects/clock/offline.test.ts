@@ -11,9 +11,9 @@ import { dayjs } from '@/services/dayjs';
 import type { AppStore } from '@/services/store';
 import { actions, selectors } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
-import { startSignedIn } from '../../../tests/signedIn';
 import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
+import { startSignedIn } from '../../../tests/startSignedIn';
 
 jest.mock('@/platform/formData', () => require('../../../tests/phoneForm'));
 jest.mock('@/platform/position', () => require('../../../tests/position'));
@@ -54,7 +54,7 @@ beforeEach(async () => {
 
 afterEach(() => jest.restoreAllMocks());
 
-/** Up to the camera, in offline mode. */
+/** Taps the offline button, up to the camera. */
 async function clockOffline(clock?: ClockRequest) {
   store.dispatch(actions.changeOfflineModeReducer(true));
   store.dispatch(actions.doOfflineTimeSheet(clock));
@@ -65,7 +65,7 @@ async function clockOffline(clock?: ClockRequest) {
   return openedScreen().props as { onCompleted(photo: Photo): void; onError(error: Error): void };
 }
 
-test('an offline clock shows at once, and goes with its photo when offline mode ends', async () => {
+test('an offline event is shown at once, and sent with its photo when offline mode ends', async () => {
   const [choice] = getStatus()?.employee_shifts ?? [];
   (await clockOffline({ shift: choice, clock_type: 'clock_in' })).onCompleted(takePhoto());
   await waitFor(() => expect(listTimes()).toHaveLength(1));
@@ -87,7 +87,7 @@ test.each([
     () => jest.spyOn(records, 'insert').mockRejectedValueOnce(new Error('database or disk is full')),
     expect.stringContaining('free space'),
   ],
-])('when %s nothing is kept and the next clock stays', async (_, prepare, content) => {
+])('when %s, nothing is stored and the next event stays the same', async (_, prepare, content) => {
   prepare();
   const camera = await clockOffline();
   if (content) camera.onCompleted(takePhoto());
@@ -98,7 +98,7 @@ test.each([
   expect(getStatus()?.clock_type).toBe('clock_in');
 });
 
-test('the offline button means the clock whose answer was lost just before', async () => {
+test('the offline button means the event whose answer was lost just before', async () => {
   await service.next('POST shift/clock-in-out-shift', { lose: 'reply' });
   await service.next('GET shift/status-clock-in-out-shift', { lose: 'reply' });
   store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_in' }));
@@ -135,7 +135,7 @@ test('a sync sends the newest first and stops at the first that fails', async ()
   expect(Object.values(selectors.getSyncingOfflineRecords(store.getState()))).toEqual([false, false]);
 });
 
-test('what the service has accepted is not sent again when it could not be deleted', async () => {
+test('an accepted event is not sent again if it could not be deleted', async () => {
   await keep('08:00:00');
   jest.spyOn(records, 'deleteForever').mockRejectedValueOnce(new Error('database is locked'));
   const run = () => store.dispatch(actions.doBackgroundTask({ taskId: 'task' }));
@@ -147,7 +147,7 @@ test('what the service has accepted is not sent again when it could not be delet
   expect(await sentTimes()).toEqual(['08:00:00']);
 });
 
-test('a clock keeps its instant when the device moves to another zone', async () => {
+test('an event keeps its instant when the device moves to another time zone', async () => {
   const image = { name: 'moved.jpg', mime: 'image/jpeg', timezone: 'Asia/Ho_Chi_Minh' };
   await keep('08:00:00', { image });
   jest.spyOn(locale, 'getDeviceTimezone').mockReturnValue('Asia/Tokyo');
@@ -156,18 +156,21 @@ test('a clock keeps its instant when the device moves to another zone', async ()
 });
 
 test.each([
-  ['is there', 0, 0],
+  ['is this one', 0, 0],
   ['is an earlier one', 3_600_000, 1],
-])('a clock that was sent before goes again unless the last one %s', async (_, since, count) => {
-  store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_in' }));
-  await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_out'));
-  const now = dayjs(Date.now() + since);
-  const event = { date: now.format('DD/MM/YYYY'), status: 'clock_in', triedAt: now.valueOf() };
-  await keep(now.format('HH:mm:ss'), event);
-  store.dispatch(actions.syncOfflineTimeSheet({ isAll: true }));
-  await waitFor(async () => expect(await records.listByUser(user_id)).toEqual([]));
-  expect(await sentTimes()).toHaveLength(count);
-});
+])(
+  'an event that was sent before is sent again unless the service’s last one %s',
+  async (_, since, count) => {
+    store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_in' }));
+    await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_out'));
+    const now = dayjs(Date.now() + since);
+    const event = { date: now.format('DD/MM/YYYY'), status: 'clock_in', triedAt: now.valueOf() };
+    await keep(now.format('HH:mm:ss'), event);
+    store.dispatch(actions.syncOfflineTimeSheet({ isAll: true }));
+    await waitFor(async () => expect(await records.listByUser(user_id)).toEqual([]));
+    expect(await sentTimes()).toHaveLength(count);
+  },
+);
 
 const [fails, works] = [true, false];
 test.each([

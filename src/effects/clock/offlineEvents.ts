@@ -21,14 +21,14 @@ function refuse(reason: MessageEntry, error: unknown) {
   announce(getIntl().formatMessage(reason));
 }
 
-/** Whoever leaves the camera knows that there is no clock. */
+/** Users who close the camera know that they haven't clocked, so there is no message. */
 const takePhoto = () =>
   openCamera({ useFrontCamera: true, isOffline: true }).catch(error => trace('offlineFailed', String(error)));
 
 async function keep(payload: ClockRequest, photo: Photo, triedAt?: number) {
   const owner = getOwner();
   if (!owner) throw new Error('Signed out');
-  // The photo shows this time; to find the position may take a while.
+  // Taken now, like the time on the photo, because finding the position may take a while.
   const timezone = getLocalTimezone();
   const now = dayjs().tz(timezone);
   const data = await buildPlainClockRequestForm(payload);
@@ -48,7 +48,7 @@ async function keep(payload: ClockRequest, photo: Photo, triedAt?: number) {
   if (isOwn(event)) show(event);
 }
 
-/** The next clock is the opposite one, until the service can be asked again. */
+/** Until the service can be asked again, the opposite event is taken to be the next one. */
 function show({ status, shift }: Pick<TimeSheetData, 'status' | 'shift'>) {
   const { dispatch } = getStore();
   const clock_type = status === 'clock_in' ? 'clock_out' : 'clock_in';
@@ -58,15 +58,15 @@ function show({ status, shift }: Pick<TimeSheetData, 'status' | 'shift'>) {
 }
 
 /**
- * Takes a photo and keeps the clock on the device until the service can be reached. Tells the user when it
- * could not be kept. Never throws. `triedAt` tells when the clock was first sent, if no answer came.
+ * Takes a photo, and stores the event on the device until the service can be reached. Tells the user if that
+ * fails; never throws. `triedAt` is when the event was first sent, if there was no answer.
  */
 export function* writeOfflineClock(payload: ClockRequest, triedAt?: number) {
   trace('offline');
   if (!getOwner()) return refuse(Messages.offline_clock_needs_user, 'No membership');
   const photo = yield* call(takePhoto);
   if (!photo) return;
-  // Ends once begun, also when the workflow is cancelled: what is kept must show.
+  // Goes on even if the workflow is cancelled, because an event that is stored must also be shown.
   const keeping = () =>
     keep(payload, photo, triedAt).catch(error => {
       notify(error);

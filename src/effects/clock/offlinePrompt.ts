@@ -9,26 +9,26 @@ import { writeOfflineClock } from './offlineEvents';
 import { trace } from './trace';
 import { findUnanswered } from './unanswered';
 
-/** A browser fetches what it shows for the first time, which without a network would be too late. */
+/** Loads the screens in advance, because a browser can't fetch them without a network. */
 export function prepareOfflineClock() {
   if (Platform.OS !== 'web') return;
   for (const screen of ['OFFLINE_CLOCK', 'CAMERA']) void loadScreen(screen);
   loadSnapshots().catch(warn);
 }
 
-interface Wish {
+interface OfflineRequest {
   readonly payload?: ClockRequest;
-  /** When the clock was first sent, if no answer came. */
+  /** When the event was first sent, if there was no answer. */
   readonly triedAt?: number;
 }
 
 /**
- * Offers to keep the clock on the device until the service can be reached. The offline button doesn't say which clock
- * it is for. Pressed right after a clock without an answer, it means that one: as a new clock it could count as the
- * opposite.
+ * Offers to store the event on the device until the service can be reached. The offline button doesn't say
+ * which event it is for. Right after one without an answer, it means that one, because a new event could
+ * count as the opposite.
  */
-export function* doOfflineTimeSheetWorker(wish: Wish) {
-  const { payload = {}, triedAt } = wish.payload?.clock_type ? wish : (findUnanswered() ?? wish);
+export function* doOfflineTimeSheetWorker(request: OfflineRequest) {
+  const { payload = {}, triedAt } = request.payload?.clock_type ? request : (findUnanswered() ?? request);
   if (yield* call(ask<boolean>, 'OFFLINE_CLOCK')) yield* writeOfflineClock(payload, triedAt);
   else trace('offlineDeclined');
 }

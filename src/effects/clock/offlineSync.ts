@@ -7,7 +7,7 @@ import { actions, selectors, type Taken, type TimeSheetData } from '@/state';
 import { deliver } from './deliver';
 import { listOwnEvents } from './ownEvents';
 
-/** Leaves the others as they are: to read the table again after each would make the screen stutter. */
+/** Removes one event from the list. Reading the table again after each one would make the screen stutter. */
 function takeOffList({ id }: TimeSheetData) {
   const { dispatch, getState } = getStore();
   const days = Object.entries(selectors.getOfflineTimeSheetData(getState()))
@@ -16,7 +16,7 @@ function takeOffList({ id }: TimeSheetData) {
   dispatch(actions.queryOfflineDataTimeSheetSuccess(Object.fromEntries(days)));
 }
 
-/** Up to the first that fails. */
+/** Sends one event after the other, and stops at the first that fails. */
 async function deliverEach(events: readonly TimeSheetData[]) {
   const { dispatch } = getStore();
   const mark = (record: TimeSheetData, isSyncing: boolean) =>
@@ -25,7 +25,7 @@ async function deliverEach(events: readonly TimeSheetData[]) {
   for (const event of events) {
     mark(event, true);
     const isSent = await deliver(event);
-    // Everything from here to the next `await` is drawn in one go.
+    // All changes from here to the next `await` are drawn at once.
     mark(event, false);
     if (!isSent) break;
     takeOffList(event);
@@ -37,8 +37,8 @@ async function deliverEach(events: readonly TimeSheetData[]) {
 }
 
 /**
- * The newest first. But before them goes what the service may have already, the oldest first: only as long as it is
- * the last clock there it can be found.
+ * The newest come first. Before them come the events that the service may already have, the oldest first: it
+ * only recognises such an event while that is the last one it has.
  */
 async function listWaiting() {
   const events = await listOwnEvents();
@@ -59,7 +59,7 @@ async function run() {
 
 let running: ReturnType<typeof run> | undefined;
 
-/** Sends all that waits. Whoever asks while it does so waits for the same run. */
+/** Sends all events that are stored on the device. If this is already running, waits for the same run. */
 export function deliverAll() {
   running ??= run().finally(() => {
     running = undefined;
@@ -78,6 +78,7 @@ export function* syncOfflineEvents({ payload }: Taken<'SYNC_OFFLINE_TIMESHEET'>)
   const { total, sent } = yield* call(deliverAll);
   if (total === 0 && !payload.isBackgroundTask)
     showBriefMessage(getIntl().formatMessage(Messages.have_no_offline_data));
-  // The status that is held may not know of these clocks. To read it sends all that waits, so not after a failure.
+  // Load the status again, because it may not include these events. Not after a failure: loading the status
+  // also sends whatever is left.
   if (total > 0 && sent === total) yield* put(actions.fetchClockedShiftStatusRequest({ isInitial: true }));
 }

@@ -4,23 +4,23 @@ import { selectors, type TimeSheetData } from '@/state';
 
 type Owner = Pick<TimeSheetData, 'user_id' | 'shop_id'>;
 
-/** In whose name clocks are kept now; undefined until the membership is known. */
+/** The user and the workplace for which events are stored now. Undefined until the membership is known. */
 export function getOwner(): Owner | undefined {
   const { user_id, shop_id } = selectors.getUserOrganization(getStore().getState()) ?? {};
   return user_id ? { user_id: String(user_id), shop_id: String(shop_id) } : undefined;
 }
 
-/** Another user of the device must neither see it nor send it, and neither must its own user from another workplace. */
+/** Other users of the device must neither see nor send an event, nor its own user in another workplace. */
 export function isOwn({ user_id, shop_id }: Owner) {
   const owner = getOwner();
   return user_id === owner?.user_id && shop_id === owner.shop_id;
 }
 
-/** The clocks that wait on the device, the newest first. */
+/** The events of this user and workplace that are stored on the device, the newest first. */
 export async function listOwnEvents(): Promise<readonly TimeSheetData[]> {
   const owner = getOwner();
   if (!owner) return [];
   const events = await records.listByUser(owner.user_id);
-  // Only `writeOfflineClock` writes them.
+  // Only `writeOfflineClock` stores them, so they have this type.
   return (events as readonly TimeSheetData[]).filter(isOwn).reverse();
 }

@@ -15,13 +15,13 @@ interface Place {
 }
 
 export interface GpsData {
-  /** Where the clock would count, within a radius in metres. */
+  /** Where the event would count, within a radius in metres. */
   readonly target_location?: Place & { readonly radius?: number | string };
-  /** Where the service saw the user. */
+  /** Where the user was, according to the service. */
   readonly user_location?: Place;
 }
 
-/** Why a clock doesn't count, and what would make it count. */
+/** Why an event doesn't count, and what would make it count. */
 export interface ClockRefusal {
   readonly error_code?: number | string;
   readonly message?: string;
@@ -31,21 +31,21 @@ export interface ClockRefusal {
   readonly is_qrcode?: boolean | number;
 }
 
-/** Codes come as numbers or as texts. */
+/** The code can be a number or a text. */
 export const isRefusal = ({ error_code }: ClockRefusal) => !!error_code && String(error_code) !== '0';
 
 type Remedy = 'photo' | 'code';
 
 const OVERLAY_MS = 500;
 
-/** A line break comes as two signs. */
+/** The service sends a line break as a backslash and an "n". */
 const wordsOf = ({ message }: ClockRefusal) =>
   message?.replaceAll('\\n', '\n') || getIntl().formatMessage(Messages.clock_refused);
 
-/** A photo or a code would make the clock count. */
+/** Whether a photo or a code would make the event count. */
 const isRepairable = ({ is_image, is_qrcode }: ClockRefusal) => !!(is_image || is_qrcode);
 
-/** Tells why, and gives whether the user wants to do what helps. */
+/** Tells the user why the event doesn't count. Returns whether they want to do something about it. */
 function* explain(refusal: ClockRefusal) {
   const { formatMessage } = getIntl();
   const { list_type, gps_data: gpsData, is_image, is_qrcode } = refusal;
@@ -100,7 +100,7 @@ function* scanClockQrCode(event: ClockEvent) {
   return qrcode ? { ...event, qrcode } : undefined;
 }
 
-/** Gives the clock again with what it lacked; nothing when the user leaves it at that. */
+/** Returns the event together with what was missing, or undefined if the user gives up. */
 export function* handleClockRefusal(event: ClockEvent, refusal: ClockRefusal) {
   if (!(yield* explain(refusal))) {
     trace('photoDeclined');

@@ -4,13 +4,13 @@ import { localNotifications } from '@/platform/localNotifications';
 import type { Reminder } from '@/platform/localNotifications.types';
 import type { AppStore } from '@/services/store';
 import { actions, type EmployeeShift, type OrganizationSetting, selectors } from '@/state';
-import { startSignedIn } from '../../../tests/signedIn';
 import { useStandIn } from '../../../tests/standIn';
+import { startSignedIn } from '../../../tests/startSignedIn';
 import { cancelReminders, scheduleReminders } from './reminders';
 
 const service = useStandIn();
 let store: AppStore;
-/** What the phone will show, by id. */
+/** The scheduled reminders, by id. */
 let coming: Map<number, Reminder>;
 
 beforeAll(async () => {
@@ -50,25 +50,28 @@ const at = (time: string) => jest.spyOn(Date, 'now').mockReturnValue(inHanoi(tim
 test.each([
   ['Asia/Ho_Chi_Minh', '08:00', '17:00'],
   ['America/New_York', '20:00', '05:00'],
-])('on a phone in %s they come at the same instant and name its own hour', async (zone, start, end) => {
-  jest.spyOn(locale, 'getDeviceTimezone').mockReturnValue(zone);
-  at('06:00:00');
-  turn({});
-  const title = 'Ca sáng: 10:00 - 19:00';
-  await scheduleReminders(shift);
-  const body = `Your work shift will start at ${start}`;
-  expect([...coming.values()]).toEqual([
-    { id: 234, at: inHanoi('08:00:00'), title, body },
-    { id: 10234, at: inHanoi('07:50:00'), title, body },
-  ]);
+])(
+  'on a phone in %s, reminders appear at the same instant and name the local hour',
+  async (zone, start, end) => {
+    jest.spyOn(locale, 'getDeviceTimezone').mockReturnValue(zone);
+    at('06:00:00');
+    turn({});
+    const title = 'Ca sáng: 10:00 - 19:00';
+    await scheduleReminders(shift);
+    const body = `Your work shift will start at ${start}`;
+    expect([...coming.values()]).toEqual([
+      { id: 234, at: inHanoi('08:00:00'), title, body },
+      { id: 10234, at: inHanoi('07:50:00'), title, body },
+    ]);
 
-  await scheduleReminders({ ...shift, clock_status: 'clock_out' });
-  const over = `Your work shift ended at ${end}`;
-  expect([...coming.values()]).toEqual([
-    { id: 100234, at: inHanoi('17:00:00'), title, body: over },
-    { id: 110234, at: inHanoi('17:10:00'), title, body: over },
-  ]);
-});
+    await scheduleReminders({ ...shift, clock_status: 'clock_out' });
+    const over = `Your work shift ended at ${end}`;
+    expect([...coming.values()]).toEqual([
+      { id: 100234, at: inHanoi('17:00:00'), title, body: over },
+      { id: 110234, at: inHanoi('17:10:00'), title, body: over },
+    ]);
+  },
+);
 
 test.each<[string, Partial<EmployeeShift>, OrganizationSetting, number[]]>([
   ['07:49:59', {}, {}, [234, 10234]],
@@ -89,7 +92,7 @@ test.each<[string, Partial<EmployeeShift>, OrganizationSetting, number[]]>([
   expect([...coming.keys()]).toEqual(ids);
 });
 
-test('a clock takes back what it has made pointless, shown or not', async () => {
+test('a clock event removes the reminders that are no longer needed, shown or not', async () => {
   const dismiss = jest.spyOn(localNotifications, 'dismiss').mockResolvedValue();
   at('06:00:00');
   turn({});
@@ -99,7 +102,7 @@ test('a clock takes back what it has made pointless, shown or not', async () => 
   expect(dismiss.mock.calls).toEqual([[234], [110234]]);
 });
 
-test('a start of the app schedules those of today and tomorrow, and one that fails spoils no other', async () => {
+test('a start of the app schedules reminders for today and tomorrow, even if one of them fails', async () => {
   turn({});
   const other = { ...shift, id: '5' };
   const data = [shift, other].map(one => ({ ...one, start_time: '2999-01-01 08:00:00' }));

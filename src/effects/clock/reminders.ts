@@ -9,7 +9,7 @@ import { getLocalTimezone } from '@/services/formats';
 import { getRequest } from '@/services/restClient';
 import { getStore } from '@/services/store';
 import { actions, type EmployeeShift, type RootState, selectors } from '@/state';
-import { ask } from '../answer';
+import { callService } from '../answer';
 
 const MINUTE_MS = 60_000;
 
@@ -26,7 +26,7 @@ const clockOut = {
   text: Messages.remind_checkout,
 } as const;
 
-/** Each under the name of the switch that turns it on. */
+/** Keyed by the setting that turns each reminder on. */
 const reminders = {
   clock_in_notification: { ...clockIn, prefix: '00', afterMs: 0 },
   late_clock_in_notification: { ...clockIn, prefix: '01', afterMs: -10 * MINUTE_MS },
@@ -37,7 +37,7 @@ const reminders = {
 export type ReminderKind = keyof typeof reminders;
 const kinds = Object.keys(reminders) as readonly ReminderKind[];
 
-/** Phones hold what earlier versions have scheduled: under another id it would come as well. */
+/** These ids must not change, or reminders that an earlier version has scheduled would appear as well. */
 function reminderId({ id }: EmployeeShift, kind: ReminderKind) {
   const key = String(id)
     .slice(-4)
@@ -53,12 +53,12 @@ const hoursIn = (zone: string | undefined, shift: EmployeeShift) => ({
   end_hour: readTime(shift, 'end_time', zone).format('HH:mm'),
 });
 
-/** Nothing when the shift's next clock is another one, or the time has passed. */
+/** Undefined if another event comes next in this shift, or if the time has passed. */
 function findTime(shift: EmployeeShift, kind: ReminderKind, now: number) {
   const { next, time, afterMs } = reminders[kind];
   if (shift.is_overtime_shift || next !== (shift.clock_status || 'clock_in')) return;
   const turn = readTime(shift, time).valueOf();
-  // Who starts the app after the end of the shift sees there that it is open.
+  // After the end of the shift, the app itself shows that it is still open.
   const isOver = next === 'clock_out' && now - turn >= MINUTE_MS;
   return turn + afterMs > now && !isOver ? new Date(turn + afterMs) : undefined;
 }
@@ -81,10 +81,10 @@ async function schedule(shift: EmployeeShift, kind: ReminderKind) {
 const forEach = (which: readonly ReminderKind[], step: (kind: ReminderKind) => Promise<unknown>) =>
   Promise.all(which.map(kind => step(kind).catch(notify)));
 
-/** For the next clock of the shift, its `clock_status`, in place of all earlier ones. Never rejects. */
+/** Schedules the reminders for the shift's `clock_status`, in place of all earlier ones. Never rejects. */
 export const scheduleReminders = (shift: EmployeeShift) => forEach(kinds, kind => schedule(shift, kind));
 
-/** Takes back what is still to come, and what lies in the notification centre. Never rejects. */
+/** Cancels reminders, and removes those that have already been shown. Never rejects. */
 export const cancelReminders = (shift: EmployeeShift, which: readonly ReminderKind[]) =>
   forEach(which, async kind => {
     const id = reminderId(shift, kind);
@@ -104,9 +104,9 @@ function fetchShifts(state: RootState) {
   );
 }
 
-/** At each start and sign-in: the shifts may have changed while the app was closed. */
+/** Runs at each start and sign-in, because the shifts may have changed while the app was closed. */
 export function* remindOfShifts() {
   const state = yield* select((now: RootState) => now);
-  const reply = yield* ask(() => fetchShifts(state), actions.fetchCurrentEmployeeShiftFailed);
+  const reply = yield* callService(() => fetchShifts(state), actions.fetchCurrentEmployeeShiftFailed);
   yield* call(() => Promise.all((reply?.data ?? []).map(scheduleReminders)));
 }

@@ -7,9 +7,9 @@ import { actions, selectors } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 import type { Plan } from '../../../dev/service/controls';
 import type { SignIn } from '../../../dev/service/signIns';
-import { startSignedIn } from '../../../tests/signedIn';
 import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
+import { startSignedIn } from '../../../tests/startSignedIn';
 import { requestStoreReview } from './storeReview';
 
 jest.mock('@/platform/sound', () => ({ play: jest.fn() }));
@@ -41,7 +41,7 @@ function clockIn(request: ClockRequest = {}) {
   store.dispatch(actions.clockShiftRequest({ shift, clock_type: 'clock_in', ...request }));
 }
 
-/** The dialog that the user sees once the spinner has gone. */
+/** The dialog that is open after the spinner is gone. */
 async function findDialog() {
   await waitFor(() => expect(getShown().overlays.at(-1)?.name).toMatch(/^(?!SPINNER)/));
   const { name, props } = getShown().overlays.at(-1) ?? {};
@@ -129,7 +129,7 @@ test.each<[string, SignIn, () => void, number]>([
   ['the back key of the map', 'farFromWork', () => navigation.back(), 0],
   ['another try from the map', 'farFromWork', () => answer(true), 1],
   ['the back key of the choice', 'photoOrCode', () => navigation.back(), 0],
-])('a refusal comes to its end by %s', async (_, who, leave, retries) => {
+])('a refusal can be left with %s', async (_, who, leave, retries) => {
   await signIn(who);
   const onRetry = jest.fn();
   clockIn({ onRetry });
@@ -140,7 +140,7 @@ test.each<[string, SignIn, () => void, number]>([
   expect(getShown().overlays).toEqual([]);
 });
 
-describe('a clock whose outcome nobody knows', () => {
+describe('a clock event with an unknown outcome', () => {
   async function loseEverything(lose: 'request' | 'reply') {
     await signIn('employee');
     await service.next(CLOCK, { lose });
@@ -155,7 +155,7 @@ describe('a clock whose outcome nobody knows', () => {
   test.each([
     ['reply', 1],
     ['request', 2],
-  ] as const)('because the %s was lost is made %d time(s) in all', async (lose, times) => {
+  ] as const)('because the %s was lost is sent %d time(s) in all', async (lose, times) => {
     const { onPressLeftButton } = await loseEverything(lose);
     onPressLeftButton?.();
     await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_out'));
@@ -173,7 +173,7 @@ describe('a clock whose outcome nobody knows', () => {
   });
 });
 
-describe('what a clock lacked', () => {
+describe('after a refusal', () => {
   const give = {
     photo: () => {
       expect(openedScreen()).toMatchObject({ name: 'CAMERA', props: { useFrontCamera: true } });
@@ -191,7 +191,7 @@ describe('what a clock lacked', () => {
   test.each([
     ['photo', 'image', { type: 'image/jpeg', size: 5 }],
     ['code', 'qrcode', 'GATE-1'],
-  ] as const)('is sent with it: a %s', async (what, part, value) => {
+  ] as const)('the missing %s is sent with the event', async (what, part, value) => {
     await signIn(what);
     clockIn();
     (await findDialog()).onPressLeftButton?.();

@@ -27,7 +27,7 @@ function promptClockRetry(details: string, isUnknown: boolean) {
   });
 }
 
-/** Whether to try again. In offline mode the clock can be kept on the device instead. */
+/** Returns whether to try again. In offline mode, offers to store the event on the device instead. */
 function* handleFailure(event: ClockEvent, failure: Failure, triedAt: number) {
   const { error, isUnknown } = failure;
   const details = error instanceof Error ? error.message : String(error);
@@ -46,7 +46,7 @@ function* handleFailure(event: ClockEvent, failure: Failure, triedAt: number) {
   return yield* call(promptClockRetry, details, isUnknown);
 }
 
-/** Until the service answers or the user gives up. */
+/** Sends the event until the service answers or the user gives up. */
 function* send(event: ClockEvent) {
   const unanswered = findUnanswered();
   const earlier = unanswered?.payload.clock_type === event.payload?.clock_type ? unanswered : undefined;
@@ -59,7 +59,7 @@ function* send(event: ClockEvent) {
   } while (yield* handleFailure(event, failure, triedAt));
 }
 
-/** Gives the clock that the user wants to send in place of this one, if any. */
+/** Returns the completed event if the service has refused this one and the user wants to try again. */
 function* clock(event: ClockEvent) {
   const { clock_type: clockType = '', shift } = event.payload ?? {};
   trace('request');

@@ -6,7 +6,7 @@ import { buildClockRequestForm, type ClockEvent } from './form';
 import { readStatus } from './readStatus';
 import type { ClockRefusal } from './refusal';
 
-/** Either why the clock doesn't count, or the status that follows it. */
+/** Either why the event doesn't count, or the clock status after it. */
 export interface ClockReply extends ClockStatus, ClockRefusal {
   readonly next_clock_type?: ClockType | '';
   readonly is_auto_clock_out?: boolean | number;
@@ -14,7 +14,7 @@ export interface ClockReply extends ClockStatus, ClockRefusal {
 
 export interface Failure {
   readonly error: unknown;
-  /** No answer came: the service may have the clock all the same, or get it yet. */
+  /** Whether there was no answer, so that the service may have the event, or may still receive it. */
   readonly isUnknown: boolean;
 }
 type Outcome = { readonly reply: ClockReply } | Failure;
@@ -27,7 +27,7 @@ async function post(event: ClockEvent) {
   return data;
 }
 
-/** The next clock is never the one that was just made: the status tells what a lost reply would have told. */
+/** Finds out from the status whether the service has the event: the next one is always the opposite. */
 async function findReply({ payload }: ClockEvent): Promise<ClockReply | 'none' | 'unknown'> {
   const { data } = await readStatus().catch(() => ({ data: undefined }));
   if (!data?.clock_type) return 'unknown';
@@ -36,7 +36,7 @@ async function findReply({ payload }: ClockEvent): Promise<ClockReply | 'none' |
 
 const isRefused = (error: unknown) => error instanceof RestError && !!error.error_code;
 
-/** Sends a clock, or sends it again after a failure. Nobody may clock twice: the status is always asked first. */
+/** Sends an event. After a failure, first checks the status, so that nobody clocks in or out twice. */
 export async function sendClock(event: ClockEvent, failure?: Failure): Promise<Outcome> {
   const earlier = failure ? await findReply(event) : 'none';
   if (failure && earlier === 'unknown') return { ...failure, isUnknown: true };

@@ -2,9 +2,9 @@ import { getShown } from '@/platform/navigation';
 import { watchShown } from '@/platform/navigation/shown';
 import type { AppStore } from '@/services/store';
 import { actions, type ClockStatus, selectors } from '@/state';
-import { startSignedIn } from '../../../tests/signedIn';
 import { useStandIn } from '../../../tests/standIn';
 import { registerBlank } from '../../../tests/startApp';
+import { startSignedIn } from '../../../tests/startSignedIn';
 import { startTracking, stopTracking } from './tracking';
 
 jest.mock('./tracking', () => ({ startTracking: jest.fn(), stopTracking: jest.fn() }));
@@ -23,7 +23,7 @@ const sent = async () => (await service.calls()).filter(({ call }) => [STATUS, C
 
 type Query = Parameters<typeof actions.fetchClockedShiftStatusRequest>[0];
 
-/** Gives whether it went well. */
+/** Loads the status, and returns whether that has worked. */
 const load = (query?: Query) =>
   new Promise<boolean>(resolve =>
     store.dispatch(
@@ -35,7 +35,7 @@ const load = (query?: Query) =>
     ),
   );
 
-test('a load asks as it was told to, and only a quiet one shows no spinner', async () => {
+test('a load sends its options, and only a quiet one shows no spinner', async () => {
   const seen = new Set<string>();
   const stop = watchShown(() => {
     for (const { name } of getShown().overlays) seen.add(name);
@@ -95,7 +95,7 @@ test.each<[string, boolean, ClockStatus, number, number]>([
   expect(stopTracking).toHaveBeenCalledTimes(stops);
 });
 
-test('a face that was not recognised is told on a quiet load only', async () => {
+test('only a quiet load reports a face that was not recognised', async () => {
   registerBlank('FACE_NOT_RECOGNISED');
   const error_message = { shift_name: 'Ca sáng', time: '07:02' };
   await service.next(STATUS, { body: { data: { clock_type: 'clock_in', error_message } }, times: 2 });

@@ -21,8 +21,8 @@ const closeEarlierDay = (last_timekeeper_log_id: Id) =>
 const DELIVERY_MS = 20_000;
 
 /**
- * What the service says now, once it has the clocks that waited on the device: the next one depends on them. A shift
- * that was left open on an earlier day is closed first, if that works.
+ * Loads the status after sending all events that are stored on the device, because it depends on them. If a
+ * shift was left open on an earlier day, tries to close that first.
  */
 async function fetchClockStatus(query: StatusQuery) {
   const told = await readStatus(query);
@@ -34,14 +34,14 @@ async function fetchClockStatus(query: StatusQuery) {
   return closed?.data ? readStatus(query) : reply;
 }
 
-/** A face that the workplace's camera did not recognise. */
+/** Tells the user that the workplace's camera has not recognised their face. */
 function tellFailedFace({ shift_name, time }: NonNullable<ClockStatus['error_message']>) {
   if (shift_name && time) void ask('FACE_NOT_RECOGNISED', { shift_name, time });
 }
 
 let trackingSettings: TrackingSettings = { distance: 50 };
 
-/** Those of the last status load that checked them. */
+/** The settings from the last status load that has checked them. */
 export const getTrackingSettings = () => trackingSettings;
 
 function* track({ current_employee_shift: shift }: ClockStatus) {
@@ -49,7 +49,7 @@ function* track({ current_employee_shift: shift }: ClockStatus) {
   else if (trackingSettings.is_location_tracking) yield* call(stopTracking);
 }
 
-/** Without an answer only an open shift stays, so that it can still be closed. */
+/** After a failed load, only an open shift is kept, so that it can still be closed. */
 function* forgetStatus() {
   const held = yield* select(selectors.getClockInOutStatus);
   if (held?.clock_type === 'clock_out' && held.current_employee_shift) return;

@@ -47,7 +47,7 @@ test.each([
   expect(await clock(1, kept)).toEqual({ count, isAsked });
 });
 
-test('a request that the system did not take is made again with the next clock', async () => {
+test('a request that the system has refused is made again with the next event', async () => {
   request.mockResolvedValue(false);
   expect(await clock(1, { INSTALL_DATE: daysAgo(4), CLOCK_SUCCESS_TIME: '10' })).toEqual({
     count: '11',
@@ -55,6 +55,6 @@ test('a request that the system did not take is made again with the next clock',
   });
 });
 
-test('a workplace that wants no reviews counts no clocks', async () => {
+test('events are not counted if the workplace wants no reviews', async () => {
   expect(await clock(0, {})).toEqual({ count: null, isAsked: false });
 });

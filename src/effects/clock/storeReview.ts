@@ -22,7 +22,7 @@ async function countClock() {
   const now = new Date().toISOString();
   if (!installDate) await storage.setItem(StorageKeys.INSTALL_DATE, now);
   const isDue = lastReviewDate ? isOlder(lastReviewDate, 56) : !installDate || isOlder(installDate, 3);
-  // For weeks after a review no clock counts.
+  // Events in the first weeks after a review are not counted.
   const count = Number(counted) + (lastReviewDate && !isDue ? 0 : 1);
   await storage.setItem(StorageKeys.CLOCK_SUCCESS_TIME, String(count));
   if (count <= CLOCKS_BEFORE || !isDue || !(await storeReview.request())) return;
@@ -31,5 +31,5 @@ async function countClock() {
   await storage.setItem(StorageKeys.LAST_REVIEW_DATE, now);
 }
 
-/** Counts a clock that went well. After enough of them people are asked what they think of the app. Never rejects. */
+/** Counts a successful event. After enough of them, asks for a review of the app. Never rejects. */
 export const requestStoreReview = () => countClock().catch(notify);

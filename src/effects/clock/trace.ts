@@ -2,7 +2,7 @@ import type { Properties } from '@/platform/analytics.types';
 import { eventTrack } from '@/services/analytics';
 import { logFile } from '@/services/log';
 
-/** What each step leaves behind for whoever looks into a clock that went wrong: a line in the log, and an event. */
+/** The line in the log and the analytics event for each step, which help to find out what went wrong. */
 const steps = {
   start: ['#################### Starting to Clock-in/out ####################', 'START_CLOCK_IN/OUT'],
   reload: ['fetchClockedShiftStatusRequest', 'FETCH_CLOCKED_SHIFT_STATUS'],
@@ -45,13 +45,13 @@ const steps = {
   backgroundSync: ['++backgroundSyncOffline++'],
 } as const satisfies Record<string, readonly [line: string, event?: string]>;
 
-/** The detail ends the line: a text as it is, everything else as JSON. */
+/** The detail is added to the line: a text as it is, everything else as JSON. */
 export function trace(step: keyof typeof steps, detail: unknown = '', properties?: Properties) {
   const [line, event]: readonly [string, string?] = steps[step];
   void logFile(line + (typeof detail === 'string' ? detail : JSON.stringify(detail)));
   if (event) eventTrack(`CLOCK_EVT_${event}`, properties);
 }
 
-/** Events take no records: each named part as JSON. */
+/** These fields of a record as JSON, because analytics events can't contain objects. */
 export const partsOf = <T extends object>(record: T, ...names: readonly (keyof T & string)[]): Properties =>
   Object.fromEntries(names.map(name => [name, JSON.stringify(record[name]) ?? '']));

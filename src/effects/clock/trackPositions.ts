@@ -6,31 +6,31 @@ import { postRequest, RestError } from '@/services/restClient';
 import { isSignedIn } from '@/services/session';
 import { getStore } from '@/services/store';
 import { attempt } from '../attempt';
-import { inTurn, keepWay, readWay } from './keptWay';
-import { lengthen, type TrackerLocation } from './way';
+import { enqueue, readTrack, storeTrack } from './storedTrack';
+import { addFix, type TrackerLocation } from './track';
 
-const KEPT_MS = 5 * 86_400_000;
+const MAX_AGE_MS = 5 * 86_400_000;
 /** Android can't read back much more from its storage. */
-const KEPT = 3000;
-/** A lone position waits for the next. */
-const LEAST = 2;
-const MOST = 100;
+const MAX_KEPT = 3000;
+/** A single position waits for the next one. */
+const MIN_SENT = 2;
+const MAX_SENT = 100;
 
-const isFresh = ({ timestamp }: TrackerLocation) => Date.now() - Date.parse(timestamp) < KEPT_MS;
+const isFresh = ({ timestamp }: TrackerLocation) => Date.now() - Date.parse(timestamp) < MAX_AGE_MS;
 
 async function keep(fixes: readonly TrackedFix[]) {
-  const way = await readWay();
-  if (!way) return;
-  const longer = fixes.reduce(lengthen, way);
-  const waiting = longer.waiting.filter(isFresh).slice(-KEPT);
-  await keepWay({ ...longer, waiting });
-  if (way.isLogged) void logFile(`tracking: ${fixes.length} came, ${waiting.length} wait`);
+  const track = await readTrack();
+  if (!track) return;
+  const longer = fixes.reduce(addFix, track);
+  const waiting = longer.waiting.filter(isFresh).slice(-MAX_KEPT);
+  await storeTrack({ ...longer, waiting });
+  if (track.isLogged) void logFile(`tracking: ${fixes.length} came, ${waiting.length} wait`);
 }
 
 async function drop(sent: readonly TrackerLocation[]) {
-  const way = await readWay();
+  const track = await readTrack();
   const ids = new Set(sent.map(({ uuid }) => uuid));
-  if (way) await keepWay({ ...way, waiting: way.waiting.filter(({ uuid }) => !ids.has(uuid)) });
+  if (track) await storeTrack({ ...track, waiting: track.waiting.filter(({ uuid }) => !ids.has(uuid)) });
 }
 
 async function upload({ shiftId, shiftStartTime, shiftEndTime }: TrackerLocation, points: object) {
@@ -42,24 +42,24 @@ async function upload({ shiftId, shiftStartTime, shiftEndTime }: TrackerLocation
       true,
     );
   } catch (error) {
-    // What the service doesn't want must not hold up what comes after it.
+    // Positions that the service refuses must not block those that come after them.
     if (!(error instanceof RestError && error.error_code)) throw error;
     notify(error);
   }
 }
 
-/** The service takes the positions of one shift at a time. */
+/** The service only accepts the positions of one shift at a time. */
 async function sendWaiting(): Promise<void> {
-  const { waiting = [] } = (await readWay()) ?? {};
+  const { waiting = [] } = (await readTrack()) ?? {};
   const [first] = waiting;
-  if (!first || waiting.length < LEAST || !isSignedIn()) return;
-  const points = waiting.filter(({ shiftId }) => shiftId === first.shiftId).slice(0, MOST);
+  if (!first || waiting.length < MIN_SENT || !isSignedIn()) return;
+  const points = waiting.filter(({ shiftId }) => shiftId === first.shiftId).slice(0, MAX_SENT);
   await upload(first, points);
-  await inTurn(() => drop(points));
+  await enqueue(() => drop(points));
   await sendWaiting();
 }
 
-/** The system may have started the script for these positions alone: the session comes back a little later. */
+/** The system may have started the script just for these positions, and the session is restored later. */
 const waitForSession = () =>
   attempt(
     () =>
@@ -76,13 +76,13 @@ const waitForSession = () =>
 
 let sending: Promise<void> | undefined;
 
-/** Ends when there is no more to do: the system then lets the app sleep. */
+/** Resolves when there is nothing left to do, because the system then suspends the app. */
 export async function trackPositions(fixes: readonly TrackedFix[]) {
-  await inTurn(() => keep(fixes));
+  await enqueue(() => keep(fixes));
   await waitForSession();
   sending ??= sendWaiting().finally(() => {
     sending = undefined;
   });
-  // What could not be sent goes with the next position.
+  // What could not be sent is sent again with the next position.
   await sending.catch(() => {});
 }

@@ -6,11 +6,11 @@ import type { TrackedFix, TrackingOptions } from '@/platform/tracking.types';
 import { setApiToken, setRefreshToken } from '@/services/session';
 import type { AppStore } from '@/services/store';
 import { actions, type EmployeeShift, selectors } from '@/state';
-import { startSignedIn } from '../../../tests/signedIn';
 import { useStandIn } from '../../../tests/standIn';
+import { startSignedIn } from '../../../tests/startSignedIn';
+import type { TrackerLocation } from './track';
 import { startTracking, stopTracking } from './tracking';
 import { trackPositions } from './trackPositions';
-import type { TrackerLocation } from './way';
 
 const service = useStandIn();
 const UPLOAD = 'POST employee/employee-tracker-v3';
@@ -18,7 +18,7 @@ const settings = { is_location_tracking: 1, distance: 80 };
 const START = Date.now() - 3_600_000;
 let store: AppStore;
 let shift: EmployeeShift;
-/** How the phone tracks now, if it does. */
+/** The options with which the phone is tracking, if it is. */
 let running: TrackingOptions | undefined;
 
 beforeEach(async () => {
@@ -41,7 +41,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** Where the phone is so many minutes after the start. */
+/** The position this many minutes after the start. */
 const fix = (minute: number, metresNorth = 80 * minute): TrackedFix => ({
   uuid: `minute ${minute}`,
   latitude: 10.8 + metresNorth / 111_190,
@@ -57,7 +57,7 @@ interface Upload {
   readonly points: readonly TrackerLocation[];
 }
 
-/** Which positions were sent, call by call. */
+/** The ids of the positions sent with each call. */
 async function sent() {
   const calls = (await service.calls()).filter(({ call }) => call === UPLOAD);
   return calls.map(({ fields }) =>
@@ -65,7 +65,7 @@ async function sent() {
   );
 }
 
-test('positions go out from the second on, each upload with a token that is valid then', async () => {
+test('positions are sent from the second on, each time with a valid token', async () => {
   await startTracking(shift, settings);
   expect(running).toEqual({
     distance: 80,
@@ -97,7 +97,7 @@ test('positions go out from the second on, each upload with a token that is vali
   expect(await sent()).toEqual([['minute 0', 'minute 1']]);
 });
 
-test('the way is measured without positions that cannot be, and none comes twice', async () => {
+test('impossible and repeated positions are left out, and do not count for the distance', async () => {
   await startTracking(shift, settings);
   await trackPositions([fix(0), fix(1), fix(1), fix(2, 50_000), fix(3)]);
   const [, points] = (await service.calls()).at(-1)?.fields[0] ?? [];
@@ -108,7 +108,7 @@ test('the way is measured without positions that cannot be, and none comes twice
   ]);
 });
 
-test('what the network has lost goes with the next position, what the service refuses does not', async () => {
+test('positions lost with the network are sent again, refused ones are not', async () => {
   await startTracking({ ...shift, id: 'deleted' }, settings);
   await service.next(UPLOAD, { lose: 'request' });
   await trackPositions([fix(0), fix(1)]);
@@ -118,7 +118,7 @@ test('what the network has lost goes with the next position, what the service re
   expect(await sent()).toEqual([old, old, ['minute 2', 'minute 3']]);
 });
 
-test('positions for which alone the script was started wait for the session', async () => {
+test('positions for which the system has started the script wait for the session', async () => {
   await startTracking(shift, settings);
   await setApiToken('');
   const done = trackPositions([fix(0), fix(1)]);
@@ -127,7 +127,7 @@ test('positions for which alone the script was started wait for the session', as
   expect(await sent()).toHaveLength(1);
 });
 
-test('a workplace that does not ask for it tracks nobody', async () => {
+test('nobody is tracked if the workplace does not want it', async () => {
   await startTracking(shift, { ...settings, is_location_tracking: 0 });
   expect(running).toBeUndefined();
 });
@@ -135,7 +135,7 @@ test('a workplace that does not ask for it tracks nobody', async () => {
 test('the next user inherits neither the tracking nor the positions', async () => {
   await startTracking(shift, settings);
   await trackPositions([fix(0)]);
-  // Still on its way when the user leaves.
+  // This is still running when the user signs out.
   const late = startTracking(shift, settings);
   store.dispatch(actions.logout());
   await late;
@@ -148,7 +148,7 @@ test('the next user inherits neither the tracking nor the positions', async () =
   expect(await sent()).toEqual([]);
 });
 
-test('who may still be asked for the permission is asked once, after the tracking has begun', async () => {
+test('a user who can still be asked for permission is asked once, after tracking has begun', async () => {
   jest.mocked(tracking.permission.check).mockResolvedValue('denied');
   const request = jest.spyOn(tracking.permission, 'request').mockResolvedValue('granted');
   await startTracking(shift, settings);

@@ -9,23 +9,23 @@ import { isPermissionGranted, requestLocationPermissionWithCheck } from '@/servi
 import { isSignedIn } from '@/services/session';
 import { warn } from '@/services/warn';
 import type { ClockStatus, EmployeeShift } from '@/state';
-import { inTurn, keepWay, readWay, removeWay } from './keptWay';
+import { enqueue, readTrack, removeTrack, storeTrack } from './storedTrack';
 
-/** What the workplace asks for; the status brings it as `clock_setting`. */
+/** The workplace's settings, which are a part of the clock status. */
 export type TrackingSettings = NonNullable<ClockStatus['clock_setting']>;
 
-/** Gives whether this was the beginning. */
+/** Starts tracking, or updates the shift and the settings. Returns whether it was off before. */
 async function follow(
   { id, start_time, end_time }: EmployeeShift,
   { distance = 50, debug, logLevel }: TrackingSettings,
 ) {
-  // The user may have signed out while the permission was asked for.
+  // The user may have signed out while they were being asked for permission.
   if (!isSignedIn()) return false;
-  const [wasOn, way] = await Promise.all([tracking.isOn(), readWay()]);
-  await keepWay({
+  const [wasOn, track] = await Promise.all([tracking.isOn(), readTrack()]);
+  await storeTrack({
     shift: { id, start_time, end_time },
-    last: wasOn ? way?.last : undefined,
-    waiting: way?.waiting ?? [],
+    last: wasOn ? track?.last : undefined,
+    waiting: track?.waiting ?? [],
     isLogged: !!(debug || logLevel),
   });
   const body = getIntl().formatMessage(Messages.notification_tracking_desc);
@@ -33,7 +33,7 @@ async function follow(
   return !wasOn;
 }
 
-/** Without these two the way may end when the phone is put away. */
+/** Asks for two permissions without which tracking may stop when the phone is put away. */
 async function askForMore() {
   const { formatMessage } = getIntl();
   const isAskable = (await tracking.permission.check()) === 'denied';
@@ -50,15 +50,15 @@ async function askForMore() {
 }
 
 /**
- * Follows the user through this shift, if the workplace wants it. Called again it goes on for the shift and
- * with the settings that are given then. Never rejects.
+ * Tracks the user during this shift, if the workplace wants that. If tracking is already on, it goes on with
+ * this shift and these settings. Never rejects.
  */
 export async function startTracking(shift: EmployeeShift, settings: TrackingSettings) {
   if (!tracking.isAvailable || !settings.is_location_tracking) return;
   try {
     if (!isPermissionGranted(await requestLocationPermissionWithCheck())) return;
-    const isNew = await inTurn(() => follow(shift, settings));
-    // Nobody waits for these answers: the clock is done.
+    const isNew = await enqueue(() => follow(shift, settings));
+    // Nothing has to wait for these answers.
     if (isNew) askForMore().catch(warn);
   } catch (error) {
     warn('startTracking', error);
@@ -66,11 +66,11 @@ export async function startTracking(shift: EmployeeShift, settings: TrackingSett
 }
 
 /** Never rejects. */
-export const stopTracking = () => inTurn(tracking.stop).catch(warn);
+export const stopTracking = () => enqueue(tracking.stop).catch(warn);
 
-/** Ends it with the session: what is still waiting must not be sent in the name of the next user. */
+/** For the end of a session: positions that are still waiting must not be sent as those of the next user. */
 export const forgetTracking = () =>
-  inTurn(async () => {
-    await removeWay();
+  enqueue(async () => {
+    await removeTrack();
     await tracking.stop();
   });

@@ -8,7 +8,7 @@ import { actions } from '@/state';
 const MINUTE_MS = 60_000;
 let lastTouch = Date.now();
 
-/** Asked at each touch before any control is. It never takes the touch. */
+/** Called with each touch, before any control. Returns false, so that the control still gets the touch. */
 export function noteTouch() {
   lastTouch = Date.now();
   return false;
@@ -21,7 +21,7 @@ async function readLock() {
   ]);
   return {
     isOn: isOn === 'true',
-    /** Locks whenever the app was left, and never while it is looked at. */
+    /** Locks whenever the user leaves the app, but never while they are in it. */
     isImmediate: minutes === 'immediately',
     afterMs: (Number(minutes) || 1) * MINUTE_MS,
   };
@@ -33,14 +33,14 @@ export function* lockWhenIdle() {
   noteTouch();
   const { isOn, isImmediate, afterMs } = yield* call(readLock);
   if (!isOn) return;
-  // The app must also lock where it has no network.
+  // Loaded now, because the app must also be able to lock without a network.
   void loadScreen('MODAL_LOCKSCREEN_CONFIRM');
   if (isImmediate) return;
   while (getIdleMs() < afterMs) yield* delay(afterMs - getIdleMs());
   showModalLockScreen();
 }
 
-/** Timers stand still in the background, so the time away is counted here, before the next touch. */
+/** Timers stop in the background, so the time away is measured here, before the next touch resets it. */
 export function* lockOnReturn() {
   const idleMs = getIdleMs();
   const { isOn, isImmediate, afterMs } = yield* call(readLock);

@@ -2,7 +2,7 @@ import { type AppStore, setStore } from '@/services/store';
 import { setWallClock } from '../../../tests/wallClock';
 import { refreshClockStatus } from './clockNotice';
 
-/** By channel and record, with the minute in which they come. */
+/** Each notice is written as its channel, the id of its record, and the minute in which it arrives. */
 test.each([
   [
     'one event is read once, whichever notice comes first',

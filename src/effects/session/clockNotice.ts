@@ -9,23 +9,27 @@ interface Notice {
   readonly at: number;
 }
 
-/** A push may take a while, and a lost one must not be waited for when the record changes again. */
+/**
+ * How much later the second notice of an event may arrive. A push can take a while; but if it was lost, the
+ * next change of the record must not be mistaken for it.
+ */
 const TOGETHER_MS = 5 * 60_000;
 
+/** Notices that have arrived on one channel, but not yet on the other. */
 let unpaired: readonly Notice[] = [];
 
-/** Each channel tells of an event once: a second notice on the same one is another event. */
-function isToldAlready(notice: Notice) {
+/** Each event is announced once on each channel, so a second notice on the same channel is a new event. */
+function isHandledAlready(notice: Notice) {
   const recent = unpaired.filter(({ at }) => notice.at - at < TOGETHER_MS);
   const first = recent.find(({ id, channel }) => id === notice.id && channel !== notice.channel);
   unpaired = first ? recent.filter(other => other !== first) : [...recent, notice];
   return !!first;
 }
 
-/** For a clock event that another device or the service itself has recorded. */
+/** Reloads the clock status after another device, or the service itself, has recorded a clock event. */
 export function refreshClockStatus(channel: Channel, { data }: NotificationData) {
   const record = data?.data as { readonly id?: Id } | undefined;
-  if (!record?.id || isToldAlready({ id: String(record.id), channel, at: Date.now() })) return;
+  if (!record?.id || isHandledAlready({ id: String(record.id), channel, at: Date.now() })) return;
   const query = { timekeeperlog_id: record.id, isInitial: true };
   getStore().dispatch(actions.fetchClockedShiftStatusRequest(query));
 }

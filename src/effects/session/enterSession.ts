@@ -9,19 +9,19 @@ import type { LoginSuccessPayload } from '@/state/user';
 import { showSignInAlert } from '../signin/signInAlert';
 import { leaveWorkplace } from './logout';
 
-/** Fetches the first tab while the service still checks the sign-in. */
+/** Starts loading the first tab while the service is still checking the sign-in. */
 export function prepareHome() {
   const [first] = homeTabs();
   if (first) void loadScreen(first.name);
 }
 
-/** The spinner stays until the home tabs open: what the reply lacked is asked for first. */
+/** The spinner stays until the home tabs open, because data that was missing in the reply is loaded first. */
 async function enter(payload: LoginSuccessPayload) {
   showSpinner();
   await leaveWorkplace(getStore());
   const callback = (privileges: Privileges = {}) => {
     hideSpinner();
-    // Somebody new begins with the tabs that everybody has.
+    // New users start with the default tabs.
     gotoRoute('Home', payload.is_registered ? {} : privileges);
   };
   getStore().dispatch(actions.loginSuccess({ ...payload, callback }));
@@ -30,7 +30,7 @@ async function enter(payload: LoginSuccessPayload) {
 export const enterNew = (token: string, refresh_token?: string) =>
   void enter({ api_token: token, token, refresh_token, is_registered: true });
 
-/** Every sign-in ends here, with the last reply of the service. */
+/** The last step of every sign-in, which takes the final reply of the service. */
 export function verifyFirebaseToken({ payload }: Pick<Taken<'VERIFY_FIREBASE_TOKEN'>, 'payload'>) {
   const { organization, mobile_menu, api_token, refresh_token, token } = payload;
   if (!organization || !api_token) {

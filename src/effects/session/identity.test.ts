@@ -10,7 +10,7 @@ jest.mock('@/platform/analytics', () => {
 
 const service = useStandIn();
 
-test('the statistics know who uses the app, and in which role', async () => {
+test('analytics are told who uses the app, and in which role', async () => {
   registerBlank('TAB_INOUT_SHIFT', 'TAB_ACCOUNT');
   await startApp({ api_token: service.tokens('manager').api_token });
   await waitFor(() => expect(analytics.identify).toHaveBeenCalledWith('5002'));

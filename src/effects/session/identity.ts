@@ -3,7 +3,7 @@ import { identify, registerSuperPropertiesOnce, setUserProperty } from '@/servic
 import { setUser } from '@/services/crashReporter';
 import { actions, type Organization, type Taken } from '@/state';
 
-/** Tells the services around the app who uses it: crash reports, analytics, push messages. */
+/** Tells crash reports, analytics and push messages who is using the app. */
 export function* identifyUser(organization: Organization) {
   const { user_id, client_role = '' } = organization;
   setUser(String(user_id));

@@ -8,7 +8,7 @@ import { identifyUser } from './identity';
 import { fetchUserOrganization } from './organization';
 import { loadPrivileges } from './privileges';
 
-/** The tokens count at once; nobody waits until they are written. */
+/** The tokens are used at once, so nothing has to wait until they are stored. */
 function keepTokens({ api_token, refresh_token }: Taken<'LOGIN_SUCCESS'>['payload']) {
   void attempt(() => setApiToken(api_token));
   if (refresh_token) void attempt(() => setRefreshToken(refresh_token));
@@ -39,8 +39,8 @@ const RETRY_MS = 30_000;
 const loadRealtime = () => import('./realtime');
 
 /**
- * Every road into a session ends here, the start with stored tokens too. What an earlier session left
- * opens the home tabs at once and is asked for again behind them.
+ * Runs at the beginning of every session, including a start of the app with stored tokens. If the workplace
+ * and the rights are known from before, the home tabs open at once, and both are refreshed afterwards.
  */
 export function* loginSuccess({ payload }: Taken<'LOGIN_SUCCESS'>) {
   keepTokens(payload);

@@ -28,18 +28,18 @@ const forgetTracking = async () => {
 
 type Steps = readonly (() => unknown)[];
 
-/** None waits for another, and none that fails stops what follows. */
+/** Runs all steps at once. If one fails, the others and whatever follows still go on. */
 const perform = (steps: Steps) => Promise.all(steps.map(step => attempt(step)));
 
-/** What counts for one workplace only. */
-const ofWorkplace: Steps = [
+/** Removes what belongs to one workplace. */
+const clearWorkplace: Steps = [
   () => storage.removeItem(StorageKeys.STATE),
   () => localNotifications.cancelAll(),
   forgetTracking,
 ];
 
-/** What ties the device to its user. */
-const ofUser: Steps = [
+/** Removes what ties the device to its user. */
+const clearUser: Steps = [
   ...blanked.map(key => () => storage.setItem(key, '')),
   ...removed.map(key => () => storage.removeItem(key)),
   () => secureStorage.removeItem(StorageKeys.LOCKSCREEN_PASS),
@@ -47,13 +47,13 @@ const ofUser: Steps = [
 ];
 
 /**
- * Empties the device before another workplace's session begins in this one's place: if the app is killed in
- * between, nobody clocks in the former one's name.
+ * Clears the device before a session in another workplace replaces this one, so that nobody can clock in for
+ * the former user if the app is killed in between.
  */
 export async function leaveWorkplace({ dispatch, getState }: AppStore) {
   if (!selectors.getUserOrganization(getState())) return;
   closeScreens();
-  const cleared = perform([clearTokens, ...ofWorkplace]);
+  const cleared = perform([clearTokens, ...clearWorkplace]);
   dispatch(actions.logoutSuccess());
   await cleared;
 }
@@ -61,7 +61,7 @@ export async function leaveWorkplace({ dispatch, getState }: AppStore) {
 export function* logout() {
   yield* put(actions.showSpinner());
   yield* put(actions.removeOneSignalTags());
-  yield* call(() => perform([clearTokens, ...ofWorkplace, ...ofUser]));
+  yield* call(() => perform([clearTokens, ...clearWorkplace, ...clearUser]));
   yield* put(actions.logoutSuccess());
   gotoPhoneInput();
   hideModalLockScreen();

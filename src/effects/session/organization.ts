@@ -12,7 +12,7 @@ const fetchOrganization = () =>
 const isSameMember = (one: Organization, other: Organization) =>
   isSameId(one.user_id, other.user_id) && isSameId(one.shop_id, other.shop_id);
 
-/** Somebody who belongs to no workplace any more is signed out. */
+/** Signs out users who no longer belong to a workplace. */
 export function* fetchUserOrganization() {
   try {
     const { data } = yield* call(fetchOrganization);

@@ -26,7 +26,7 @@ function restartForNewTabs() {
   });
 }
 
-/** Gives the rights, or nothing when the service doesn't tell them. */
+/** Returns the user's rights, or undefined if they can't be loaded. */
 export function* loadPrivileges() {
   try {
     const { data } = yield* call(fetchPrivileges);
@@ -37,7 +37,7 @@ export function* loadPrivileges() {
   }
 }
 
-/** With `forceUpdateChange` the home tabs stand already: other tabs than those need a restart. */
+/** With `forceUpdateChange`, the home tabs are already open, so the app has to restart to change them. */
 export function* getPrivileges({ privileges, forceUpdateChange }: Taken<'GET_PRIVILEGES_REQUEST'>) {
   const before = privileges ?? (yield* select(selectors.getPrivilege));
   const now = yield* loadPrivileges();

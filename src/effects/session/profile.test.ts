@@ -1,9 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
 import { actions, selectors } from '@/state';
-import { useSignInRoads } from '../../../tests/roads';
-import { startSignedIn } from '../../../tests/signedIn';
+import { useSignInSteps } from '../../../tests/signInSteps';
+import { startSignedIn } from '../../../tests/startSignedIn';
 
-const { settle, next } = useSignInRoads();
+const { settle, next } = useSignInSteps();
 const SAVE = 'POST /api/user/update';
 
 async function save() {

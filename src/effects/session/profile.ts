@@ -17,7 +17,7 @@ interface Refusal {
   readonly details?: { readonly seconds?: number };
 }
 
-/** How long to wait after too many saves, when that is why the last one was refused. */
+/** The seconds to wait, if the service refused because of too many saves. */
 async function readWait(failure: unknown) {
   if (!(failure instanceof RestError) || !failure.response) return;
   try {

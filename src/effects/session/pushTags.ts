@@ -1,7 +1,7 @@
 import { push } from '@/platform/push';
 import type { Taken } from '@/state';
 
-/** By these the service addresses its push messages. */
+/** The service uses these tags to address its push messages. */
 export function addPushTags({ user }: Taken<'ADD_ONESIGNAL_TAGS'>) {
   if (!user) return;
   const userId = String(user.user_id);

@@ -14,7 +14,7 @@ const channelOf = (userId: number) => `${userId}/subscription-api-change`;
 const EMPLOYEE = channelOf(5001);
 const MANAGER = channelOf(5002);
 const notice = { sub_name: 'ACTIVE_EMPLOYEE', data: { employee_shift_id: 7 } };
-/** A reconnection pauses for up to two seconds first. */
+/** Reconnecting starts with a pause of up to two seconds. */
 const patiently = { timeout: 4_000 };
 
 beforeAll(() => registerBlank('INTRO', 'INPUT_PHONE_EMAIL'));
@@ -55,7 +55,7 @@ test('a lost connection comes back with a fresh token and every subscription, ea
   expect(returned).not.toHaveBeenCalled();
   await waitFor(() => expect(hoxlySocket.isConnected).toBe(true), patiently);
   expect(returned).toHaveBeenCalledTimes(1);
-  // Answered after the subscriptions, which were sent before it.
+  // Once this is answered, the server has also handled the subscriptions, which were sent earlier.
   await realtimeCall('getApiToken', { shop_username: 'maytrang' });
   expect((await service.calls()).map(({ call }) => call)).toContain('POST auth/token/refresh');
   expect(await service.tell(EMPLOYEE, notice)).toBe(1);
@@ -79,7 +79,7 @@ test.each([
   await signIn('employee');
   await heardBy(1, EMPLOYEE);
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
-  // Anew, with timers that can be moved on.
+  // Connect again, now with fake timers.
   hoxlySocket.connect();
   await waitFor(() => expect(hoxlySocket.isConnected).toBe(true));
   await service.cut(true);

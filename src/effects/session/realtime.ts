@@ -9,7 +9,7 @@ function refreshChanged(_: ApiChangeMessage, { sub_name, data }: ApiChangeMessag
     refreshClockStatus('realtime', data as NotificationData);
 }
 
-/** Lasts as long as the session. */
+/** Runs until the session ends. */
 export function* listenToService() {
   hoxlySocket.onApiChange(refreshChanged);
   hoxlySocket.connect();

@@ -1,7 +1,7 @@
 import { back, gotoRoute } from '@/services/navigation';
 import type { PreLoginShop } from '@/state';
 
-/** Lets somebody with several workplaces choose one, and goes on with it once the list has closed. */
+/** Lets a user with several workplaces choose one, then closes the list and goes on with it. */
 export function chooseShop(
   listShop: readonly PreLoginShop[],
   next: (shop: PreLoginShop) => unknown,

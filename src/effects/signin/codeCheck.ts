@@ -48,8 +48,8 @@ function* askAgain() {
   );
 }
 
-/** The screen with the code stays open below: after a failure nobody has to ask for another one. */
-function tellFailure(error: unknown) {
+/** The screen for the code stays open below, so that the user can try again without a new code. */
+function showFailure(error: unknown) {
   notify(error);
   const isTold = error instanceof RestError && error.isTold;
   if (isLost(error)) return showBriefMessage(explainFailure(error));
@@ -65,7 +65,7 @@ function* checkCode(check: Check) {
     return yield* behindSpinner(call(logIn, check));
   } catch (error) {
     if (isWrongCode(error)) yield* askAgain();
-    else tellFailure(error);
+    else showFailure(error);
   }
 }
 

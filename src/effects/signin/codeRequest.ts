@@ -35,13 +35,13 @@ async function validatePreLogin({ dialCode, phoneNumber, shop_username, type, fo
     true,
   );
   const { data, login_type } = reply;
-  // Some replies have the type in place of the data.
+  // Some replies have the type beside `data` instead of inside it.
   const found = data ?? (login_type === AUTH_TYPE_SMS ? { login_type } : {});
   if (found.login_type) setLoginType(found.login_type);
   return found;
 }
 
-/** Starts again for the workplace that the person chooses. */
+/** Lets the user choose a workplace, then starts again with it. */
 const openChooser = (request: Request, shops: readonly PreLoginShop[]) =>
   chooseShop(
     shops,
@@ -64,7 +64,7 @@ function* requestCode(request: Request): Generator {
   gotoRoute('INPUT_VERIFICATION_CODE', { ...phone, login_type, code: otp });
 }
 
-/** When Firebase can't send a code, the service is asked once for one of its own. */
+/** If Firebase can't send a code, asks the service, once, to send one of its own. */
 function* requestFirebaseCode({ noResendNextTime }: Request, phone: Phone): Generator {
   const { dialCode, phoneNumber } = phone;
   const report = yield* sendFirebaseCode(`+${dialCode}${phoneNumber}`);

@@ -18,7 +18,7 @@ export function* requestSignUp({ payload }: Taken<'REQUEST_SIGNUP'>) {
   }
 }
 
-/** The service's realtime server is to hand out a token for the present workplace. */
+/** Asks the service, over the realtime connection, for a token for the current workplace. */
 export function* getApiToken() {
   const organization = yield* select(selectors.getUserOrganization);
   yield* call(realtimeCall, 'getApiToken', { shop_username: organization?.shop_username });

@@ -42,7 +42,10 @@ function tellNotSent(report: PhoneReport) {
   announce(nativeErrorMessage || formatMessage(Messages.verification_error_content), note);
 }
 
-/** For screens that take the code themselves, or open the modal for it. The spinner, if any, is theirs. */
+/**
+ * For screens that have their own field for the code, and for those that need the modal. A caller may show
+ * the spinner: it is hidden here.
+ */
 export function* fetchFirebaseCode({ payload }: Taken<'FETCH_REQUEST_FIREBASE_OTP'>) {
   const { dialCode, phoneNumber, stage, isNewSignIn, callbackFail, callbackVerified } = payload;
   setLoginType(AuthType.AUTH_TYPE_FIREBASE);
@@ -59,7 +62,10 @@ export function* fetchFirebaseCode({ payload }: Taken<'FETCH_REQUEST_FIREBASE_OT
   else tellNotSent(report);
 }
 
-/** Checks a typed code with Firebase behind the spinner, and gives the token that proves the number. */
+/**
+ * Checks the entered code with Firebase, and passes the token that proves the phone number on to `next`.
+ * Returns what `next` resolves to, or undefined if something failed.
+ */
 function* proveNumber<R>(otp: string, next: (firebase_token: string) => Promise<R>) {
   const { formatMessage } = getIntl();
   if (!isCodeAwaited()) return announce(formatMessage(Messages.verification_failed));

@@ -10,7 +10,7 @@ import type { SignInReply } from '@/state';
 import { attempt } from '../attempt';
 import { showSignInAlert } from './signInAlert';
 
-/** Why the service lets somebody with the right code not in, and what the button below says. */
+/** Why the service refuses somebody with a correct code, and the label of the dialog's button. */
 const refusals: Readonly<Record<string, readonly [reason: MessageEntry, button: MessageEntry]>> = {
   'register-require': [Messages.require_regist_account, Common.ok],
   'shop-not-found': [Messages.require_shop_username, Common.close],

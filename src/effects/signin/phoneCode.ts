@@ -10,9 +10,9 @@ import { getAuthErrorCode } from '@/services/authErrors';
 import { actions, type Taken } from '@/state';
 import { showSignInAlert } from './signInAlert';
 
-/** Who sends the codes of the sign-in that is under way: Firebase or the service. */
+/** Who sends the codes for the current sign-in: Firebase or the service. */
 let loginType = '';
-/** The request to Firebase that a typed code is checked against. */
+/** Firebase's report on the code that it has sent, needed to check what the user enters. */
 let phoneAuthSnapshot: PhoneReport | undefined;
 
 export const getLoginType = () => loginType;
@@ -27,7 +27,7 @@ const failed = (nativeErrorMessage?: string): PhoneReport => ({
   error: { nativeErrorMessage },
 });
 
-/** Has Firebase send a code and gives its first report. Whatever it reports later counts no more. */
+/** Asks Firebase to send a code, and returns its first report. Later reports are ignored. */
 export function* sendFirebaseCode(phoneNumber: string) {
   phoneAuthSnapshot = undefined;
   if (!phoneVerification.isAvailable()) return failed();
@@ -48,7 +48,10 @@ export function* sendFirebaseCode(phoneNumber: string) {
   }
 }
 
-/** Gives the token that proves the number. A code that the phone has read itself wins over the typed one. */
+/**
+ * Resolves to the token that proves the phone number. If the phone has read the code by itself, that one is
+ * used instead of the typed one.
+ */
 export function confirmFirebaseCode(typed = '') {
   const { verificationId = '', code } = phoneAuthSnapshot ?? {};
   return phoneVerification.confirm(verificationId, code || typed);
@@ -61,7 +64,7 @@ export type Phone = Pick<
   'dialCode' | 'phoneNumber' | 'shop_username'
 >;
 
-/** Reports that need no screen: the phone has proved the number by itself, or has given up. */
+/** Handles reports that need no code: the phone has verified the number by itself, or has timed out. */
 export function* settleReport({ state }: PhoneReport, { dialCode, phoneNumber, shop_username }: Phone) {
   if (state === 'verified')
     yield* put(actions.activePhoneCodeResquest({ dialCode, phoneNumber, shop_username }));
@@ -77,7 +80,7 @@ const reasons: Readonly<Record<string, MessageEntry>> = {
   ERROR_APP_NOT_AUTHORIZED: Common.you_not_have_permission_for_this_action,
 };
 
-/** Why no code was sent, when we have words of our own for it. */
+/** Our own explanation of why no code was sent, if there is one. */
 export function explainReport({ error }: PhoneReport) {
   const reason = reasons[error?.nativeErrorCode ?? ''];
   return reason && getIntl().formatMessage(reason);

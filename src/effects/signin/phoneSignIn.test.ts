@@ -5,10 +5,10 @@ import { actions } from '@/state';
 import type { Plan } from '../../../dev/service/controls';
 import { signIns } from '../../../dev/service/signIns';
 import { useFirebase } from '../../../tests/firebase';
-import { useSignInRoads } from '../../../tests/roads';
+import { useSignInSteps } from '../../../tests/signInSteps';
 import { openedScreen } from '../../../tests/startApp';
 
-const { start, settle, next, sent, press, choose } = useSignInRoads();
+const { start, settle, next, sent, press, choose } = useSignInSteps();
 const dialCode = '84';
 const PRE_LOGIN = 'POST auth/validate-pre-login';
 const LOGIN = 'POST auth/login';
@@ -29,7 +29,7 @@ describe('a phone number', () => {
 
   test.each<Case>([
     {
-      what: 'gets a code of the service',
+      what: 'gets a code from the service',
       ends: ['INPUT_VERIFICATION_CODE'],
       props: { login_type: 'hoxly_otp', code: undefined },
     },
@@ -40,35 +40,35 @@ describe('a phone number', () => {
       props: { login_type: 'hoxly_otp', code: '12345' },
     },
     {
-      what: 'gets a code of Firebase',
+      what: 'gets a code from Firebase',
       phoneNumber: signIns.firebase,
       reports: [{ state: 'sent' }],
       ends: ['INPUT_VERIFICATION_CODE'],
       props: { login_type: 'firebase' },
     },
     {
-      what: 'gets a code of the service where Firebase fails',
+      what: 'gets a code from the service if Firebase fails',
       phoneNumber: signIns.firebase,
       reports: [{}],
       ends: ['INPUT_VERIFICATION_CODE'],
       props: { login_type: 'hoxly_otp' },
     },
     {
-      what: 'gets a code of the service where there is no Firebase',
+      what: 'gets a code from the service if there is no Firebase',
       phoneNumber: signIns.firebase,
       dialCode: '1',
       ends: ['INPUT_VERIFICATION_CODE'],
       props: { login_type: 'hoxly_otp' },
     },
     {
-      what: 'of another country is told that Firebase has failed',
+      what: 'from another country is told that Firebase has failed',
       phoneNumber: signIns.firebase,
       dialCode: '1',
       reports: [{}],
       ends: ['INTRO', notSent],
     },
     {
-      what: 'is told when Firebase waits in vain',
+      what: 'is told when Firebase has timed out',
       phoneNumber: signIns.firebase,
       reports: [{ state: 'timeout' }],
       ends: ['INTRO', notSent],
@@ -80,7 +80,7 @@ describe('a phone number', () => {
       ends: ['TAB_INOUT_SHIFT'],
     },
     {
-      what: 'leaves the choice between two workplaces',
+      what: 'with two workplaces gets to choose one',
       phoneNumber: signIns.twoWorkplaces,
       ends: ['SELECT_SHOP_PRE_LOGIN'],
     },
@@ -90,12 +90,12 @@ describe('a phone number', () => {
       ends: ['INTRO', 'Try tomorrow'],
     },
     {
-      what: 'is told of a lost network',
+      what: 'is told about a lost network',
       reply: { lose: 'reply' },
       ends: ['INTRO', expect.stringContaining('internet connection')],
     },
     {
-      what: 'never ends in silence',
+      what: 'is told when the reply says nothing',
       reply: { body: { error_code: 0 } },
       ends: ['INTRO', 'Please try again.'],
     },
@@ -135,7 +135,7 @@ test.each([
   await settle(...(ends as [string, ...string[]]));
 });
 
-test('a change of the workplace begins with the number', async () => {
+test('switching workplaces starts with the phone number', async () => {
   const { dispatch } = await start();
   dispatch(actions.switchShop({ phone: signIns.twoWorkplaces, phoneCode: dialCode }));
   await settle('SELECT_SHOP_PRE_LOGIN');
@@ -174,22 +174,22 @@ describe('a code', () => {
       ends: [OPEN, 'It has expired'],
     },
     {
-      what: 'of a stranger is of no use',
+      what: 'is refused if nobody has the number',
       phoneNumber: '0999999999',
       ends: [OPEN, expect.stringContaining('not registed')],
     },
     {
-      what: 'is of no use for an unknown workplace',
+      what: 'is refused for an unknown workplace',
       shop_username: 'nowhere',
       ends: [OPEN, 'Shop is not found.'],
     },
     {
-      what: 'is of no use for the workplace of others',
+      what: "is refused for somebody else's workplace",
       shop_username: 'hatde',
       ends: [OPEN, "You're not belong to this Shop."],
     },
     {
-      what: 'is refused for a reason that nobody knows',
+      what: 'is refused for an unknown reason',
       reply: { body: { data: { error_login: 1, error_type: 'new' } } },
       ends: [OPEN, 'Please try again.'],
     },
@@ -206,7 +206,7 @@ describe('a code', () => {
     expect(isSignedIn()).toBe(ends[0] === 'TAB_INOUT_SHIFT');
   });
 
-  test('of a stranger leads back to the beginning, once that has been read', async () => {
+  test('that is refused leads back to the start, once the user has read why', async () => {
     const { dispatch } = await askForCode('0999999999');
     dispatch(actions.activePhoneCodeResquest({ dialCode, phoneNumber: '0999999999', code: '12345' }));
     await settle(OPEN, expect.stringContaining('not registed'));
@@ -214,7 +214,7 @@ describe('a code', () => {
     await settle('INPUT_PHONE_EMAIL');
   });
 
-  test('of Firebase is checked there, and proves the number to the service', async () => {
+  test('from Firebase is checked by Firebase, and proves the number to the service', async () => {
     const phoneNumber = signIns.firebase;
     useFirebase({ state: 'sent' });
     const { dispatch } = await askForCode(phoneNumber);
@@ -244,7 +244,7 @@ describe('a code of Firebase, for a screen of its own,', () => {
   }>([
     { what: 'opens the modal for it', report: { state: 'sent' }, ends: ['INPUT_OTP_MODAL'] },
     {
-      what: 'opens none where there is a place for it',
+      what: 'opens no modal if the screen has a field for it',
       options: { isNewSignIn: true },
       report: { state: 'sent' },
       ends: ['INTRO'],
@@ -257,12 +257,12 @@ describe('a code of Firebase, for a screen of its own,', () => {
       failures: 1,
     },
     {
-      what: 'is not sent to a number that there is not',
+      what: 'is not sent to an invalid number',
       report: { error: { nativeErrorCode: 'ERROR_INVALID_PHONE_NUMBER' } },
       ends: ['INTRO', 'This is not a valid phone number.'],
     },
     {
-      what: 'is not sent all the time',
+      what: 'is not sent after too many requests',
       report: { error: { code: 'auth/too-many-requests', nativeErrorMessage: 'Quota' } },
       ends: ['INTRO', expect.stringContaining('Too many requests')],
     },
@@ -276,13 +276,13 @@ describe('a code of Firebase, for a screen of its own,', () => {
     const { dispatch } = await start();
     dispatch(actions.fetchRequestFirebaseOtp({ ...request, ...options }));
     await waitFor(() => expect(numbers).toEqual(['+84901000001']));
-    // The report has been acted on by then, also where nothing is to show.
+    // By then the report has been handled, even if nothing is shown for it.
     await new Promise(resolve => setTimeout(resolve, 50));
     await settle(...ends);
     expect(onFailure).toHaveBeenCalledTimes(failures);
   });
 
-  test('proves the number to whoever asks, and signs up', async () => {
+  test('is exchanged for a token, and signs up', async () => {
     useFirebase({ state: 'sent' });
     const { dispatch } = await start();
     dispatch(actions.fetchRequestFirebaseOtp(request));

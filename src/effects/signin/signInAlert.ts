@@ -8,7 +8,7 @@ interface Words {
   readonly note?: string;
 }
 
-/** Without words of its own it says that the request failed, and asks for another try. */
+/** By default, says that the request has failed and should be tried again. */
 export function showSignInAlert({ title = Common.sorry_somethingwrong, content, note }: Words = {}) {
   const { formatMessage } = getIntl();
   showSystemAlert({

@@ -2,7 +2,7 @@ import { put, select, take } from 'typed-redux-saga';
 import { EnvironmentConfig } from '@/services/environment';
 import { actions, actionTypes, selectors, type Taken } from '@/state';
 
-/** A session of one environment means nothing to another: whoever is signed in is signed out first. */
+/** A session is only valid in one environment, so a signed-in user is signed out first. */
 export function* changeDevMode({ envDevMode }: Taken<'CHANGE_DEV_MODE'>) {
   if (yield* select(selectors.getUser)) yield* put(actions.logout());
   while (yield* select(selectors.getUser)) yield* take(actionTypes.LOGOUT_SUCCESS);

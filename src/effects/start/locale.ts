@@ -6,7 +6,7 @@ import { updates } from '@/platform/updates';
 import { StorageKeys } from '@/services/storageKeys';
 import { actions, type Taken } from '@/state';
 
-/** Texts, inside and outside screens; dates follow the catalogue's language. */
+/** Changes the language of all texts, inside and outside screens. Dates follow the catalogue. */
 export function* setLocale({ locale }: Taken<'SET_LOCALE'>) {
   setIntl(createCatalogue(locale));
   showLanguage(locale);

@@ -3,7 +3,7 @@ import { links } from '@/platform/links';
 import { actions } from '@/state';
 import { attempt } from '../attempt';
 
-/** Nothing in the link is decoded: sign-up sends the id on as it came. */
+/** The id is not decoded, because sign-up has to send it exactly as it was in the link. */
 const findReferrer = (link: string) =>
   link
     .split('?')[1]
@@ -11,7 +11,7 @@ const findReferrer = (link: string) =>
     .map(pair => pair.split('='))
     .find(([name]) => name === 'userReferrerId')?.[1];
 
-/** Who recommended the app stands in the link that opened it. */
+/** The link that opened the app may say who recommended it. */
 export function* rememberReferrer() {
   const link = yield* call(() => attempt(links.getLaunchLink));
   const userReferrerId = findReferrer(link ?? '');

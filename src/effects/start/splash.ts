@@ -14,7 +14,7 @@ const firstScreen = () =>
     });
   });
 
-/** Goes when the first screen is drawn, and soon in any case: an alert may lie beneath it. */
+/** Waits for the first screen, but only for a second, because the splash screen may cover an alert. */
 export function* hideSplash() {
   yield* race([call(firstScreen), delay(LIMIT_MS)]);
   yield* call(() => attempt(appWindow.hideSplash));

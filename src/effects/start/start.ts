@@ -30,7 +30,7 @@ async function readDevice() {
 type Device = Awaited<ReturnType<typeof readDevice>>;
 let ahead: Promise<Device> | undefined;
 
-/** Begins while the state is still being restored: the first screen waits for the slower of the two only. */
+/** Reads while the state is still being restored: the first screen only waits for the slower of the two. */
 export async function readAhead() {
   ahead = readDevice();
   const { tokens } = await ahead;
@@ -64,7 +64,7 @@ function chooseLocale(manual: string | null) {
 function* resume({ tokens, isLocked }: Device, api_token: string) {
   if (isLocked) showModalLockScreen();
   yield* put(actions.loginSuccess({ ...tokens, api_token, callback: openHome }));
-  // Without a stored workplace the home tabs wait for the service.
+  // Without a stored workplace, the home tabs have to wait for the service.
   if (!getCurrentComponent()) showSpinner();
 }
 
@@ -74,7 +74,8 @@ function openHome(privileges: Privileges = {}) {
 }
 
 function* openSignedOut({ hadUser }: Device) {
-  // A phone restored from a backup has the state but not the tokens: nobody inherits the former user's rights.
+  // A phone that was restored from a backup has the state, but not the tokens. Nobody must inherit the rights
+  // of the former user.
   if (yield* select(selectors.getUserOrganization)) yield* put(actions.logoutSuccess());
   if (hadUser) gotoPhoneInput();
   else gotoIntro();

@@ -15,7 +15,7 @@ import { StorageKeys } from '@/services/storageKeys';
 import { actions, type CurrentUser } from '@/state';
 
 interface StoreVersion {
-  /** The newest build, and the oldest that the service still accepts. */
+  /** `versionCode` is the newest build, `accept_versionCode` the oldest that the service still accepts. */
   readonly versionCode: number;
   readonly accept_versionCode: number;
   readonly url_app?: string;
@@ -42,7 +42,7 @@ async function fetchVersion() {
   );
 }
 
-const ask = ({ message, accept_versionCode }: StoreVersion, installed: number) =>
+const askToUpdate = ({ message, accept_versionCode }: StoreVersion, installed: number) =>
   new Promise<'update' | 'skip'>(resolve => {
     const intl = getIntl();
     const isOptional = installed >= accept_versionCode;
@@ -57,13 +57,13 @@ const ask = ({ message, accept_versionCode }: StoreVersion, installed: number) =
     });
   });
 
-/** A build that the service no longer accepts is asked to update for as long as it runs. */
+/** Asks until the user skips the update, which only a build that the service still accepts allows. */
 export function* checkVersion() {
   try {
     const reply = yield* call(fetchVersion);
     const version = reply.data;
     const installed = Number(device.getBuildVersion());
-    while (installed < version.versionCode && (yield* call(ask, version, installed)) === 'update')
+    while (installed < version.versionCode && (yield* call(askToUpdate, version, installed)) === 'update')
       if (version.url_app) yield* call(links.open, version.url_app);
     yield* put(actions.checkVersionSuccess(reply));
   } catch (error) {

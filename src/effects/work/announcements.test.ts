@@ -2,9 +2,9 @@ import { waitFor } from '@testing-library/react-native';
 import { getShown, navigation } from '@/platform/navigation';
 import type { AppStore } from '@/services/store';
 import { actions, selectors } from '@/state';
-import { startSignedIn } from '../../../tests/signedIn';
 import { useStandIn } from '../../../tests/standIn';
 import { registerBlank, shownScreens } from '../../../tests/startApp';
+import { startSignedIn } from '../../../tests/startSignedIn';
 
 const service = useStandIn();
 let store: AppStore;
@@ -23,7 +23,7 @@ async function load(page: number) {
   await waitFor(() => expect(isLoading()).toBe(false));
 }
 
-test('pages are appended until an empty one, and page 1 starts anew', async () => {
+test('pages are appended until an empty one, and page 1 starts again', async () => {
   const first = getIds();
   expect(first).toHaveLength(10);
   await load(2);
@@ -53,7 +53,7 @@ describe('the form', () => {
 
   beforeEach(() => navigation.push('', { id: 'form', name: 'ANNOUNCEMENT_FORM' }));
 
-  test('closes once sent; a change and a deletion meet the right row, wherever it stands now', async () => {
+  test('closes once sent, and later changes affect the right row, even if it has moved', async () => {
     store.dispatch(actions.sendAnnouncementFormRequest(written));
     await waitFor(() => expect(shownScreens()).toEqual(['INTRO']));
     await load(1);

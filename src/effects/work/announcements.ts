@@ -5,7 +5,7 @@ import { getRequest, postRequest } from '@/services/restClient';
 import { isDemoAccount, showDemoAccountAlert } from '@/services/roles';
 import { actions, type Id, selectors, type Taken } from '@/state';
 import type { Announcement } from '@/state/announcements';
-import { answer, ask, behindSpinner, told } from '../answer';
+import { answer, behindSpinner, callService, told } from '../answer';
 
 export const loadAnnouncements = answer(
   ({ page }: { readonly page: number }) =>
@@ -33,7 +33,7 @@ export function* sendAnnouncement({ payload }: Taken<'SEND_ANNOUNCEMENT_FORM_REQ
   const { announcementIndexInList: index, ...body } = payload;
   const path = body.id ? 'message/message-update' : 'message/message-add';
   const reply = yield* behindSpinner(
-    ask(
+    callService(
       () => postRequest<Announcement>(`${EnvironmentConfig.API_RAZIDAR_URL}${path}`, body),
       told(actions.sendAnnouncementFormFailed, Boolean(body.id)),
     ),

@@ -2,8 +2,8 @@ import { waitFor } from '@testing-library/react-native';
 import { getShown } from '@/platform/navigation';
 import type { AppStore } from '@/services/store';
 import { actions, selectors } from '@/state';
-import { startSignedIn } from '../../../tests/signedIn';
 import { useStandIn } from '../../../tests/standIn';
+import { startSignedIn } from '../../../tests/startSignedIn';
 
 // Node's forms take files as browsers do.
 jest.mock('@/platform/fileSize', () => jest.requireActual('@/platform/fileSize.web'));
@@ -19,7 +19,7 @@ beforeEach(async () => {
 
 const alerts = () => getShown().overlays.map(({ props }) => (props as { content?: string }).content);
 
-/** How far the version has risen once the caller waits no more. */
+/** Posts a picture, and returns by how much this has raised the avatar's version. */
 async function post(path: string) {
   const getVersion = () => selectors.getAvatarVersion(store.getState());
   const before = getVersion();
@@ -32,7 +32,7 @@ async function post(path: string) {
   return getVersion() - before;
 }
 
-test('a new picture is sent as the service reads it, and fetched anew', async () => {
+test('a new picture is sent as the service expects it, and then fetched again', async () => {
   expect(await post(picture)).toBe(1);
   expect((await service.calls()).at(-1)).toMatchObject({
     call: UPLOAD,

@@ -22,7 +22,7 @@ const upload = (user_id: Id, avatar: FormFile) =>
     ]),
   );
 
-/** The callback ends the caller's waiting, whatever has come of the upload. */
+/** The callback also runs if the upload has failed, because the caller waits for it. */
 export function* postAvatar({ data, callback }: Taken<'POST_AVATAR_REQUEST'>) {
   const { user_id, path, type, alertModalProps } = data;
   const { formatMessage } = getIntl();

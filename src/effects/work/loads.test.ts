@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
 import type { AppStore } from '@/services/store';
 import { type AppAction, actions, type RootState, selectors } from '@/state';
-import { startSignedIn } from '../../../tests/signedIn';
 import { useStandIn } from '../../../tests/standIn';
+import { startSignedIn } from '../../../tests/startSignedIn';
 
 const service = useStandIn();
 let store: AppStore;

@@ -4,7 +4,7 @@ import { actions, type Id } from '@/state';
 import type { CompanyRule, HelpArticle, HelpDetail } from '@/state/account';
 import { answer } from '../answer';
 
-/** A list of these, or a record of them by category. */
+/** The service sends these groups as a list, or as an object keyed by category. */
 interface HelpGroup {
   readonly cat: { readonly name: string };
   readonly news: readonly HelpArticle[];

@@ -42,7 +42,7 @@ export function* listNotifications({ payload }: Taken<'GET_DATA_LIST_NOTIFICATIO
   yield* put(actions.pullToRefreshNotification({ refresh: false }));
 }
 
-/** The service has taken the marks already; count, badge and list follow. */
+/** The service already knows about the change; this updates the count, the badge and the list. */
 export function* recountUnread({ payload }: Taken<'MARK_NOTIFICATION_AS_READ_UNREAD_SUCCESS'>) {
   const { indexNoti = [], isRead, isAll } = payload;
   const unread = yield* select(selectors.getNumberOfNotification);

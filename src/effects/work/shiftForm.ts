@@ -3,7 +3,7 @@ import { EnvironmentConfig } from '@/services/environment';
 import { postRequest } from '@/services/restClient';
 import { actions, type Taken } from '@/state';
 import type { ShiftForm } from '@/state/shiftManagement';
-import { ask, behindSpinner, told } from '../answer';
+import { behindSpinner, callService, told } from '../answer';
 import { attempt } from '../attempt';
 
 const post = (path: string, body: object, quiet = false) =>
@@ -11,9 +11,9 @@ const post = (path: string, body: object, quiet = false) =>
 
 const endTutorialStep = () => post('shop/update-tutorial', { type: 'get-started', step: 2 }, true);
 
-/** Once the shift is there, a tutorial that can't be told so doesn't matter. */
+/** The shift counts as created even if the step of the tutorial can't be completed. */
 function* create({ params, from_started_step }: ShiftForm) {
-  const reply = yield* ask(
+  const reply = yield* callService(
     () => post('shift/create-shift-and-assign-shift', params),
     told(actions.addShiftFailed),
   );
@@ -30,7 +30,7 @@ export function* createShift({ payload }: Taken<'ADD_SHIFT_REQUEST'>) {
 
 export function* updateShift({ payload: { params, success } }: Taken<'UPDATE_SHIFT_REQUEST'>) {
   const reply = yield* behindSpinner(
-    ask(
+    callService(
       () => post('shift/update-shift-assignment-with-shift', params),
       told(actions.updateShiftFailed, true),
     ),

@@ -10,7 +10,7 @@ import {
   type Taken,
 } from '@/state';
 import type { Placed, WeekQuery } from '@/state/shiftManagement';
-import { answer, ask, behindSpinner, told } from '../answer';
+import { answer, behindSpinner, callService, told } from '../answer';
 import { offerOfWeek, ofWeek } from './shiftWeek';
 
 function whichWeek({ week, branch }: WeekQuery, state: RootState) {
@@ -44,7 +44,10 @@ export const loadStaff = answer(
   actions.fetchWeeklyShiftListFailed,
 );
 
-/** What changes a shift's staff counts as accepted by an `error_code` of 0 alone, not without one. */
+/**
+ * For changes to a shift's staff, the service confirms with an `error_code` of 0. Unlike elsewhere, a reply
+ * without one is a failure.
+ */
 async function change<D>(path: string, body: object) {
   const reply = await postRequest<D>(`${EnvironmentConfig.API_RAZIDAR_URL}shift/${path}`, body);
   if (reply.error_code === 0) return reply;
@@ -54,7 +57,10 @@ async function change<D>(path: string, body: object) {
 export function* confirmShift({ payload }: Taken<'SHIFT_LIST_CONFIRM_REQUEST'>) {
   const { week, showToast, ...body } = payload;
   const { shift_key: shift, is_confirm } = body;
-  const reply = yield* ask(() => change('confirm-shift', body), told(actions.shiftListConfirmFailed, true));
+  const reply = yield* callService(
+    () => change('confirm-shift', body),
+    told(actions.shiftListConfirmFailed, true),
+  );
   if (!reply) return;
   yield* put(actions.shiftListConfirmSuccess({ week, shift, is_confirm }));
   showToast?.(is_confirm === 0);
@@ -66,7 +72,7 @@ export function* placeEmployees({ payload }: Taken<'CREATE_SHIFT_FOR_EMPLOYEE_RE
     'users' in payload ? { user_ids: payload.users.map(({ id }) => id) } : { user_id: payload.user.id };
   const body = { shift_week_id, branch_id, shift, week, ...whom };
   const reply = yield* behindSpinner(
-    ask(() => change<Placed>('register-shift', body), told(actions.createShiftForEmployeeFailed)),
+    callService(() => change<Placed>('register-shift', body), told(actions.createShiftForEmployeeFailed)),
   );
   if (!reply) return;
   yield* put(actions.createShiftForEmployeeSuccess({ ...payload, data: reply.data }));

@@ -3,8 +3,8 @@ import { getShown } from '@/platform/navigation';
 import { enumerateDaysOfWeek } from '@/services/dates';
 import type { AppStore } from '@/services/store';
 import { actions, selectors } from '@/state';
-import { startSignedIn } from '../../../tests/signedIn';
 import { useStandIn } from '../../../tests/standIn';
+import { startSignedIn } from '../../../tests/startSignedIn';
 
 const service = useStandIn();
 let store: AppStore;
@@ -19,7 +19,7 @@ const wednesday = '2024-02-14';
 
 const alerts = () => getShown().overlays.map(({ props }) => (props as { content?: string }).content);
 
-/** The call has been made, and the spinner has gone. */
+/** Waits until the call has been made and the spinner is gone. */
 const settled = (call: string) =>
   waitFor(async () => {
     expect((await service.calls()).map(sent => sent.call)).toContain(call);

@@ -19,7 +19,7 @@ function applyFormats({ dateFormat, timeFormat }: Shop) {
   if (timeFormat) void attempt(() => setTimeFormat(timeFormat === '24hour' ? 'HH:mm' : 'hh:mm a'));
 }
 
-/** What a manager still owes the workplace, the most urgent first. */
+/** Opens the most urgent of the things that a manager still has to complete. */
 function openDuty({ need_field_update, setup_steps, need_verify_phone, need_verify_email }: Shop) {
   const lastStep = setup_steps?.[4];
   if (need_field_update?.length) return gotoRoute('UPDATE_COMPANY_INFO');
@@ -33,7 +33,7 @@ function openSurvey({ surveys }: Shop) {
   if (survey?.code) gotoRoute('MODAL_SURVEY', { survey_code: survey.code });
 }
 
-/** Until the service answers, the last known workplace holds: clocking without a network relies on it. */
+/** The last known workplace stays until the service answers, because clocking without a network needs it. */
 export function* loadShop() {
   const { data: shop } = yield* call(fetchShop);
   if (!shop) return;

@@ -9,7 +9,7 @@ import {
   type TaskLabel,
   type TaskPrivilege,
 } from '@/state';
-import { answer, ask } from '../answer';
+import { answer, callService } from '../answer';
 
 type Items<T> = { readonly items: T } | undefined;
 type LabelsOfBundle = { readonly bundle_id: Id; readonly labels: readonly TaskLabel[] };
@@ -51,7 +51,7 @@ const fetchLabels = () =>
   });
 
 export function* loadLabels() {
-  const reply = yield* ask(fetchLabels, actions.getListLabelFailed);
+  const reply = yield* callService(fetchLabels, actions.getListLabelFailed);
   if (!reply?.data) return;
   const labels = reply.data.items.map(({ bundle_id, labels }) => [bundle_id, labels]);
   yield* put(actions.getListLabelSuccess({ data: Object.fromEntries(labels) }));

@@ -22,7 +22,7 @@ beforeAll(async () => {
   await loadScreen('TAB_ACCOUNT');
 });
 
-/** The manager of the made-up company, whose rights open every row. */
+/** Signs in as the manager of the made-up company, who may see every row. */
 async function openTab(membership: Partial<Organization> = {}) {
   const store = await startApp({ api_token: service.tokens('manager').api_token });
   render(<App store={store} />);

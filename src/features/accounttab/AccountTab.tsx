@@ -10,9 +10,9 @@ import { MenuCard } from '@/ui/MenuCard';
 import { MenuItem } from '@/ui/MenuItem';
 import { useLanguageChoice } from '@/ui/settings/useLanguageChoice';
 import { theme } from '@/ui/theme';
-import { menu } from './menu';
+import { isAvailable, type TabContext } from './destinations';
+import { type MenuRow, menu } from './menu';
 import { UserCard } from './UserCard';
-import { isOpen, type AccountTab as Tab } from './ways';
 
 function useLogout() {
   const { formatMessage } = useIntl();
@@ -29,36 +29,34 @@ function useLogout() {
     });
 }
 
-/** The rows that this user may see, without the groups that have none. */
-function useMenu(tab: Tab) {
+/** The rows that this user may see, without empty groups. */
+function useMenuGroups(tab: TabContext) {
   const rights = useSelector(selectors.getPrivilege)?.keys;
-  return menu
-    .map(group =>
-      group.filter(({ privilegeKey, way }) => (!privilegeKey || rights?.[privilegeKey]) && isOpen(way(tab))),
-    )
-    .filter(group => group.length > 0);
+  const isShown = ({ privilegeKey, destination }: MenuRow) =>
+    (!privilegeKey || !!rights?.[privilegeKey]) && isAvailable(destination(tab));
+  return menu.map(group => group.filter(isShown)).filter(group => group.length > 0);
 }
 
 export default function AccountTab({ componentId }: { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
   const tab = { componentId, organization, formatMessage, chooseLanguage: useLanguageChoice() };
-  const groups = useMenu(tab);
+  const groups = useMenuGroups(tab);
   const logout = useLogout();
   return (
-    <ScrollView style={styles.ground}>
+    <ScrollView style={styles.background}>
       <UserCard {...tab} />
       <View style={styles.menu}>
         {groups.map(group => (
           <MenuCard key={group[0]?.message.id}>
-            {group.map(({ message, icon, way, value, isAction }) => (
+            {group.map(({ message, icon, destination, value, isAction }) => (
               <MenuItem
                 key={message.id}
                 icon={icon}
                 title={formatMessage(message)}
                 value={value?.(tab)}
                 right={isAction ? null : undefined}
-                onPress={way(tab).onPress}
+                onPress={destination(tab).onPress}
               />
             ))}
           </MenuCard>
@@ -70,6 +68,6 @@ export default function AccountTab({ componentId }: { readonly componentId: stri
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: theme.ground },
+  background: { flex: 1, backgroundColor: theme.background },
   menu: { gap: theme.contentPadding, padding: theme.contentPadding },
 });

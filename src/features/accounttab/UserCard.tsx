@@ -11,9 +11,9 @@ import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useScale } from '@/ui/useScale';
-import { type AccountTab, isOpen, toWebAdmin } from './ways';
+import { isAvailable, type TabContext, toWebAdmin } from './destinations';
 
-export function UserCard(tab: AccountTab) {
+export function UserCard(tab: TabContext) {
   const { organization, formatMessage } = tab;
   const user = useSelector(selectors.getUser);
   const scale = useScale();
@@ -23,7 +23,7 @@ export function UserCard(tab: AccountTab) {
   return (
     <View style={styles.card}>
       <View style={styles.top}>
-        {isOpen(webAdmin) && (
+        {isAvailable(webAdmin) && (
           <Pressable
             aria-label={formatMessage(Common.scan_code)}
             onPress={webAdmin.onPress}
@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
   top: { alignSelf: 'stretch', minHeight: theme.touch, flexDirection: 'row' },
   control: { minWidth: theme.touch, minHeight: theme.touch, alignItems: 'center', justifyContent: 'center' },
   edit: { marginLeft: 'auto' },
-  name: { marginTop: 16, marginBottom: 4 },
+  name: { maxWidth: '100%', marginTop: 16, marginBottom: 4 },
 });

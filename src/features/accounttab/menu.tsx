@@ -20,16 +20,24 @@ import { Messages as Settings } from '@/messages/settings';
 import { updates } from '@/platform/updates';
 import { notify } from '@/services/crashReporter';
 import { PrivilegeKeys } from '@/services/privilegeKeys';
-import { type AccountTab, to, toKpi, toOtherWorkplace, toReport, toTimeOff, type Way } from './ways';
+import {
+  type Destination,
+  type TabContext,
+  toKpi,
+  toOtherWorkplace,
+  toReport,
+  toScreen,
+  toTimeOff,
+} from './destinations';
 
 export interface MenuRow {
   readonly message: MessageEntry;
   readonly icon: ReactNode;
   readonly privilegeKey?: string;
-  readonly way: (tab: AccountTab) => Way;
-  /** Stands before the chevron. */
-  readonly value?: (tab: AccountTab) => string;
-  /** Does its work at once and leads nowhere, so that it has no chevron. */
+  readonly destination: (tab: TabContext) => Destination;
+  /** Shown before the chevron. */
+  readonly value?: (tab: TabContext) => string;
+  /** Acts right away instead of opening a screen, so it has no chevron. */
   readonly isAction?: boolean;
 }
 
@@ -37,75 +45,75 @@ const refreshApp = () => void updates.restart().catch(notify);
 
 const size = { width: 20, height: 20 };
 
-/** The groups of the menu. A row shows when its right is held and its way is open. */
+/** The groups of the menu. A row shows if the user has its privilege and its screens exist. */
 export const menu: readonly (readonly MenuRow[])[] = [
   [
     {
       message: Common.manage_tool,
       icon: <IconManageGear width={18} height={20} />,
       privilegeKey: PrivilegeKeys.ACCOUNT_MENU_MANAGEMENT_SETTING,
-      way: () => to('TAB_ACCOUNT_MANAGE_TOOL'),
+      destination: () => toScreen('TAB_ACCOUNT_MANAGE_TOOL'),
     },
     {
       message: Messages.tab_report,
       icon: <IconReportBars {...size} />,
       privilegeKey: PrivilegeKeys.REPORT_BUTTON,
-      way: toReport,
+      destination: toReport,
     },
     {
       message: Messages.manage_leave,
       icon: <IconDateField {...size} color={paint.green} />,
       privilegeKey: PrivilegeKeys.ACCOUNT_MENU_TIME_OFF,
-      way: toTimeOff,
+      destination: toTimeOff,
     },
     {
       message: Messages.salary_table,
       icon: <IconPayslip {...size} />,
       privilegeKey: PrivilegeKeys.ACCOUNT_MENU_PAY_SLIP,
-      way: () => to('SALARY_TABLE_LIST'),
+      destination: () => toScreen('SALARY_TABLE_LIST'),
     },
     {
       message: Messages.kpi_manager,
       icon: <IconKpi {...size} />,
       privilegeKey: PrivilegeKeys.ACCOUNT_MENU_KPI,
-      way: toKpi,
+      destination: toKpi,
     },
   ],
   [
     {
       message: Settings.system_language,
       icon: <IconLanguageGlobe {...size} />,
-      way: ({ chooseLanguage }) => ({ screens: [], onPress: chooseLanguage }),
+      destination: ({ chooseLanguage }) => ({ screens: [], onPress: chooseLanguage }),
       value: ({ formatMessage }) =>
         formatMessage(formatMessage(Common.locale) === 'vi' ? Common.vi : Common.en),
     },
     {
       message: Messages.config_alert_shift,
       icon: <IconAlertBell {...size} />,
-      way: () => to('SHIFT_NOTIFICATION_SETTING'),
+      destination: () => toScreen('SHIFT_NOTIFICATION_SETTING'),
     },
     {
       message: Common.switch_business,
       icon: <IconSwitchWorkplace {...size} />,
-      way: toOtherWorkplace,
+      destination: toOtherWorkplace,
     },
   ],
   [
     {
       message: Messages.about_app,
       icon: <IconHelpQuestion {...size} />,
-      way: () => to('ABOUT_HOXLY_SCREEN'),
+      destination: () => toScreen('ABOUT_HOXLY_SCREEN'),
     },
     {
       message: Messages.refresh_app,
       icon: <IconRefreshArrows {...size} />,
-      way: () => ({ screens: [], onPress: refreshApp }),
+      destination: () => ({ screens: [], onPress: refreshApp }),
       isAction: true,
     },
     {
       message: Messages.account_security_center,
       icon: <IconSecurityShield {...size} />,
-      way: () => to('ACCOUNT_SECURITY_CENTER'),
+      destination: () => toScreen('ACCOUNT_SECURITY_CENTER'),
     },
   ],
 ];

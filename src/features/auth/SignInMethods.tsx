@@ -1,27 +1,27 @@
 import { ButtonRow } from '@/ui/ButtonRow';
 import { useIntl } from '@/ui/intl';
+import { MethodButton } from './MethodButton';
 import { getMethods, isContact, type MethodKey } from './methods';
+import type { SignInFlow } from './signInFlow';
 import { enterBySocial } from './social';
-import type { Visit } from './visit';
-import { WayButton } from './WayButton';
 
 interface Props {
-  readonly visit: Visit;
-  /** Shown above already. */
+  readonly flow: SignInFlow;
+  /** The method whose form is already shown. */
   readonly selected: MethodKey;
-  /** Shows the form for a phone number or an address; all other ways start at once. */
+  /** Called for a phone number or an e-mail address, which need a form. Other methods start right away. */
   readonly onChoose: (contact: 'phone' | 'email') => void;
 }
 
-/** The other ways in, as a row of their signs. */
-export function SignInMethods({ visit, selected, onChoose }: Props) {
+/** The other ways to sign in, as a row of icons. */
+export function SignInMethods({ flow, selected, onChoose }: Props) {
   const { formatMessage } = useIntl();
-  const choose = (key: MethodKey) => (isContact(key) ? onChoose(key) : void enterBySocial(visit, key));
+  const choose = (key: MethodKey) => (isContact(key) ? onChoose(key) : void enterBySocial(flow, key));
   const others = getMethods().filter(({ key }) => key !== selected);
   return (
     <ButtonRow>
       {others.map(({ key, label, Icon }) => (
-        <WayButton
+        <MethodButton
           key={key}
           label={formatMessage(label)}
           icon={<Icon />}

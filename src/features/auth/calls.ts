@@ -5,25 +5,25 @@ import { type ApiResponse, unAuthPostRequest } from '@/services/restClient';
 import { getStore } from '@/services/store';
 import { actions, type SignInReply } from '@/state';
 import { showEmailNotVerified } from './emails';
-import type { Next } from './travel';
+import type { Next } from './withSpinner';
 
 export type Fields = Readonly<Record<string, unknown>>;
 
-/** Nobody is signed in yet, so no token goes along. */
+/** Nobody is signed in yet, so there is no token to send. */
 const post = (path: string, body: Fields) =>
   unAuthPostRequest<SignInReply | null>(`${EnvironmentConfig.API_RAZIDAR_URL}${path}`, body);
 
-export const ask = async (path: string, body: Fields): Promise<SignInReply> =>
+export const fetchReply = async (path: string, body: Fields): Promise<SignInReply> =>
   (await post(path, body)).data ?? {};
 
-/** Has a code sent, or with one checks it: only what was accepted has data. */
+/** Requests a code or, if the body contains one, checks it. The reply only has `data` if that succeeded. */
 export const verify = (body: Fields): Promise<ApiResponse<SignInReply | null>> =>
   post('auth/verification', { ...body, stage: 'validate', type: 'login' });
 
-/** The last call of a sign-in. Its reply holds the session. */
+/** The last call of a sign-in. Its reply contains the session. */
 export async function signIn(path: string, body: Fields): Promise<Next> {
   prepareHome();
-  const reply = await ask(path, { ...body, stage: 'signin' });
+  const reply = await fetchReply(path, { ...body, stage: 'signin' });
   if (reply.email_not_verified) return () => showEmailNotVerified(reply);
   if (!reply.api_token || !reply.organization) return () => showSignInAlert();
   return () => getStore().dispatch(actions.verifyFirebaseToken(reply));

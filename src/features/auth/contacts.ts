@@ -4,44 +4,44 @@ import { getIntl } from '@/messages/catalogue';
 import { announce } from '@/services/announce';
 import { toNationalNumber } from '@/services/phoneNumber';
 import { deviceFields } from '@/services/signInBody';
-import { ask, type Fields } from './calls';
-import { validateSignIn } from './check';
+import { type Fields, fetchReply } from './calls';
+import { addDetails, getDialCode, type SignInFlow, track } from './signInFlow';
 import { signUp } from './signUp';
-import { travel } from './travel';
-import { getDialCode, learn, track, type Visit } from './visit';
+import { validateSignIn } from './validateSignIn';
+import { withSpinner } from './withSpinner';
 
-/** A switch goes to the one workplace; a sign-in asks which there are. */
-const inShop = ({ mode, shop }: Visit): Fields => (mode === 'switch' ? { shop_id: shop?.id } : {});
+/** A switch names its workplace. For a sign-in the service lists those of the user. */
+const inShop = ({ mode, shop }: SignInFlow): Fields => (mode === 'switch' ? { shop_id: shop?.id } : {});
 
-export function validatePhone(visit: Visit, typed: string, isSpecial = false) {
-  track(visit, 'Press Phone');
+export function validatePhone(flow: SignInFlow, typed: string, isSpecial = false) {
+  track(flow, 'Press Phone');
   Keyboard.dismiss();
   const phone = toNationalNumber(typed);
-  if (visit.mode === 'signup') {
-    learn(visit, { phone });
-    return signUp(visit, 'phone');
+  if (flow.mode === 'signup') {
+    addDetails(flow, { phone });
+    return signUp(flow, 'phone');
   }
   const special = isSpecial ? { is_special_verification: 100 } : {};
-  const params = { phone_code: getDialCode(), phone, fullname: '', ...special, ...inShop(visit) };
-  return validateSignIn(visit, params, 'phone');
+  const params = { phone_code: getDialCode(), phone, fullname: '', ...special, ...inShop(flow) };
+  return validateSignIn(flow, params, 'phone');
 }
 
-/** An unknown address is told as such: the check itself would only say that nothing was found. */
-const findEmail = (visit: Visit, email: string) =>
-  travel(async () => {
+/** Tells the user if the address is unknown; the sign-in itself would only say that nothing was found. */
+const findEmail = (flow: SignInFlow, email: string) =>
+  withSpinner(async () => {
     const body = { email, provider: 'email', stage: 'validate', ...deviceFields() };
-    const { shops, shop, email_not_verified } = await ask('auth/signin-v2', body);
-    if (shops?.length || shop || email_not_verified) return () => validateSignIn(visit, { email }, 'email');
+    const { shops, shop, email_not_verified } = await fetchReply('auth/signin-v2', body);
+    if (shops?.length || shop || email_not_verified) return () => validateSignIn(flow, { email }, 'email');
     return () => announce(getIntl().formatMessage(Messages.email_not_exist));
   });
 
-export function validateEmail(visit: Visit, email: string) {
-  track(visit, 'Press Email');
+export function validateEmail(flow: SignInFlow, email: string) {
+  track(flow, 'Press Email');
   Keyboard.dismiss();
-  if (visit.mode === 'signup') {
-    learn(visit, { email });
-    return signUp(visit, 'email');
+  if (flow.mode === 'signup') {
+    addDetails(flow, { email });
+    return signUp(flow, 'email');
   }
-  if (visit.mode === 'switch') return validateSignIn(visit, { email, ...inShop(visit) }, 'email');
-  return findEmail(visit, email);
+  if (flow.mode === 'switch') return validateSignIn(flow, { email, ...inShop(flow) }, 'email');
+  return findEmail(flow, email);
 }

@@ -8,21 +8,21 @@ import { showBriefMessage } from '@/services/notices';
 import { showSystemConfirm } from '@/services/overlays';
 import { postRequest } from '@/services/restClient';
 import type { SignInReply } from '@/state';
-import { travel } from './travel';
-import { track, type Visit } from './visit';
+import { type SignInFlow, track } from './signInFlow';
+import { withSpinner } from './withSpinner';
 
 const send = (path: string, body: object) =>
   postRequest<unknown>(`${EnvironmentConfig.API_RAZIDAR_URL}${path}`, body);
 
 const sendResetPasswordEmail = (email: string) =>
-  travel(async () => {
+  withSpinner(async () => {
     const { data } = await send('auth/send-reset-password-email', { email });
     const message = data ? Messages.reset_password_sent : Messages.please_try_again;
     return () => announce(getIntl().formatMessage(message));
   });
 
-export function onForgotPass(visit: Visit, defaultValue?: string) {
-  track(visit, 'Press forgot password');
+export function onForgotPass(flow: SignInFlow, defaultValue?: string) {
+  track(flow, 'Press forgot password');
   const label = getIntl().formatMessage(Common.email);
   gotoRoute('MODAL_INPUT_INFO', {
     inputArray: [{ key: 'email_modal', label, keyboardType: 'email-address', required: true, defaultValue }],
@@ -30,9 +30,9 @@ export function onForgotPass(visit: Visit, defaultValue?: string) {
   });
 }
 
-/** The service wants its own words back, as they came. */
+/** The service expects its own reply back, unchanged. */
 const resendVerificationEmail = (reply: SignInReply) =>
-  travel(async () => {
+  withSpinner(async () => {
     const { data } = await send('auth/send-verification-email', reply);
     const message = data ? Messages.verification_email_resent : Messages.please_try_again;
     return () => showBriefMessage(getIntl().formatMessage(message));

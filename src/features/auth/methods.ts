@@ -17,5 +17,5 @@ type Contact = 'phone' | 'email';
 
 export const isContact = (key: MethodKey): key is Contact => key === 'phone' || key === 'email';
 
-/** The ways to sign in that this build and this device offer. */
+/** The sign-in methods that this build and this device support. */
 export const getMethods = () => all.filter(({ key }) => isContact(key) || isOffered(key));

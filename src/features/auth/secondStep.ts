@@ -6,32 +6,32 @@ import { sessionFields, signInMark } from '@/services/signInBody';
 import { getStore } from '@/services/store';
 import { actions, type SignInReply } from '@/state';
 import { type Fields, signIn, verify } from './calls';
-import { travel } from './travel';
-import { getDialCode } from './visit';
+import { getDialCode } from './signInFlow';
+import { withSpinner } from './withSpinner';
 
 const PATH = 'auth/signin-v2';
 
-type Method = 'password' | 'phone' | 'email';
+export type Method = 'password' | 'phone' | 'email';
 
-/** Whom the service has recognised, and how they can prove it. */
+/** An account that the service has found, and how the user can verify it. */
 export interface Account {
-  /** What the person began with. */
+  /** What the user entered. */
   readonly params: Fields;
-  /** What the service was asked with. */
+  /** The request by which the account was found. */
   readonly body: Fields;
   readonly data: Required<Pick<SignInReply, 'shop' | 'user' | 'signin_methods'>>;
 }
 
-/** What the screen of the second step is opened with. */
+/** The props of the verification screen. */
 export interface SecondStep {
   readonly data: Account['data'];
   readonly defaultParams: Fields;
-  /** The answer to a request for a code that has been made already. */
+  /** The reply to a code request that was already made. */
   readonly defaultResponse?: ApiResponse<SignInReply | null>;
   readonly phone_code: string;
-  /** With a password or a code of the service; a direct code was handed out by the service and not typed. */
+  /** Continues with a password or a code. `isDirect`: nobody typed the code, the service returned it. */
   readonly onFillVerify: (method: Method, value: string, codeType: string, isDirect: boolean) => void;
-  /** Has Firebase send a code to the account's phone or, once one is entered, checks it. */
+  /** Has Firebase send a code to the account's phone or, with `isEntered`, checks the given one. */
   readonly onFirebaseVerify: (
     method: Method,
     code: string,
@@ -59,7 +59,7 @@ export const completeVerification = (
   value: string,
   isDirect = false,
 ) =>
-  travel(async () => {
+  withSpinner(async () => {
     const shop_id = shop.id;
     if (method === 'password') return signIn(PATH, { ...body, shop_id, password: value });
     const { email, phone } = user;
@@ -90,7 +90,7 @@ function checkFirebaseCode({ params, data: { shop, user } }: Account, otp: strin
   const { phone, email } = user;
   const account = { provider: 'phone', phone, phone_code: getDialCode(), shop_id: shop.id };
   const callback = (firebase_token: string) =>
-    void travel(async () => {
+    void withSpinner(async () => {
       await verify({ ...account, firebase_token });
       return signIn(PATH, {
         ...params,

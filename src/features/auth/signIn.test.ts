@@ -5,28 +5,28 @@ import type { PreLoginShop } from '@/state';
 import type { Plan } from '../../../dev/service/controls';
 import { signIns } from '../../../dev/service/signIns';
 import { useFirebase } from '../../../tests/firebase';
-import { useSignInRoads } from '../../../tests/roads';
+import { useSignInSteps } from '../../../tests/signInSteps';
 import { openedScreen } from '../../../tests/startApp';
 import { validateEmail, validatePhone } from './contacts';
 import type { SecondStep } from './secondStep';
-import { createVisit, type Mode } from './visit';
+import { createFlow, type Mode } from './signInFlow';
 
-const { start, settle, next, sent, press, choose } = useSignInRoads();
+const { start, settle, next, sent, press, choose } = useSignInSteps();
 const CHECK = 'POST auth/signin-v2';
 const VERIFY = 'POST auth/verification';
 afterEach(() => jest.restoreAllMocks());
 
-async function visitAs(mode: Mode = 'signin', shop?: PreLoginShop) {
+async function startFlow(mode: Mode = 'signin', shop?: PreLoginShop) {
   await start();
-  return createVisit(mode, shop);
+  return createFlow(mode, shop);
 }
 
-/** What the screen for the second step was opened with. */
+/** The props of the verification screen. */
 const getStep = () => openedScreen().props as SecondStep;
 
 test('a number, a workplace and a code open the home tabs', async () => {
-  const visit = await visitAs();
-  validatePhone(visit, signIns.twoWorkplaces, true);
+  const flow = await startFlow();
+  validatePhone(flow, signIns.twoWorkplaces, true);
   await settle('SELECT_SHOP_PRE_LOGIN');
   choose(1);
   await settle('SWITCH_VERIFICATION');
@@ -51,7 +51,7 @@ test('a number, a workplace and a code open the home tabs', async () => {
 });
 
 test('a code that the service hands out is not typed', async () => {
-  validatePhone(await visitAs(), signIns.givenCode);
+  validatePhone(await startFlow(), signIns.givenCode);
   await settle('TAB_INOUT_SHIFT');
   expect(await sent(VERIFY)).toMatchObject([{ provider: 'phone' }, { provider: 'direct', otp: '12345' }]);
 });
@@ -60,7 +60,7 @@ test.each([
   ['a password', 'password', 'Password1'],
   ['a code', 'email', '12345'],
 ] as const)('an address and %s open the home tabs', async (_, method, value) => {
-  validateEmail(await visitAs(), 'user2@example.com');
+  validateEmail(await startFlow(), 'user2@example.com');
   await settle('SWITCH_VERIFICATION');
   getStep().onFillVerify(method, value, 'hoxly_otp', false);
   await settle('TAB_INOUT_SHIFT');
@@ -71,7 +71,7 @@ test.each([
   ['is read by the phone', { state: 'verified', code: '123456' }],
 ] as const)('a code of Firebase that %s opens the chosen workplace', async (_, report) => {
   useFirebase(report);
-  void validatePhone(await visitAs(), signIns.firebase);
+  void validatePhone(await startFlow(), signIns.firebase);
   await settle('SWITCH_VERIFICATION');
   const { onFirebaseVerify, defaultResponse } = getStep();
   expect(defaultResponse).toMatchObject({ data: { otp_type: 'firebase' } });
@@ -85,7 +85,7 @@ test.each([
 });
 
 test('an address that has not been verified gets another e-mail', async () => {
-  validateEmail(await visitAs(), 'user7@example.com');
+  validateEmail(await startFlow(), 'user7@example.com');
   await settle('INTRO', expect.stringContaining('has not been verified'));
   press('onPressLeftButton');
   await waitFor(async () =>
@@ -96,7 +96,7 @@ test('an address that has not been verified gets another e-mail', async () => {
 });
 
 test('a switch asks about the one workplace', async () => {
-  validatePhone(await visitAs('switch', { id: 2 }), signIns.twoWorkplaces);
+  validatePhone(await startFlow('switch', { id: 2 }), signIns.twoWorkplaces);
   await settle('SWITCH_VERIFICATION');
   expect(getStep().data.shop.id).toBe(2);
 });
@@ -121,10 +121,10 @@ describe('a sign-in that fails', () => {
   ])(
     'by $what says so, and leaves the form as it was',
     async ({ contact = signIns.employee, call, reply, words }) => {
-      const visit = await visitAs();
+      const flow = await startFlow();
       if (call && reply) await next(call, reply);
-      const road = contact.includes('@') ? validateEmail : validatePhone;
-      void road(visit, contact);
+      const validate = contact.includes('@') ? validateEmail : validatePhone;
+      void validate(flow, contact);
       await settle('INTRO', words);
     },
   );
@@ -134,7 +134,7 @@ describe('a sign-in that fails', () => {
     { what: 'a session that is missing', call: CHECK, reply: empty, words: 'Please try again.' },
     { what: 'a lost network', call: CHECK, reply: { lose: 'reply' }, words: noNetwork },
   ])('by $what leaves the code where it was typed', async ({ call = '', reply = {}, words }) => {
-    void validatePhone(await visitAs(), signIns.employee);
+    void validatePhone(await startFlow(), signIns.employee);
     await settle('SWITCH_VERIFICATION');
     await next(call, reply);
     getStep().onFillVerify('phone', '12345', 'hoxly_otp', false);

@@ -4,17 +4,17 @@ import { EnvironmentConfig } from '@/services/environment';
 import { selectors } from '@/state';
 import type { InputInfoProps } from '@/ui/dialogs/useInputInfo';
 import { signIns } from '../../../dev/service/signIns';
-import { useSignInRoads } from '../../../tests/roads';
+import { useSignInSteps } from '../../../tests/signInSteps';
 import { openedScreen } from '../../../tests/startApp';
 import { validateEmail, validatePhone } from './contacts';
 import { onForgotPass } from './emails';
-import { createVisit } from './visit';
+import { createFlow } from './signInFlow';
 
-const { start, settle, next, sent } = useSignInRoads();
+const { start, settle, next, sent } = useSignInSteps();
 const SIGN_UP = 'POST auth/signup-v2';
 const email = 'new@example.org';
 
-/** What a form asks for: "!" marks what it needs, "=" what can't be changed. */
+/** The fields of the form: "!" marks required ones, "=" those that can't be changed. */
 function readForm() {
   const { inputArray } = openedScreen().props as InputInfoProps;
   return inputArray.map(
@@ -35,19 +35,19 @@ test.each([
   ['vi', validateEmail, email, [`email!=${email}`, 'fullname!', 'phone!']],
   ['en', validatePhone, '0999999999', ['phone!=999999999', 'fullname!', 'email!']],
   ['vi', validatePhone, '0999999999', ['phone!=999999999', 'fullname!', 'email']],
-])('in "%s" a new person is asked for what is missing', async (locale, road, contact, form) => {
+])('in "%s" a new person is asked for what is missing', async (locale, validate, contact, form) => {
   await start();
   setIntl(createCatalogue(locale));
-  void road(createVisit('signup'), contact);
+  void validate(createFlow('signup'), contact);
   await settle('MODAL_INPUT_INFO');
   expect(readForm()).toEqual(form);
 });
 
 test('a sign-up opens the home tabs of the new workplace', async () => {
   const { getState } = await start();
-  const visit = createVisit('signup');
-  visit.referralCode = 'friend';
-  void validateEmail(visit, email);
+  const flow = createFlow('signup');
+  flow.referralCode = 'friend';
+  void validateEmail(flow, email);
   fillIn({ email, fullname: 'An' });
   await settle('TAB_INOUT_SHIFT');
   await waitFor(() => expect(selectors.getUserOrganization(getState())).toMatchObject({ email }));
@@ -58,7 +58,7 @@ test('a sign-up opens the home tabs of the new workplace', async () => {
 
 test('somebody who is known signs in instead', async () => {
   await start();
-  void validatePhone(createVisit('signup'), signIns.employee);
+  void validatePhone(createFlow('signup'), signIns.employee);
   fillIn({ phone: signIns.employee, fullname: 'An' });
   await settle('SELECT_SHOP_PRE_LOGIN');
 });
@@ -69,12 +69,12 @@ test.each([
   ['a lost reply', { lose: 'reply' }, expect.stringContaining('not known whether')],
 ] as const)('after %s the form still knows what was typed', async (_, reply, words) => {
   await start();
-  const visit = createVisit('signup');
-  void validateEmail(visit, email);
+  const flow = createFlow('signup');
+  void validateEmail(flow, email);
   await next(SIGN_UP, reply);
   fillIn({ email, fullname: 'An', phone: '999999999' });
   await settle('MODAL_INPUT_INFO', words);
-  void validateEmail(visit, email);
+  void validateEmail(flow, email);
   expect(readForm()).toEqual([`email!=${email}`, 'fullname!An', 'phone999999999']);
 });
 
@@ -84,9 +84,9 @@ test.each([
 ] as const)('in %s the service tells its own trials apart', async (mode, inSignIn, inSignUp) => {
   await start();
   EnvironmentConfig.DEV_MODE = mode;
-  void validatePhone(createVisit('signin'), signIns.employee);
+  void validatePhone(createFlow('signin'), signIns.employee);
   await settle('SWITCH_VERIFICATION');
-  void validateEmail(createVisit('signup'), email);
+  void validateEmail(createFlow('signup'), email);
   fillIn({ email, fullname: 'An' });
   await settle('TAB_INOUT_SHIFT');
   expect((await sent('POST auth/signin-v2'))[0]?.for_test_brute_force).toBe(inSignIn);
@@ -95,7 +95,7 @@ test.each([
 
 test('a forgotten password is answered by e-mail', async () => {
   await start();
-  onForgotPass(createVisit('signin'), 'user1@example.com');
+  onForgotPass(createFlow('signin'), 'user1@example.com');
   expect(readForm()).toEqual(['email_modal!user1@example.com']);
   fillIn({ email_modal: 'user1@example.com' });
   await settle('MODAL_INPUT_INFO', expect.stringContaining('Reset password email was sent'));

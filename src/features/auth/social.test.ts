@@ -4,18 +4,18 @@ import { facebook } from '@/platform/signIn/facebook';
 import { google } from '@/platform/signIn/google';
 import type { Consent } from '@/platform/signIn/types';
 import type { InputInfoProps } from '@/ui/dialogs/useInputInfo';
-import { useSignInRoads } from '../../../tests/roads';
+import { useSignInSteps } from '../../../tests/signInSteps';
 import { openedScreen } from '../../../tests/startApp';
 import { getMethods } from './methods';
+import { createFlow, type Mode } from './signInFlow';
 import { enterBySocial, type SocialKey } from './social';
-import { createVisit, type Mode } from './visit';
 
-const { start, settle, next, sent, choose } = useSignInRoads();
+const { start, settle, next, sent, choose } = useSignInSteps();
 const providers = { apple, azure, facebook, gmail: google };
 const IDP = 'POST /v1/accounts:signInWithIdp';
 afterEach(() => jest.restoreAllMocks());
 
-/** The stand-in service takes a person's address for a proof. */
+/** The stand-in service accepts an e-mail address as the provider's token. */
 async function enter(key: SocialKey, consent: Consent | Error | undefined, mode: Mode = 'signin') {
   const answer = async () => {
     if (consent instanceof Error) throw consent;
@@ -23,12 +23,12 @@ async function enter(key: SocialKey, consent: Consent | Error | undefined, mode:
   };
   jest.spyOn(providers[key], 'signIn').mockImplementation(answer);
   void enterBySocial(
-    createVisit(mode, mode === 'switch' ? { id: 2, shop_username: 'hatde' } : undefined),
+    createFlow(mode, mode === 'switch' ? { id: 2, shop_username: 'hatde' } : undefined),
     key,
   );
 }
 
-test('a way is offered only where it is possible', () => {
+test('a sign-in method is only offered where it works', () => {
   const offered = () => getMethods().map(({ key }) => key);
   expect(offered()).toEqual(['phone', 'email']);
   for (const provider of [google, azure]) jest.spyOn(provider, 'isAvailable').mockReturnValue(true);

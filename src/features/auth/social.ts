@@ -6,23 +6,23 @@ import type { Provider } from '@/platform/signIn/types';
 import { notify } from '@/services/crashReporter';
 import { AccountRefusal, hasAccounts } from '@/services/identityToolkit';
 import { enterAccount } from '@/services/providerAccounts';
-import { enterByProvider } from './provider';
-import { isKnownOtherwise, tellOtherWay, tellSocialError } from './socialErrors';
-import { type Next, travel } from './travel';
-import { track, type Visit } from './visit';
+import { enterByProvider } from './enterByProvider';
+import { type SignInFlow, track } from './signInFlow';
+import { isKnownOtherwise, tellOtherMethod, tellSocialError } from './socialErrors';
+import { type Next, withSpinner } from './withSpinner';
 
-interface Road {
+interface SocialMethod {
   readonly provider: Provider;
-  /** Under which Google keeps the account. Our service reads Microsoft's own proof. */
+  /** The provider's id at Firebase. There is none for Microsoft, whose own token our service accepts. */
   readonly providerId?: string;
-  /** In the statistics: of the button, and of what comes after it. */
+  /** In analytics events: the name of the button, and that for everything after it. */
   readonly button: string;
   readonly name: string;
 }
 
 export type SocialKey = 'facebook' | 'gmail' | 'apple' | 'azure';
 
-const roads: Readonly<Record<SocialKey, Road>> = {
+const socialMethods: Readonly<Record<SocialKey, SocialMethod>> = {
   facebook: { provider: facebook, providerId: 'facebook.com', button: 'Facebook', name: 'Facebook' },
   gmail: { provider: google, providerId: 'google.com', button: 'Gmail', name: 'Google' },
   apple: { provider: apple, providerId: 'apple.com', button: 'Apple', name: 'Apple' },
@@ -30,42 +30,42 @@ const roads: Readonly<Record<SocialKey, Road>> = {
 };
 
 export function isOffered(key: SocialKey) {
-  const { provider, providerId } = roads[key];
+  const { provider, providerId } = socialMethods[key];
   return provider.isAvailable() && (!providerId || hasAccounts());
 }
 
-/** Gives the proof that our service takes, or nothing when the person changed their mind. */
-async function prove(visit: Visit, { provider, providerId, name }: Road) {
+/** Returns a token that our service accepts; undefined if the user cancelled. */
+async function prove(flow: SignInFlow, { provider, providerId, name }: SocialMethod) {
   const consent = await provider.signIn();
   if (!consent) return;
   const token = providerId ? await enterAccount(providerId, consent) : consent.idToken;
   if (!token) throw new AccountRefusal('auth/invalid-credential', '');
   if (providerId) {
-    track(visit, `Event Social ${name} Success`);
-    track(visit, 'Event Social Success');
+    track(flow, `Event Social ${name} Success`);
+    track(flow, 'Event Social Success');
   }
   return token;
 }
 
-async function tellFailure(visit: Visit, { name }: Road, error: unknown): Promise<Next> {
+async function tellFailure(flow: SignInFlow, { name }: SocialMethod, error: unknown): Promise<Next> {
   notify(error);
-  if (isKnownOtherwise(error)) return tellOtherWay(error);
-  track(visit, `Event Social ${name} Error`);
-  track(visit, 'Event Social Error');
+  if (isKnownOtherwise(error)) return tellOtherMethod(error);
+  track(flow, `Event Social ${name} Error`);
+  track(flow, 'Event Social Error');
   return () => tellSocialError(error);
 }
 
-export function enterBySocial(visit: Visit, key: SocialKey) {
-  const road = roads[key];
-  track(visit, `Press Social ${road.button}`);
-  return travel(async () => {
+export function enterBySocial(flow: SignInFlow, key: SocialKey) {
+  const method = socialMethods[key];
+  track(flow, `Press Social ${method.button}`);
+  return withSpinner(async () => {
     try {
-      const token = await prove(visit, road);
+      const token = await prove(flow, method);
       if (!token) return;
-      visit.accessToken = token;
-      return () => enterByProvider(visit, road.providerId ? 'social' : 'azure');
+      flow.accessToken = token;
+      return () => enterByProvider(flow, method.providerId ? 'social' : 'azure');
     } catch (error) {
-      return tellFailure(visit, road, error);
+      return tellFailure(flow, method, error);
     }
   });
 }

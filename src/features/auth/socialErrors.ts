@@ -12,17 +12,17 @@ import { getSignInMethods } from '@/services/providerAccounts';
 export const isKnownOtherwise = (error: unknown): error is AccountRefusal =>
   getAuthErrorCode(error) === 'auth/account-exists-with-different-credential';
 
-/** The way by which an address signed in before. */
-async function findWay(email = '') {
-  const ways = email ? await getSignInMethods(email).catch(() => []) : [];
-  if (ways.includes('google.com')) return 'Google (Gmail)';
-  if (ways.includes('apple.com') && apple.isAvailable()) return 'Apple';
-  if (ways.includes('password')) return 'Email+Password';
+/** The method by which an e-mail address signed in before. */
+async function findMethod(email = '') {
+  const methods = email ? await getSignInMethods(email).catch(() => []) : [];
+  if (methods.includes('google.com')) return 'Google (Gmail)';
+  if (methods.includes('apple.com') && apple.isAvailable()) return 'Apple';
+  if (methods.includes('password')) return 'Email+Password';
   return getIntl().formatMessage(Messages.other_method).toLowerCase();
 }
 
-export async function tellOtherWay({ email }: AccountRefusal) {
-  const provider_name = await findWay(email);
+export async function tellOtherMethod({ email }: AccountRefusal) {
+  const provider_name = await findMethod(email);
   const { formatMessage } = getIntl();
   return () =>
     showSystemAlert({
@@ -32,7 +32,7 @@ export async function tellOtherWay({ email }: AccountRefusal) {
     });
 }
 
-/** Providers explain themselves, if only in English. */
+/** The providers' own messages name the cause, if only in English. */
 export function tellSocialError(error: unknown) {
   const own = error instanceof Error && !isLost(error) ? error.message : '';
   announce(explainAuthError(error) || own || explainFailure(error));

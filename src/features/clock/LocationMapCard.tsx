@@ -8,7 +8,7 @@ import type { Fix } from '@/platform/position.types';
 import type { EmployeeShift } from '@/state';
 import { AppButton } from '@/ui/Button';
 import { useIntl } from '@/ui/intl';
-import { WAIT } from '@/ui/LoadingOverlay';
+import { SPINNER_DELAY_MS } from '@/ui/LoadingOverlay';
 import { type LocationMapHandle, LocationMapView } from '@/ui/map/LocationMapView';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -18,11 +18,11 @@ import { useShiftPath } from './useShiftPath';
 
 interface Props {
   readonly showCurrentUser?: boolean;
-  /** The path of its shift is drawn, and grows while the card is shown. */
+  /** The path of this shift is drawn, and grows while the card is shown. */
   readonly trackingInfo?: { readonly shift?: EmployeeShift };
   readonly onPermissionAuthorized?: (isAuthorized: boolean) => void;
   readonly onLocationUpdate?: (fix?: Fix) => void;
-  /** Below the map. */
+  /** Shown below the map. */
   readonly children?: ReactNode;
   readonly style?: StyleProp<ViewStyle>;
 }
@@ -38,8 +38,8 @@ const Link = ({ message, onPress }: { readonly message: MessageEntry; readonly o
 function Locked({ onAuthorize }: { readonly onAuthorize: () => void }) {
   const { formatMessage } = useIntl();
   return (
-    // Until the system has answered nobody is told that something is missing.
-    <FadeIn after={WAIT} style={[StyleSheet.absoluteFill, styles.locked]}>
+    // Delayed, so that it doesn't flash while the permission is being checked.
+    <FadeIn after={SPINNER_DELAY_MS} style={[StyleSheet.absoluteFill, styles.locked]}>
       <Text size={14} color="white" align="center">
         {formatMessage(Messages.clock_using_location_desc)}{' '}
         <Text
@@ -69,7 +69,7 @@ function NoPath({ isLoading, retry }: { readonly isLoading: boolean; readonly re
   );
 }
 
-/** Shows people where they are before they clock, and leads to the permission for it. */
+/** Shows users where they are before they clock in, and helps them to grant the permission for it. */
 export function LocationMapCard({
   showCurrentUser,
   trackingInfo,

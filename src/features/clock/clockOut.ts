@@ -7,12 +7,13 @@ import type { ClockStatus } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 import { askReason } from './questions';
 
-/** The clock that ends the open shift; undefined when there is none to make. */
+/** Prepares the clock-out of the open shift; undefined if there is nothing to send. */
 export async function prepareClockOut(status: ClockStatus): Promise<ClockRequest | undefined> {
   const { clock_type, current_employee_shift: shift, clock_setting } = status;
   if (clock_type !== 'clock_out') return;
   const needs = clock_setting?.clock_in_out_requirements ?? [];
-  // The service decides what a clock without a position is worth. A browser's question may stay open unseen.
+  // Optional, because the service decides whether to accept a clock-out without a position. Browsers may
+  // never settle the question.
   if (needs.includes('gps') || needs.includes('wifi')) await attempt(requestLocationPermissionWithCheck);
   if (!shift || shift.id === 'on_call') return { clock_type };
 

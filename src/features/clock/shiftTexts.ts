@@ -15,7 +15,7 @@ export function nameShift(choice: ShiftChoice, { formatMessage }: MessageCatalog
 }
 
 /** The hours of a shift, in the workplace's time zone. */
-export function tellTimes(choice: ShiftChoice, { formatMessage }: MessageCatalog) {
+export function formatTimes(choice: ShiftChoice, { formatMessage }: MessageCatalog) {
   const { start_time, end_time, timezone } = choice.shift;
   if (!start_time || !end_time) return '';
   const [start, end] = [start_time, end_time].map(time =>
@@ -27,13 +27,13 @@ export function tellTimes(choice: ShiftChoice, { formatMessage }: MessageCatalog
     : `${start} - ${end}`;
 }
 
-export function tellHours(choice: ShiftChoice, intl: MessageCatalog) {
-  const times = tellTimes(choice, intl);
+export function formatHours(choice: ShiftChoice, intl: MessageCatalog) {
+  const times = formatTimes(choice, intl);
   return times && `(${times})`;
 }
 
 /** Whether any of these shifts is in a time zone other than the device's. */
-export function isElsewhere(choices: readonly ShiftChoice[]) {
+export function isOtherTimezone(choices: readonly ShiftChoice[]) {
   const here = dayjs().format('Z');
   return choices.some(({ shift }) => getOffsetTimezone(shift.timezone || getServerTimezone()) !== here);
 }

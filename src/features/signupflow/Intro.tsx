@@ -18,7 +18,7 @@ function gotoJoinTeamPage() {
   gotoRoute('JOIN_YOUR_TEAM');
 }
 
-/** Vietnamese workplaces are made on the sign-in page. */
+/** In Vietnamese, new workplaces are created on the sign-in page. */
 function useRegisterPage() {
   const isVietnamese = useIntl().formatMessage(Common.locale) === 'vi';
   return {
@@ -31,11 +31,11 @@ function useRegisterPage() {
   };
 }
 
-function WaysOn() {
+function EntryButtons() {
   const { formatMessage } = useIntl();
   const { canRegister, gotoRegisterPage } = useRegisterPage();
   return (
-    <View style={styles.ways}>
+    <View style={styles.entry}>
       <Text size={14} align="center" style={styles.offer}>
         {formatMessage(Messages.try_hoxly_for_free)}
       </Text>
@@ -57,12 +57,12 @@ export default function Intro() {
   return (
     <ScrollView
       bounces={false}
-      // The sky of the slides reaches up behind the status bar.
+      // Extends the sky of the slides behind the status bar.
       style={{ marginTop: -top }}
       contentContainerStyle={styles.screen}
     >
       <Slides />
-      <WaysOn />
+      <EntryButtons />
       <LanguageSwitch style={[styles.language, { top: top + 8 }]} />
     </ScrollView>
   );
@@ -70,7 +70,7 @@ export default function Intro() {
 
 const styles = StyleSheet.create({
   screen: { flexGrow: 1 },
-  ways: { gap: 4, paddingHorizontal: 24, paddingVertical: 16 },
+  entry: { gap: 4, paddingHorizontal: 24, paddingVertical: 16 },
   offer: { marginBottom: 8 },
   language: { position: 'absolute', right: theme.contentPadding },
 });

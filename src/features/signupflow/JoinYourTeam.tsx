@@ -11,7 +11,7 @@ import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { LogInLink } from './LogInLink';
 
-/** Tells an employee that the way in is an invitation from the manager. */
+/** Tells employees that they need an invitation from their manager. */
 export default function JoinYourTeam({ componentId }: { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   useTopBar(componentId, { title: formatMessage(Messages.join_your_team) });
@@ -51,6 +51,6 @@ export default function JoinYourTeam({ componentId }: { readonly componentId: st
 const styles = StyleSheet.create({
   page: { gap: 16, padding: theme.contentPadding },
   picture: { alignItems: 'center' },
-  card: { gap: 8, padding: 20, borderRadius: theme.radiusLarge, backgroundColor: theme.ground },
+  card: { gap: 8, padding: 20, borderRadius: theme.radiusLarge, backgroundColor: theme.background },
   button: { marginTop: 12 },
 });

@@ -11,7 +11,7 @@ interface Props {
   readonly onPress?: () => void;
 }
 
-/** For those who have an account already. */
+/** For users who already have an account. */
 export function LogInLink({ onPress }: Props) {
   const { formatMessage } = useIntl();
   if (!isRegistered('INPUT_PHONE_EMAIL')) return null;

@@ -14,10 +14,10 @@ interface Props {
   readonly height: number;
 }
 
-/** How much of the slide the ground takes, under the text. */
+/** The share of the slide's height that the text area takes. */
 const GROUND = 0.38;
 const SCENE_RATIO = 300 / 360;
-/** Sky that stays free for the language control. */
+/** The part of the sky that stays free for the language switch. */
 const HEADROOM = 28;
 
 export function Slide({ Scene, text, width, height }: Props) {

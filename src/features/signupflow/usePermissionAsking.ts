@@ -19,7 +19,7 @@ const gotoEntry = () => gotoPhoneInput();
 export function usePermissionAsking({ onSkip = gotoEntry, onFinish = gotoEntry }: PermissionAskingProps) {
   const isLeft = useRef(false);
 
-  /** Once: two checks may end together, and a second step would close the screen below. */
+  /** Runs only once: two checks may finish together, and a second call would close the screen below. */
   const leave = (goOn: () => void) => {
     if (isLeft.current) return;
     isLeft.current = true;
@@ -34,7 +34,7 @@ export function usePermissionAsking({ onSkip = gotoEntry, onFinish = gotoEntry }
 
   useEffect(() => {
     checkPermission();
-    // The system's prompt and its settings both take the app out of the foreground and back.
+    // Both the system's prompt and its settings move the app to the background and back.
     const watch = AppState.addEventListener('change', state => {
       if (state === 'active') checkPermission();
     });

@@ -1,13 +1,16 @@
 import { type BarcodeType, CameraView as ExpoCamera } from 'expo-camera';
 import { useImperativeHandle, useRef } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import { type CameraViewProps, MOST_ZOOM } from './types';
+import { type CameraViewProps, MAX_ZOOM } from './types';
 
 const barcodeTypes: BarcodeType[] = ['qr', 'code128', 'code39', 'ean13', 'ean8', 'datamatrix', 'pdf417'];
 
-/** Between 0 and 1. Android counts evenly, up to about ten times; iOS in powers, up to about 120 times. */
-const toShare = (zoom: number) =>
-  Platform.OS === 'ios' ? Math.log(zoom) / Math.log(120) : (zoom - 1) / (MOST_ZOOM - 1);
+/**
+ * Converts the zoom to the library's scale from 0 to 1. On Android this is linear, up to about 10 times; on
+ * iOS it is logarithmic, up to about 120 times.
+ */
+const toLibraryZoom = (zoom: number) =>
+  Platform.OS === 'ios' ? Math.log(zoom) / Math.log(120) : (zoom - 1) / (MAX_ZOOM - 1);
 
 export const hasFlash = true;
 
@@ -26,7 +29,7 @@ export function CameraView({ ref, facing, flash, zoom = 1, onReady, onFail, onCo
       style={StyleSheet.absoluteFill}
       facing={facing}
       flash={flash}
-      zoom={toShare(zoom)}
+      zoom={toLibraryZoom(zoom)}
       onCameraReady={onReady}
       onMountError={onFail}
       barcodeScannerSettings={onCode && { barcodeTypes }}

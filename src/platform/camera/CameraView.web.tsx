@@ -3,10 +3,10 @@ import { closeStream } from './stream';
 import type { CameraViewProps, Facing } from './types';
 import { useCodeReader } from './useCodeReader';
 
-/** Pages can't reach it. */
+/** Web pages can't control the flash. */
 export const hasFlash = false;
 
-/** The size is a wish: cameras give what they have. */
+/** The size is only a preference. Cameras without it use another one. */
 const openCamera = (facing: Facing) =>
   navigator.mediaDevices.getUserMedia({
     video: {
@@ -16,7 +16,7 @@ const openCamera = (facing: Facing) =>
     },
   });
 
-/** The middle of the picture, as much of it as the zoom shows. */
+/** Takes only the part in the middle that the zoom shows. */
 function takePicture(video: HTMLVideoElement, zoom: number) {
   const [width, height] = [video.videoWidth / zoom, video.videoHeight / zoom];
   const canvas = Object.assign(document.createElement('canvas'), { width, height });

@@ -1,7 +1,7 @@
 import type { BarcodeDetector } from 'barcode-detector/ponyfill';
 import file from 'zxing-wasm/reader/zxing_reader.wasm';
 
-/** Some browsers bring one; some of those have the name and nothing behind it. */
+/** The browser's own detector, if there is one. In some browsers it exists, but supports no formats. */
 const { BarcodeDetector: Own } = globalThis as { BarcodeDetector?: typeof BarcodeDetector };
 
 const formats = ['qr_code', 'code_128', 'code_39', 'ean_13', 'ean_8', 'data_matrix', 'pdf417'] as const;
@@ -9,11 +9,11 @@ const formats = ['qr_code', 'code_128', 'code_39', 'ean_13', 'ean_8', 'data_matr
 async function load() {
   const library = await import('barcode-detector/ponyfill');
   try {
-    // By itself it would run what a foreign server sends.
+    // By default, the library would fetch its code from a foreign server.
     const overrides = { locateFile: () => file };
     await library.prepareZXingModule({ overrides, fireImmediately: true });
   } catch (error) {
-    // Or it would never fetch the file again.
+    // Otherwise the library would never try to fetch the file again.
     library.purgeZXingModule();
     throw error;
   }

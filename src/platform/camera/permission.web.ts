@@ -1,15 +1,16 @@
 import { pagePermission } from '../pagePermission';
 import { closeStream } from './stream';
 
-const isLet = () =>
+const isAllowed = () =>
   navigator.mediaDevices.getUserMedia({ video: true }).then(
     stream => {
       closeStream(stream);
       return true;
     },
-    // A camera that is missing or in use was still allowed; opening it will tell.
+    // If the camera is missing or in use, permission was still given. Opening the camera will show the
+    // problem.
     (error: DOMException) => error.name !== 'NotAllowedError',
   );
 
-/** Pages that didn't come over TLS have no `mediaDevices`. */
-export const cameraPermission = pagePermission('camera', !!navigator.mediaDevices, isLet);
+/** Pages that are not served over TLS have no `mediaDevices`. */
+export const cameraPermission = pagePermission('camera', !!navigator.mediaDevices, isAllowed);

@@ -1,4 +1,4 @@
-/** Turns the camera's light off. */
+/** Stops the camera, which also turns off its light. */
 export function closeStream(stream?: MediaStream) {
   for (const track of stream?.getTracks() ?? []) track.stop();
 }

@@ -4,7 +4,7 @@ export type Facing = 'front' | 'back';
 export type Flash = 'auto' | 'on' | 'off';
 
 export interface CameraHandle {
-  /** The address of a JPEG picture, as the sensor saw it: not mirrored. */
+  /** Resolves to the address of a JPEG picture. It is not mirrored, even if the preview is. */
   takePicture(): Promise<string>;
 }
 
@@ -12,13 +12,13 @@ export interface CameraViewProps {
   readonly ref?: Ref<CameraHandle>;
   readonly facing: Facing;
   readonly flash?: Flash;
-  /** How many times larger than without zoom, from 1 to `MOST_ZOOM`; the camera goes as far as it can. */
+  /** From 1 (no zoom) to `MAX_ZOOM`, as far as the camera supports it. */
   readonly zoom?: number;
   readonly onReady?: () => void;
-  /** There is no camera, or it can't be opened. */
+  /** Called if there is no camera, or if it can't be opened. */
   readonly onFail: (error: unknown) => void;
-  /** Given, the camera reads QR and bar codes; it tells of the same code again and again. */
+  /** Makes the camera read QR codes and barcodes. Called repeatedly while a code is in view. */
   readonly onCode?: (text: string) => void;
 }
 
-export const MOST_ZOOM = 10;
+export const MAX_ZOOM = 10;

@@ -3,7 +3,7 @@ import { createDetector } from './codeDetector';
 
 const PAUSE_MS = 150;
 
-/** Looks for codes in the running video, as long as somebody wants them. */
+/** Looks for codes in the video for as long as `onCode` is given. */
 export function useCodeReader(
   video: RefObject<HTMLVideoElement | null>,
   onCode: ((text: string) => void) | undefined,

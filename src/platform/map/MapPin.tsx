@@ -5,7 +5,10 @@ import type { MapPinProps } from './types';
 
 const SETTLED_MS = 3000;
 
-/** Android draws a pin anew all the time while it follows its content: long enough for a picture to come. */
+/**
+ * While a pin follows its content, Android redraws it all the time. So it only does so for long enough that a
+ * picture can load.
+ */
 function useIsSettling() {
   const [isSettling, setSettling] = useState(true);
   useEffect(() => {
@@ -35,7 +38,7 @@ export function MapPin({
       ref={marker}
       coordinate={point}
       anchor={{ x: 0.5, y: isCentered ? 0.5 : 1 }}
-      // Apple's maps know no anchor and put every drawing's middle on the point.
+      // Apple's maps ignore the anchor, and centre every drawing on the point.
       centerOffset={{ x: 0, y: isCentered ? 0 : -height / 2 }}
       accessibilityLabel={label}
       draggable={!!onMove}

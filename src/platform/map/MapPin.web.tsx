@@ -6,7 +6,7 @@ import { useMarker } from './useMarker';
 
 const ROOM = 8;
 
-/** How far the map must move for all of a side to be seen. */
+/** How far the map has to move, in one direction, to show all of the callout. */
 const missing = (start: number, end: number, from: number, to: number) =>
   Math.min(0, start - ROOM - from) || Math.max(0, end + ROOM - to);
 

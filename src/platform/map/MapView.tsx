@@ -11,7 +11,7 @@ const toRegion = ({ latitude, longitude }: MapPoint, span = USUAL_SPAN) => ({
   longitudeDelta: span,
 });
 
-/** Android has no other maps; iOS draws its own unless there is a key. */
+/** Without a key, iOS shows Apple's maps. Android always uses Google's. */
 const provider = config.GOOGLE_MAPS_KEY ? PROVIDER_GOOGLE : undefined;
 
 export function MapView({ ref, center, onReady, onDrag, children, style }: MapViewProps) {
@@ -24,7 +24,7 @@ export function MapView({ ref, center, onReady, onDrag, children, style }: MapVi
       }),
     moveTo: (point, span) => map.current?.animateToRegion(toRegion(point, span)),
   }));
-  // iOS tells of a drag only where the map stands still meanwhile: there the touch itself counts.
+  // iOS only calls `onPanDrag` for maps that can't be scrolled, so touches are reported instead.
   return (
     <View style={style} onTouchMove={onDrag}>
       <NativeMapView

@@ -22,7 +22,7 @@ export function MapView({ ref, center, onReady, onDrag, children, style }: MapVi
   const create = useEffectEvent((leaflet: Leaflet, element: HTMLElement) => {
     const map = leaflet.map(element, { zoomControl: false, attributionControl: false });
     map.fitBounds(around(center));
-    // Without them pins and lines still show, on plain ground.
+    // If the tiles can't be loaded, pins and lines are still shown on a plain background.
     leaflet.tileLayer(config.MAP_TILES, { maxZoom: NEAREST }).addTo(map);
     map.on('dragstart', () => dragged());
     map.on('click', () => setOpenPin(undefined));
@@ -33,15 +33,20 @@ export function MapView({ ref, center, onReady, onDrag, children, style }: MapVi
     let map: LeafletMap | undefined;
     let isShown = true;
     const resized = new ResizeObserver(() => map?.invalidateSize());
-    void loadLeaflet().then(leaflet => {
+    const show = (leaflet: Leaflet) => {
       if (!isShown || !place.current) return;
       map = create(leaflet, place.current);
       resized.observe(place.current);
-    });
+    };
+    const load = () =>
+      void loadLeaflet().then(show, () => window.addEventListener('online', load, { once: true }));
+    load();
     return () => {
       isShown = false;
+      window.removeEventListener('online', load);
       resized.disconnect();
-      map?.remove();
+      // Leaflet ends a zoom that is under way with a timer of its own, which fails once the map is removed.
+      setTimeout(() => map?.remove(), 500);
     };
   }, []);
   useEffect(() => {
@@ -69,7 +74,7 @@ export function MapView({ ref, center, onReady, onDrag, children, style }: MapVi
   );
 }
 
-// The pins lie high within the map: nothing of it may cover what lies above the map.
+// The pins have high z-indexes. `isolation` keeps them from covering what lies above the map.
 const ground = { position: 'absolute', inset: 0, isolation: 'isolate', backgroundColor: '#E3E9F2' } as const;
 const credit = {
   position: 'absolute',

@@ -1,7 +1,7 @@
 import type { Map as LeafletMap } from 'leaflet';
 import { createContext } from 'react';
 
-/** Fetched with the first map. */
+/** Only loaded with the first map. */
 export const loadLeaflet = () => import('leaflet');
 export type Leaflet = Awaited<ReturnType<typeof loadLeaflet>>;
 
@@ -16,8 +16,8 @@ interface MapContent {
 export const MapContext = createContext<MapContent | undefined>(undefined);
 
 /**
- * What the library needs of its own style sheet. Imported, that sheet would be a part of the page's head,
- * and the first screen would wait for it.
+ * The parts that we need of the library's own style sheet. If that were imported, it would become a part of
+ * the page's head, and the first screen would wait for it.
  */
 export const css = `
 .leaflet-container { overflow: hidden; touch-action: none; outline-offset: -2px; }

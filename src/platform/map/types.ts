@@ -8,9 +8,9 @@ export interface MapPoint {
 }
 
 export interface MapHandle {
-  /** Brings all points into view, with as much room at every side. */
+  /** Brings all points into view, with this much room on every side. */
   fit(points: readonly MapPoint[], room?: number): void;
-  /** Shows the point in the middle; `span` is how many degrees are seen in both directions. */
+  /** Centres the map on the point. `span` is how many degrees are visible in both directions. */
   moveTo(point: MapPoint, span?: number): void;
 }
 
@@ -22,9 +22,9 @@ export interface MapViewProps {
   /** Where the map opens. */
   readonly center: MapPoint;
   readonly onReady?: () => void;
-  /** The user moves the map by hand. */
+  /** Called when the user moves the map by hand. */
   readonly onDrag?: () => void;
-  /** Circles, lines and pins; what comes later lies above. */
+  /** Circles, lines and pins. Later ones lie on top. */
   readonly children?: ReactNode;
   readonly style?: StyleProp<ViewStyle>;
 }
@@ -43,17 +43,17 @@ export interface MapLineProps {
 
 export interface MapPinProps {
   readonly point: MapPoint;
-  /** What it stands for, read out in place of the drawing. */
+  /** Read out by screen readers in place of the drawing. */
   readonly label: string;
-  /** The drawing, whose foot stands on the point. */
+  /** The drawing. The middle of its lower edge is on the point. */
   readonly children: ReactNode;
-  /** Its middle lies on the point instead. */
+  /** Puts the centre of the drawing on the point instead. */
   readonly isCentered?: boolean;
-  /** Shown above the drawing when it is tapped; one at a time. */
+  /** Shown above the drawing when it is tapped. Only one callout is open at a time. */
   readonly callout?: ReactNode;
   readonly opensAtOnce?: boolean;
-  /** Given, the pin can be dragged; told where it was dropped. */
+  /** Makes it possible to drag the pin. Called with the point where it was dropped. */
   readonly onMove?: (to: MapPoint) => void;
-  /** The higher lie above the lower. */
+  /** Pins with higher numbers lie on top. */
   readonly zIndex?: number;
 }

@@ -2,7 +2,7 @@ import type { Layer, Map as LeafletMap } from 'leaflet';
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { type Leaflet, MapContext } from './leaflet';
 
-/** Draws a layer, and draws it anew whenever the key changes. */
+/** Draws a layer on the map, and redraws it whenever the key changes. */
 export function useLayer(key: string, create: (leaflet: Leaflet, map: LeafletMap) => Layer) {
   const content = useContext(MapContext);
   const make = useEffectEvent(create);

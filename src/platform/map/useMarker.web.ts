@@ -5,7 +5,7 @@ import type { MapPinProps } from './types';
 
 const ABOVE_ALL = 100_000;
 
-/** The element that the map moves about, and whether the pin's callout shows. */
+/** Puts a marker on the map. Returns the element for its content, and whether its callout is open. */
 export function useMarker({ point, label, isCentered, opensAtOnce, onMove, zIndex = 0 }: MapPinProps) {
   const id = useId();
   const { leaflet, map, openPin, setOpenPin } = useContext(MapContext) ?? {};

@@ -2,26 +2,27 @@ import { type CSSProperties, type ReactNode, useLayoutEffect, useRef } from 'rea
 import { useLoadedScreens } from './screens';
 
 interface Props {
-  /** Whether it lies on top: all others can neither be pressed nor reached by keyboard or screen reader. */
+  /** Whether this column is on top. Others can't be pressed, nor be reached by keyboard or screen reader. */
   readonly isActive: boolean;
   readonly isSolid: boolean;
   readonly children: ReactNode;
 }
 
 /**
- * On top it takes the focus, in its dialog if it has one, so that screen readers tell of it;
- * back on top it gives the focus to what had it before.
+ * A column that comes to the top takes the focus, so that screen readers announce it: in its dialog, if it
+ * has one. One that is on top again returns the focus to where it was before.
  */
 function useFocus(isActive: boolean) {
   const column = useRef<HTMLDivElement>(null);
   const last = useRef<Element>(null);
-  // The dialog may come later than the column.
+  // Runs again when a screen has been loaded, because the dialog may appear later than the column.
   const loaded = useLoadedScreens();
   useLayoutEffect(() => {
     const area = column.current;
     if (!isActive || !area) return;
     const dialog = area.querySelector('[aria-modal]');
     dialog?.setAttribute('tabindex', '-1');
+    // Tries each of them until the focus is within the column.
     for (const target of [last.current, dialog, area]) {
       const { activeElement } = document;
       if (activeElement !== area && area.contains(activeElement)) break;
@@ -34,7 +35,7 @@ function useFocus(isActive: boolean) {
   return column;
 }
 
-/** What a wide window shows is as wide as a phone. */
+/** Limits a screen to the width of a phone in wide windows. */
 export function Column({ isActive, isSolid, children }: Props) {
   const column = useFocus(isActive);
   return (

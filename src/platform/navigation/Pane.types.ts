@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** Made when it is first shown. While it isn't, it stays mounted at its full size, so that lists keep their place. */
+/** First rendered when it is shown. When hidden, it keeps its size, so that lists keep their position. */
 export interface PaneProps {
   readonly isShown: boolean;
   readonly children: ReactNode;

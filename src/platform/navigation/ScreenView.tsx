@@ -6,10 +6,10 @@ import type { Frames, Layout, Options } from './types';
 
 interface ContentProps {
   readonly layout: Layout;
-  /** The way out of what can't be fetched, where nothing around it has one. */
+  /** Closes a screen that can't be loaded, if there is no back button around it. */
   readonly leave?: () => void;
   readonly frames: Frames;
-  /** Stands in the tree only once the screen does. */
+  /** Only rendered once the screen has been loaded. */
   readonly children?: ReactNode;
 }
 
@@ -25,7 +25,7 @@ export function Content({ layout: { id, name, props }, leave, frames, children }
   );
 }
 
-/** Tells each time that the user comes to the screen; placed after it, so that the screen's own effects ran first. */
+/** Reports each visit to the screen. Rendered after it, so that the screen's own effects run first. */
 function Appearance({ id, name }: Pick<Layout, 'id' | 'name'>) {
   const isCurrent = useShown(shown => topScreen(shown) === id);
   useEffect(() => {

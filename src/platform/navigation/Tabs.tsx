@@ -5,7 +5,7 @@ import { ScreenView } from './ScreenView';
 import { useShown } from './shown';
 import type { Frames } from './types';
 
-/** The home of a root with tabs: always the lowest entry. */
+/** The home tabs, which are always the lowest entry. */
 export function Tabs({ frames }: { readonly frames: Frames }) {
   const home = useShown(({ entries }) => entries[0]);
   const layouts = useShown(shown => shown.layouts);

@@ -8,7 +8,7 @@ const stacks = () => getShown().entries.map(screensOf).map(String);
 let events: string[] = [];
 listen(event => void (event.type !== 'command' && 'id' in event && events.push(`${event.type} ${event.id}`)));
 
-/** Two screens on the root, and over them a modal with two of its own. */
+/** Two screens on the root stack and, above them, a modal with two screens of its own. */
 beforeEach(() => {
   navigation.setRoot({ stack: [layout('a'), layout('b')] });
   navigation.showModal(layout('m'));

@@ -8,7 +8,7 @@ const isModal = (entry: Entry) => entry.kind === 'modal';
 const holds = (entry: Entry, id: string) => entry.id === id || screensOf(entry).includes(id);
 const findHolder = (id: string) => getShown().entries.find(entry => holds(entry, id));
 
-/** Shows other entries, and gives back the screens that are gone with the former ones. */
+/** Replaces all entries, and returns the ids of the screens that are gone. */
 function replace(entries: readonly Entry[], added: readonly Layout[] = []) {
   const before = getShown();
   const ids = new Set(entries.flatMap(screensOf));
@@ -26,7 +26,10 @@ function change(entries: readonly Entry[], added?: Layout) {
     if (!entries.some(entry => entry.id === id)) emit({ type: 'modalDismissed', id });
 }
 
-/** A modal has a stack of its own; all others share the root's, whose modals stay on top. */
+/**
+ * Changes the stack to which an entry belongs. A modal has its own; all other entries share the root stack,
+ * and modals stay on top of it.
+ */
 function changeStack(holder: Entry | undefined, next: (stack: Stack) => Stack, added?: Layout) {
   const { entries } = getShown();
   if (!holder) return;
@@ -44,7 +47,7 @@ function changeStack(holder: Entry | undefined, next: (stack: Stack) => Stack, a
   change([...kept, ...entries.filter(isModal)], added);
 }
 
-/** Takes away screens that the user has left without a command, by going back or with a gesture. */
+/** Removes screens that the user has closed without a command, by going back or with a gesture. */
 export function leave(ids: Stack) {
   const { entries } = getShown();
   change(
@@ -66,11 +69,11 @@ export const navigation = {
     const entries: Entry[] =
       'stack' in root
         ? ids.map(id => ({ kind: 'screen', id }))
-        : // The tabs of two roots share their ids, yet the new ones must be drawn anew.
+        : // The tabs of every root have the same ids, so only a new id here makes them render again.
           [{ kind: 'tabs', id: `tabs-${++roots}`, tabs: ids, selected: 0 }];
     replace(entries, layouts);
   },
-  /** An unknown id means the topmost stack. */
+  /** If the id is unknown, the screen goes onto the topmost stack. */
   push(onto: string, layout: Layout) {
     emit({ type: 'command', name: 'push', layout });
     changeStack(findHolder(onto) ?? getShown().entries.at(-1), stack => [...stack, layout.id], layout);
@@ -81,7 +84,7 @@ export const navigation = {
   },
   popTo(id: string) {
     emit({ type: 'command', name: 'popTo', id });
-    // A tab lies in its stack under the id of the tabs, always as the first.
+    // All tabs together are the first entry of the stack, so the id of a single tab isn't found there.
     changeStack(findHolder(id), stack => stack.slice(0, Math.max(stack.indexOf(id), 0) + 1));
   },
   popToRoot(id: string) {
@@ -119,21 +122,21 @@ export const navigation = {
     });
     emit({ type: 'tabSelected', index });
   },
-  /** What Android's back key and the browser's back button do; false when there is nothing to go back to. */
+  /** For Android's back key and the browser's back button. False if there is nothing to go back to. */
   back(): boolean {
     const now = getShown();
-    const over = now.overlays.at(-1);
+    const overlay = now.overlays.at(-1);
     const top = topScreen(now);
-    const asked = top && now.layouts.get(top)?.options?.onBack;
-    if (over) over.onBack?.();
-    else if (asked) asked();
+    const onBack = top && now.layouts.get(top)?.options?.onBack;
+    if (overlay) overlay.onBack?.();
+    else if (onBack) onBack();
     else if (top && canGoBack(now)) leave([top]);
     else return false;
     return true;
   },
 };
 
-/** For the drawn top bar: tells listeners that one of a screen's buttons was pressed. */
+/** Called by the top bar when one of a screen's buttons is pressed. */
 export const pressButton = (id: string, button: string) => emit({ type: 'buttonPressed', id, button });
 
 function merge(id: string, part: (held: Layout) => Partial<Layout>) {

@@ -65,7 +65,8 @@ export function NavigationHost({ frames }: Props) {
     emit({ type: 'launched' });
     return stop;
   }, []);
-  // The last to listen is asked first, and the container listens from the first screen on.
+  // The newest listener is asked first. The container adds its own with the first screen, so ours has to be
+  // added again after that.
   useEffect(() => {
     const key = BackHandler.addEventListener('hardwareBackPress', navigation.back);
     return () => key.remove();

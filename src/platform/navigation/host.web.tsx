@@ -11,7 +11,7 @@ import { useWayBack } from './wayBack';
 
 interface Layer {
   readonly key: string;
-  /** Lies over all below, which still shows; a layer without it hides them. */
+  /** Darkens the layers below, which stay visible. A layer without this hides them. */
   readonly dim?: ReactNode;
   readonly content: ReactNode;
 }

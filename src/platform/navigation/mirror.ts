@@ -22,16 +22,19 @@ export const toState = (entries: readonly Entry[]) => ({
 
 let mirrored: readonly Entry[] | undefined;
 
-/** At once with the command, not after a render: a screen on its way out must keep its content. */
+/**
+ * Hands the new entries to the navigation library. Runs directly after a command, not after the next render,
+ * because a screen that is being closed must keep its content.
+ */
 export function mirror() {
   const { entries } = getShown();
-  // Without screens the host takes the container away.
+  // Without entries, the host removes the container.
   if (entries === mirrored || entries.length === 0 || !container.isReady()) return;
   mirrored = entries;
   container.resetRoot(toState(entries));
 }
 
-/** What the container no longer has, the user has closed with a gesture. */
+/** Screens that are missing in the library's state have been closed by the user with a gesture. */
 export function adopt(state?: NavigationState) {
   if (!state) return;
   const kept = new Set(

@@ -5,7 +5,7 @@ import { createValue } from '../value';
 export type ScreenComponent = ComponentType<any>;
 type Load = () => Promise<{ default: ScreenComponent }>;
 
-/** Undefined while it is being fetched again. */
+/** Undefined while the screen is being loaded again. */
 type Loaded = ScreenComponent | 'failed' | undefined;
 
 const loaders = new Map<string, { load: Load; fixedProps?: object }>();
@@ -13,18 +13,18 @@ const loaded = createValue<ReadonlyMap<string, Loaded>>(new Map());
 
 const keep = (name: string, screen: Loaded) => loaded.set(new Map(loaded.get()).set(name, screen));
 
-/** Fixed props win over those given when the screen is opened. */
+/** Fixed props replace those with which the screen is opened. */
 export const registerScreen = (name: string, load: Load, fixedProps?: object) =>
   void loaders.set(name, { load, fixedProps });
 
-/** For what must show also when nothing more can be fetched. */
+/** For screens that must also be available when nothing can be loaded. */
 export const registerLoaded = keep;
 
 export const isRegistered = (name: string) => loaders.has(name) || loaded.get().has(name);
 
 export const getFixedProps = (name: string) => loaders.get(name)?.fixedProps;
 
-/** Never rejects: a screen that couldn't be fetched shows as failed, and can be loaded again. */
+/** Never rejects: a screen that couldn't be loaded is shown as failed, and can be loaded again. */
 export async function loadScreen(name: string) {
   const known = loaded.get().get(name);
   const loader = loaders.get(name);
@@ -39,8 +39,8 @@ export async function loadScreen(name: string) {
 export const useLoadedScreens = () => loaded.useValue(screens => screens);
 
 /**
- * Fetches the screen when it is first drawn, and is undefined until it has come.
- * Not React.lazy: it holds every first showing back by up to 300 ms.
+ * Loads the screen when it is first rendered, and returns undefined until then. Doesn't use React.lazy, which
+ * delays the first display of a screen by up to 300 ms.
  */
 export function useScreen(name: string) {
   useEffect(() => void loadScreen(name), [name]);

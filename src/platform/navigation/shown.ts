@@ -1,11 +1,11 @@
 import { createValue } from '../value';
 import type { Entry, Layout, NavigationEvent, Overlay } from './types';
 
-/** Everything on display. Commands replace it whole; the hosts draw what it says. */
+/** Everything that is shown. Commands replace this state, and the hosts draw it. */
 export interface Shown {
   readonly entries: readonly Entry[];
   readonly overlays: readonly Overlay[];
-  /** Props and options live here, not in the entries: they hold functions and change while shown. */
+  /** By screen id. Kept apart from the entries: props and options contain functions and can change. */
   readonly layouts: ReadonlyMap<string, Layout>;
 }
 
@@ -25,14 +25,17 @@ export function listen(listener: (event: NavigationEvent) => void) {
   return () => void listeners.delete(listener);
 }
 
-export const screensOf = (entry: Entry) =>
-  entry.kind === 'screen' ? [entry.id] : entry.kind === 'tabs' ? entry.tabs : entry.screens;
+export function screensOf(entry: Entry) {
+  if (entry.kind === 'screen') return [entry.id];
+  return entry.kind === 'tabs' ? entry.tabs : entry.screens;
+}
 
 /** The id of the screen that the user is on, overlays aside. */
 export function topScreen({ entries }: Shown): string | undefined {
   const top = entries.at(-1);
-  return top?.kind === 'tabs' ? top.tabs[top.selected] : top && screensOf(top).at(-1);
+  if (top?.kind === 'tabs') return top.tabs[top.selected];
+  return top && screensOf(top).at(-1);
 }
 
-/** Whether going back does anything, be it only that an overlay swallows it. */
+/** Whether going back has any effect, even if an overlay only swallows it. */
 export const canGoBack = ({ entries, overlays }: Shown) => overlays.length > 0 || entries.length > 1;

@@ -10,9 +10,9 @@ export interface TopBarButton {
 export interface TopBar {
   readonly visible?: boolean;
   readonly title?: ReactNode;
-  /** Lets the bar and the screen below it look like one. */
+  /** Makes the bar and the screen below it look like one. */
   readonly borderless?: boolean;
-  /** False hides the way back that a pushed screen has by itself. */
+  /** False hides the back button that pushed screens have by default. */
   readonly backButton?: boolean;
   readonly leftButtons?: readonly TopBarButton[];
   readonly rightButtons?: readonly TopBarButton[];
@@ -20,14 +20,14 @@ export interface TopBar {
 
 export interface Options {
   readonly topBar?: TopBar;
-  /** Of a home tab: its name and drawing in the tab bar, and the count upon it. */
+  /** For home tabs: the label and the icon in the tab bar, and the number on it. */
   readonly tab?: { readonly label: string; readonly icon: (color: string) => ReactNode };
   readonly badge?: string;
-  /** What the back key does in place of closing the screen, for one that must ask first. */
+  /** Called instead of closing the screen when the user goes back, for screens that must ask first. */
   readonly onBack?: () => void;
 }
 
-/** One shown screen: the id is its own, the name says which registered screen it is. */
+/** A screen that is shown. The id is unique; the name says which of the registered screens it is. */
 export interface Layout {
   readonly id: string;
   readonly name: string;
@@ -36,15 +36,15 @@ export interface Layout {
 }
 
 export interface Overlay extends Layout {
-  /** What the back key does while the overlay is on top; without it the key is swallowed. */
+  /** Called when the user goes back while the overlay is on top. Without this, going back does nothing. */
   readonly onBack?: () => void;
-  /** Milliseconds before what lies below is dimmed, so that a short wait doesn't flash. */
+  /** Milliseconds before the screen below is dimmed, so that a short wait causes no flash. */
   readonly dimAfter?: number;
 }
 
 export type Root = { readonly stack: readonly Layout[] } | { readonly tabs: readonly Layout[] };
 
-/** What lies on the root stack, from the bottom up. Only a modal has a stack of its own. */
+/** An entry of the root stack. Only a modal has a stack of its own. */
 export type Entry =
   | { readonly kind: 'screen'; readonly id: string }
   | {
@@ -81,8 +81,8 @@ export interface TabBarProps {
 }
 
 /**
- * What the hosts draw around screens; it comes from outside, for it knows texts and colours.
- * The hosts themselves dim what lies beneath a modal or an overlay, over the whole window.
+ * What the hosts draw around screens. It is passed to them, because this folder knows neither texts nor
+ * colours. The hosts themselves dim what is below a modal or an overlay, over the whole window.
  */
 export interface Frames {
   /** Around every screen: texts, rights, top bar, safe area. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** True from the first time that something is shown. */
+/** True once `isShown` has been true. */
 export function useOpened(isShown: boolean) {
   const [opened, setOpened] = useState(isShown);
   if (isShown && !opened) setOpened(true);

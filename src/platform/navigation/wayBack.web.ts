@@ -4,7 +4,10 @@ import { canGoBack, getShown, useShown } from './shown';
 
 const OPEN = 'open';
 
-/** Set while the browser carries out a step that we asked for: it does so later, and tells as if the user had. */
+/**
+ * True while the browser carries out a step that we have asked for. It does so later, and sends the same
+ * event as for a step by the user.
+ */
 let isStepping = false;
 
 function step(by: 1 | -1) {
@@ -12,7 +15,7 @@ function step(by: 1 | -1) {
   window.history.go(by);
 }
 
-/** One extra history entry stands ready for the back button as long as something can close. */
+/** Keeps one extra history entry for the back button for as long as there is something to close. */
 function settle() {
   const isReady = window.history.state === OPEN;
   if (isStepping || isReady === canGoBack(getShown())) return;
@@ -26,7 +29,8 @@ function onPopState() {
     return settle();
   }
   navigation.back();
-  // Returning to the extra entry, not adding another: browsers skip those that were added without a press.
+  // Return to the extra entry instead of adding another: browsers skip entries that were added without a
+  // press.
   if (canGoBack(getShown())) step(1);
 }
 
@@ -40,7 +44,7 @@ export function useWayBack() {
   useEffect(settle, [canClose]);
   useEffect(() => {
     window.addEventListener('popstate', onPopState);
-    // Text fields keep their keys to themselves, so this listens before they do.
+    // Text fields don't pass their keys on, so this has to listen before they do.
     window.addEventListener('keydown', onKeyDown, true);
     return () => {
       window.removeEventListener('popstate', onPopState);

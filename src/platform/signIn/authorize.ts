@@ -1,7 +1,7 @@
 import type { AuthRequestConfig, DiscoveryDocument } from 'expo-auth-session';
 import type { Consent } from './types';
 
-/** Asks on the provider's own page, in the browser that the system lays over the app. */
+/** Asks for consent on the provider's own page, in the browser that the system opens over the app. */
 export async function authorize(
   endpoints: DiscoveryDocument,
   config: AuthRequestConfig,

@@ -3,7 +3,7 @@ import { authorize } from './authorize';
 import { getRedirect } from './redirect';
 import type { Provider } from './types';
 
-/** Through its page: its own library gives no access token on iPhones whose owner refuses to be tracked. */
+/** Uses the web page: Facebook's library returns no access token on iPhones whose owner refuses tracking. */
 export const facebook: Provider = {
   isAvailable: () => !!config.FACEBOOK_APP_ID,
   signIn: () =>

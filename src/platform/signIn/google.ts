@@ -3,8 +3,8 @@ import { config } from '../config';
 import { authorize } from './authorize';
 import type { Consent, Provider } from './types';
 
-/** Lets the person choose among the accounts of their Android phone. */
-async function choose(): Promise<Consent | undefined> {
+/** Lets the user choose one of the accounts on their Android phone. */
+async function chooseAccount(): Promise<Consent | undefined> {
   const library: typeof import('@react-native-google-signin/google-signin') = require('@react-native-google-signin/google-signin');
   const { GoogleSignin, isErrorWithCode, statusCodes } = library;
   GoogleSignin.configure({ webClientId: config.FIREBASE_CLIENT_ID });
@@ -13,18 +13,18 @@ async function choose(): Promise<Consent | undefined> {
     const { data } = await GoogleSignin.signIn();
     return data?.idToken ? { idToken: data.idToken } : undefined;
   } catch (error) {
-    // The system has told of missing Play services itself, and the other sign-in is still being shown.
+    // The system itself reports missing Play services; or another sign-in is still open.
     const known: readonly string[] = [statusCodes.PLAY_SERVICES_NOT_AVAILABLE, statusCodes.IN_PROGRESS];
     if (isErrorWithCode(error) && known.includes(error.code)) return;
     throw error;
   } finally {
-    // Or the next sign-in would take the same account without asking.
+    // Otherwise the next sign-in would use the same account without asking.
     await GoogleSignin.signOut().catch(() => {});
   }
 }
 
-/** iPhones know no accounts of Google's: its own library opens this page too. */
-const ask = () =>
+/** iPhones have no list of Google accounts. Google's library would open this page too. */
+const askOnPage = () =>
   authorize(
     {
       authorizationEndpoint: 'https://accounts.google.com/o/oauth2/v2/auth',
@@ -40,5 +40,5 @@ const ask = () =>
 
 export const google: Provider =
   Platform.OS === 'android'
-    ? { isAvailable: () => !!config.FIREBASE_CLIENT_ID, signIn: choose }
-    : { isAvailable: () => !!config.GOOGLE_IOS_CLIENT_ID, signIn: ask };
+    ? { isAvailable: () => !!config.FIREBASE_CLIENT_ID, signIn: chooseAccount }
+    : { isAvailable: () => !!config.GOOGLE_IOS_CLIENT_ID, signIn: askOnPage };

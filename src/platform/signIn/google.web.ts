@@ -12,7 +12,7 @@ export const google: Provider = {
       {
         clientId: config.FIREBASE_CLIENT_ID,
         redirectUri: getRedirect(''),
-        // Google exchanges a code only for a secret, which no page can keep.
+        // To exchange a code for a token, Google wants a secret, which no web page can keep.
         responseType: 'id_token',
         usePKCE: false,
         scopes: ['openid', 'profile', 'email'],

@@ -1,2 +1,2 @@
-/** Where a provider's page leads back to: an address that the system hands to the app. */
-export const getRedirect = (ofPhones: string) => ofPhones;
+/** The address to which a provider's page returns. On phones, the system passes it on to the app. */
+export const getRedirect = (phoneAddress: string) => phoneAddress;

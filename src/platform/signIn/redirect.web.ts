@@ -1,2 +1,2 @@
-/** A page of ours that hands its own address to the one that opened it. */
-export const getRedirect = (_ofPhones: string) => `${location.origin}/signed-in.html`;
+/** This page passes its own address on to the page that opened it. */
+export const getRedirect = (_phoneAddress: string) => `${location.origin}/signed-in.html`;

@@ -1,14 +1,14 @@
-/** What a provider hands over about a person who agrees. */
+/** What a provider returns when the user agrees. */
 export interface Consent {
   readonly idToken?: string;
   readonly accessToken?: string;
-  /** Its digest stands in the id token, which so can't be used a second time. */
+  /** The id token contains its digest, so that nobody can use the token a second time. */
   readonly nonce?: string;
 }
 
 export interface Provider {
-  /** Configured in this build, and possible on this device. */
+  /** Whether it is configured in this build, and works on this device. */
   isAvailable(): boolean;
-  /** Gives nothing when the person changed their mind. */
+  /** Resolves to undefined if the user cancels. */
   signIn(): Promise<Consent | undefined>;
 }

@@ -5,7 +5,7 @@ import { buildPage } from './page';
 import { openLink, receive } from './receive';
 import type { WebPageProps } from './types';
 
-/** Also asked about what no link leads to: a form, or a page that moves on by itself. */
+/** Called for every change of the address, including forms and pages that redirect by themselves. */
 const mayLoad =
   (followsLinks?: boolean) =>
   ({ url, isTopFrame }: ShouldStartLoadRequest) => {
@@ -37,7 +37,7 @@ export function WebPage({
       ref={view}
       accessibilityLabel={title}
       source={{ html: buildPage(page, followsLinks) }}
-      // The library would open all others by itself, telephone numbers included.
+      // The library itself would open all addresses that are not in this list, even phone numbers.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={mayLoad(followsLinks)}
       onMessage={({ nativeEvent }) => receive(nativeEvent.data, onMessage)}

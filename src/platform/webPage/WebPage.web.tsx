@@ -7,7 +7,7 @@ import type { WebPageProps } from './types';
 export function WebPage({ ref, title, onMessage, scrollEnabled = true, style, ...page }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({
-    // Its origin is none: no other target would do.
+    // The frame has no origin of its own, so no other target is possible.
     send: message => frame.current?.contentWindow?.postMessage(message, '*'),
   }));
   const hear = useEffectEvent(({ source, data }: MessageEvent) => {
@@ -22,11 +22,11 @@ export function WebPage({ ref, title, onMessage, scrollEnabled = true, style, ..
   return (
     <View style={style}>
       <iframe
-        // Another page in the same frame would be a step in the browser's history.
+        // A new frame for each page: a second page in the same one would add a step to the browser's history.
         key={content}
         ref={frame}
         title={title}
-        // Without its own origin it has neither the app's storage nor its sign-in.
+        // Without `allow-same-origin`, the page can use neither the app's storage nor its sign-in.
         sandbox="allow-scripts"
         srcDoc={content}
         scrolling={scrollEnabled ? undefined : 'no'}

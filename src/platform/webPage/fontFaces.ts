@@ -19,7 +19,7 @@ async function readFaces() {
 let loaded: Promise<string> | undefined;
 
 export const loadFontFaces: LoadFontFaces = () => {
-  // The device's own typeface will do.
+  // If this fails, the page uses the device's own typeface.
   loaded ??= readFaces().catch(() => '');
   return loaded;
 };

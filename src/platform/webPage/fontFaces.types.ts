@@ -1,2 +1,5 @@
-/** The style rules that bring the app's typeface to a page: its address is not the app's, and fonts are fetched only for that. */
+/**
+ * The style rules that bring the app's typeface to a page. They contain the font files, because a page with
+ * another origin than the app's may not fetch them.
+ */
 export type LoadFontFaces = () => Promise<string>;

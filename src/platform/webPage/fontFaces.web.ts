@@ -8,7 +8,7 @@ const readAsUrl = (file: Blob) =>
     reader.readAsDataURL(file);
   });
 
-/** The rule as the app's own page has it, with the file in it. */
+/** Replaces the address of the font file in a rule by its content. */
 async function fill({ cssText }: CSSRule) {
   const [, address = ''] = /url\("(.+?)"\)/.exec(cssText) ?? [];
   const file = await fetch(address, { cache: 'force-cache' });
@@ -24,7 +24,7 @@ async function readFaces() {
 let loaded: Promise<string> | undefined;
 
 export const loadFontFaces: LoadFontFaces = () => {
-  // The device's own typeface will do.
+  // If this fails, the page uses the device's own typeface.
   loaded ??= readFaces().catch(() => '');
   return loaded;
 };

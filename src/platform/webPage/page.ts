@@ -1,4 +1,4 @@
-/** What a script in the page talks to the app with. */
+/** Connects a script in the page with the app. */
 export interface Bridge {
   tell(message: unknown): void;
   hear(listener: (message: never) => void): void;
@@ -6,9 +6,9 @@ export interface Bridge {
 
 export interface PageSource {
   readonly html: string;
-  /** From `callInPage`. */
+  /** Made by `callInPage`. */
   readonly script: string;
-  /** Whether the scripts within the HTML run too: never where people have written it. */
+  /** Whether scripts in the HTML may run too. Never set this for HTML that users have written. */
   readonly runsAll?: boolean;
 }
 
@@ -19,13 +19,16 @@ declare global {
   }
 }
 
-// Functions that run in a page are sent there as text, so they know nothing from outside but their arguments.
-// Phones keep the text of a function only if it says 'show source'.
+// Functions that run in a page are sent there as text, so they can use nothing but their arguments. Phones
+// only keep the text of a function if it says 'show source'.
 
 const toSource = (value: unknown) =>
   typeof value === 'function' ? `(${value})` : JSON.stringify(value).replaceAll('<', '\\u003c');
 
-/** The text of a call that is made once the page stands. Among the arguments may be functions of the same kind. */
+/**
+ * The text of a function call, which runs when the page has been loaded. Arguments can be functions too, with
+ * the same restrictions.
+ */
 export const callInPage = <A extends readonly unknown[]>(
   run: (bridge: Bridge, ...rest: A) => void,
   ...rest: A
@@ -45,7 +48,8 @@ function connect(followsLinks: boolean): Bridge {
     if (!address || link?.isContentEditable || (followsLinks && !isWithin)) return;
     event.preventDefault();
     if (!isWithin) return post({ link: address });
-    // By itself a browser would load the app into the frame: the page has no address but that of the one around it.
+    // Without this, a browser would load the app into the frame, because the page's address is that of the
+    // page around it.
     const name = decodeURIComponent(address.slice(1));
     (document.getElementById(name) ?? document.getElementsByName(name)[0])?.scrollIntoView();
   });
@@ -53,21 +57,21 @@ function connect(followsLinks: boolean): Bridge {
     tell: message => post({ message }),
     hear: listener =>
       addEventListener('message', ({ source, data }) => {
-        // Frames within the page can post too.
+        // Ignores messages from frames within the page.
         if (source === (phone ? null : parent)) listener(data as never);
       }),
   };
 }
 
-/** What was stored before the app started can't hold it. */
+/** Random for each start, so that no stored HTML can contain it. */
 const nonce = Math.random().toString(36).slice(2);
 
 const onlyOwnScripts = `<meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${nonce}'; object-src 'none'">`;
 
-/** One of these could lead the page to another site by itself. */
+/** Disables meta tags, which could redirect the page to another site. */
 const stay = (html: string) => html.replace(/<meta/gi, '<x-meta');
 
-/** The script stands first: HTML that leaves something open could swallow it. */
+/** The script comes first, because HTML with an unclosed tag could swallow it. */
 export const buildPage = ({ html, script, runsAll }: PageSource, followsLinks = false) => `<!DOCTYPE html>
 <meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 ${runsAll ? '' : onlyOwnScripts}

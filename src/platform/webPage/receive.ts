@@ -8,7 +8,7 @@ interface Parcel {
   readonly message?: unknown;
 }
 
-/** A page with scripts of its own may post anything. */
+/** A page with its own scripts may send anything. */
 function unpack(text: unknown): Parcel {
   try {
     return Object(JSON.parse(String(text)));
@@ -17,7 +17,7 @@ function unpack(text: unknown): Parcel {
   }
 }
 
-/** Links to anything but the web do nothing. */
+/** Ignores links to anything but the web. */
 export function openLink(address: unknown) {
   if (isWebAddress(address)) void links.open(address);
 }

@@ -3,18 +3,18 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { PageSource } from './page';
 
 export interface WebPageHandle {
-  /** What the page's script hears. */
+  /** Sends a message to the page's script. */
   send(message: object): void;
 }
 
-/** A page that runs apart from the app and reaches nothing of it. The links in it lead to the browser. */
+/** A page that is isolated from the app. By default, its links open in the browser. */
 export interface WebPageProps extends PageSource {
   readonly ref?: Ref<WebPageHandle>;
-  /** What the page holds, for screen readers. */
+  /** Tells screen readers what the page contains. */
   readonly title: string;
   readonly onMessage: (message: unknown) => void;
   readonly scrollEnabled?: boolean;
-  /** Opens links in its own place, on phones only: most sites refuse to show within another page. */
+  /** Opens links in place of the page. Phones only: most sites refuse to be shown within another page. */
   readonly followsLinks?: boolean;
   readonly style?: StyleProp<ViewStyle>;
 }

@@ -25,7 +25,7 @@ test.each([
   '{"link":7}',
   'null',
   'text',
-])('nothing comes of %s', data => {
+])('the message %s is ignored', data => {
   post(data);
   expect(open).not.toHaveBeenCalled();
   expect(onMessage).not.toHaveBeenCalled();
@@ -37,7 +37,7 @@ test.each([
   ['https://hoxly.example/a', true, { loads: true, opens: false }],
   ['file:///data/tokens', true, { loads: false, opens: false }],
   ['tel:0901000001', true, { loads: false, opens: false }],
-])('a page that moves on to %s, which it may: %s', (url, followsLinks, { loads, opens }) => {
+])('a page that redirects to %s, with links allowed: %s', (url, followsLinks, { loads, opens }) => {
   const { props } = show(followsLinks);
   expect(props.onShouldStartLoadWithRequest({ url, isTopFrame: true })).toBe(loads);
   expect(open).toHaveBeenCalledTimes(opens ? 1 : 0);

@@ -14,18 +14,18 @@ interface Call {
 let link: Link | undefined;
 let lastId = 0;
 let apiChannel: string | undefined;
-/** Who listens on the user's own channel, whichever that is. */
+/** The listeners on the user's own channel. They stay when that channel changes. */
 let apiChangeCbs: readonly Listener[] = [];
 let waiting: readonly (() => void)[] = [];
-/** Whether the connection has stood before. */
-let isKnown = false;
+/** Whether there has been a connection before, so that the next one is a return. */
+let wasConnected = false;
 const returnCbs = new Set<() => void>();
 const subscriptions = new Map<string, { readonly id: string; readonly handlers: readonly Handler[] }>();
 const calls = new Map<string, Call>();
 
 const nextId = () => String(++lastId);
 
-/** Whoever listens twice is told twice, and leaves once. */
+/** Removes one entry only: a listener that was added twice has to be removed twice. */
 const without = <T>(list: readonly T[], one: T) => withoutRow(list, list.indexOf(one));
 
 const subscribeTo = (name: string, id: string) => link?.send({ msg: 'sub', id, name, params: [] });
@@ -35,11 +35,11 @@ function resume() {
   const ready = waiting;
   waiting = [];
   for (const run of ready) run();
-  if (isKnown) for (const tell of returnCbs) tell();
-  isKnown = true;
+  if (wasConnected) for (const tell of returnCbs) tell();
+  wasConnected = true;
 }
 
-/** Nobody knows whether the server has carried them out. */
+/** Rejects the open calls. The server may or may not have carried them out. */
 function failCalls() {
   for (const { reject } of calls.values()) reject(new Error('The realtime connection was lost'));
   calls.clear();
@@ -52,10 +52,14 @@ function settle({ id = '', error, result }: ServerMessage) {
   else call?.resolve(result);
 }
 
+/** The server has refused or ended a subscription. */
+function dropSubscription(ended?: string) {
+  for (const [name, { id }] of subscriptions) if (id === ended) subscriptions.delete(name);
+}
+
 function receive(message: ServerMessage) {
-  if (message.msg === 'result') settle(message);
-  if (message.msg === 'nosub')
-    for (const [name, { id }] of subscriptions) if (id === message.id) subscriptions.delete(name);
+  if (message.msg === 'result') return settle(message);
+  if (message.msg === 'nosub') return dropSubscription(message.id);
   if (message.msg !== 'changed') return;
   const change = readChange(message);
   for (const handler of subscriptions.get(change.eventName)?.handlers ?? []) handler(change);
@@ -65,20 +69,20 @@ function tellApiChange(message: ApiChangeMessage) {
   for (const listener of apiChangeCbs) listener(message, message.data);
 }
 
-/** The one realtime connection to the service. Everything but `call` also works before it stands. */
+/** The app's one realtime connection. Everything except `call` can be used before it is open. */
 export const hoxlySocket = {
   get isConnected() {
     return link?.isConnected() ?? false;
   },
 
-  /** In place of an earlier connection; the subscriptions stay. */
+  /** Replaces an earlier connection, and keeps the subscriptions. */
   connect() {
     link?.close();
-    isKnown = false;
+    wasConnected = false;
     link = openLink({ onConnected: resume, onDisconnected: failCalls, onMessage: receive });
   },
 
-  /** Ends the connection, and forgets who listened. */
+  /** Closes the connection, and removes all subscriptions and their listeners. */
   disconnect() {
     link?.close();
     link = undefined;
@@ -105,7 +109,7 @@ export const hoxlySocket = {
     link?.send({ msg: 'unsub', id: held.id });
   },
 
-  /** Listens on this user's own channel, and no longer on that of another. */
+  /** Listens on this user's own channel, instead of that of the user before. */
   registOnApiChange(userId: Id) {
     const name = `${userId}/subscription-api-change`;
     if (name === apiChannel) return;
@@ -122,13 +126,16 @@ export const hoxlySocket = {
     apiChangeCbs = without(apiChangeCbs, listener);
   },
 
-  /** Tells whenever a lost connection stands again: what changed meanwhile was told to nobody. Gives the way to leave. */
+  /**
+   * Calls the listener whenever a lost connection is back, because changes in between have been missed.
+   * Returns a function that removes the listener.
+   */
   onReturn(listener: () => void) {
     returnCbs.add(listener);
     return () => void returnCbs.delete(listener);
   },
 
-  /** Runs it now, or when the connection stands next. */
+  /** Runs the function now or, without a connection, as soon as there is one. */
   waitDdpConnected(run: () => void) {
     if (hoxlySocket.isConnected) run();
     else waiting = [...waiting, run];
@@ -143,7 +150,7 @@ export const hoxlySocket = {
   },
 };
 
-/** Waits for the connection, however long that takes, and gives what the method gives. */
+/** Waits for the connection, however long that takes, then calls the method and resolves to its result. */
 export const realtimeCall = (method: string, ...params: readonly unknown[]) =>
   new Promise<unknown>(resolve => {
     hoxlySocket.waitDdpConnected(() => resolve(hoxlySocket.call(method, ...params)));

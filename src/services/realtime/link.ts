@@ -7,7 +7,7 @@ import { getApiToken } from '../session';
 import type { ServerMessage } from './messages';
 
 const CONNECT_MS = 15_000;
-/** A server that says nothing for so long is asked whether it is still there. */
+/** After this time without a message, the server is asked whether it is still there. */
 const SILENCE_MS = 30_000;
 const ANSWER_MS = 10_000;
 const LONGEST_PAUSE_MS = 60_000;
@@ -20,16 +20,19 @@ interface Listeners {
 
 export type Link = ReturnType<typeof openLink>;
 
-/** Opens itself again whenever it is lost, after growing pauses and with the token of that time, until it is closed. */
+/**
+ * A connection that reopens itself whenever it is lost, until it is closed. The pauses between attempts grow,
+ * and each attempt uses the current token.
+ */
 export function openLink({ onConnected, onDisconnected, onMessage }: Listeners) {
   let socket: WebSocket | undefined;
-  /** Raised when an attempt is given up: what its socket still tells is ignored. */
+  /** The number of the current attempt. Events from the sockets of earlier attempts are ignored. */
   let attempt = 0;
   let connectedAt: number | undefined;
   let failures = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  /** The one thing that happens unless the server speaks first. */
+  /** Schedules the next step in place of the one that was scheduled before. There is only ever one. */
   function after(ms: number, step: () => void) {
     clearTimeout(timer);
     timer = setTimeout(step, ms);
@@ -63,12 +66,12 @@ export function openLink({ onConnected, onDisconnected, onMessage }: Listeners) 
   }
 
   function reopen() {
-    // One that is accepted and dropped at once counts as a failure too.
+    // A connection that is accepted but soon dropped counts as a failure too.
     const hasHeld = connectedAt && Date.now() - connectedAt > LONGEST_PAUSE_MS;
     failures = hasHeld ? 0 : failures + 1;
     leave();
     const pause = Math.min(1000 * 2 ** failures, LONGEST_PAUSE_MS);
-    // Spread, for all phones lose a server at the same moment.
+    // Randomised, because all phones lose the server at the same moment.
     after(pause * (0.5 + Math.random() / 2), open);
   }
 
@@ -80,19 +83,19 @@ export function openLink({ onConnected, onDisconnected, onMessage }: Listeners) 
   function receive(text: string) {
     after(SILENCE_MS, probe);
     try {
-      // The server's word for it.
+      // The server is trusted to send messages of this type.
       const message = parseJson(text) as ServerMessage;
       if (message.msg === 'ping') return write({ msg: 'pong', id: message.id });
       if (message.msg !== 'connected') return onMessage(message);
       connectedAt = Date.now();
       onConnected();
     } catch (error) {
-      // On phones, an error that leaves here would end the app.
+      // On phones, an error that isn't caught here would crash the app.
       notify(error);
     }
   }
 
-  /** Timers stand still while a phone sleeps, and nobody tells a link that its network has gone. */
+  /** Timers stop while a phone sleeps, and a socket doesn't notice that its network is gone. */
   function wake() {
     if (connectedAt) return probe();
     if (socket) return;
@@ -106,7 +109,7 @@ export function openLink({ onConnected, onDisconnected, onMessage }: Listeners) 
 
   return {
     isConnected: () => connectedAt !== undefined,
-    /** Does nothing without a connection. */
+    /** Does nothing if there is no connection. */
     send(message: object) {
       if (connectedAt) write(message);
     },

@@ -5,7 +5,7 @@ export interface ApiChangeMessage {
   readonly data: { readonly sub_name?: string; readonly data?: unknown };
 }
 
-/** What the server sends (DDP, version 1): each kind fills some of these. */
+/** A message from the server (DDP, version 1). Each kind of message uses some of these fields. */
 export interface ServerMessage {
   readonly msg?: string;
   readonly id?: string;
@@ -15,7 +15,7 @@ export interface ServerMessage {
   readonly result?: unknown;
 }
 
-/** The one place that knows how the server writes a change. */
+/** Keeps the server's format of a change out of the rest of the app. */
 export const readChange = ({ collection = '', fields = {} }: ServerMessage): ApiChangeMessage => ({
   eventName: collection,
   data: fields,

@@ -4,12 +4,12 @@ import { Text } from '../Text';
 
 interface Props {
   readonly title?: string;
-  /** Its element takes the place of the title, unless it gives none. */
+  /** Replaces the title if it returns an element. */
   readonly titleComponent?: () => ReactNode;
   readonly rightComponent?: ReactNode;
 }
 
-/** The title of a top bar. A screen that wants more than a text in its bar sets this as its title. */
+/** The title of a top bar. A screen that needs more than text there passes this as its `title`. */
 export const Header = ({ title = '', titleComponent, rightComponent }: Props) =>
   titleComponent?.() || (
     <View style={styles.row}>

@@ -12,7 +12,7 @@ interface Props {
   readonly onPress?: () => void;
 }
 
-/** A title under which the screen's shift is chosen. */
+/** A title with the selected shift below it. Pressing it selects another one. */
 export function HeaderBranchSelect({ selectedShift, onPress }: Props) {
   const { formatMessage } = useIntl();
   const shift = selectedShift?.name ?? formatMessage(Messages.select_shift);

@@ -4,11 +4,11 @@ import { Text } from '../Text';
 
 interface Props {
   readonly text?: string;
-  /** Draws what stands above the text. */
+  /** Shown above the text. */
   readonly render?: () => ReactNode;
 }
 
-/** A title at the left edge of the top bar. */
+/** A left-aligned title for the top bar. */
 export const LeftHeader = ({ text, render }: Props) => (
   <View style={styles.column}>
     {render?.()}

@@ -42,9 +42,10 @@ export function TopBar({
   const { formatMessage } = useIntl();
   const { top } = useSafeArea();
   const isText = typeof title === 'string';
-  const left = leftButtons ? widthOf(leftButtons) : canGoBack && backButton ? theme.touch : 0;
+  const hasBackButton = !leftButtons && canGoBack && backButton;
+  const left = hasBackButton ? theme.touch : widthOf(leftButtons ?? []);
   const right = widthOf(rightButtons);
-  // Beside a text both sides are as wide as the wider one, so that it stands in the middle of the screen.
+  // With a text as title both sides are as wide as the wider one, which keeps the text centred.
   const widthBeside = (own: number) => ({ width: isText ? Math.max(theme.touch, left, right) : own });
   const draw = ({ id: button, ...look }: TopBarButton) => (
     <BarButton key={button} {...look} onPress={() => pressButton(id, button)} />
@@ -53,7 +54,7 @@ export function TopBar({
     <View style={[styles.bar, borderless && styles.borderless, { paddingTop: top }]}>
       <View style={[styles.side, widthBeside(left)]}>
         {leftButtons?.map(draw)}
-        {!leftButtons && canGoBack && backButton && (
+        {hasBackButton && (
           <BarButton label={formatMessage(Messages.back)} icon={<IconBack />} onPress={() => back(id)} />
         )}
       </View>

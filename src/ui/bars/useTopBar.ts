@@ -1,11 +1,11 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { listen, navigation, type TopBar } from '@/platform/navigation';
 
-/** Lets a screen set its own title and buttons, over those that it was opened with. */
+/** Sets a screen's title and buttons, on top of the options that it was opened with. */
 export const useTopBar = (componentId: string, topBar: TopBar) =>
   useLayoutEffect(() => navigation.mergeOptions(componentId, { topBar }), [componentId, topBar]);
 
-/** Tells a screen which of its buttons in the top bar was pressed. */
+/** Calls `onPress` with the id of the button in the top bar that was pressed. */
 export const useTopBarPress = (componentId: string, onPress: (button: string) => void) =>
   useEffect(
     () =>

@@ -11,7 +11,7 @@ import { choosePeriod, type PeriodChoice } from './choosePeriod';
 import { type Day, getToday, type Period } from './period';
 
 type Props = Omit<PeriodChoice, 'period'> & {
-  /** Also told of the period that the bar starts with. */
+  /** Also called at the start, with the initial period. */
   readonly onSelectDateRange: (from: Day, to: Day) => void;
   readonly notShowCalendarIcon?: boolean;
   readonly dateButtonStyle?: StyleProp<ViewStyle>;
@@ -25,7 +25,7 @@ const toLabel = ([from, to]: Period) =>
     ? dayjs(to).format('ddd, DD.MM')
     : `${dayjs(from).format('DD.MM')} - ${dayjs(to).format('DD.MM')}`;
 
-/** The period that a list shows, and the way to another one. */
+/** Shows the selected period and lets the user select another one. */
 export function DateRangeBar({
   initialFromDate,
   initialToDate,
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 12,
     borderRadius: theme.radius,
-    backgroundColor: theme.ground,
+    backgroundColor: theme.background,
   },
   label: { flex: 1 },
 });

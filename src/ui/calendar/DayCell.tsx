@@ -2,25 +2,30 @@ import { StyleSheet, View } from 'react-native';
 import type { Dayjs } from '@/services/dayjs';
 import { Pressable } from '../Pressable';
 import { Text } from '../Text';
-import { theme } from '../theme';
-import { getToday, type Period, toDay } from './period';
+import { type TextColor, theme } from '../theme';
+import { type Day, getToday, type Period, toDay } from './period';
 
 interface Props {
   readonly day: Dayjs;
   readonly period: Period;
-  /** Of the month before or after. */
+  /** The day belongs to the month before or after. */
   readonly isOutside: boolean;
   readonly disabled: boolean;
   readonly onPress: () => void;
 }
 
-/** One day of a month, and its piece of the band that marks a period. */
+function colorOf(date: Day, isEnd: boolean, isGrey: boolean): TextColor {
+  if (isEnd) return 'white';
+  if (isGrey) return 'neutral40';
+  return date === getToday() ? 'primary' : 'secondary';
+}
+
+/** One day of a month, with its part of the band that marks the selected period. */
 export function DayCell({ day, period: [from, to], isOutside, disabled, onPress }: Props) {
   const date = toDay(day);
   const isWithin = from <= date && date <= to;
   const isEnd = date === from || date === to;
   const isGrey = isOutside || disabled;
-  const color = isEnd ? 'white' : isGrey ? 'neutral40' : date === getToday() ? 'primary' : 'secondary';
   return (
     <Pressable
       aria-label={day.format('dddd, LL')}
@@ -34,7 +39,11 @@ export function DayCell({ day, period: [from, to], isOutside, disabled, onPress 
         <View style={[styles.band, date === from && styles.first, date === to && styles.last]} />
       )}
       <View style={[styles.disc, isEnd && styles.end]}>
-        <Text weight={isGrey ? 'regular' : 'semiBold'} color={color} style={disabled && styles.faint}>
+        <Text
+          weight={isGrey ? 'regular' : 'semiBold'}
+          color={colorOf(date, isEnd, isGrey)}
+          style={disabled && styles.faint}
+        >
           {day.date()}
         </Text>
       </View>
@@ -44,7 +53,7 @@ export function DayCell({ day, period: [from, to], isOutside, disabled, onPress 
 
 const styles = StyleSheet.create({
   cell: { flex: 1, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
-  // The pieces overlap a little: between two pixels a seam would show.
+  // The parts overlap slightly, or a seam would show between them.
   band: {
     position: 'absolute',
     left: -0.5,

@@ -10,12 +10,12 @@ interface Props {
   readonly initialRange: Period;
   readonly minDate?: Day;
   readonly maxDate?: Day;
-  /** The first tap is the choice. */
+  /** Selects a single day: the first tap is the answer. */
   readonly selectOneDate?: boolean;
   readonly onSuccess: (from: Day, to: Day) => void;
 }
 
-/** The first tap always begins a new period; one before its first day begins it anew. */
+/** The first tap starts a new period, and so does a second tap on an earlier day. */
 function usePeriod({ initialRange, selectOneDate, onSuccess }: Props) {
   const [period, setPeriod] = useState(initialRange);
   const [start, setStart] = useState<Day>();
@@ -30,7 +30,7 @@ function usePeriod({ initialRange, selectOneDate, onSuccess }: Props) {
   return { period, onDayPress };
 }
 
-/** A month on which a first and a last day are tapped. */
+/** A month in which the user taps the first and the last day of a period. */
 export function PeriodCalendar(props: Props) {
   const { minDate = '', maxDate = '9999' } = props;
   const { period, onDayPress } = usePeriod(props);

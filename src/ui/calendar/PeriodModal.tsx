@@ -58,7 +58,7 @@ export default function PeriodModal(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Seven days of 44 points fit on the narrowest phones.
+  // Widened, so that seven days of 44 points fit on the narrowest phones.
   place: { alignSelf: 'stretch', marginHorizontal: -8 },
   card: {
     paddingHorizontal: 8,

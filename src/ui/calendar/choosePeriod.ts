@@ -3,15 +3,15 @@ import { ask } from '@/services/ask';
 import type { Day, Period } from './period';
 
 export interface PeriodChoice {
-  /** Shown as chosen at first. */
+  /** The initial selection. */
   readonly period?: Period;
   readonly minDate?: Day;
   readonly maxDate?: Day;
-  /** A single day is asked for. */
+  /** Asks for a single day. */
   readonly selectOneDate?: boolean;
 }
 
 registerScreen('PERIOD', () => import('./PeriodModal'));
 
-/** Lets the user choose the first and the last day of a period; undefined when none was chosen. */
+/** Lets the user select a period; undefined if they cancel. */
 export const choosePeriod = (choice: PeriodChoice) => ask<Period>('PERIOD', choice);

@@ -1,21 +1,21 @@
 import { type Dayjs, dayjs } from '@/services/dayjs';
 
-/** A day as "YYYY-MM-DD": such texts sort as the days do. */
+/** A day as "YYYY-MM-DD", so that days can be compared as texts. */
 export type Day = string;
-/** The first and the last day; a single day stands twice. */
+/** The first and the last day, which are the same for a single day. */
 export type Period = readonly [from: Day, to: Day];
 
 export const toDay = (date: Dayjs): Day => date.format('YYYY-MM-DD');
 export const getToday = () => toDay(dayjs());
 
-/** The week or month that a day lies in, but nothing after the last one. Weeks begin on Sunday here, in every language. */
+/** The week or month around a day, cut off after `lastDay`. Weeks start on Sunday in every language. */
 export function periodAround(today: Dayjs, unit: 'week' | 'month', lastDay = toDay(today)): Period {
   const from = unit === 'week' ? today.subtract(today.day(), 'day') : today.startOf('month');
   const to = toDay(from.add(1, unit).subtract(1, 'day'));
   return to > lastDay ? [toDay(from), lastDay] : [toDay(from), to];
 }
 
-/** Six weeks from the Sunday on or before the month's first day, so that all months are as high. */
+/** Always six weeks, from the Sunday on or before the 1st, so that all months are equally tall. */
 export function toWeeks(month: Dayjs): Dayjs[][] {
   const first = month.startOf('month');
   const sunday = first.subtract(first.day(), 'day');

@@ -9,7 +9,7 @@ import { useLeaving } from './useLeaving';
 
 type Props = ScreenProps['CAMERA'] & { readonly componentId: string };
 
-/** Takes one photo, with the time and the name of the user upon it. */
+/** Takes one photo, stamped with the time and the user's name. */
 export default function Camera({ componentId, onCompleted, onError, ...options }: Props) {
   const answered = useLeaving(() => onError(new Error('User has cancelled')));
   const { top, bottom } = useSafeArea();

@@ -8,7 +8,7 @@ import { Pressable } from '../Pressable';
 import { theme } from '../theme';
 import { CameraButton } from './CameraButton';
 
-/** The outer two are as wide as the wider one, so that the shutter stands in the middle. */
+/** Both sides are equally wide, which keeps the shutter in the middle. */
 const Bar = ({ left, middle, right }: Readonly<Record<'left' | 'middle' | 'right', ReactNode>>) => (
   <View style={styles.bar}>
     <View style={styles.side}>{left}</View>
@@ -18,7 +18,7 @@ const Bar = ({ left, middle, right }: Readonly<Record<'left' | 'middle' | 'right
 );
 
 interface LiveProps {
-  /** Not ready yet, or taking a picture already. */
+  /** The camera isn't ready yet, or is already taking a picture. */
   readonly busy: boolean;
   readonly onTake: () => void;
   readonly onSwitch: () => void;

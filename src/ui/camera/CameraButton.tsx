@@ -9,11 +9,11 @@ interface Props {
   readonly disabled?: boolean;
   readonly onPress: () => void;
   readonly style?: StyleProp<ViewStyle>;
-  /** A drawing in place of the label, which then is only read out. */
+  /** Shown instead of the label, which screen readers still announce. */
   readonly children?: ReactNode;
 }
 
-/** A control on black: white, without a ground of its own. */
+/** A white control without a background, for use on black. */
 export const CameraButton = ({ label, disabled, onPress, style, children }: Props) => (
   <Pressable
     aria-label={label}

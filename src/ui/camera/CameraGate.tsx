@@ -10,7 +10,7 @@ import { useCameraAccess } from './useCameraAccess';
 
 interface Props {
   readonly onCancel: () => void;
-  /** Drawn once the camera may be used; told what to call when it can't be opened after all. */
+  /** Rendered once the camera may be used. Has to call `onFail` if it can't be opened after all. */
   readonly children: (onFail: (error: unknown) => void) => ReactNode;
 }
 

@@ -13,7 +13,7 @@ interface Props {
   readonly onCancel: () => void;
 }
 
-/** Why there is no picture, what can be done, and a way out. */
+/** Explains why there is no picture, and offers a remedy and a way to leave. */
 export function CameraNotice({ title, content, label, onPress, onCancel }: Props) {
   const { formatMessage } = useIntl();
   return (

@@ -13,9 +13,9 @@ import { CameraGate } from './CameraGate';
 import { useLeaving } from './useLeaving';
 
 interface Props {
-  /** Given the text of the first code; later ones don't count. */
+  /** Called with the text of the first code; later ones are ignored. */
   readonly onSuccess: (code: string) => void;
-  /** The scanner was left without a code. */
+  /** Called if the scanner closes before it has read a code. */
   readonly onClose?: () => void;
   readonly closeOnRead?: boolean;
 }

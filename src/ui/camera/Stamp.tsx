@@ -10,8 +10,8 @@ import { useIntl } from '../intl';
 import { Text } from '../Text';
 import { theme } from '../theme';
 
-/** The present minute, or the one given. */
-function useMinute(fixed?: Date) {
+/** The current time, or a fixed one. */
+function useTime(fixed?: Date) {
   const [now, setNow] = useState(() => new Date());
   const isRunning = !fixed;
   useEffect(() => {
@@ -23,15 +23,15 @@ function useMinute(fixed?: Date) {
 }
 
 interface Props {
-  /** When the picture was taken; until then the time runs. */
+  /** When the picture was taken. Until then the stamp shows the current time. */
   readonly takenAt?: Date;
   readonly isOffline?: boolean;
 }
 
-/** What is written over the picture and becomes a part of it. */
+/** The texts on the picture, which become part of the photo. */
 export function Stamp({ takenAt, isOffline }: Props) {
   const { formatMessage } = useIntl();
-  const time = useMinute(takenAt);
+  const time = useTime(takenAt);
   const name = useSelector(selectors.getUser)?.name;
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>

@@ -26,7 +26,7 @@ interface Props extends CameraOptions {
   readonly onCancel: () => void;
 }
 
-/** The live picture, then the one that was taken. The photo is the stage as it is drawn, stamp and all. */
+/** Shows the live picture, then the one taken. The photo is a snapshot of this stage, stamp included. */
 export function Studio({ useFrontCamera, isOffline, onFail, onAccept, onCancel }: Props) {
   const { formatMessage } = useIntl();
   const [facing, setFacing] = useState<Facing>(useFrontCamera ? 'front' : 'back');

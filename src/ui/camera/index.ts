@@ -1,3 +1,3 @@
-/** Both come as one piece: what two pieces share would have to be there at the start already. */
+/** Both form one chunk: the bundler would move what two chunks share into the start-up bundle. */
 export { default as Camera } from './Camera';
 export { default as ScanCode } from './ScanCode';

@@ -5,7 +5,7 @@ import { links } from '@/platform/links';
 import type { PermissionStatus } from '@/platform/permissions.types';
 import { warn } from '@/services/warn';
 
-/** Whether the camera may be used. Asks at once where it may; undefined until the first answer. */
+/** Whether the camera may be used; undefined until that is known. Asks for the permission if it can. */
 export function useCameraAccess() {
   const [status, setStatus] = useState<PermissionStatus>();
 
@@ -23,7 +23,7 @@ export function useCameraAccess() {
       warn('The camera permission is not known', error);
       setStatus('denied');
     });
-    // Who went to the settings comes back with another answer.
+    // The user may have changed the permission in the system settings.
     const watch = AppState.addEventListener('change', state => {
       if (state === 'active') recheck();
     });

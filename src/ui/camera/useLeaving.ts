@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /**
- * Tells when the screen goes without an answer: by a button, the back key or a new root. Once the function
- * that it returns was called there is one, and nothing is told.
+ * Calls `onLeave` if the screen closes without an answer, be it by a button, the back key or a new root. Call
+ * the returned function once there is an answer.
  */
 export function useLeaving(onLeave: () => void) {
   const isAnswered = useRef(false);

@@ -12,7 +12,7 @@ interface Picture {
   readonly takenAt: Date;
 }
 
-/** The way from the shutter to the finished photo. */
+/** Everything between pressing the shutter and accepting the photo. */
 export function usePhoto(onAccept: (photo: Snapshot) => void) {
   const { formatMessage } = useIntl();
   const camera = useRef<CameraHandle>(null);
@@ -36,7 +36,7 @@ export function usePhoto(onAccept: (photo: Snapshot) => void) {
     });
   }
 
-  /** One step at a time, however often the button is tapped. */
+  /** Runs one step at a time, however often the button is tapped. */
   async function run(step: () => Promise<void>) {
     if (isRunning.current) return;
     isRunning.current = true;
@@ -50,7 +50,7 @@ export function usePhoto(onAccept: (photo: Snapshot) => void) {
     camera,
     stage,
     picture,
-    /** Something runs, or what is to be taken isn't drawn yet. */
+    /** A step is running, or the picture isn't drawn yet. */
     busy: isWorking || !isReady,
     setReady,
     take: () =>

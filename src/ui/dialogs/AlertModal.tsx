@@ -12,7 +12,7 @@ declare module '@/services/navigation' {
   }
 }
 
-/** The alert under the names that screens open it with. */
+/** `CustomAlertModal` with the prop names that screens use. */
 export default function AlertModal({
   message,
   okButtonTitle,

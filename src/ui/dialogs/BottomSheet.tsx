@@ -19,7 +19,7 @@ interface Props extends Pick<ViewProps, 'aria-label'> {
   readonly children: ReactNode;
 }
 
-/** Lies across the bottom of the screen, clear of the keyboard. */
+/** Lies at the bottom of the screen, clear of the keyboard. */
 export function BottomSheet({ isLeaving, onPressOutside, style, children, ...name }: Props) {
   const { bottom } = useSafeArea();
   return (

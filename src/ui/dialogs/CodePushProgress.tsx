@@ -10,7 +10,7 @@ const SIZE = 200;
 const LENGTH = Math.PI * (SIZE - 8);
 const circle = 'M100 4a96 96 0 1 1 0 192a96 96 0 1 1 0-192';
 
-/** How much of a new version has come. */
+/** How much of an update has been downloaded. */
 export default function CodePushProgress() {
   const progress = Math.round(useSelector(selectors.codePushUpdateProgress));
   const done = line(circle, theme.colorPrimary, 6, `${(LENGTH * progress) / 100} ${LENGTH}`);

@@ -3,7 +3,7 @@ import type { SystemConfirm } from '@/services/overlays';
 import CustomConfirmModal from './CustomConfirmModal';
 
 interface Props extends Pick<SystemConfirm, 'title' | 'modalType' | 'bordered'> {
-  /** A function is given the dialog's own id, by which its content can close it. */
+  /** A function receives the dialog's id, with which its content can close it. */
   readonly message?: ReactNode | ((card: { readonly componentId?: string }) => ReactNode);
   readonly confirmButtonTitle?: string;
   readonly cancelButtonTitle?: string;
@@ -17,7 +17,7 @@ declare module '@/services/navigation' {
   }
 }
 
-/** The confirm dialog under the names that screens open it with. */
+/** `CustomConfirmModal` with the prop names that screens use. */
 export default function ConfirmModal({
   message,
   confirmButtonTitle,

@@ -11,7 +11,7 @@ declare module '@/services/navigation' {
   }
 }
 
-/** Says something, with one button at most. A callback closes the dialog itself. */
+/** A message with one button at most. A callback has to close the dialog itself. */
 export default function CustomAlertModal({
   okButtonText,
   onPressOkButton,

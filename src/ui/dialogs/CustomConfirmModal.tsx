@@ -9,7 +9,7 @@ declare module '@/services/navigation' {
   }
 }
 
-/** Asks something. "Left" is the confirm button, which stands on the right. A callback closes the dialog itself. */
+/** A question, with the confirm button ("left") on the right. Callbacks have to close the dialog. */
 export default function CustomConfirmModal({
   leftButtonText,
   onPressLeftButton,

@@ -14,11 +14,11 @@ import { DialogCard } from './DialogCard';
 
 interface Props {
   readonly mode?: DateMode;
-  /** Where the wheels start; without it at the present time. */
+  /** The initial value; the current time if there is none. */
   readonly value?: Time;
   readonly minDate?: Time;
   readonly maxDate?: Time;
-  /** The layout of the text that is handed on, by itself the language's. */
+  /** The format of the text that `onDateChange` gets; by default that of the language. */
   readonly format?: string;
   readonly onDateChange?: (text: string) => void;
   readonly title?: string;

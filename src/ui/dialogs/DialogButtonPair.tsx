@@ -2,7 +2,7 @@ import { AppButton } from '../Button';
 import { ButtonRow } from '../ButtonRow';
 
 interface Props {
-  /** Without its title a button is left out, and the other takes the width. */
+  /** A button without a title is left out, and the other one takes the whole width. */
   readonly confirmButtonTitle?: string;
   readonly cancelButtonTitle?: string;
   readonly onOK?: () => void;

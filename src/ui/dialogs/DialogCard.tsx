@@ -18,13 +18,13 @@ export interface DialogProps {
   readonly modalType?: keyof typeof emblems;
   readonly title?: ReactNode;
   readonly content?: ReactNode;
-  /** Smaller, below the content. */
+  /** In small letters below the content. */
   readonly note?: string;
 }
 
 const isText = (value: ReactNode): value is string => typeof value === 'string' && value !== '';
 
-/** The card of every dialog: a sign of its kind, a title, what it has to say, and its buttons. */
+/** The card that all dialogs share: a picture for its type, a title, the content and the buttons. */
 export function DialogCard({
   modalType = '',
   title,

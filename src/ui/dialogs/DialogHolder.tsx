@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { useSafeArea } from '../safeArea';
 
-/** Centres what lies over a screen, clear of the keyboard; what is too high for the window scrolls. */
+/** Centres a dialog above the keyboard. One that is too tall for the window scrolls. */
 export function DialogHolder({ children }: { readonly children: ReactNode }) {
   const { top, bottom } = useSafeArea();
   return (

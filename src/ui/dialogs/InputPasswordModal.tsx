@@ -15,7 +15,7 @@ declare module '@/services/navigation' {
   }
 }
 
-/** Gives the account's e-mail address a password, or changes it. */
+/** Sets or changes the password for the account's e-mail address. */
 export default function InputPasswordModal({
   componentId,
   ...props

@@ -13,17 +13,17 @@ import { useMenu } from './useMenu';
 
 interface MenuItem {
   readonly label: string;
-  /** Runs once the menu has gone. */
+  /** Called after the menu has closed. */
   readonly callback?: () => void;
   readonly icon?: ReactNode;
   readonly noArrow?: boolean;
-  /** A line above the row, in the corner menu. */
+  /** Draws a line above the row; only in the corner menu. */
   readonly topSeparator?: boolean;
 }
 
 interface Props {
   readonly items?: readonly MenuItem[];
-  /** Drops from the upper right corner in place of sliding up. */
+  /** Opens in the upper right corner instead of sliding up. */
   readonly rightTopMenu?: boolean;
 }
 
@@ -82,7 +82,7 @@ function CornerMenu({ items, componentId }: LayoutProps) {
   );
 }
 
-/** Offers things to do. */
+/** A menu of actions. */
 export default function MenuModal({
   items = [],
   rightTopMenu,

@@ -13,7 +13,7 @@ import { usePull } from './usePull';
 
 interface Props {
   readonly data: readonly CurrentUser[];
-  /** Leads to the editor of the list, above the sheet. */
+  /** Opens the editor of the list, on top of the sheet. */
   readonly onAdd?: () => void;
 }
 
@@ -23,7 +23,7 @@ declare module '@/services/navigation' {
   }
 }
 
-/** People in a sheet that is pulled down to close. */
+/** A sheet of people that is pulled down to close. */
 export default function ModalAnimatedList({
   data,
   onAdd,

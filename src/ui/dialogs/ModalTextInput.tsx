@@ -18,7 +18,7 @@ import { theme } from '../theme';
 import { type TextEditorProps, useTextEditor } from './useTextEditor';
 
 interface Props extends TextEditorProps {
-  /** Where the edited text stands on the screen. */
+  /** Where the text was shown on the screen below. */
   readonly location: { readonly y: number };
 }
 
@@ -28,7 +28,7 @@ declare module '@/services/navigation' {
   }
 }
 
-/** Edits one text in its place. */
+/** Edits a text in the place where it was shown. */
 export default function ModalTextInput({
   location,
   componentId,
@@ -44,7 +44,7 @@ export default function ModalTextInput({
     rightButtons: [{ id: 'save', label: formatMessage(Common.save) }],
   });
   useTopBarPress(componentId, button => (button === 'save' ? save() : leave()));
-  // Browsers would start before the text.
+  // Browsers would put the caret before the text.
   const [start, setStart] = useState<TextInputProps['selection']>({ start: text.length });
   const above = Math.max(theme.contentPadding, location.y - top - theme.toolbarHeight);
   return (

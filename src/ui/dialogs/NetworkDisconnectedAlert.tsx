@@ -6,7 +6,7 @@ import { useIntl } from '../intl';
 import { DialogButtonPair } from './DialogButtonPair';
 import { DialogCard } from './DialogCard';
 
-/** Stays while the user is in the settings. */
+/** Stays open while the user is in the system settings. */
 export default function NetworkDisconnectedAlert({ componentId }: { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   return (

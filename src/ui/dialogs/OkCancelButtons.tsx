@@ -11,7 +11,7 @@ interface Props {
   readonly busy?: boolean;
 }
 
-/** OK stands on the right in English and on the left in Vietnamese. */
+/** OK is on the right in English and on the left in Vietnamese. */
 export function OkCancelButtons({ okText, cancelText, onOK, onCancel, busy }: Props) {
   const { formatMessage } = useIntl();
   const ok = <AppButton key="ok" label={okText ?? formatMessage(Messages.ok)} busy={busy} onPress={onOK} />;

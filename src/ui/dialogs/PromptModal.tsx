@@ -9,7 +9,7 @@ import CustomConfirmModal from './CustomConfirmModal';
 
 interface Props extends Pick<SystemConfirm, 'content' | 'leftButtonText' | 'rightButtonText'> {
   readonly title?: string;
-  /** Given what was typed, which may be nothing. */
+  /** Called with what was typed, which may be empty. */
   readonly onPressLeftButton?: (reason: string) => void;
   readonly onPressRightButton?: () => void;
 }
@@ -21,7 +21,7 @@ declare module '@/services/navigation' {
   }
 }
 
-/** Asks for a decision and a reason for it. Its callbacks close it themselves. */
+/** Asks for a decision and the reason for it. Callbacks have to close the dialog themselves. */
 export default function PromptModal({
   content,
   leftButtonText,

@@ -15,7 +15,7 @@ import { DialogCard } from './DialogCard';
 
 interface Props {
   readonly item: ContactEntry;
-  /** Given the contact with what was chosen, once the dialog has gone. */
+  /** Called with the contact and its selected details, after the dialog has closed. */
   readonly onSelectCallback: (contact: ContactEntry) => void;
 }
 
@@ -34,7 +34,7 @@ type Chosen = Readonly<Partial<Record<'email' | 'phone', string>>>;
 const startOf = ({ need_select, infos }: ContactEntry): Chosen =>
   need_select ? {} : Object.fromEntries(infos.map(({ key, value }) => [key, value]));
 
-/** Keeps one address and one number of a contact at most; a second press on either lets go of it. */
+/** Keeps at most one e-mail address and one number of a contact. Pressing a selected one deselects it. */
 export default function SelectContactModal({
   item,
   onSelectCallback,

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { FadeIn } from '@/platform/FadeIn';
-import { BusyCircle, WAIT } from '../LoadingOverlay';
+import { BusyCircle, SPINNER_DELAY_MS } from '../LoadingOverlay';
 
-/** Holds touches back from the start, but shows only when the wait gets long. */
+/** Blocks touches from the start, but only shows if the wait gets long. */
 const Spinner = ({ msg }: { readonly msg?: string }) => (
   <View style={styles.place}>
-    <FadeIn after={WAIT}>
+    <FadeIn after={SPINNER_DELAY_MS}>
       <BusyCircle msg={msg} />
     </FadeIn>
   </View>

@@ -7,8 +7,9 @@ function isOpen(id: string) {
 }
 
 /**
- * What the buttons of a dialog do: their callback, which closes the dialog itself, or without one the way back.
- * Nothing once the dialog has gone: a finger may come down twice before it vanishes.
+ * Makes the press handlers of a dialog's buttons. A handler runs its callback, which has to close the dialog
+ * itself; without a callback it just closes the dialog. Once the dialog has closed it does nothing, because a
+ * button can be tapped twice before it disappears.
  */
 export const answering =
   (componentId?: string) =>

@@ -12,7 +12,7 @@ import { useIntl } from '../intl';
 import { answering } from './answering';
 
 export interface InputDescriptor {
-  /** The name under which the answer is given back. */
+  /** The key of the answer in what `onFinish` gets. */
   readonly key: string;
   readonly label: string;
   readonly placeholder?: string;
@@ -27,14 +27,14 @@ type Values = Readonly<Record<string, string>>;
 
 export interface InputInfoProps {
   readonly inputArray: readonly InputDescriptor[];
-  /** Given the answers by key, and the dial code as `phone_code`, once the sheet has gone. */
+  /** Called after the sheet has closed, with the answers by key and the dial code as `phone_code`. */
   readonly onFinish: (values: Values & { readonly phone_code: string }) => void;
 }
 
 const given = (inputs: readonly InputDescriptor[]): Values =>
   Object.fromEntries(inputs.flatMap(({ key, defaultValue }) => (defaultValue ? [[key, defaultValue]] : [])));
 
-/** Asks one thing after the other. */
+/** Asks for one detail after the other. */
 export function useInputInfo({ inputArray, onFinish }: InputInfoProps, componentId: string) {
   const { formatMessage } = useIntl();
   const phone_code = useSelector(selectors.getDialCodeByLocation);

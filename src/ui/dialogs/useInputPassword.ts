@@ -12,7 +12,7 @@ import { useSubmit } from '../useSubmit';
 
 export interface InputPasswordProps {
   readonly email: string;
-  /** The address has a password already, which is then changed. */
+  /** The address already has a password, which is then changed. */
   readonly email_exists?: boolean | number;
   readonly callbackCreate?: () => void;
 }

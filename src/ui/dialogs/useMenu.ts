@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type SlideInProps, slideMs } from '@/platform/SlideIn.types';
 import { back } from '@/services/navigation';
 
-/** Closes a menu before what was chosen runs: that may open another screen. */
+/** Closes the menu before the selected action runs, because that may open another screen. */
 export function useMenu(from: SlideInProps['from'], componentId: string) {
   const isClosed = useRef(false);
   const [isLeaving, setLeaving] = useState(false);

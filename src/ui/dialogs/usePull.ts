@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { PanResponder } from 'react-native';
 
-/** Lets a sheet follow the finger down: far enough closes it, otherwise it returns. */
-export function usePull(enough: number, close: () => void) {
+/** Lets the user pull a sheet down. It closes if it was pulled far enough, and otherwise moves back. */
+export function usePull(threshold: number, close: () => void) {
   const [pulled, setPulled] = useState(0);
-  // A new one would forget the pull that is under way.
+  // Created only once: a new one would forget the gesture in progress.
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
       onStartShouldSetPanResponder: () => true,
       onPanResponderMove: (_, { dy }) => setPulled(Math.max(0, dy)),
-      onPanResponderRelease: (_, { dy }) => (dy > enough ? close() : setPulled(0)),
+      onPanResponderRelease: (_, { dy }) => (dy > threshold ? close() : setPulled(0)),
       onPanResponderTerminate: () => setPulled(0),
     }),
   );

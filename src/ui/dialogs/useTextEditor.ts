@@ -8,12 +8,12 @@ import { answering } from './answering';
 
 export interface TextEditorProps {
   readonly value?: string;
-  /** Told of each change, and of the former text when the changes are thrown away. */
+  /** Called on every change, and with the original text if the changes are discarded. */
   readonly onChange: (text: string) => void;
   readonly onSave: (text: string) => void;
 }
 
-/** No way out loses a changed text, or keeps one, without having asked. */
+/** Leaving with unsaved changes always asks whether to save or discard them. */
 export function useTextEditor({ value = '', onChange, onSave }: TextEditorProps, componentId: string) {
   const { formatMessage } = useIntl();
   const [text, setText] = useState(value);

@@ -11,15 +11,14 @@ import type { Order } from './editing';
 import type { Format } from './formats';
 
 interface Props {
-  /** The formats that hold at the caret. */
+  /** The formats at the caret. */
   readonly active: readonly Format[];
-  readonly onFormat: (order: Order) => void;
+  readonly onFormat: (command: Order) => void;
 }
 
 const hasColors = (format: Format): format is keyof typeof choices =>
   format === 'textColor' || format === 'highlightColor';
 
-/** The formatting bar of the editor. */
 export function EditorToolBar({ active, onFormat }: Props) {
   const { formatMessage } = useIntl();
   const { bottom } = useSafeArea();

@@ -8,22 +8,22 @@ import type { Order, Told } from './editing';
 import { createEditorPage } from './editorPage';
 
 export interface EditorHandle {
-  format(order: Order): void;
+  format(command: Order): void;
 }
 
 interface Props {
   readonly editorRef: Ref<EditorHandle>;
-  /** Another one starts the editing anew. */
+  /** A new value restarts the editor. */
   readonly initialContentHTML: string;
   readonly placeholder: string;
-  readonly onTell: (told: Told) => void;
+  readonly onMessage: (message: Told) => void;
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** The surface on which formatted text is typed. It scrolls by itself, so that the caret stays in sight. */
-export function RichTextEditor({ editorRef, onTell, style, ...start }: Props) {
+/** The area in which formatted text is typed. It scrolls by itself to keep the caret in sight. */
+export function RichTextEditor({ editorRef, onMessage, style, ...start }: Props) {
   const page = useRef<WebPageHandle>(null);
-  useImperativeHandle(editorRef, () => ({ format: order => page.current?.send(order) }));
+  useImperativeHandle(editorRef, () => ({ format: command => page.current?.send(command) }));
   const { data: fonts } = useLoad(loadFontFaces, '');
   if (fonts === undefined) return null;
   return (
@@ -31,7 +31,7 @@ export function RichTextEditor({ editorRef, onTell, style, ...start }: Props) {
       ref={page}
       title={start.placeholder}
       {...createEditorPage({ fonts, ...start })}
-      onMessage={message => onTell(message as Told)}
+      onMessage={message => onMessage(message as Told)}
       style={style}
     />
   );

@@ -20,7 +20,7 @@ declare module '@/services/navigation' {
   }
 }
 
-/** Writes or changes a formatted text. */
+/** Lets the user write or change a formatted text. */
 export default function RichTextEditorModal({
   componentId,
   placeholder = '',
@@ -29,7 +29,7 @@ export default function RichTextEditorModal({
   const { formatMessage } = useIntl();
   const { top } = useSafeArea();
   const editor = useRef<EditorHandle>(null);
-  const { formats, save, leave, hear } = useRichText(text, componentId);
+  const { formats, save, leave, onMessage } = useRichText(text, componentId);
   useTopBar(componentId, {
     visible: true,
     leftButtons: [{ id: 'cancel', label: formatMessage(Messages.cancel), icon: <IconClose /> }],
@@ -46,10 +46,10 @@ export default function RichTextEditorModal({
         editorRef={editor}
         initialContentHTML={text.initialContentHTML ?? ''}
         placeholder={placeholder}
-        onTell={hear}
+        onMessage={onMessage}
         style={styles.editor}
       />
-      <EditorToolBar active={formats} onFormat={order => editor.current?.format(order)} />
+      <EditorToolBar active={formats} onFormat={command => editor.current?.format(command)} />
     </KeyboardAvoidingView>
   );
 }

@@ -1,6 +1,6 @@
 /**
- * Runs in the editor's page. What was stored keeps its looks and loses only what acts; what comes from elsewhere
- * keeps nothing but its structure.
+ * Runs in the editor's page. Stored content keeps its formatting and only loses what could run code; pasted
+ * content keeps nothing but its structure.
  */
 export function clean(html: string, isForeign: boolean): string {
   'show source';
@@ -18,7 +18,7 @@ export function clean(html: string, isForeign: boolean): string {
     return /^(href|src)$/.test(name) && /^(https?:|mailto:|tel:|data:image\/)/i.test(value);
   };
   for (const element of Array.from(body.querySelectorAll<HTMLElement>('*'))) {
-    // Some editors wrap all that is copied in a bold element that isn't bold.
+    // Some editors wrap everything they copy in a <b> element that isn't bold.
     const isPlain = element.matches('b') && element.style.fontWeight === 'normal';
     for (const attribute of Array.from(element.attributes))
       if (!mayStay(attribute)) element.removeAttributeNode(attribute);
@@ -27,7 +27,7 @@ export function clean(html: string, isForeign: boolean): string {
   }
   if (!isForeign) return body.innerHTML;
 
-  // Line feeds that only order the source would be stored, and read as lines.
+  // Line feeds that only lay out the HTML source would be stored, and then shown as line breaks.
   body.normalize();
   const texts = document.createTreeWalker(body, NodeFilter.SHOW_TEXT);
   while (texts.nextNode()) {

@@ -3,13 +3,13 @@ import type { clean as Clean } from './clean';
 import type { createFormats as CreateFormats, Format } from './formats';
 import type { createTickBoxes as CreateTickBoxes } from './tickBoxes';
 
-/** What the toolbar asks for. */
+/** A command from the toolbar. */
 export interface Order {
   readonly format: Format;
   readonly color?: string;
 }
 
-/** What the page tells: its content after each change, the formats at the caret, a press on Escape. */
+/** What the page reports: changed content, the formats at the caret, or that Escape was pressed. */
 export interface Told {
   readonly html?: string;
   readonly formats?: readonly Format[];
@@ -21,7 +21,7 @@ interface Start {
   readonly label: string;
 }
 
-/** Runs in the editor's page: the surface that is typed on. */
+/** Runs in the editor's page and makes its content editable. */
 export function startEditing(
   { tell, hear }: Bridge,
   clean: typeof Clean,
@@ -30,7 +30,7 @@ export function startEditing(
   { html, label }: Start,
 ) {
   'show source';
-  const send = (told: Told) => tell(told);
+  const send = (message: Told) => tell(message);
   const page = document.createElement('main');
   Object.assign(page, { contentEditable: 'true', role: 'textbox', ariaMultiLine: 'true', ariaLabel: label });
   page.dataset.placeholder = label;
@@ -47,7 +47,7 @@ export function startEditing(
   };
   let last = read();
   function tellChange() {
-    // Text that lies in no paragraph takes no format of one.
+    // Text outside a paragraph can't take a paragraph's format.
     if (!page.firstChild) page.innerHTML = '<p><br></p>';
     page.classList.toggle('blank', isBlank());
     const now = read();

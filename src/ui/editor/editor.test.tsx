@@ -40,7 +40,7 @@ test('a text that was not changed is saved exactly as it came', () => {
 
 test('each change is told, and the last one saved once the dialog has closed', () => {
   tell({ html: '<p>R</p>' });
-  // The press comes before the change was drawn.
+  // The press comes before the change has been rendered.
   act(() => {
     mockPage.onMessage({ html: '<p>Rules</p>' });
     pressTwice('Save');

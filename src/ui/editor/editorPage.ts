@@ -8,7 +8,7 @@ import { createFormats } from './formats';
 import { createTickBoxes } from './tickBoxes';
 
 interface Start {
-  /** From `loadFontFaces`. */
+  /** The result of `loadFontFaces`. */
   readonly fonts: string;
   readonly initialContentHTML: string;
   readonly placeholder: string;

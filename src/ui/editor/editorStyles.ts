@@ -1,7 +1,7 @@
 import { tickBoxes } from '../html/contentStyles';
 import { textColors, theme } from '../theme';
 
-/** Of the surface, over those of its content. */
+/** For the editable area, on top of the styles of its content. */
 export const editorStyles = `
 html, body { height: 100%; }
 main { min-height: 100%; outline: none; caret-color: ${theme.colorPrimary}; }

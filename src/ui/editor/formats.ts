@@ -18,8 +18,8 @@ export type Format =
   | 'heading4';
 
 /**
- * Runs in the editor's page. The browser's own commands are old, but they alone keep its undo and work while an
- * input method still puts a word together.
+ * Runs in the editor's page. `execCommand` is deprecated, but nothing else keeps the browser's undo working,
+ * or works while an input method is still composing a word.
  */
 export function createFormats(page: HTMLElement) {
   'show source';
@@ -33,19 +33,19 @@ export function createFormats(page: HTMLElement) {
     return found && page.contains(found) ? found : undefined;
   };
 
-  /** The whole block, where one line of it would become a block within. */
+  /** Converts a code block as a whole: converting one line of it would put a block inside the block. */
   const turnInto = (tag: string) => {
     const code = around('pre');
     if (code) getSelection()?.selectAllChildren(code);
     run('formatBlock', around(tag) ? 'p' : tag);
     if (code) getSelection()?.collapseToEnd();
   };
-  /** Lists can't lie in paragraphs: stored so, they would leave empty ones behind. */
+  /** Lists can't be inside paragraphs: stored that way, they would leave empty ones behind. */
   const list = (command: string) => {
     const selection = getSelection();
     const isCaret = selection?.isCollapsed;
     if (around('p')) run('formatBlock', 'div');
-    // Within a line the caret would go to its start, but the end of a selection stays.
+    // Within a line the caret would jump to the start, but the end of a selection stays where it is.
     if (isCaret) selection.modify('extend', 'backward', 'character');
     if (isCaret && /^$|\n/.test(selection.toString())) selection.collapseToEnd();
     run(command);
@@ -95,9 +95,9 @@ export function createFormats(page: HTMLElement) {
   };
   return {
     apply: (format: Format, color?: string) => all[format](color),
-    /** Those that hold where the caret stands. */
+    /** The formats at the caret. */
     read: () => (Object.keys(active) as Format[]).filter(format => active[format]?.()),
-    /** Enter on an empty last line goes on below the code; otherwise it would never end. */
+    /** Enter on an empty last line continues below the code block. There is no other way out of it. */
     leaveCode() {
       const { anchorNode, anchorOffset = 0 } = getSelection() ?? {};
       const code = around('pre');

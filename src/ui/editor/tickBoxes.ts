@@ -1,6 +1,6 @@
 /**
- * Runs in the editor's page. The boxes of a check list are stored as real ones, and drawn while the text is edited:
- * there they would be in the caret's way.
+ * Runs in the editor's page. Check lists are stored with real checkboxes. During editing the boxes are only
+ * drawn by styles, because real ones would get in the caret's way.
  */
 export function createTickBoxes(page: HTMLElement, onTick: () => void) {
   'show source';
@@ -10,13 +10,13 @@ export function createTickBoxes(page: HTMLElement, onTick: () => void) {
     box.remove();
   }
   page.addEventListener('click', ({ target, offsetX }) => {
-    // Beside the text.
+    // The box is drawn to the left of the text.
     if (!(target instanceof Element) || !target.matches(ITEMS) || offsetX > 28) return;
     target.classList.toggle('ticked');
     onTick();
   });
   page.addEventListener('input', event => {
-    // A new item begins as a copy of the one before.
+    // A new item starts as a copy of the previous one, tick included.
     const node = getSelection()?.anchorNode;
     const item = (node instanceof Element ? node : node?.parentElement)?.closest(ITEMS);
     if (event instanceof InputEvent && event.inputType === 'insertParagraph')

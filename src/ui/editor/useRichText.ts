@@ -11,16 +11,15 @@ import type { Format } from './formats';
 
 export interface RichTextProps {
   readonly initialContentHTML?: string;
-  /** Told of each change. */
   readonly onChange?: (html: string) => void;
-  /** Told once, after the dialog has closed. */
+  /** Called once, after the dialog has closed. */
   readonly onDoneEditing: (html: string) => void;
 }
 
-/** What was changed is thrown away only after a question; what wasn't is saved exactly as it came. */
+/** Discarding changes needs a confirmation. A text without changes is saved exactly as it came. */
 export function useRichText({ initialContentHTML = '', onChange, onDoneEditing }: RichTextProps, id: string) {
   const { formatMessage } = useIntl();
-  // No state: a press may follow the last letter before anything is drawn anew.
+  // A ref, because "save" may be pressed before the last change has been rendered.
   const changed = useRef<string>(undefined);
   const [formats, setFormats] = useState<readonly Format[]>([]);
 
@@ -42,13 +41,13 @@ export function useRichText({ initialContentHTML = '', onChange, onDoneEditing }
   });
   useBackKey(id, leave);
 
-  function hear({ html, formats: held, leaves }: Told) {
-    if (held) setFormats(held);
+  function onMessage({ html, formats: active, leaves }: Told) {
+    if (active) setFormats(active);
     if (html !== undefined) {
       changed.current = html;
       onChange?.(html);
     }
     if (leaves) leave();
   }
-  return { formats, save, leave, hear };
+  return { formats, save, leave, onMessage };
 }

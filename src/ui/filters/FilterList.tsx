@@ -12,16 +12,16 @@ export interface FilterRow {
   readonly user_id?: Id;
 }
 
-/** Whoever opens a filter closes it, with its answer in hand. */
+/** The screen that opens a filter also has to close it, once it has the answer. */
 export interface FilterProps<T> {
   readonly multi?: boolean;
   readonly selectedItem?: Partial<T>;
   readonly selectedItems?: readonly T[];
-  /** Given the row that was pressed; with `multi` the list of those chosen, once it is saved. */
+  /** Called with the pressed row or, with `multi`, with all selected rows once they are saved. */
   onItemSelect?(choice: T | readonly T[]): void;
-  /** The rows are people, whom some records name by `user_id`. */
+  /** The rows are people, whom some records identify by `user_id`. */
   readonly isEmployeeFilter?: boolean;
-  /** Narrows what is asked for. */
+  /** Added to the request, to narrow the rows. */
   readonly params?: Query;
 }
 
@@ -32,13 +32,13 @@ interface Props<T> extends FilterProps<T> {
   readonly getItemName?: (row: T) => string | undefined;
 }
 
-/** A row that stands for everything has no id, as an empty choice has none. */
+/** The row for "all" has no id, and neither has an empty selection. */
 const isSame = (one?: Id | null, other?: Id | null) => String(one ?? '') === String(other ?? '');
 
 const isSamePerson = (entry: FilterRow, { id, user_id = id ?? undefined }: FilterRow) =>
   isSame(entry.id, user_id) || isSame(entry.user_id, user_id);
 
-/** A list from which one row narrows another list, or several do. */
+/** Selects one or several rows by which another list is filtered. */
 export function FilterList<T extends FilterRow>({ componentId, title, pages, ...props }: Props<T>) {
   const { multi, selectedItem, selectedItems, onItemSelect, isEmployeeFilter, getItemName } = props;
   const { chosen, has, toggle } = useSelection<T>(

@@ -7,7 +7,7 @@ import { usePages } from '../lists/usePages';
 import { FilterList, type FilterProps, type FilterRow } from './FilterList';
 
 interface RequestFilterProps extends FilterProps<FilterRow> {
-  /** The kinds of request that the caller knows. */
+  /** The request types to choose from. */
   readonly data: readonly FilterRow[];
 }
 
@@ -47,7 +47,7 @@ const listMonths = () =>
 interface List {
   readonly title: MessageEntry;
   readonly path?: string;
-  /** The rows of a list that the service need not be asked for. */
+  /** Rows that don't have to be fetched. */
   readonly given?: () => readonly FilterRow[];
 }
 
@@ -68,7 +68,7 @@ interface Props extends FilterProps<FilterRow> {
   readonly componentId: string;
 }
 
-/** The filters by one thing, each registered with its list. */
+/** All filters by a single criterion. Each is registered as a screen of its own, with its `list`. */
 export default function FilterScreen({ list, data, params, ...props }: Props) {
   const { formatMessage } = useIntl();
   const { title, path, given }: List = lists[list];

@@ -8,7 +8,7 @@ import { useIntl } from '../intl';
 import { usePages } from '../lists/usePages';
 import { FilterList, type FilterProps } from './FilterList';
 
-export interface WorkShift {
+interface WorkShift {
   readonly id: Id;
   readonly name?: string;
   readonly start_time: string;
@@ -22,8 +22,8 @@ declare module '@/services/navigation' {
   }
 }
 
-/** The service lists shifts by their key: one of each says enough. */
-export function firstOfEachKey(data: unknown): readonly WorkShift[] {
+/** The service groups shifts by a key, and one shift of each group is enough. */
+function firstOfEachKey(data: unknown): readonly WorkShift[] {
   if (!(data instanceof Object) || Array.isArray(data)) return [];
   const lists: readonly (readonly WorkShift[])[] = Object.values(data);
   return lists.flatMap(([first]) => first ?? []);
@@ -38,7 +38,7 @@ function nameShift({ name, start_time, end_time, timezone = getServerTimezone() 
 
 let kept: { readonly shop_id?: Id; readonly rows: readonly WorkShift[] } = { rows: [] };
 
-/** What the last one showed is there at once, as long as the user stays in the company. */
+/** While it loads it shows the rows of the last time, as long as the user stays in the same company. */
 export default function FilterShift({
   params,
   ...props

@@ -46,13 +46,13 @@ const KindTab = ({ label, isCurrent, hasChoice, onPress }: TabProps) => (
   </Pressable>
 );
 
-/** Narrows a list by several things at once. */
+/** Filters a list by several criteria at once. */
 export default function GeneralFilter({
   componentId,
   ...props
 }: GeneralFilterProps & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
-  const { parents, current, selection, kinds, isSeveral, ...does } = useGeneralFilter(props, componentId);
+  const { parents, current, selection, kinds, isSeveral, ...actions } = useGeneralFilter(props, componentId);
   useTopBar(componentId, {
     title: formatMessage(Messages.filter),
     borderless: true,
@@ -72,7 +72,7 @@ export default function GeneralFilter({
                   label={formatMessage(kind.name)}
                   isCurrent={id === current}
                   hasChoice={chosenOf(selection, id).length > 0}
-                  onPress={() => does.onSelectParent(id)}
+                  onPress={() => actions.onSelectParent(id)}
                 />
               )
             );
@@ -89,7 +89,7 @@ export default function GeneralFilter({
                     kind={kind}
                     selection={selection}
                     isSeveral={isSeveral(id)}
-                    onSelectItem={does.onSelectItem}
+                    onSelectItem={actions.onSelectItem}
                   />
                 </Activity>
               )
@@ -98,8 +98,8 @@ export default function GeneralFilter({
         </View>
       </View>
       <ButtonRow style={styles.buttons}>
-        <AppButton bordered label={formatMessage(Messages.clear_filters)} onPress={does.clear} />
-        <AppButton label={formatMessage(Messages.apply_filters)} onPress={does.apply} />
+        <AppButton bordered label={formatMessage(Messages.clear_filters)} onPress={actions.clear} />
+        <AppButton label={formatMessage(Messages.apply_filters)} onPress={actions.apply} />
       </ButtonRow>
     </>
   );
@@ -107,7 +107,7 @@ export default function GeneralFilter({
 
 const styles = StyleSheet.create({
   columns: { flex: 1, flexDirection: 'row' },
-  kinds: { flex: 1, backgroundColor: theme.ground },
+  kinds: { flex: 1, backgroundColor: theme.background },
   items: { flex: 2 },
   tab: {
     minHeight: 56,

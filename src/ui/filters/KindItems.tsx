@@ -22,7 +22,7 @@ interface Props {
   readonly onSelectItem: (item: Item) => void;
 }
 
-/** Somebody who leads a region chooses among its branches. */
+/** Heads of a region only choose among its branches. */
 function ownRegion(kind: string, organization?: Organization) {
   const isBound = kind === 'branch' && organization?.region_id && isUserRegion(organization);
   return isBound ? { region_id: organization.region_id } : {};
@@ -34,7 +34,7 @@ const Mark = ({ isSeveral, isChosen }: { readonly isSeveral: boolean; readonly i
   return <Box width={20} height={20} color={theme.colorPrimary} />;
 };
 
-/** The items of one kind. */
+/** The items that can be selected for one criterion. */
 export function KindItems({ id, kind, selection, isSeveral, onSelectItem }: Props) {
   const { api, params, data, notPaging, isSearch, indexLabel = 'name' } = kind;
   const organization = useSelector(selectors.getUserOrganization);

@@ -1,22 +1,22 @@
 import type { Reach } from '../lists/staffScope';
 import { chosenOf, type FilterKind, type FilterSelection, type Item, identify } from './kinds';
 
-/** What the filter shows and holds. */
+/** The state of the filter screen. */
 export interface Choice {
-  /** The kinds on offer. */
+  /** The kinds that are offered. */
   readonly parents: readonly string[];
   readonly current?: string;
   readonly selection: FilterSelection;
 }
 
-/** Types of request can be chosen only while requests are what the notifications are about. */
+/** Request types are only offered while notifications about requests are selected. */
 function offer({ parents, current }: Choice, { key }: Item) {
   if (key === 'request') return parents.includes(key) ? parents : [...parents, key];
   const isOther = parents.includes('notification') && current !== 'request';
   return isOther ? parents.filter(kind => kind !== 'request') : parents;
 }
 
-/** An item was pressed: it becomes the choice of its kind, or joins or leaves the list of several. */
+/** Selects a pressed item for its kind or, with `several`, adds it to the selection or removes it. */
 export function choose(choice: Choice, item: Item, kind: FilterKind, several: boolean): Choice {
   const { current, selection } = choice;
   if (!current) return choice;
@@ -33,7 +33,7 @@ export function choose(choice: Choice, item: Item, kind: FilterKind, several: bo
 const idsOf = (selection: FilterSelection, kind: string) =>
   chosenOf(selection, kind).map(({ id }) => String(id));
 
-/** A chosen region leaves only its branches, a chosen branch only its departments and those of all branches. */
+/** A region leaves only its branches, a branch only its own departments and those of all branches. */
 export function fits(kind: string, item: Item, selection: FilterSelection, reach: Reach) {
   if (reach[kind]?.includes(String(item.id)) === false) return false;
   if (kind === 'branch') {

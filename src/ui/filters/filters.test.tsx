@@ -2,7 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { gotoRoute, type ScreenProps } from '@/services/navigation';
 import type { Organization } from '@/state';
 import { settle } from '../../../tests/dialogHost';
-import { prepareApp } from '../../../tests/openApp';
+import { prepareApp } from '../../../tests/prepareApp';
 import { openedScreen } from '../../../tests/startApp';
 
 const { service, start } = prepareApp('GENERAL_FILTER', 'FILTER_SHIFT', 'FILTER_BRANCH');

@@ -4,31 +4,31 @@ import { Messages as Tabs } from '@/messages/tabs';
 import type { Id } from '@/state';
 import type { Query } from '../lists/usePages';
 
-/** What can be chosen of a kind: a record of the service, or one of the caller's own. */
+/** An item that can be selected: a record of the service, or one that the caller supplies. */
 export interface Item {
   readonly id?: Id | null;
   readonly key?: string;
   readonly [field: string]: unknown;
 }
 
-/** One thing by which a list is narrowed. */
+/** A criterion by which a list can be filtered. */
 export interface FilterKind {
   readonly name: MessageEntry;
-  /** Below the REST base URL; a kind without one has fixed rows. */
+  /** Relative to the REST base URL. Without it the rows are those of `data`. */
   readonly api?: string;
   readonly data?: readonly Item[];
   readonly params?: Query;
   readonly notPaging?: boolean;
   readonly isSearch?: boolean;
-  /** The fields that name a row and tell it apart. */
+  /** The fields that hold a row's name and its key. */
   readonly indexLabel?: string;
   readonly indexValue?: string;
-  /** Makes the rows of a reply's `data`. */
+  /** Converts the `data` of a reply into rows. */
   standizeResponse?(data: unknown): readonly Item[];
 }
 export type FilterKinds = Readonly<Record<string, FilterKind>>;
 
-/** By kind: the chosen item, or the list of them where several may be chosen. */
+/** By kind: the selected item, or a list if several can be selected. */
 export type FilterSelection = Readonly<Record<string, Item | readonly Item[] | undefined>>;
 
 const whole = { params: { is_all: 1 } };

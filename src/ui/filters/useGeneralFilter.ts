@@ -7,23 +7,23 @@ import { type Choice, choose } from './choose';
 import { builtIn, type FilterKinds, type FilterSelection, type Item } from './kinds';
 
 export interface GeneralFilterProps {
-  /** The kinds to offer, in this order; all when there are none. */
+  /** The kinds to offer, in this order; all of them if it is empty. */
   readonly parents?: readonly string[];
-  /** Kinds of the caller's own, laid over the built-in ones. */
+  /** The caller's own kinds, which override built-in ones. */
   readonly customData?: FilterKinds;
-  /** The kinds of which several items may be chosen. */
+  /** The kinds of which several items can be selected. */
   readonly multiSelect?: Readonly<Record<string, unknown>>;
   readonly selectedData?: FilterSelection;
-  /** The kinds that stay on offer when the choice is cleared. */
+  /** The kinds that are still offered after the selection was cleared. */
   readonly default_parent?: readonly string[];
-  /** Lists of employees hand on what they were opened with; the kinds on offer stay the same. */
+  /** Passed along by lists of employees. Neither of the two changes which kinds are offered. */
   readonly is_only_branch?: unknown;
   readonly showPositionFilterOnly?: unknown;
-  /** The filter closes once this has been called. */
+  /** The filter closes after this call. */
   onFilter?(selection: FilterSelection): void;
 }
 
-/** A role that sees one place only has none to choose. */
+/** Users who see only one region or branch have nothing to choose there. */
 function hiddenFrom(organization?: Organization): readonly string[] {
   if (!organization) return [];
   if (isUserEmployee(organization)) return ['region', 'branch'];

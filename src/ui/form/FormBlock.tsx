@@ -10,11 +10,11 @@ import { theme } from '../theme';
 interface Props {
   readonly label: string;
   readonly onPressAdd: () => void;
-  /** The rows so far. */
+  /** The rows that were added so far. */
   readonly children?: ReactNode;
 }
 
-/** The part of a form that holds any number of items. */
+/** A part of a form to which any number of items can be added. */
 export function FormBlock({ label, onPressAdd, children }: Props) {
   const { formatMessage } = useIntl();
   return (

@@ -10,17 +10,17 @@ import { theme } from '../theme';
 import type { RowProps } from './row';
 
 type Props = RowProps & {
-  /** What was chosen, in words. */
+  /** The selected value, as text. */
   readonly value?: string;
   readonly onPress?: () => void;
-  /** In place of the chevron. */
+  /** Shown instead of the chevron. */
   readonly iconButton?: ReactNode;
 };
 
 const squares = <IconButtonField color={theme.colorSecondary40} />;
 const chevron = <IconRowChevron color={theme.colorNeutral40} />;
 
-/** A row whose value is chosen elsewhere: pressing it leads there. */
+/** A row whose value is chosen on another screen, which opens when it is pressed. */
 export function FormButton({
   label,
   required,

@@ -5,15 +5,15 @@ import { theme } from '../theme';
 import { type DateProps, useDateRow } from './useDateRow';
 
 interface Props extends DateProps {
-  /** Only read out. */
+  /** Only for screen readers. */
   readonly label: string;
-  /** Stands there while there is no date. */
+  /** Shown while there is no date. */
   readonly placeholder: string;
   readonly disabled?: boolean;
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** A date or a time within a line of other things, without a box. */
+/** A date or a time without a box, for use within a line. */
 export function FormDateText({ label, placeholder, disabled = false, style, ...row }: Props) {
   const { value, choose } = useDateRow(row, label);
   return (

@@ -12,10 +12,10 @@ export type FormInputProps = RowProps &
 
 const bubble = <IconTextField color={theme.colorSecondary40} />;
 
-/** Amounts are typed with either separator and shown with commas between the thousands. */
+/** A comma at the end starts the decimals; all others only separate thousands. */
 const cleanNumber = (text: string) => text.replace(/,$/, '.').replace(/[,\s-]/g, '');
 
-/** A line of text. With a number pad it hands on digits and a decimal point, whatever is typed. */
+/** A row for a line of text. With a numeric keyboard it passes on numbers without thousands separators. */
 export function FormInput({
   icon = bubble,
   noIcon,

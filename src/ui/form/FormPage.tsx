@@ -16,8 +16,8 @@ interface Props {
 }
 
 /**
- * Holds the rows of a form clear of the keyboard. iOS does that by itself, and scrolls to the row that is typed in;
- * Android does so only once the page gets shorter. A row can be pressed while the keyboard is open.
+ * Keeps the rows of a form clear of the keyboard. iOS does that by itself and scrolls to the focused row;
+ * Android only scrolls there once the page gets shorter. Rows can be pressed while the keyboard is open.
  */
 export function FormPage({ style, children }: Props) {
   const { top } = useSafeArea();

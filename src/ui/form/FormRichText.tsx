@@ -9,7 +9,7 @@ import type { RowProps } from './row';
 
 type Props = Omit<RowProps, 'icon' | 'noIcon'> & RichTextProps;
 
-/** A formatted text as readers will see it. Pressing it opens the editor. */
+/** Shows a formatted text as readers will see it. Pressing it opens the editor. */
 export const FormRichText = ({
   label,
   required,
@@ -27,7 +27,7 @@ export const FormRichText = ({
       style={[fieldBox({ error, disabled }), styles.box]}
     >
       {text.initialContentHTML ? (
-        // Its links don't open here: a press anywhere leads to the editor.
+        // Links don't work here, because a press anywhere opens the editor.
         <View style={[styles.preview, disabled && styles.greyed]}>
           <HtmlWebView isDynamicHeight source={{ html: text.initialContentHTML }} />
         </View>

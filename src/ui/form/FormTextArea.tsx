@@ -4,13 +4,13 @@ import { theme } from '../theme';
 import { FormInput, type FormInputProps } from './FormInput';
 
 type Props = FormInputProps & {
-  /** The lines that show before the text scrolls. */
+  /** The number of lines that show before the text scrolls. */
   readonly rowSpan?: number;
 };
 
 const bubble = <IconTextField color={theme.colorSecondary40} />;
 
-/** Several lines of text. */
+/** A row for several lines of text. */
 export const FormTextArea = ({ icon = bubble, rowSpan = 3, ...input }: Props) => (
   <FormInput {...input} rows={rowSpan} icon={<View style={styles.icon}>{icon}</View>} />
 );

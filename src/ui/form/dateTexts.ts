@@ -6,22 +6,22 @@ import { type Dayjs, dayjs } from '@/services/dayjs';
 
 export type DateMode = DateTimeChoice['mode'];
 
-/** The date library reads a text from the year on. */
+/** The date library needs the year first, and a date before any time. */
 const fromYear = (text: string) =>
   text.length > 5
     ? text.replace(/^(\d{1,2})\D(\d{1,2})\D(\d{4})/, '$3-$2-$1')
     : `${dayjs().format('YYYY-MM-DD')} ${text}`;
 
 /**
- * Texts begin with the year or with the day, whatever the language; one as short as "14:30" is a time of today.
- * Undefined for what is empty or no date.
+ * Texts may start with the year or with the day, in any language; a short one such as "14:30" is a time of
+ * today. Undefined if the value is empty or not a date.
  */
 export function readDateTime(value?: Time): Dayjs | undefined {
   const read = dayjs(typeof value === 'string' ? fromYear(value) : value);
   return value && read.isValid() ? read : undefined;
 }
 
-/** The layout in which a chosen date is handed on when its form names none. */
+/** The format in which a selected date is passed on if the form doesn't name one. */
 export function defaultFormat(mode: DateMode, { formatMessage }: MessageCatalog) {
   if (mode === 'time') return 'HH:mm';
   return formatMessage(Messages.date_format) + (mode === 'datetime' ? ' HH:mm:ss' : '');

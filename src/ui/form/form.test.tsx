@@ -26,7 +26,7 @@ jest.mock('@/platform/dateTimePicker', () => ({
 
 registerLoaded('DATE_TIME_PICKER', DateTimePicker);
 
-/** As an app in that language shows a screen of its own. */
+/** Renders a form as a screen of the app in the given language. */
 async function show(form: React.ReactNode, locale = 'en') {
   const store = createStore(rootReducer);
   store.dispatch(actions.setLocaleReducer(locale));

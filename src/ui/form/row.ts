@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** A row is named by the label above it, or else by its placeholder. */
+/** A row needs a name: its label or, without one, its placeholder. */
 type Name =
   | { readonly label: string; readonly required?: boolean; readonly placeholder?: string }
   | { readonly label?: undefined; readonly required?: undefined; readonly placeholder: string };
 
-/** What every row of a form takes. */
+/** The props that all rows of a form share. */
 export type RowProps = Name & {
   readonly disabled?: boolean;
-  /** What is wrong with the value: shown below the row and read out. */
+  /** What is wrong with the value; shown below the row and announced by screen readers. */
   readonly error?: string;
   readonly icon?: ReactNode;
   readonly noIcon?: boolean;

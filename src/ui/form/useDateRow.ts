@@ -10,14 +10,14 @@ export interface DateProps {
   readonly date?: Time;
   readonly minDate?: Time;
   readonly maxDate?: Time;
-  /** The parts of the date that show, in the workplace's formats, and the layout that is handed on. */
+  /** The format in which the date is shown, adapted to the workplace, and in which it is passed on. */
   readonly format?: string;
-  /** The layout that is handed on, where it differs. */
+  /** The format in which the date is passed on, if it differs. */
   readonly outputFormat?: string;
   readonly onDateChange: (text: string) => void;
 }
 
-/** The date in words, and the way to another one. */
+/** The text of a date row, and the function that opens the picker for it. */
 export function useDateRow(
   { mode = 'date', date, minDate, maxDate, format, outputFormat = format, onDateChange }: DateProps,
   title?: string,
@@ -25,7 +25,7 @@ export function useDateRow(
   const intl = useIntl();
   const layout = format || defaultFormat(mode, intl);
   const read = readDateTime(date);
-  // Fetched by the time that the row is pressed.
+  // Loads the picker before the row is pressed.
   useEffect(() => void loadScreen('DATE_TIME_PICKER'), []);
   const choose = () =>
     gotoRoute('DATE_TIME_PICKER', {

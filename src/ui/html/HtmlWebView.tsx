@@ -12,21 +12,21 @@ import { type HtmlSource, useHtml } from './useHtml';
 
 interface Props {
   readonly source: HtmlSource;
-  /** Takes the height of its content, to lie within a screen that scrolls. */
+  /** As tall as its content, for use within a screen that scrolls. */
   readonly isDynamicHeight?: boolean;
   readonly scrollEnabled?: boolean;
   readonly fontSize?: number;
-  /** Shows the HTML without the app's typeface and styles. */
+  /** Shows the HTML without the app's font and styles. */
   readonly noAdditionalHTML?: boolean;
   readonly style?: StyleProp<ViewStyle>;
 }
 
 const script = callInPage(tellHeight);
 
-/** The room around the body, and some to spare. */
+/** The padding around the body, and a little more. */
 const AROUND = 50;
 
-/** HTML that the service keeps, or that an address leads to. Nothing in it reaches the app. */
+/** Shows HTML from the service or from a URL, isolated from the app. */
 export function HtmlWebView({
   source,
   isDynamicHeight = false,

@@ -4,7 +4,7 @@ import { theme } from '../theme';
 
 const widths = ['80%', '100%', '30%'] as const;
 
-/** Stands where a text will. */
+/** A placeholder for a text that is still loading. */
 export const TextLines = () => (
   <FadeIn after={150} style={styles.lines}>
     {widths.map(width => (

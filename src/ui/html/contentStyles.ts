@@ -27,13 +27,13 @@ export const tickBoxes = {
 } as const;
 
 /**
- * The looks that stored texts rely on. The classes come from the editors that have written them, in the app and on
- * the web site.
+ * The styles that stored texts rely on. Their classes come from the editors in which the texts were written,
+ * in the app and on the website.
  */
 export const contentStyles = `
 html { box-sizing: border-box; font-family: Mulish, system-ui, sans-serif; line-height: 1.5;
   color: ${theme.colorSecondary}; background: ${theme.white}; -webkit-text-size-adjust: 100%; }
-/* Holds the margins of what lies within, so that its height is the whole. */
+/* Contains the margins of the content, so that its measured height is complete. */
 body { display: flow-root; margin: 0; overflow-wrap: anywhere; }
 body > :first-child { margin-top: 0; }
 b, strong, h1, h2, h3, h4, h5, h6, th { font-weight: 600; }
@@ -53,7 +53,7 @@ ul, ol { margin: 0.5em 0; padding-left: 1.6em; }
 blockquote { margin: 0.8em 0; padding: 2px 0 2px 14px; border-left: 4px solid ${theme.colorPrimary40}; }
 code { padding: 0.1em 0.3em; border-radius: 4px; background: ${theme.colorNeutral10}; }
 pre { margin: 0.8em 0; padding: 10px 12px; border-radius: 8px; white-space: pre-wrap;
-  font: 0.9em/1.5 ui-monospace, Menlo, monospace; background: ${theme.ground}; }
+  font: 0.9em/1.5 ui-monospace, Menlo, monospace; background: ${theme.background}; }
 pre code { padding: 0; background: none; }
 
 #wrapper { width: 100% !important; height: 80px !important; margin-bottom: 10px; padding-left: 10px; }
@@ -75,7 +75,7 @@ div.news-content { padding: 0 ${theme.contentPadding}px; }
 .image { display: table; clear: both; margin: 0.9em auto; text-align: center; }
 .image img { display: block; margin: 0 auto; }
 .image-inline { display: inline-flex; max-width: 100%; }
-.image > figcaption, .table > figcaption { padding: 0.6em; font-size: 0.75em; text-align: center; background: ${theme.ground}; }
+.image > figcaption, .table > figcaption { padding: 0.6em; font-size: 0.75em; text-align: center; background: ${theme.background}; }
 .image_resized { display: block; box-sizing: border-box; max-width: 100%; }
 .image-style-side, .image-style-align-right { float: right; margin-left: 1.5em; }
 .image-style-side { max-width: 50%; }

@@ -1,4 +1,4 @@
-/** Tags and comments, and whole what holds no text for people or keeps its lines by itself. */
+/** Matches tags and comments, and whole elements without readable text or with line breaks of their own. */
 const tags =
   /(<(?:style|script|textarea)\b[\s\S]*?(?:<\/(?:style|script|textarea)|$)|<pre\b[\s\S]*?(?:<\/pre|$)|<!--[\s\S]*?(?:-->|$)|<[^>]*>)/i;
 
@@ -6,7 +6,7 @@ const withinLine =
   /^<\/?(a|b|code|del|em|font|i|img|input|ins|label|mark|s|small|span|strike|strong|sub|sup|u)\b/i;
 const isWithinLine = (tag?: string) => tag !== undefined && withinLine.test(tag);
 
-/** Texts that were typed without formatting keep their lines. Beside a block a line feed only orders the source. */
+/** Texts typed without formatting keep their lines. Next to a block, a line feed is only source layout. */
 export const replaceLineFeeds = (html: string, tag: string) =>
   html
     .split(tags)

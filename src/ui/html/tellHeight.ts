@@ -1,8 +1,8 @@
 import type { Bridge } from '@/platform/webPage/page';
 
 /**
- * Runs in the page: tells how high its content is, and each time that this changes. Content that is as high as the
- * view would make it grow for ever: after a few such steps in a row nothing is told.
+ * Runs in the page and reports the height of its content whenever it changes. Content that is as tall as the
+ * view would make both grow forever, so the reports stop after a few such steps in a row.
  */
 export function tellHeight({ tell }: Bridge) {
   'show source';

@@ -10,7 +10,7 @@ interface Look extends Pick<Frame, 'fontSize'> {
   readonly noAdditionalHTML?: boolean;
 }
 
-/** The address may lead anywhere: nothing of the sign-in goes there. */
+/** The URL may lead anywhere, so the request carries no credentials. */
 async function fetchHtml(url: string) {
   if (!url) return '';
   const reply = await send({ method: 'GET', url, headers: {}, timeoutMs: 30_000 });
@@ -27,7 +27,7 @@ async function build(source: HtmlSource, { fontSize, noAdditionalHTML }: Look) {
   return noAdditionalHTML ? content : createHead({ fonts, fontSize }) + content;
 }
 
-/** The page's content once it is there, or why it isn't. */
+/** The HTML of the page once it has loaded, or the error. */
 export function useHtml(source: HtmlSource, look: Look) {
   const { data, isLoading, retry } = useLoad<{ readonly html?: string; readonly error?: unknown }>(
     () =>

@@ -11,12 +11,12 @@ import { theme } from '../theme';
 interface Props {
   readonly componentId: string;
   readonly title: string;
-  /** Where several can be chosen: hands them over. */
+  /** Adds a save button, for lists in which several rows can be selected. */
   readonly onSave?: () => void;
   readonly children: ReactNode;
 }
 
-/** A list to choose from, above the screen that asks. Closing it answers nothing. */
+/** A list to choose from, above the screen that opened it. Closing it selects nothing. */
 export function ChooserModal({ componentId, title, onSave, children }: Props) {
   const { formatMessage } = useIntl();
   const { bottom } = useSafeArea();
@@ -28,7 +28,7 @@ export function ChooserModal({ componentId, title, onSave, children }: Props) {
     rightButtons: onSave ? [{ id: 'save', label: formatMessage(Messages.save) }] : [],
   });
   useTopBarPress(componentId, button => (button === 'save' ? onSave?.() : back(componentId)));
-  return <View style={[styles.ground, { paddingBottom: bottom }]}>{children}</View>;
+  return <View style={[styles.background, { paddingBottom: bottom }]}>{children}</View>;
 }
 
-const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: theme.white } });
+const styles = StyleSheet.create({ background: { flex: 1, backgroundColor: theme.white } });

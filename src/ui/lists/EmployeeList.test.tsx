@@ -2,7 +2,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { gotoRoute, type ScreenProps } from '@/services/navigation';
 import type { Organization } from '@/state';
 import { settle } from '../../../tests/dialogHost';
-import { prepareApp } from '../../../tests/openApp';
+import { prepareApp } from '../../../tests/prepareApp';
 
 const { service, start } = prepareApp('ADD_EMPLOYEE_TO_SHIFT', 'GENERAL_FILTER');
 const user = userEvent.setup();

@@ -28,11 +28,11 @@ function FilterButton({ isOn, open }: { readonly isOn: boolean; readonly open: (
   );
 }
 
-/** Draws what `useEmployeeList` holds. */
+/** Draws the list that `useEmployeeList` manages. */
 export function EmployeeList({ list, header, ...props }: Props) {
   const { formatMessage } = useIntl();
   const { excludes, multiSelect, isNormalList, isViewList } = props;
-  // Taken out, or every row would be drawn again with each page that comes.
+  // Destructured here, or every row would render again with each page that arrives.
   const { isChosen, onPress } = list;
   const none = isNormalList || isViewList ? Common.no_service : Messages.no_employees;
   return (

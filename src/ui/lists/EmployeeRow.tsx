@@ -15,7 +15,7 @@ import { useScale } from '../useScale';
 import { ListRow } from './ListRow';
 import type { EmployeeListProps } from './useEmployeeList';
 
-/** Lists of who has read something say when. */
+/** Lists of people who have read something also show when they did. */
 type Shown = Employee & { readonly confirm_at?: string | Date };
 
 interface Props extends Pick<EmployeeListProps, 'multiSelect' | 'isNormalList' | 'isViewList'> {
@@ -37,7 +37,7 @@ function CallButton({ name, phone }: Pick<Employee, 'name' | 'phone'>) {
   );
 }
 
-/** What stands at the end of the row. */
+/** What the row shows at its end. */
 function Mark({ employee, isChosen, multiSelect, isNormalList, isViewList }: Omit<Props, 'onPress'>) {
   if (isViewList)
     return employee.confirm_at ? (
@@ -72,7 +72,7 @@ export function EmployeeRow({ onPress, ...look }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The sign ends where those of other rows do.
+  // Aligns the icon with those of other rows.
   call: {
     width: theme.touch,
     height: theme.touch,

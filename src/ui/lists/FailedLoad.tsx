@@ -10,7 +10,7 @@ interface Props {
   readonly retry: () => void;
 }
 
-/** In the place of what could not be loaded. */
+/** Shown instead of content that could not be loaded. */
 export function FailedLoad({ error, retry }: Props) {
   const { formatMessage } = useIntl();
   return (

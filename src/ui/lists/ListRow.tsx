@@ -10,17 +10,17 @@ interface Props {
   readonly note?: string;
   readonly left?: ReactNode;
   readonly right?: ReactNode;
-  /** A control of its own beside the row. */
+  /** A separate control beside the row. */
   readonly aside?: ReactNode;
-  /** Of a row that can be chosen; together with others, or alone. */
+  /** For rows that can be selected: several at a time, or only one. */
   readonly choice?: 'checkbox' | 'radio';
   readonly isChosen?: boolean;
   readonly onPress?: () => void;
-  /** In place of the label and the note. */
+  /** Shown instead of the label and the note. */
   readonly children?: ReactNode;
 }
 
-/** What the rows of lists and choosers have in common. */
+/** The base of all rows in lists and choosers. */
 export const ListRow = ({ label, note, left, right, aside, choice, isChosen, onPress, children }: Props) => (
   <View style={styles.row}>
     <Pressable

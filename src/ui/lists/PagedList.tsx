@@ -11,16 +11,16 @@ import type { Pages } from './usePages';
 interface Props<T> {
   readonly pages: Pages<T>;
   readonly renderRow: (row: T) => ReactElement | null;
-  /** Above the rows, and scrolls with them. */
+  /** Above the rows; scrolls with them. */
   readonly header?: ReactNode;
-  /** In place of the rows when there are none. */
+  /** Shown when there are no rows. */
   readonly empty?: ReactNode;
 }
 
-/** With an element among its defaults the React Compiler would pass the list over, and each page draw all rows again. */
+/** As an inline default value it would keep the React Compiler from optimising the list. */
 const nothing = <EmptyState />;
 
-/** A list of any length, in each of its states. */
+/** A list of any length, with its loading, empty and failed states. */
 export function PagedList<T>({ pages, renderRow, header, empty = nothing }: Props<T>) {
   const { rows, loading, failure, isStale, keyOf } = pages;
   const list = useRef<FlashListRef<T>>(null);
@@ -44,13 +44,13 @@ export function PagedList<T>({ pages, renderRow, header, empty = nothing }: Prop
         ref={list}
         data={rows}
         keyExtractor={keyOf}
-        // Each scroll event redraws the list: fewer of them, and rows that are ready further ahead.
+        // Every scroll event renders the list: allow fewer of them, and prepare rows further ahead.
         scrollEventThrottle={48}
         drawDistance={500}
         renderItem={({ item }) => renderRow(item)}
         onEndReached={pages.more}
         onEndReachedThreshold={0.7}
-        // A new first row shows at once.
+        // Otherwise a new first row would stay hidden above the visible ones.
         maintainVisibleContentPosition={{ disabled: true }}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { gotoRoute, type ScreenProps } from '@/services/navigation';
 import { settle } from '../../../tests/dialogHost';
-import { prepareApp } from '../../../tests/openApp';
+import { prepareApp } from '../../../tests/prepareApp';
 import { openedScreen } from '../../../tests/startApp';
 
 const { service, start } = prepareApp('PICKER');

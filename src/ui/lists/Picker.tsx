@@ -18,30 +18,30 @@ import { useSelection } from './useSelection';
 type Option = object | string;
 
 interface Props {
-  /** Where the rows come from, below the REST base URL; or else `data` holds them. */
+  /** Where to load the rows from, relative to the REST base URL. Without it `data` holds them. */
   readonly api?: string;
   readonly params?: Query;
   readonly data?: readonly Option[];
   readonly isPaging?: boolean;
-  /** Makes the rows of a reply's `data`. */
+  /** Either of these converts the `data` of a reply into rows. */
   preSetDataFunction?(data: unknown): readonly Option[] | Promise<readonly Option[]>;
   customData?(data: unknown): readonly Option[];
-  /** Comes before all others. */
+  /** Listed before all others. */
   readonly defaultItem?: Option;
   readonly multiSelect?: boolean;
-  /** What is chosen so far: a row, or a list of them. */
+  /** The current selection: a row, or a list of rows. */
   readonly selectedItem?: Option | readonly Option[] | null;
-  /** The picker has closed by then. The opener knows what its rows are: `(region: Unit) => …`. */
+  /** Called after the picker has closed. Callers can name the type of their rows: `(region: Unit) => …`. */
   onSelectItem?(choice: Option | readonly Option[]): void;
-  /** The fields that name a row and tell it apart. */
+  /** The fields that hold a row's name and its key. */
   readonly optionIndexName?: string;
   readonly optionIndexValue?: string;
   readonly search?: unknown;
   readonly timezone?: boolean;
-  /** Draws what a row says. */
+  /** Draws the content of a row instead of its label and note. */
   renderItem?(row: Option): ReactElement;
   readonly style?: StyleProp<ViewStyle>;
-  /** What is chosen, for those who don't see the form below: the top bar says the same for all. */
+  /** What is being selected, for screen readers: the top bar shows the same title for everything. */
   readonly title?: string;
 }
 
@@ -54,7 +54,7 @@ declare module '@/services/navigation' {
 const read = (row: unknown, field: string) => (row as Readonly<Record<string, unknown>> | undefined)?.[field];
 const toText = (value: unknown) => (value === undefined || value === null ? '' : String(value));
 
-/** How the rows of this picker are told apart, named and found. */
+/** How to identify, label and search the rows of this picker. */
 function describe({ optionIndexName = 'name', optionIndexValue = 'id', timezone }: Props) {
   const keyOf = (row: unknown) => (typeof row === 'string' ? row : read(row, optionIndexValue));
   const labelOf = (row: Option) =>
@@ -99,11 +99,11 @@ function usePicker(props: Props, componentId: string) {
   };
 }
 
-/** The element or the text that a row brings with it. */
+/** Rows can bring their own element or a note. */
 const contentOf = (row: Option) => read(row, 'itemComponent') as ReactNode;
 const noteOf = (row: Option) => toText(read(row, 'request_permission_advance'));
 
-/** Fills a field of a form from a list: one row, or several. */
+/** Fills a form field with one or several rows of a list. */
 export default function Picker({ componentId, ...props }: Props & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   const { pages, onSearch, labelOf, isChosen, onPress, finish } = usePicker(props, componentId);

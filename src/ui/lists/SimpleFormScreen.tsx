@@ -10,13 +10,13 @@ import { useIntl } from '../intl';
 import { type Editable, type FormCalls, type SimpleFormProps, useSimpleForm } from './useSimpleForm';
 
 interface Props<T> extends SimpleFormProps<T>, FormCalls {
-  /** Of the name. */
+  /** The label of the name field. */
   readonly label?: string;
-  /** The rows above the name. */
+  /** Rows above the name field. */
   readonly addition?: ReactNode;
 }
 
-/** The form of a record with a name and a note. */
+/** A form for records that consist of a name and a note. */
 export function SimpleFormScreen<T extends Editable>({ label, addition, ...form }: Props<T>) {
   const { formatMessage } = useIntl();
   const { item, isNew, busy, change, confirmDelete } = useSimpleForm<T>(form);

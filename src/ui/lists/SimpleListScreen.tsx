@@ -17,15 +17,15 @@ interface Named {
 interface Props<T> extends Source<T> {
   readonly componentId: string;
   readonly title: string;
-  /** Without it there is no button to add. The list is handed on for what a form makes and changes. */
+  /** Adds a button to the top bar. The form that it opens reports its changes to `list`. */
   readonly onAdd?: (list: Pages<T>) => void;
   readonly onSelectItem: (item: T, list: Pages<T>) => void;
-  /** In place of the name. */
+  /** Shown instead of the name. */
   readonly renderText?: (item: T) => ReactElement;
   readonly emptyLabel?: string;
 }
 
-/** A list of named records that are added and changed in a form. */
+/** A list of named records that are added and edited in a form. */
 export function SimpleListScreen<T extends Named>({
   componentId,
   title,

@@ -1,4 +1,4 @@
-/** Texts that differ only in marks and capitals fold to the same one. */
+/** Removes accents and capitals, so that a search for "dang" finds "Đặng". */
 export const fold = (text: string) =>
   text
     .normalize('NFD')

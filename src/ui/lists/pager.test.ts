@@ -6,25 +6,25 @@ interface Row {
   readonly id: number;
 }
 
-/** A list whose service answers when the test says so, each call by its place in the order of asking. */
+/** A list whose service replies when the test says so. Calls are numbered in the order of their requests. */
 function openList() {
   const asked: string[] = [];
   const answers: { resolve: (page: Page<Row>) => void; reject: (error: Error) => void }[] = [];
   const pager = createPager<Row>(({ id }) => id);
-  const { result } = renderHook(() => useSyncExternalStore(pager.watchHeld, pager.getHeld));
-  const ask = (question: string) => (page: number) => {
-    asked.push(`${question}${page}`);
+  const { result } = renderHook(() => useSyncExternalStore(pager.watchState, pager.getState));
+  const ask = (query: string) => (page: number) => {
+    asked.push(`${query}${page}`);
     return new Promise<Page<Row>>((resolve, reject) => answers.push({ resolve, reject }));
   };
   return {
     asked,
-    does: pager,
-    search: (question: string) => act(() => pager.start(question, ask(question))),
+    pager,
+    search: (query: string) => act(() => pager.start(query, ask(query))),
     reply: (call: number, ids: readonly number[], isLast = false) =>
       act(async () => answers[call]?.resolve({ rows: ids.map(id => ({ id })), isLast })),
     fail: (call: number) => act(async () => answers[call]?.reject(new Error('Network request failed'))),
     more: () => act(() => pager.more()),
-    held: () => result.current,
+    state: () => result.current,
     ids: () => result.current.rows.map(({ id }) => id),
   };
 }
@@ -96,9 +96,9 @@ test.each<[string, (list: List) => Promise<unknown>, string, number[]]>([
   ],
   [
     'a row was removed, which moves one to the page before',
-    async ({ reply, more, does }) => {
+    async ({ reply, more, pager }) => {
       await reply(0, [1, 2]);
-      act(() => does.remove({ id: 1 }));
+      act(() => pager.remove({ id: 1 }));
       more();
       await reply(1, [2, 3]);
       more();
@@ -109,10 +109,10 @@ test.each<[string, (list: List) => Promise<unknown>, string, number[]]>([
   ],
   [
     'a removed row was made up for by a new one',
-    async ({ reply, more, does }) => {
+    async ({ reply, more, pager }) => {
       await reply(0, [1, 2]);
-      act(() => does.remove({ id: 1 }));
-      act(() => does.put({ id: 9 }));
+      act(() => pager.remove({ id: 1 }));
+      act(() => pager.put({ id: 9 }));
       more();
       await reply(1, [9, 2]);
       await reply(2, [3]);
@@ -129,40 +129,40 @@ test.each<[string, (list: List) => Promise<unknown>, string, number[]]>([
 });
 
 test('a failed page is asked for again only by hand, and the rows stay', async () => {
-  const { search, reply, fail, more, held, ids, asked, does } = openList();
+  const { search, reply, fail, more, state, ids, asked, pager } = openList();
   search('a');
   await reply(0, [1]);
   more();
   await fail(1);
-  expect(held()).toEqual({
+  expect(state()).toEqual({
     rows: [{ id: 1 }],
     failure: { load: 'more', error: expect.any(Error) },
     isStale: false,
   });
   more();
-  act(() => does.retry());
+  act(() => pager.retry());
   await reply(2, [2]);
   expect(asked).toEqual(['a1', 'a2', 'a2']);
   expect(ids()).toEqual([1, 2]);
 });
 
 test('rows of the last search stay until the new one has answered, and go when it fails', async () => {
-  const { search, reply, fail, held, ids } = openList();
+  const { search, reply, fail, state, ids } = openList();
   search('a');
   await reply(0, [1]);
   search('b');
-  expect(held()).toMatchObject({ isStale: true, rows: [{ id: 1 }] });
+  expect(state()).toMatchObject({ isStale: true, rows: [{ id: 1 }] });
   await fail(1);
   expect(ids()).toEqual([]);
-  expect(held().failure).toBeDefined();
+  expect(state().failure).toBeDefined();
 });
 
 test('a new row comes first, a changed one stays in its place', async () => {
-  const { search, reply, does, held } = openList();
+  const { search, reply, pager, state } = openList();
   search('a');
   await reply(0, [1, 2]);
-  act(() => does.put({ id: 3 }));
+  act(() => pager.put({ id: 3 }));
   const changed = { id: 2, name: 'Quận 3' };
-  act(() => does.put(changed));
-  expect(held().rows).toEqual([{ id: 3 }, { id: 1 }, changed]);
+  act(() => pager.put(changed));
+  expect(state().rows).toEqual([{ id: 3 }, { id: 1 }, changed]);
 });

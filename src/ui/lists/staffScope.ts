@@ -10,7 +10,7 @@ export interface StaffFilters {
   readonly position?: Place;
 }
 
-/** The part of the company outside which somebody of this role sees nobody. */
+/** The region or branch to which a user's role limits what they see. */
 export function scopeOf(organization?: Organization): StaffFilters {
   if (!organization) return {};
   const { region_id, branch_id, branch_plus_ids } = organization;
@@ -20,12 +20,12 @@ export function scopeOf(organization?: Organization): StaffFilters {
   return {};
 }
 
-/** The ids of units that can be chosen, by kind; those of a kind without a list all can. */
+/** The ids of the units that can be selected, by kind. A kind without a list has no limit. */
 export type Reach = Readonly<Record<string, readonly string[] | undefined>>;
 
 const only = (...ids: readonly (Id | undefined)[]) => (ids.some(Boolean) ? ids.map(String) : undefined);
 
-/** What somebody of this role has to choose from. */
+/** The units from which a user with this role can select. */
 export function reachOf(organization?: Organization): Reach {
   const { region, branch } = scopeOf(organization);
   const { branch_id, branch_plus_ids } = organization ?? {};

@@ -13,41 +13,41 @@ import { type Query, usePages } from './usePages';
 import { useSearch } from './useSearch';
 import { useSelection } from './useSelection';
 
-/** What a list of employees is opened with, as a list or as a chooser. */
+/** The props of all lists of employees, whether people are only shown or also selected. */
 export interface EmployeeListProps {
-  /** Below the REST base URL, in place of all employees. With it or `params` the filters say nothing. */
+  /** Lists others than all employees; relative to the REST base URL. `api` and `params` turn filters off. */
   readonly api?: string;
   readonly params?: Query;
-  /** Laid over what the list asks by itself. */
+  /** Added to the query, and overrides it. */
   readonly extraParams?: Query;
   readonly is_only_branch?: unknown;
-  /** Handed on to the filter. */
+  /** Passed on to the filter screen. */
   readonly showPositionFilterOnly?: unknown;
-  /** One reply brings the whole list. */
+  /** The whole list comes in one reply. */
   readonly onePage?: boolean;
   readonly selectedRegion?: StaffFilters['region'];
   readonly selectedBranch?: StaffFilters['branch'];
   readonly selectedDepartment?: StaffFilters['department'];
   readonly selectedPosition?: StaffFilters['position'];
-  /** Who is not shown. */
+  /** People to leave out. */
   readonly excludes?: readonly { readonly user_id?: Id }[];
-  /** Given the employee that was pressed. The opener closes the chooser. */
+  /** Called with the pressed employee. Whoever opened the list has to close it. */
   readonly onItemSelect?: (employee: Employee) => void;
   readonly multiSelect?: boolean;
   readonly selectedEmployees?: readonly Employee[];
-  /** The last of the chosen can't be given up. */
+  /** The last selected employee can't be deselected. */
   readonly keepTheLastItem?: boolean;
-  /** Given the chosen ones by ascending id. */
+  /** Called with the selected employees, sorted by id. */
   readonly onMultiSelectDone?: (employees: readonly Employee[]) => void;
-  /** A plain chooser. */
+  /** Only for choosing somebody: without invitations and phone buttons. */
   readonly isNormalList?: boolean;
-  /** Only for reading. */
+  /** Read-only. */
   readonly isViewList?: boolean;
 }
 
 const changes = createValue(0);
 
-/** Every open list of employees loads again. */
+/** Reloads every open list of employees. */
 export const reloadEmployees = () => changes.set(changes.get() + 1);
 
 const idOf = (place?: { readonly id?: Id }) => place?.id ?? '';
@@ -67,7 +67,7 @@ function toQuery(props: EmployeeListProps, filters: StaffFilters, text: string, 
   };
 }
 
-/** The employees that the user may see, searched, filtered and chosen from. */
+/** The employees that the user may see, with search, filters and selection. */
 export function useEmployeeList(props: EmployeeListProps) {
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
@@ -122,7 +122,7 @@ export function useEmployeeList(props: EmployeeListProps) {
     onPress,
     isNarrowed: text !== '' || Boolean(filter?.isOn),
     isChosen: selection.has,
-    /** Hands the chosen ones to the opener. */
+    /** Reports the selected employees to `onMultiSelectDone`. */
     finish: () =>
       props.onMultiSelectDone?.(
         [...selection.chosen].sort((one, other) => Number(one.id) - Number(other.id)),

@@ -7,17 +7,17 @@ import { createPager, type Page } from './pager';
 export type Query = NonNullable<Parameters<typeof getRequest>[1]>;
 
 export interface Source<T> {
-  /** Below the REST base URL; it may carry a query of its own. */
+  /** Relative to the REST base URL; it may contain a query. */
   readonly path?: string;
-  /** Another one starts the list anew. What it says of `page` holds. */
+  /** A new query restarts the list. A `page` in it, even an undefined one, replaces the page number. */
   readonly query?: Query;
-  /** One reply brings the whole list, as it does wherever `is_all` is asked for. */
+  /** The whole list comes in one reply; the default if the query has `is_all`. */
   readonly isWhole?: boolean;
-  /** The first page, where it is known already; without a path there is no other. */
+  /** The first page, if it is already known. Without a `path` it is the only one. */
   readonly given?: readonly T[];
-  /** Makes the rows of a reply's `data` that is neither a list nor `{items}`, or that needs work. */
+  /** Converts the `data` of a reply into rows, if it is neither a list nor `{items}` or needs more work. */
   toRows?(data: unknown): readonly T[] | Promise<readonly T[]>;
-  /** What tells rows apart, where that is not their `id`. */
+  /** Identifies rows that have no `id`. */
   readonly keyOf?: (row: T) => unknown;
 }
 
@@ -41,17 +41,19 @@ async function fetchPage<T>(source: Source<T>, page: number): Promise<Page<T>> {
 }
 
 /**
- * The one way to load a list: a page at a time, the next one with `more`.
- * `put` and `remove` follow what was changed elsewhere, without a call.
+ * Loads any list of the service, one page at a time; `more` loads the next one. `put` and `remove` apply
+ * changes that were made elsewhere, without another request.
  */
 export function usePages<T>(source: Source<T>) {
-  const [{ getHeld, watchHeld, start, stop, ...does }] = useState(() => createPager<T>(source.keyOf ?? idOf));
-  const held = useSyncExternalStore(watchHeld, getHeld);
-  const question = JSON.stringify([source.path, source.query]);
-  const begin = useEffectEvent(() => start(question, page => fetchPage(source, page)));
+  const [{ getState, watchState, start, stop, ...actions }] = useState(() =>
+    createPager<T>(source.keyOf ?? idOf),
+  );
+  const state = useSyncExternalStore(watchState, getState);
+  const query = JSON.stringify([source.path, source.query]);
+  const begin = useEffectEvent(() => start(query, page => fetchPage(source, page)));
   useEffect(() => {
     begin();
     return stop;
-  }, [question, stop]);
-  return { ...held, ...does };
+  }, [query, stop]);
+  return { ...state, ...actions };
 }

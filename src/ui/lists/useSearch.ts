@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 const PAUSE = 500;
 
-/** The text to search for: what was typed, once the typing has paused. */
+/** The text to search for, which follows the typing after a pause. */
 export function useSearch() {
   const [text, setText] = useState('');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

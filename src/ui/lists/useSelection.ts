@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Several rows, each chosen and given up with a press. Anything but a list chooses none at first. */
+/** A selection of several rows. It starts empty unless `given` is a list. */
 export function useSelection<T>(given: unknown, isSame: (entry: T, row: T) => boolean) {
   const [chosen, setChosen] = useState<readonly T[]>(Array.isArray(given) ? given : []);
   const has = (row: T) => chosen.some(entry => isSame(entry, row));

@@ -17,9 +17,9 @@ export interface Editable {
   readonly description?: string;
 }
 
-/** What a list opens its form with. */
+/** What a list passes to its form. */
 export interface SimpleFormProps<T> {
-  /** The record to change; without one the form makes a new one. */
+  /** The record to edit; without one the form creates a new one. */
   readonly item?: T;
   readonly createCallback?: (record: T) => void;
   readonly updateCallback?: (record: T) => void;
@@ -29,13 +29,13 @@ export interface SimpleFormProps<T> {
 export interface FormCalls {
   readonly componentId: string;
   readonly title: string;
-  /** Where each is sent, below the REST base URL. */
+  /** Relative to the REST base URL. */
   readonly paths: Readonly<Record<'create' | 'update' | 'remove', string>>;
-  /** What is sent beside the record, from rows of the form's own. */
+  /** The values of additional rows, sent along with the record. */
   readonly extra?: object;
 }
 
-/** A record that is made, changed and deleted; the form closes with each success and stays on a failure. */
+/** Creates, updates or deletes a record. The form closes on success and stays open on a failure. */
 export function useSimpleForm<T extends Editable>({
   componentId,
   title,

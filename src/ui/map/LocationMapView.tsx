@@ -25,11 +25,11 @@ import { PathPoint } from './PathPoint';
 import { type Place, toPoints } from './points';
 import { useUserPosition } from './useUserPosition';
 
-export const DEFAULT_POSITION: MapPoint = { latitude: 0, longitude: 0 };
+const DEFAULT_POSITION: MapPoint = { latitude: 0, longitude: 0 };
 
 export interface LocationMapHandle {
   requestLocationPermission(): Promise<boolean>;
-  /** Asks for the position anew. */
+  /** Requests the position again. */
   getCurrentLocation(): void;
   fitToCoordinates: MapHandle['fit'];
   fitToMakers(): void;
@@ -38,13 +38,13 @@ export interface LocationMapHandle {
 interface Props {
   readonly ref?: Ref<LocationMapHandle>;
   readonly markers?: readonly Place[];
-  /** Draws the markers as one way, with a pin where it begins. */
+  /** Connects the markers with a line that starts at a pin. */
   readonly showActivityPath?: boolean;
   readonly showCurrentUser?: boolean;
-  /** Keeps the map on the user, also without their pin. */
+  /** Keeps the map on the user, even if their pin isn't shown. */
   readonly watchUserPosition?: boolean;
   readonly showsMyLocationButton?: boolean;
-  /** The shift that the markers belong to: its workplace's zone counts. */
+  /** The shift that the markers belong to. Times are shown in its time zone. */
   readonly currentShift?: { readonly shift?: { readonly timezone?: unknown } };
   readonly onMapReady?: () => void;
   readonly onLocationUpdate?: (fix?: Fix) => void;
@@ -54,7 +54,7 @@ interface Props {
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** Where people are and have been. Follows the user until they move the map by hand. */
+/** Shows where people are and have been. Follows the user until they drag the map. */
 export function LocationMapView({
   ref,
   markers = [],

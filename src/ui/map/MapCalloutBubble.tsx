@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '../theme';
 import { Tip } from './Tip';
 
-/** Frames what a pin has to tell. */
+/** The bubble with the details of a pin. */
 export const MapCalloutBubble = ({ children }: { readonly children: ReactNode }) => (
   <View style={styles.place}>
     <View style={styles.bubble}>{children}</View>

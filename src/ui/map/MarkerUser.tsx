@@ -6,7 +6,7 @@ import { Text } from '../Text';
 import { theme } from '../theme';
 import { MapCalloutBubble } from './MapCalloutBubble';
 import { PlaceFacts } from './PlaceFacts';
-import { type Person, type Place, toKilometresAnHour, toPoint } from './points';
+import { type Person, type Place, toKilometresPerHour, toPoint } from './points';
 import { Tip } from './Tip';
 
 interface Props {
@@ -16,13 +16,13 @@ interface Props {
   readonly zIndex?: number;
 }
 
-/** One person at one place, within the circle that the accuracy allows. */
+/** A person's pin, with a circle for the accuracy of their position. */
 export function MarkerUser({ location, user, timezone, zIndex }: Props) {
   const point = toPoint(location);
   if (!point) return null;
   const { speed } = location;
   const radius = Number(location.accuracy);
-  const isMoving = toKilometresAnHour(speed) > 0;
+  const isMoving = toKilometresPerHour(speed) > 0;
   return (
     <>
       {radius > 0 && <MapCircle center={point} radius={radius} color={theme.mapAccuracy} />}

@@ -20,7 +20,7 @@ const Link = ({ label, onPress }: LinkProps) => (
   </Pressable>
 );
 
-/** At the foot of a map that waited for the position in vain; the rest of it stays in use. */
+/** Shown at the bottom of a map if the position wasn't found. The rest of the map stays usable. */
 export function NoPosition({ onRetry }: { readonly onRetry: () => void }) {
   const { formatMessage } = useIntl();
   return (

@@ -10,7 +10,7 @@ import { type Place, toPoint } from './points';
 
 interface Props {
   readonly place: Place;
-  /** The pin with which a path begins, in place of a dot. */
+  /** Shown as a pin instead of a dot. */
   readonly isStart: boolean;
   readonly timezone?: string;
 }
@@ -43,7 +43,7 @@ export function PathPoint({ place, isStart, timezone }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // More than the dot to tap on, but not so much that it covers the next one.
+  // Makes the dot easier to tap, without covering the next one.
   place: { padding: 8 },
   dot: {
     width: 16,

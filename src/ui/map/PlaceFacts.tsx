@@ -3,11 +3,11 @@ import { Messages } from '@/messages/map';
 import { readServerTime } from '@/services/dates';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
-import { type Place, toKilometresAnHour } from './points';
+import { type Place, toKilometresPerHour } from './points';
 
 interface Props {
   readonly place: Place;
-  /** Of the workplace; the service's own without it. */
+  /** Of the workplace; by default that of the service. */
   readonly timezone?: string;
 }
 
@@ -20,7 +20,7 @@ const Fact = ({ label, value }: Readonly<Record<'label' | 'value', string>>) => 
   </Text>
 );
 
-/** When somebody was at a place, on the workplace's clock; empty when nobody knows. */
+/** When somebody was at a place, on the workplace's clock; empty if that isn't known. */
 export function useTimeThere({ created_at }: Place, timezone?: string) {
   const { formatMessage } = useIntl();
   return created_at
@@ -28,7 +28,7 @@ export function useTimeThere({ created_at }: Place, timezone?: string) {
     : '';
 }
 
-/** When somebody was at a place, where that is, and how fast they moved. */
+/** When somebody was at a place, its coordinates, and how fast they were moving. */
 export function PlaceFacts({ place, timezone }: Props) {
   const { formatMessage } = useIntl();
   const { latitude, longitude, speed } = place;
@@ -38,7 +38,7 @@ export function PlaceFacts({ place, timezone }: Props) {
       {time && <Fact label={formatMessage(Messages.time)} value={time} />}
       <Fact label={formatMessage(Messages.location)} value={`${latitude},${longitude}`} />
       {speed === undefined ? null : (
-        <Fact label={formatMessage(Messages.speed)} value={`${toKilometresAnHour(speed)} km/h`} />
+        <Fact label={formatMessage(Messages.speed)} value={`${toKilometresPerHour(speed)} km/h`} />
       )}
     </>
   );

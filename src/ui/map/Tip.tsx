@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { theme } from '../theme';
 
-/** The point at the foot of pins and bubbles: of a box without a size only the upper border shows. */
+/** The point at the bottom of pins and bubbles: a triangle, drawn as the top border of an empty box. */
 export const Tip = ({ width, height }: Readonly<Record<'width' | 'height', number>>) => (
   <View
     style={{

@@ -3,7 +3,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/map';
 import { showSystemAlert } from '@/services/overlays';
 
-/** What to do when the phone doesn't tell where it is. */
+/** Explains what to do if the phone doesn't report its position. */
 export function explainLocation() {
   const { formatMessage } = getIntl();
   showSystemAlert({

@@ -1,15 +1,15 @@
 import type { MapPoint } from '@/platform/map/types';
 import type { Pictured } from '@/services/pictures';
 
-/** A place on the map, as the service or the device tells it. */
+/** A place on the map, as reported by the service or the device. */
 export interface Place {
   readonly latitude: number | string;
   readonly longitude: number | string;
-  /** The service's wall clock. */
+  /** In the service's time zone. */
   readonly created_at?: string;
-  /** Metres a second. */
+  /** In metres per second. */
   readonly speed?: number | string;
-  /** Metres. */
+  /** In metres. */
   readonly accuracy?: number | string;
   readonly user?: Person;
 }
@@ -19,7 +19,7 @@ export type Person = Pictured & { readonly name?: string };
 const read = (value: unknown) =>
   typeof value === 'string' ? Number.parseFloat(value) : Number(value ?? Number.NaN);
 
-/** Nothing for a place that can't be read: a guess would lie in the sea. */
+/** Undefined if the coordinates can't be read; any default would lie in the sea. */
 export function toPoint(place: Pick<Place, 'latitude' | 'longitude'>): MapPoint | undefined {
   const [latitude, longitude] = [read(place.latitude), read(place.longitude)];
   return Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180 ? { latitude, longitude } : undefined;
@@ -27,6 +27,6 @@ export function toPoint(place: Pick<Place, 'latitude' | 'longitude'>): MapPoint 
 
 export const toPoints = (places: readonly Place[]) => places.flatMap(place => toPoint(place) ?? []);
 
-/** Phones that can't tell their speed give a negative one. */
-export const toKilometresAnHour = (speed?: number | string) =>
+/** Phones report a negative speed if they don't know it. */
+export const toKilometresPerHour = (speed?: number | string) =>
   Math.round(Math.max(0, read(speed) || 0) * 36) / 10;

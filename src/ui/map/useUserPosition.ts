@@ -14,14 +14,14 @@ import { StorageKeys } from '@/services/storageKeys';
 import { warn } from '@/services/warn';
 
 interface Options {
-  /** Positions are asked for only where somebody wants them. */
+  /** The position is only requested while this is set. */
   readonly isWanted: boolean;
-  /** Told of each position, and of nothing once the permission is gone. */
+  /** Called with each position, and with nothing once the permission is gone. */
   readonly onLocationUpdate?: (fix?: Fix) => void;
   readonly onPermissionAuthorized?: (isAuthorized: boolean) => void;
 }
 
-/** Where the user is, for as long as a map is shown and the permission lasts. */
+/** The user's position, for as long as the map is shown and the permission lasts. */
 export function useUserPosition({ isWanted, onLocationUpdate, onPermissionAuthorized }: Options) {
   const [isAuthorized, setAuthorized] = useState(false);
   const [fix, setFix] = useState<Fix>();
@@ -30,20 +30,20 @@ export function useUserPosition({ isWanted, onLocationUpdate, onPermissionAuthor
   const known = useRef(false);
   const isOn = isAuthorized && isWanted;
 
-  function learn(answer: boolean) {
-    if (answer === known.current) return;
-    known.current = answer;
-    setAuthorized(answer);
-    if (!answer) {
+  function applyPermission(isGranted: boolean) {
+    if (isGranted === known.current) return;
+    known.current = isGranted;
+    setAuthorized(isGranted);
+    if (!isGranted) {
       setFix(undefined);
       setPhase(undefined);
       setCurrentLocation();
       onLocationUpdate?.();
     }
-    onPermissionAuthorized?.(answer);
+    onPermissionAuthorized?.(isGranted);
   }
 
-  const check = useEffectEvent(() => void isLocationGranted().then(learn, warn));
+  const check = useEffectEvent(() => void isLocationGranted().then(applyPermission, warn));
   useEffect(() => {
     check();
     const watch = AppState.addEventListener('change', state => {
@@ -78,12 +78,12 @@ export function useUserPosition({ isWanted, onLocationUpdate, onPermissionAuthor
     fix,
     phase,
     getCurrentLocation: () => setRound(round + 1),
-    /** Answers whether the position may be used. */
+    /** Resolves to whether the position may be used. */
     async requestLocationPermission() {
       storage.setItem(StorageKeys.SHOW_LOCATION_GUIDE, '1').catch(warn);
       const status = await requestLocationPermissionWithCheck();
-      // Who may still be asked has refused only this time.
-      if (status !== 'denied') learn(isPermissionGranted(status));
+      // "denied" isn't final: the user can be asked again.
+      if (status !== 'denied') applyPermission(isPermissionGranted(status));
       return isPermissionGranted(status);
     },
   };

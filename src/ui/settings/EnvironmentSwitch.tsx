@@ -10,7 +10,7 @@ const modes = [
   ['Qa', 'qa'],
 ] as const;
 
-/** Chooses the servers that the whole app talks to. */
+/** Selects the servers that the whole app talks to. */
 export function EnvironmentSwitch() {
   const mode = useSelector(selectors.envDevMode) || 'production';
   const dispatch = useDispatch();

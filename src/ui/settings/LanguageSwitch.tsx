@@ -9,7 +9,7 @@ import { Pressable } from '../Pressable';
 import { theme } from '../theme';
 import { useLanguageChoice } from './useLanguageChoice';
 
-/** The flag of the language in use; pressed, it offers the others. */
+/** Shows the flag of the current language. Pressing it offers the others. */
 export function LanguageSwitch({ style }: { readonly style?: StyleProp<ViewStyle> }) {
   const { formatMessage } = useIntl();
   const chooseLanguage = useLanguageChoice();

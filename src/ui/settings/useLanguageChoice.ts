@@ -8,7 +8,7 @@ import { showActionSheet } from '../showActionSheet';
 
 const locales = ['en', 'vi'] as const;
 
-/** Lets the user choose the language; the app then starts anew in it, also when it is the one in use. */
+/** Lets the user select a language. The app then restarts in it, even if it is the current one. */
 export function useLanguageChoice() {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();

@@ -5,6 +5,7 @@ import { getAllCountries, getCountriesWithTextSearching } from '@/services/count
 import { back } from '@/services/navigation';
 import type { Country } from '@/state/countries';
 import { useTopBar } from '@/ui/bars/useTopBar';
+import { EmptyState } from '@/ui/EmptyState';
 import { useIntl } from '@/ui/intl';
 import { Pressable } from '@/ui/Pressable';
 import { SearchBox } from '@/ui/SearchBox';
@@ -40,7 +41,7 @@ const CountryRow = ({ name, dialCode, onPress }: Country & { readonly onPress: (
   </Pressable>
 );
 
-/** Whose dial code a phone number has. */
+/** Selects the country that a phone number belongs to. */
 export default function ChooseCountry({
   onDialCodeChange,
   componentId,
@@ -48,6 +49,7 @@ export default function ChooseCountry({
   const { formatMessage } = useIntl();
   useTopBar(componentId, { title: formatMessage(Messages.head_title_choose_country) });
   const [search, setSearch] = useState('');
+  const groups = search ? getCountriesWithTextSearching(search) : getAllCountries();
 
   function onSelectCountry(dialCode: string) {
     onDialCodeChange?.(dialCode);
@@ -58,13 +60,14 @@ export default function ChooseCountry({
     <>
       <SearchBox onChangeText={setSearch} style={styles.search} />
       <SectionList
-        sections={search ? getCountriesWithTextSearching(search) : getAllCountries()}
+        sections={groups.filter(({ data }) => data.length > 0)}
         keyExtractor={({ iso2 }) => iso2}
         initialNumToRender={20}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         renderSectionHeader={({ section }) => <Letter title={section.title} />}
         renderItem={({ item }) => <CountryRow {...item} onPress={() => onSelectCountry(item.dialCode)} />}
+        ListEmptyComponent={<EmptyState emptyLabel={formatMessage(Messages.no_country_found)} />}
       />
     </>
   );
@@ -76,7 +79,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: theme.contentPadding,
     paddingVertical: 6,
-    backgroundColor: theme.ground,
+    backgroundColor: theme.background,
   },
   row: {
     minHeight: 48,

@@ -100,7 +100,7 @@ describe('a locked app', () => {
     await user.press(screen.getByRole('button', { name: 'Delete' }));
     await type('80');
     await waitFor(() => expect(isLocked()).toBe(false));
-    // Or it would count on to the next lock.
+    // Stops the countdown to the next lock, which would outlive the test.
     act(() => void store.dispatch(actions.logoutSuccess()));
   });
 

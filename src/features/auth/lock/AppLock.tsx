@@ -15,8 +15,8 @@ import { theme } from '@/ui/theme';
 import { PinKeypad } from './PinKeypad';
 import { PIN_LENGTH, usePinEntry } from './usePinEntry';
 
-/** The lock stays until the logout has removed it together with the session. */
-function useWayOut() {
+/** The lock stays until the logout removes it along with the session. */
+function useLogout() {
   const dispatch = useDispatch();
   return async () => {
     dispatch(actions.showSpinner());
@@ -42,13 +42,13 @@ const Dots = ({ count, label }: { readonly count: number; readonly label: string
   </View>
 );
 
-/** Covers everything until the PIN is entered. */
+/** Covers the whole app until the PIN is entered. */
 export default function AppLock() {
   const { formatMessage } = useIntl();
   const name = useSelector(selectors.getUser)?.name ?? '';
   const { top, bottom } = useSafeArea();
   const { count, isWrong, enter, deleteLast } = usePinEntry();
-  const logout = useWayOut();
+  const logout = useLogout();
   const prompt = formatMessage(Messages.pls_enter_pass_to_unlock);
   useEffect(() => Keyboard.dismiss(), []);
   return (
@@ -57,7 +57,7 @@ export default function AppLock() {
       role="dialog"
       aria-label={prompt}
       bounces={false}
-      style={styles.ground}
+      style={styles.background}
       contentContainerStyle={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}
     >
       <View style={styles.greeting}>
@@ -82,7 +82,7 @@ export default function AppLock() {
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: theme.colorPrimary20 },
+  background: { backgroundColor: theme.colorPrimary20 },
   screen: { flexGrow: 1 },
   greeting: { flexGrow: 2, justifyContent: 'center', gap: 12, padding: 24 },
   entry: { flexGrow: 1, justifyContent: 'space-evenly', gap: 12, paddingBottom: 12 },

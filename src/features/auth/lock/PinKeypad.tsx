@@ -17,7 +17,7 @@ interface KeyProps {
   readonly children: ReactNode;
 }
 
-/** Answers as soon as it is touched: people type their PIN fast. */
+/** Highlights at the first touch, because people type their PIN fast. */
 const Key = ({ label, onPress, children }: KeyProps) => (
   <Pressable
     role="button"

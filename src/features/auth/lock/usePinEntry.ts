@@ -10,7 +10,7 @@ import { useIntl } from '@/ui/intl';
 
 export const PIN_LENGTH = 4;
 
-/** The last digit is checked at once; a wrong PIN is shaken off. */
+/** Checks the PIN as soon as it is complete. A wrong one shakes and is cleared. */
 export function usePinEntry() {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();

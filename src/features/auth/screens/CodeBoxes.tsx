@@ -10,11 +10,11 @@ interface Props {
   readonly length: number;
   readonly code: string;
   readonly onChangeCode: (code: string) => void;
-  /** Given the whole code, with its last digit. */
+  /** Called with the complete code. */
   readonly onFilled: (code: string) => void;
 }
 
-/** What is pasted may hold more than digits. A whole code gives way to the next one, typed or pasted. */
+/** Pasted text may contain more than digits. After a complete code, further digits start a new one. */
 function readCode(text: string, held: string, length: number) {
   const digits = text.replace(/\D/g, '');
   const added = digits.startsWith(held) ? digits.slice(held.length) : '';
@@ -22,7 +22,7 @@ function readCode(text: string, held: string, length: number) {
   return (isNext ? added : digits).slice(0, length);
 }
 
-/** A box for each digit of a one-time code, drawn under one field: phones fill that in from the message. */
+/** A box for each digit of a code. They share one input, so that phones can fill it in from the message. */
 export function CodeBoxes({ length, code, onChangeCode, onFilled }: Props) {
   const { formatMessage } = useIntl();
   const [focused, setFocused] = useState(false);
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.white,
   },
   next: { borderColor: theme.colorPrimary },
-  // Its own text lies left of the boxes, out of sight: wherever it is touched, typing goes on at the end.
+  // Moves the input's own text out of sight to the left. Touching any box then continues at the end.
   field: {
     position: 'absolute',
     top: 0,

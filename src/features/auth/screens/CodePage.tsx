@@ -24,12 +24,12 @@ interface Props {
   readonly onChangeCode: (code: string) => void;
   readonly submit: (code: string) => void;
   readonly busy?: boolean;
-  /** Seconds that a new code should be waited for. */
+  /** Seconds to wait before asking for a new code. */
   readonly left: number;
   readonly resend: () => void;
 }
 
-/** Sending a message costs the company money, so it is asked about. */
+/** Asks first, because every message costs the company money. */
 function useResendDialog(phoneNumber: string, resend: () => void) {
   const { formatMessage } = useIntl();
   return () =>
@@ -60,7 +60,7 @@ const PageBar = () => (
   </View>
 );
 
-/** Takes the code that was sent to a phone. */
+/** Asks for the code that was sent to a phone. */
 export function CodePage({ phoneNumber, length, code, onChangeCode, submit, busy, left, resend }: Props) {
   const { formatMessage } = useIntl();
   const { top, bottom } = useSafeArea();
@@ -102,7 +102,7 @@ export function CodePage({ phoneNumber, length, code, onChangeCode, submit, busy
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme.ground },
+  page: { flex: 1, backgroundColor: theme.background },
   bar: {
     minHeight: theme.toolbarHeight,
     flexDirection: 'row',

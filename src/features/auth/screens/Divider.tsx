@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 
-/** Stands between the usual way and the others. */
+/** Separates the main way to sign in from the others. */
 export const Divider = ({ text }: { readonly text: string }) => (
   <View style={styles.row}>
     <View style={styles.line} />

@@ -6,7 +6,7 @@ interface Props {
   readonly children: ReactNode;
 }
 
-/** For our own people, who know how often to tap: it neither looks nor reads like a button. */
+/** For our own staff, who know how often to tap. It neither looks like a button nor is announced as one. */
 export const HiddenTarget = ({ onTap, children }: Props) => (
   <View onStartShouldSetResponder={() => true} onResponderRelease={onTap}>
     {children}

@@ -14,21 +14,21 @@ import { useIntl } from '@/ui/intl';
 import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
 import { RoundButton } from '@/ui/RoundButton';
 import { SignInMethods } from '../SignInMethods';
-import { createVisit } from '../visit';
+import { createFlow } from '../signInFlow';
 import { confirmPhone } from './confirmPhone';
 import { Divider } from './Divider';
 import { JoinTeamCard } from './JoinTeamCard';
 
-/** Fetched while the person types, so that the press is answered at once. */
+/** Loads the workflow while the user types, so that the button responds right away. */
 const prepare = () => void import('@/effects/signin/codeRequest').catch(notify);
 
-/** Asks for another number when the code for the first one was not the way on. */
+/** Lets the user try another phone number after leaving the page for the first code. */
 export default function InputPhone({ componentId }: { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   useTopBar(componentId, { title: formatMessage(Messages.sign_in_to_hoxly), borderless: true });
   const dispatch = useDispatch();
   const dialCode = useSelector(selectors.getDialCodeByLocation);
-  const [visit] = useState(() => createVisit('signin'));
+  const [flow] = useState(() => createFlow('signin'));
   const [phoneNumber, setPhoneNumber] = useState('');
 
   useEffect(prepare, []);
@@ -55,7 +55,7 @@ export default function InputPhone({ componentId }: { readonly componentId: stri
       <RoundButton label={formatMessage(Auth.sign_in)} onPress={comfirmInputPhone} />
       <Divider text={formatMessage(Messages.or).toLowerCase()} />
       <SignInMethods
-        visit={visit}
+        flow={flow}
         selected="phone"
         onChoose={contact => gotoPhoneInput({ defautl_sign_type: contact })}
       />

@@ -13,7 +13,7 @@ function gotoJoinTeam() {
   gotoRoute('JOIN_YOUR_TEAM');
 }
 
-/** For employees who look for a way to sign up: their manager has to invite them. */
+/** For employees who are looking for a way to sign up: their manager has to invite them. */
 export function JoinTeamCard() {
   const { formatMessage } = useIntl();
   return (
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 16,
     borderRadius: theme.radius,
-    backgroundColor: theme.ground,
+    backgroundColor: theme.background,
   },
   texts: { flex: 1 },
 });

@@ -11,7 +11,7 @@ import { RoundButton } from '@/ui/RoundButton';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { CodeBoxes } from './CodeBoxes';
-import { codeLength } from './codes';
+import { codeLength } from './codeLength';
 import type { OneTimeCodeProps } from './useCodeCheck';
 import { useOneTimeCode } from './useOneTimeCode';
 
@@ -21,7 +21,7 @@ declare module '@/services/navigation' {
   }
 }
 
-/** Takes a one-time code over the screen that has asked for it. */
+/** Asks for a one-time code, above the screen that requested it. */
 export default function OneTimeCode({
   componentId,
   ...props

@@ -3,13 +3,13 @@ import { Messages } from '@/messages/signIn';
 import { AppButton } from '@/ui/Button';
 import { useIntl } from '@/ui/intl';
 import { TextInput } from '@/ui/TextInput';
-import type { Visit } from '../visit';
+import type { SignInFlow } from '../signInFlow';
 
-/** Who has recommended us, asked of those who say that somebody has. */
-export function ReferralCode({ visit }: { readonly visit: Visit }) {
+/** Asks for the code of whoever recommended the app, once the user says that they have one. */
+export function ReferralCode({ flow }: { readonly flow: SignInFlow }) {
   const { formatMessage } = useIntl();
   const [isShown, setShown] = useState(false);
-  const [code, setCode] = useState(visit.referralCode);
+  const [code, setCode] = useState(flow.referralCode);
   if (!isShown)
     return (
       <AppButton
@@ -28,7 +28,7 @@ export function ReferralCode({ visit }: { readonly visit: Visit }) {
       value={code}
       onChangeText={text => {
         setCode(text);
-        visit.referralCode = text;
+        flow.referralCode = text;
       }}
     />
   );

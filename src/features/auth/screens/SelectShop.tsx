@@ -19,7 +19,7 @@ import { type Owner, useShops } from './useShops';
 interface Props extends Owner {
   readonly listShop?: readonly PreLoginShop[];
   readonly onSelectShop?: (shop: PreLoginShop) => void;
-  /** The person is signed in, and goes on in another of their workplaces. */
+  /** Set if the user is signed in and is switching to another workplace. */
   readonly is_switch?: number;
 }
 
@@ -29,7 +29,7 @@ declare module '@/services/navigation' {
   }
 }
 
-/** Proves the person's identity anew, by what the other workplace knows them by. */
+/** Verifies the user again, by the contact details that the other workplace has for them. */
 function gotoSwitch(shop: PreLoginShop, { email, phone = '', phone_code }: Owner) {
   const user = {
     email: shop.email ? email : undefined,
@@ -61,7 +61,7 @@ function useAddButton(componentId: string, isShown: boolean) {
   );
 }
 
-/** The workplaces of one person, to go on in one of them. */
+/** Lists a user's workplaces and continues in the selected one. */
 export default function SelectShop({
   listShop,
   onSelectShop,
@@ -86,7 +86,7 @@ export default function SelectShop({
       </View>
     );
   return (
-    <ScrollView style={styles.ground} contentContainerStyle={styles.list}>
+    <ScrollView style={styles.background} contentContainerStyle={styles.list}>
       {load.shops.map((shop, at) => (
         <ShopCard
           key={at}
@@ -100,7 +100,7 @@ export default function SelectShop({
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: theme.ground },
+  background: { flex: 1, backgroundColor: theme.background },
   list: { gap: 12, padding: theme.contentPadding },
   problem: { flex: 1, padding: 24 },
 });

@@ -3,13 +3,13 @@ import { maskString } from '@/services/text';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { CodeBoxes } from './CodeBoxes';
-import { codeLength } from './codes';
+import { codeLength } from './codeLength';
 
 const MINUTES = 5;
 
 interface Props {
   readonly codeType: string;
-  /** Where it went. */
+  /** The phone number or e-mail address to which the code was sent. */
   readonly contact?: string;
   readonly code: string;
   readonly onChangeCode: (code: string) => void;

@@ -7,12 +7,12 @@ import { theme } from '@/ui/theme';
 
 interface Props {
   readonly shop: PreLoginShop;
-  /** The person is signed in there already. */
+  /** The user is already signed in there. */
   readonly isCurrent: boolean;
   readonly onPress: () => void;
 }
 
-/** A workplace, and who the person is in it. */
+/** A workplace, with the user's name and role in it. */
 export const ShopCard = ({ shop, isCurrent, onPress }: Props) => (
   <Pressable disabled={isCurrent} onPress={onPress} style={styles.card}>
     <View style={styles.top}>
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: theme.radiusSmall,
-    backgroundColor: theme.ground,
+    backgroundColor: theme.background,
   },
   texts: { flex: 1, minWidth: 0 },
   person: {

@@ -34,7 +34,7 @@ function useTitle({ mode, shop }: SignInProps) {
   return `${formatMessage(Common.switch_business)} ${to} \n${shop?.name ?? ''}`;
 }
 
-/** Where everybody begins who is signed out, and who changes to another of their workplaces. */
+/** Signs users in, signs them up, or switches them to another of their workplaces. */
 export default function SignIn({ componentId, ...props }: SignInProps & { readonly componentId: string }) {
   const { mode = 'signin' } = props;
   const { formatMessage } = useIntl();
@@ -76,7 +76,7 @@ export default function SignIn({ componentId, ...props }: SignInProps & { readon
           onSubmitEditing={entry.goOn}
         />
       )}
-      {mode === 'signup' && <ReferralCode visit={entry.visit} />}
+      {mode === 'signup' && <ReferralCode flow={entry.flow} />}
       <RoundButton
         label={formatMessage(mode === 'signup' ? Messages.sign_up : Auth.sign_in)}
         onPress={entry.goOn}
@@ -85,7 +85,7 @@ export default function SignIn({ componentId, ...props }: SignInProps & { readon
       <HiddenTarget onTap={entry.tapOr}>
         <Divider text={formatMessage(Messages.or).toLowerCase()} />
       </HiddenTarget>
-      <SignInMethods visit={entry.visit} selected={entry.contact} onChoose={entry.choose} />
+      <SignInMethods flow={entry.flow} selected={entry.contact} onChoose={entry.choose} />
       {mode !== 'switch' && (
         <View style={styles.bottom}>
           <JoinTeamCard />

@@ -7,7 +7,7 @@ import { useIntl } from '@/ui/intl';
 import { PasswordInput } from '@/ui/PasswordInput';
 import { RoundButton } from '@/ui/RoundButton';
 import type { SecondStep } from '../secondStep';
-import { OtherWays } from './OtherWays';
+import { OtherMethods } from './OtherMethods';
 import { SentCode } from './SentCode';
 import { useForgottenPassword } from './useForgottenPassword';
 import { useSecondStep } from './useSecondStep';
@@ -18,7 +18,7 @@ declare module '@/services/navigation' {
   }
 }
 
-/** Proves that the account is the person's own: with its password, or with a code sent to its number or address. */
+/** Verifies that an account is the user's own, by its password or by a code sent to its phone or address. */
 export default function SwitchVerification({
   componentId,
   ...step
@@ -75,7 +75,7 @@ export default function SwitchVerification({
           onPress={resetPassword}
         />
       )}
-      <OtherWays methods={step.data.signin_methods} method={method} choose={choose} />
+      <OtherMethods methods={step.data.signin_methods} method={method} choose={choose} />
     </FormPage>
   );
 }

@@ -13,7 +13,7 @@ declare module '@/services/navigation' {
 const SignInCode = (props: SignInCodeProps) => <CodePage {...useSignInCode(props)} />;
 const SignUpCode = (props: SignUpCodeProps) => <CodePage {...useSignUpCode(props)} />;
 
-/** The code that a phone has got, for the older way in and for a new workplace. */
+/** Asks for the code sent to a phone, in the older kind of sign-in and for new workplaces. */
 export default function VerificationCode(props: Props) {
   return props.signUp ? <SignUpCode {...props} /> : <SignInCode {...props} />;
 }

@@ -19,7 +19,7 @@ declare module '@/services/navigation' {
   }
 }
 
-/** Tells a manager that their number or address is not verified yet, and does it with a code. */
+/** Tells managers that their phone number or e-mail address isn't verified, and verifies it with a code. */
 export default function VerifyAccount({
   need_validate_field,
   componentId,

@@ -3,7 +3,7 @@ import { unAuthPostRequest } from '@/services/restClient';
 import type { SignInReply } from '@/state';
 import type { SecondStep } from '../secondStep';
 
-/** Has a code sent to the account that the service has recognised. */
+/** Requests a code for the account that the service has found. */
 export const askForCode = ({ data, defaultParams }: SecondStep, fields: object) =>
   unAuthPostRequest<SignInReply | null>(`${EnvironmentConfig.API_RAZIDAR_URL}auth/verification`, {
     stage: 'validate',

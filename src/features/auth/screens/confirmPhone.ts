@@ -8,7 +8,7 @@ import { showBriefMessage } from '@/services/notices';
 import { showSystemConfirm } from '@/services/overlays';
 import { isVietnamesePhoneNumber } from '@/services/phoneNumber';
 
-/** A code may go to this number, so the person reads it once more before `onConfirm`. */
+/** Lets the user check a phone number before a code is sent to it. */
 export function confirmPhone(dialCode: string, phone: string, onConfirm: () => void) {
   const { formatMessage } = getIntl();
   Keyboard.dismiss();

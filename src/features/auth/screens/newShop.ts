@@ -3,7 +3,7 @@ import { postRequest } from '@/services/restClient';
 import { utm_source } from '@/services/signInBody';
 
 export interface NewShop {
-  /** Of the person who makes the workplace. */
+  /** The name of the user who creates the workplace. */
   readonly name: string;
   readonly phoneNumber: string;
   readonly dialCode: string;
@@ -11,7 +11,7 @@ export interface NewShop {
 }
 
 export interface NewShopReply {
-  /** How the number is to be proved: "normal" when it needs no code. */
+  /** How to verify the phone number; "normal" means that it needs no code. */
   readonly otp_type?: string;
   readonly hoxly_otp?: string | number;
   readonly api_token?: string;
@@ -19,7 +19,7 @@ export interface NewShopReply {
   readonly refresh_token?: string;
 }
 
-/** The same call makes the workplace and asks for a code: `more` tells which. */
+/** The same call requests a code and creates the workplace, depending on `more`. */
 export const postShop = ({ name, phoneNumber, dialCode, shop_username }: NewShop, more: object) =>
   postRequest<NewShopReply | undefined>(`${EnvironmentConfig.API_RAZIDAR_URL}employee/register-shop`, {
     name,

@@ -2,11 +2,11 @@ import { showSignInAlert } from '@/effects/signin/signInAlert';
 import { EnvironmentConfig } from '@/services/environment';
 import { postRequest } from '@/services/restClient';
 import type { Id } from '@/state';
-import { travel } from '../travel';
+import { withSpinner } from '../withSpinner';
 
-/** What a signed-in person is to prove to be theirs. */
+/** The phone number or e-mail address that a signed-in user wants to verify. */
 export interface Claim {
-  /** Where the code went. */
+  /** Where the code was sent. */
   readonly provider?: 'phone' | 'email';
   readonly phone?: string;
   readonly phone_code?: string;
@@ -15,7 +15,7 @@ export interface Claim {
 }
 
 export const proveAccount = (claim: Claim, proof: object, next?: () => void) =>
-  travel(async () => {
+  withSpinner(async () => {
     const body = { ...claim, type: 'signup', stage: 'validate', ...proof };
     const url = `${EnvironmentConfig.API_RAZIDAR_URL}auth/verification`;
     const { data } = await postRequest<unknown>(url, body);

@@ -11,7 +11,7 @@ import { postRequest, unAuthPostRequest } from '@/services/restClient';
 import { deviceFields } from '@/services/signInBody';
 import { actions, type Organization, type SignInReply, selectors } from '@/state';
 import { useSubmit } from '@/ui/useSubmit';
-import { travel } from '../travel';
+import { withSpinner } from '../withSpinner';
 import { type Claim, proveAccount } from './proveAccount';
 
 type Channel = 'phone' | 'email';
@@ -23,7 +23,7 @@ function claimOf({ email, phone = '', phone_code = '', shop_id }: Organization, 
 
 const verification = () => `${EnvironmentConfig.API_RAZIDAR_URL}auth/verification`;
 
-const askForCode = (claim: Claim) =>
+const requestCode = (claim: Claim) =>
   postRequest<SignInReply | undefined>(verification(), {
     ...claim,
     type: 'signup',
@@ -31,15 +31,15 @@ const askForCode = (claim: Claim) =>
     ...deviceFields(),
   });
 
-/** When Firebase can't send a code, the service sends one of its own. */
-const askForOwnCode = (claim: Claim, next: (otp_type?: string) => void) =>
-  travel(async () => {
+/** If Firebase can't send a code, the service sends one of its own. */
+const requestServiceCode = (claim: Claim, next: (otp_type?: string) => void) =>
+  withSpinner(async () => {
     const body = { ...claim, type: 'signup', stage: 'resend-otp' };
     const { data } = await unAuthPostRequest<SignInReply | undefined>(verification(), body);
     return () => next(data?.otp_type);
   });
 
-/** Has a code sent to the account's own number or address, and opens the modal that takes it. */
+/** Sends a code to the account's own phone number or e-mail address, and opens the modal that asks for it. */
 export function useAccountVerification(provider: Channel) {
   const { busy, submit } = useSubmit();
   const dispatch = useDispatch();
@@ -57,7 +57,7 @@ export function useAccountVerification(provider: Channel) {
   }
 
   function askFirebase(claim: ReturnType<typeof claimOf>) {
-    const callbackFail = () => void askForOwnCode(claim, otp_type => openModal(claim, otp_type));
+    const callbackFail = () => void requestServiceCode(claim, otp_type => openModal(claim, otp_type));
     if (!phoneVerification.isAvailable()) return callbackFail();
     const callback = (firebase_token: string) =>
       void proveAccount(claim, { provider: 'phone', firebase_token }, () => setVerified(true));
@@ -78,7 +78,7 @@ export function useAccountVerification(provider: Channel) {
   function verifyNow() {
     if (!organization) return;
     const claim = claimOf(organization, provider);
-    void submit(() => askForCode(claim), {
+    void submit(() => requestCode(claim), {
       onSent: ({ data }) =>
         data?.otp_type === AuthType.AUTH_TYPE_FIREBASE
           ? askFirebase(claim)

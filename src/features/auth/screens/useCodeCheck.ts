@@ -10,19 +10,19 @@ export interface OneTimeCodeProps extends Omit<Claim, 'shop_id'> {
   readonly fullname?: string;
   readonly shop_username?: string;
   readonly referral_code?: string | null;
-  /** Who has sent the code. */
+  /** Who sent the code. */
   readonly otp_type?: string;
-  /** A sign-up that has found an account goes on as a sign-in. */
+  /** A sign-up that found an existing account continues as a sign-in. */
   readonly force_signin?: boolean;
-  /** Somebody who is signed in proves their number or address. */
+  /** A signed-in user is verifying their phone number or e-mail address. */
   readonly isVerifyV2?: boolean;
   readonly onSignIn?: Step;
   readonly onSignUp?: Step;
-  /** Closes the modal, as all do who go on with the code. */
+  /** Has to close the modal, like every callback that continues with the code. */
   readonly handleCompleteVerify?: () => void;
 }
 
-/** Where a code goes depends on who has sent it, and on what the person is about to do. */
+/** Who checks a code depends on who sent it and on what the user is doing. */
 export function useCodeCheck(props: OneTimeCodeProps) {
   const { mode, force_signin, isVerifyV2, onSignIn, onSignUp, handleCompleteVerify } = props;
   const { phone, phone_code, email, provider, fullname, shop_username, referral_code = null } = props;

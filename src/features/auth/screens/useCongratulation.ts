@@ -6,7 +6,7 @@ import { showSystemConfirm } from '@/services/overlays';
 import { useIntl } from '@/ui/intl';
 import type { NewShopReply } from './newShop';
 
-/** The only way on is into the new workplace. */
+/** Can't be dismissed, because the only way to continue is in the new workplace. */
 export function useCongratulation() {
   const { formatMessage } = useIntl();
   return ({ api_token, token, refresh_token }: NewShopReply) => {

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 const SECONDS = 30;
 
 /**
- * The seconds until a code may be asked for again, from when one was sent. They also pass while the app lies in
- * the background and the person reads the message.
+ * The seconds until a user may ask for another code. They are taken from the clock, and so also pass while
+ * the user reads the message in another app.
  */
 export function useCountDown(isSent = true) {
   const [end, setEnd] = useState(() => (isSent ? Date.now() + SECONDS * 1000 : 0));

@@ -15,7 +15,7 @@ interface Proof {
   readonly firebase_token: string;
 }
 
-/** Proves a phone number with Firebase, which may also do so by itself while the screen is open. */
+/** Verifies a phone number with Firebase, which may also do so by itself while the screen is open. */
 export function useFirebaseProof(first: PhoneReport | undefined, onProved: (proof: Proof) => void) {
   const { formatMessage } = useIntl();
   const report = useRef(first);

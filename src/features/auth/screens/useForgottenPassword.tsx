@@ -4,18 +4,18 @@ import { back, gotoRoute } from '@/services/navigation';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import type { SecondStep } from '../secondStep';
-import { travel } from '../travel';
+import { withSpinner } from '../withSpinner';
 import { askForCode } from './askForCode';
-import { VerificationWays } from './VerificationWays';
+import { VerificationMethods } from './VerificationMethods';
 
-/** Opens the choice of how to prove oneself and get a new password; none until there is a screen for that. */
+/** Lets the user choose how to get a new password. Undefined until there is a screen for that. */
 export function useForgottenPassword(step: SecondStep) {
   const { formatMessage } = useIntl();
   const { phone_code, data } = step;
   const { user, shop } = data;
 
   const choose = (provider: 'phone' | 'email') =>
-    void travel(async () => {
+    void withSpinner(async () => {
       const { data: sent } = await askForCode(step, { provider, user_id: user.id, type: 'forgot-password' });
       return () => {
         back();
@@ -39,7 +39,7 @@ export function useForgottenPassword(step: SecondStep) {
       content: (
         <>
           <Text align="center">{formatMessage(Messages.choose_verification_method_to_get_password)}</Text>
-          <VerificationWays user={user} onChoose={choose} />
+          <VerificationMethods user={user} onChoose={choose} />
         </>
       ),
       okButtonText: formatMessage(Messages.choose_verification_method_to_get_password_close),

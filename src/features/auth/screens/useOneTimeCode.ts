@@ -10,23 +10,26 @@ import { unAuthPostRequest } from '@/services/restClient';
 import { sessionFields, signInMark } from '@/services/signInBody';
 import { actions, type SignInReply, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
-import { travel } from '../travel';
+import { withSpinner } from '../withSpinner';
 import { type OneTimeCodeProps, useCodeCheck } from './useCodeCheck';
 import { useCountDown } from './useCountDown';
 
 const { AUTH_TYPE_FIREBASE, AUTH_TYPE_SMS } = AuthType;
 
-/** The call by which the first code was asked for sends the next one too. */
+function getPath({ mode, isVerifyV2 }: OneTimeCodeProps) {
+  if (mode === 'signup') return 'auth/signup/phone';
+  return isVerifyV2 ? 'auth/verification' : 'auth/signin/phone';
+}
+
+/** Another code is requested with the same call as the first one. */
 function useResendCall(props: OneTimeCodeProps) {
-  const { mode, isVerifyV2, provider, email, phone, phone_code, fullname, shop_username } = props;
+  const { isVerifyV2, provider, email, phone, phone_code, fullname, shop_username } = props;
   const shop_id = useSelector(selectors.getUserOrganization)?.shop_id;
-  const path =
-    mode === 'signup' ? 'auth/signup/phone' : isVerifyV2 ? 'auth/verification' : 'auth/signin/phone';
   const purpose = isVerifyV2
     ? { provider, type: 'signup', email, shop_id }
     : { fullname, shop_username, ...sessionFields(), ...signInMark() };
   return () =>
-    unAuthPostRequest<SignInReply | undefined>(`${EnvironmentConfig.API_RAZIDAR_URL}${path}`, {
+    unAuthPostRequest<SignInReply | undefined>(`${EnvironmentConfig.API_RAZIDAR_URL}${getPath(props)}`, {
       ...purpose,
       phone,
       phone_code,
@@ -70,7 +73,7 @@ export function useOneTimeCode(props: OneTimeCodeProps) {
 
   function resend() {
     eventTrack('Press Resend OTP');
-    void travel(async () => {
+    void withSpinner(async () => {
       const { data } = await askAgain();
       eventTrack('Press Resend OTP Success');
       return () => follow(data ?? {});

@@ -5,15 +5,14 @@ import { AuthType } from '@/services/constants';
 import { showBriefMessage } from '@/services/notices';
 import type { SignInReply } from '@/state';
 import { useIntl } from '@/ui/intl';
-import type { SecondStep } from '../secondStep';
-import { travel } from '../travel';
+import type { Method, SecondStep } from '../secondStep';
+import { withSpinner } from '../withSpinner';
 import { askForCode } from './askForCode';
 import { useCountDown } from './useCountDown';
 
 const { AUTH_TYPE_FIREBASE, AUTH_TYPE_SMS } = AuthType;
 
-type CodeMethod = 'phone' | 'email';
-export type Method = 'password' | CodeMethod;
+type CodeMethod = Exclude<Method, 'password'>;
 
 function firstMethod({ data, defaultParams }: SecondStep): Method {
   const methods = data.signin_methods;
@@ -33,7 +32,7 @@ export function useSecondStep(step: SecondStep) {
   const [password, onChangePassword] = useState('');
 
   const request = (provider: CodeMethod, contact: object, follow?: (sent: SignInReply) => void) =>
-    void travel(async () => {
+    void withSpinner(async () => {
       const reply = await askForCode(step, { provider, ...contact });
       return () => take(reply.data, follow);
     });
@@ -46,7 +45,7 @@ export function useSecondStep(step: SecondStep) {
     follow?.(sent);
   }
 
-  /** When Firebase can't send a code, the service sends one of its own. */
+  /** If Firebase can't send a code, the service sends one of its own. */
   const resend = (provider: CodeMethod) =>
     request(provider, { email, phone, phone_code, user_id, stage: 'resend-otp' });
 

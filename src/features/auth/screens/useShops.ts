@@ -6,7 +6,7 @@ import type { Id, PreLoginShop } from '@/state';
 
 export interface Owner {
   readonly email?: string;
-  /** As people write it at home; older records still carry the dial code. */
+  /** In its national form, although older records still contain the dial code. */
   readonly phone?: string;
   /** Digits without a "+". */
   readonly phone_code?: Id;
@@ -25,7 +25,7 @@ async function fetchShops({ email, phone = '', phone_code }: Owner) {
   return data ?? [];
 }
 
-/** The workplaces that were given, or those of the owner. */
+/** The given workplaces, or those that the service lists for the owner. */
 export function useShops(owner: Owner, given?: readonly PreLoginShop[]) {
   const [load, setLoad] = useState<Load>(given ? { phase: 'ready', shops: given } : { phase: 'loading' });
 

@@ -6,41 +6,41 @@ import { showBriefMessage } from '@/services/notices';
 import { type Id, type PreLoginShop, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { validateEmail, validatePhone } from '../contacts';
-import { createVisit, type Mode } from '../visit';
+import { createFlow, type Mode } from '../signInFlow';
 import { confirmPhone } from './confirmPhone';
 
 export type Contact = 'email' | 'phone';
 
 export interface SignInProps {
   readonly mode?: Mode;
-  /** What the person is asked for first. */
+  /** What the form asks for first. */
   readonly defautl_sign_type?: Contact;
-  /** The workplace to switch to, and what it knows the person by. */
+  /** The workplace to switch to, and the user's contact details there. */
   readonly shop?: PreLoginShop;
   readonly user?: { readonly email?: string; readonly phone?: string; readonly phone_code?: Id };
 }
 
-/** So many taps on a plain text open what only our own people need. */
+/** This many taps on a plain text unlock what only our own staff needs. */
 const SECRET_TAPS = 15;
 
 export function useSignIn({ mode = 'signin', defautl_sign_type = 'email', shop, user }: SignInProps) {
   const { formatMessage } = useIntl();
   const dialCode = useSelector(selectors.getDialCodeByLocation);
-  const [visit] = useState(() => createVisit(mode, shop));
+  const [flow] = useState(() => createFlow(mode, shop));
   const [contact, choose] = useState(defautl_sign_type);
   const [email, setEmail] = useState(user?.email ?? '');
   const [phone, setPhone] = useState(user?.phone ?? '');
   const [titleTaps, setTitleTaps] = useState(0);
   const [orTaps, setOrTaps] = useState(0);
-  // Fetched while the person types.
+  // Loads the next screen while the user types.
   useEffect(() => void loadScreen('SWITCH_VERIFICATION'), []);
 
   function continueWithEmail() {
     if (!email) return showBriefMessage(formatMessage(Messages.please_enter_email));
-    void validateEmail(visit, email.trim().toLowerCase());
+    void validateEmail(flow, email.trim().toLowerCase());
   }
   const continueWithPhone = () =>
-    confirmPhone(dialCode, phone, () => void validatePhone(visit, phone, titleTaps > SECRET_TAPS));
+    confirmPhone(dialCode, phone, () => void validatePhone(flow, phone, titleTaps > SECRET_TAPS));
 
   function tapTitle() {
     if (titleTaps > SECRET_TAPS) showBriefMessage('Amazing good job!');
@@ -48,7 +48,7 @@ export function useSignIn({ mode = 'signin', defautl_sign_type = 'email', shop, 
   }
 
   return {
-    visit,
+    flow,
     contact,
     choose,
     email,

@@ -3,25 +3,25 @@ import { useDispatch } from 'react-redux';
 import { eventTrack } from '@/services/analytics';
 import { notify } from '@/services/crashReporter';
 import { actions } from '@/state';
-import { codeLength } from './codes';
+import { codeLength } from './codeLength';
 import { useCountDown } from './useCountDown';
 
 export interface SentCode {
-  /** As the person typed it. */
+  /** As the user typed it. */
   readonly phoneNumber: string;
   readonly dialCode: string;
   readonly shop_username?: string;
-  /** Who has sent the code. */
+  /** Who sent the code. */
   readonly login_type?: string;
 }
 
 export interface SignInCodeProps extends SentCode {
-  /** From the service itself: goes back to it without anybody typing it. */
+  /** Returned by the service itself, and submitted without any typing. */
   readonly code?: string | number;
   readonly sendType?: string;
 }
 
-/** Fetched while the person types, so that nobody waits for it after the last digit. */
+/** Loads the workflow while the user types, so that nobody waits after the last digit. */
 const prepare = () => void import('@/effects/signin/codeCheck').catch(notify);
 
 export function useSignInCode({ code: given = '', sendType, login_type, ...phone }: SignInCodeProps) {

@@ -8,21 +8,21 @@ import { AuthType } from '@/services/constants';
 import { showBriefMessage } from '@/services/notices';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
-import { codeLength } from './codes';
+import { codeLength } from './codeLength';
 import { type NewShop, type NewShopReply, postShop } from './newShop';
 import { useCongratulation } from './useCongratulation';
 import { useCountDown } from './useCountDown';
 import { useFirebaseProof } from './useFirebaseProof';
 
 export interface SignUpCodeProps extends NewShop {
-  /** Who has sent the code. */
+  /** Who sent the code. */
   readonly login_type?: string;
-  /** A code that is known already. */
+  /** A code that is already known. */
   readonly verificationSignUpCode?: string;
   readonly phoneAuthSnapshot?: PhoneReport;
 }
 
-/** Makes the workplace, with the code itself or with the token that Firebase gives for it. */
+/** Creates the workplace, with the code itself or with the token that Firebase returns for it. */
 export function useSignUpCode(props: SignUpCodeProps) {
   const { login_type, verificationSignUpCode = '', phoneAuthSnapshot, ...shop } = props;
   const { formatMessage } = useIntl();
@@ -33,7 +33,7 @@ export function useSignUpCode(props: SignUpCodeProps) {
   const [code, onChangeCode] = useState(verificationSignUpCode);
   const [codeType, setCodeType] = useState(login_type);
 
-  /** Without a proof the reason has been told already. */
+  /** Without a proof, the user has already been told why. */
   const register = (findProof: () => object | undefined | Promise<object | undefined>) =>
     registration.submit(
       async () => {

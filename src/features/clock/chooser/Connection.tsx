@@ -7,7 +7,7 @@ import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useConnection } from './useConnection';
 
-/** The platforms' words that have a text; the others show as they are. */
+/** The connection types that have a text. Any others are shown as they are. */
 const names = {
   wifi: Messages.wifi,
   cellular: Messages.cellular,
@@ -48,11 +48,11 @@ function Network({ ssid, bssid }: AccessPoint) {
   );
 }
 
-/** How the clock will reach the service; many workplaces count only clocks from their own network. */
+/** Shows the connection in use, because many workplaces only accept clock-ins from their own network. */
 export function Connection() {
   const { formatMessage } = useIntl();
   const { type, accessPoint } = useConnection();
-  // Most browsers don't tell.
+  // Most browsers don't report it.
   if (type === 'unknown') return null;
   return (
     <View style={styles.box}>

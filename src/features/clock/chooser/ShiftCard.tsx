@@ -5,7 +5,7 @@ import { Pressable } from '@/ui/Pressable';
 import { RadioMark } from '@/ui/RadioButton';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { nameShift, tellHours } from '../shiftTexts';
+import { formatHours, nameShift } from '../shiftTexts';
 import { TimezoneClockLabel } from '../TimezoneClockLabel';
 
 interface Props {
@@ -15,13 +15,13 @@ interface Props {
   readonly onPress: () => void;
 }
 
-/** Two stand side by side, unless a name would take more than two lines there. */
+/** Two cards fit side by side, unless a name is so long that it would take more than two lines. */
 const LONG_NAME = 24;
 
 export function ShiftCard({ choice, selected, showsClock, onPress }: Props) {
   const intl = useIntl();
   const name = nameShift(choice, intl);
-  const hours = tellHours(choice, intl);
+  const hours = formatHours(choice, intl);
   return (
     <Pressable
       role="radio"

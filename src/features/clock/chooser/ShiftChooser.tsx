@@ -18,19 +18,19 @@ import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { LocationMapCard } from '../LocationMapCard';
 import { explainPositionUse } from '../positionAccess';
-import { isElsewhere } from '../shiftTexts';
+import { isOtherTimezone } from '../shiftTexts';
 import { Connection } from './Connection';
 import { ShiftCard } from './ShiftCard';
 import { useStay } from './useStay';
 
 interface Props {
   readonly shifts?: readonly ShiftChoice[];
-  /** The service only suggests these: the user has no shift now. */
+  /** The user has no shift now, and the service only recommends these. */
   readonly isRecommended?: boolean | number;
   readonly selectedShift?: ShiftChoice;
-  /** Takes the chosen shift, and closes the chooser. */
+  /** Called with the selected shift; has to close the chooser. */
   readonly onPressLeftButton?: (choice?: ShiftChoice) => void;
-  /** Each time that the chooser is shown. */
+  /** Called each time the chooser is shown. */
   readonly onLayout?: () => void;
 }
 
@@ -40,7 +40,7 @@ declare module '@/services/navigation' {
   }
 }
 
-/** Of several suggestions the second. */
+/** Of several recommended shifts the second one is preselected. */
 function preselect({ shifts = [], isRecommended, selectedShift }: Props) {
   if (shifts.length === 0) return;
   return selectedShift ?? shifts[isRecommended && shifts.length > 1 ? 1 : 0];
@@ -74,13 +74,13 @@ function LocationNote() {
   );
 }
 
-/** Which shift a clock-in belongs to, with all that it will say about the place. */
+/** Asks for the shift to clock in to, and shows the location and the network that will be sent. */
 export default function ShiftChooser({ componentId, ...props }: Props & { readonly componentId: string }) {
   const { shifts = [], onPressLeftButton, onLayout } = props;
   const { formatMessage } = useIntl();
   const { bottom } = useSafeArea();
   const [selected, setSelected] = useState(() => preselect(props));
-  const [showsClocks] = useState(() => isElsewhere(shifts));
+  const [showsClocks] = useState(() => isOtherTimezone(shifts));
   const close = () => back(componentId);
   useTopBar(componentId, {
     visible: true,
@@ -120,7 +120,7 @@ export default function ShiftChooser({ componentId, ...props }: Props & { readon
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.ground },
+  screen: { flex: 1, backgroundColor: theme.background },
   content: { gap: 12, padding: theme.contentPadding },
   note: { paddingHorizontal: 12, paddingBottom: 12 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },

@@ -90,7 +90,7 @@ test('each shift tells its hours on the clock of its workplace, and the day that
     'Ca 2 (22:00 - 06:00 next day)',
     'Ca 3 (00:00 - 08:00)',
   ]);
-  // One shift elsewhere is enough to show what time it is at each.
+  // One shift in another time zone is enough to show the current time on all cards.
   expect(screen.getAllByText(/^\(\d\d:\d\d GMT\+07:00\)$/)).toHaveLength(2);
   expect(screen.getByText(/GMT\+09:00/)).toBeTruthy();
 });

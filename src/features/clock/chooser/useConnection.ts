@@ -7,14 +7,14 @@ import type { AccessPoint } from '@/platform/wifi.types';
 import { getConnectionType } from '@/services/connection';
 import { warn } from '@/services/warn';
 
-/** What the clock will say about the network. It may change while the user still chooses. */
+/** The network connection, which may change while the user is still choosing. */
 export function useConnection() {
   const [type, setType] = useState(getConnectionType);
   const [accessPoint, setAccessPoint] = useState<AccessPoint>();
 
   useEffect(() => {
     let latest = 0;
-    async function learn(next: ConnectionType) {
+    async function update(next: ConnectionType) {
       latest += 1;
       const round = latest;
       setType(next);
@@ -23,9 +23,9 @@ export function useConnection() {
       const found = await wifi.read();
       if (round === latest) setAccessPoint(found);
     }
-    const look = () => void connectivity.current().then(learn).catch(warn);
+    const look = () => void connectivity.current().then(update).catch(warn);
     look();
-    const stop = connectivity.onChange(next => void learn(next).catch(warn));
+    const stop = connectivity.onChange(next => void update(next).catch(warn));
     const watch = AppState.addEventListener('change', state => {
       if (state === 'active') look();
     });

@@ -6,9 +6,9 @@ const LONGEST_MS = 30 * 60_000;
 
 interface Options {
   readonly componentId: string;
-  /** Each time that the screen comes to the top. */
+  /** Called each time the screen comes to the top. */
   readonly onShow?: () => void;
-  /** When it has been there for half an hour: what it says may no longer be true. */
+  /** Called after half an hour on top, when the content may be out of date. */
   readonly onExpire: () => void;
 }
 
@@ -30,7 +30,7 @@ export function useStay({ componentId, onShow, onExpire }: Options) {
       timer = setTimeout(check, LONGEST_MS);
       show();
     });
-    // Timers stand still in the background.
+    // Timers don't run in the background.
     const watch = AppState.addEventListener('change', state => {
       if (state === 'active') check();
     });

@@ -8,16 +8,16 @@ import { LiveTimeLabel } from './LiveTimeLabel';
 
 interface Props {
   readonly label: string;
-  readonly ground: string;
+  readonly background: string;
   readonly ink?: TextColor;
-  /** Before the label. */
+  /** Shown before the label. */
   readonly icon?: ReactNode;
   readonly onPress: () => void;
 }
 
-/** What people look for in the morning: in the same place each day, and as large as a thumb. */
-export const ClockBar = ({ label, ground, ink = 'white', icon, onPress }: Props) => (
-  <Pressable aria-label={label} onPress={onPress} style={[styles.bar, { backgroundColor: ground }]}>
+/** The button that people look for every morning: always in the same place, and large. */
+export const ClockBar = ({ label, background, ink = 'white', icon, onPress }: Props) => (
+  <Pressable aria-label={label} onPress={onPress} style={[styles.bar, { backgroundColor: background }]}>
     <View style={styles.words}>
       <View style={styles.label}>
         {icon}

@@ -44,7 +44,7 @@ function Reload({ reload }: Pick<Props, 'reload'>) {
   );
 }
 
-/** Pins photos and the present position to the open clock. */
+/** Adds photos and the current position to the open clock-in. */
 function Pin({ status }: { readonly status: ClockStatus }) {
   const { formatMessage } = useIntl();
   const shift = status.clock_type === 'clock_out' ? status.current_employee_shift : undefined;
@@ -60,24 +60,33 @@ function Pin({ status }: { readonly status: ClockStatus }) {
   );
 }
 
-/** What to do next. While the status is read again the last one stays: the clock itself asks for a newer one. */
+/** Shows the next action. It stays usable while the status reloads: clocking fetches a newer one anyway. */
 export function ClockButton({ status, isLoading, isOffline, reload, clock, clockOffline }: Props) {
   const { formatMessage } = useIntl();
   if (isLoading && !status?.clock_type) return <Loading />;
   if (isOffline)
     return (
-      <ClockBar label="Offline" ground={theme.colorPending} icon={<IconWifiOff />} onPress={clockOffline} />
+      <ClockBar
+        label="Offline"
+        background={theme.colorPending}
+        icon={<IconWifiOff />}
+        onPress={clockOffline}
+      />
     );
   if (!status?.clock_type) return <Reload reload={reload} />;
   if (status.clock_type === 'clock_in')
     return (
-      <ClockBar label={formatMessage(Messages.start_shifts)} ground={theme.colorPrimary} onPress={clock} />
+      <ClockBar
+        label={formatMessage(Messages.start_shifts)}
+        background={theme.colorPrimary}
+        onPress={clock}
+      />
     );
   return (
     <View style={styles.row}>
       <ClockBar
         label={formatMessage(Messages.end_shifts)}
-        ground={theme.colorError20}
+        background={theme.colorError20}
         ink="error"
         onPress={clock}
       />

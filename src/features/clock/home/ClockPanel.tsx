@@ -9,18 +9,18 @@ import { theme } from '@/ui/theme';
 import { ClockButton } from './ClockButton';
 import { ClockSummary, SummaryPlaceholder } from './ClockSummary';
 import { Freshness } from './Freshness';
-import { readStanding, type Standing } from './standing';
+import { type Summary, summarise } from './summary';
 
-function useStanding(status: ClockStatus | undefined, today: string): Standing | undefined {
+function useSummary(status: ClockStatus | undefined, today: string): Summary | undefined {
   const intl = useIntl();
   const [newestDay] = Object.values(useSelector(selectors.getOfflineTimeSheetData));
   const waiting = newestDay?.[0];
-  // It is newer than the status, and doesn't say whether the user came or left.
+  // It is newer than the status, but doesn't say whether the user came or left.
   if (waiting && !waiting.status) {
     const time = formatWithShopFormats(waiting.time, 'HH:mm:ss').format('HH:mm');
     return { isAtWork: false, title: intl.formatMessage(Messages.clocked_offline, { time }) };
   }
-  return status && readStanding(status, today, intl);
+  return status && summarise(status, today, intl);
 }
 
 interface Props {
@@ -37,11 +37,11 @@ export function ClockPanel({ today, isOutdated, ...props }: Props) {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
   const isOffline = useSelector(selectors.getOfflineMode);
-  const standing = useStanding(props.status, today);
+  const summary = useSummary(props.status, today);
   return (
     <View style={styles.card}>
-      {standing ? (
-        <ClockSummary {...standing}>
+      {summary ? (
+        <ClockSummary {...summary}>
           <Freshness {...props} isOutdated={isOutdated && !isOffline} />
         </ClockSummary>
       ) : (

@@ -4,26 +4,26 @@ import type { ShiftChoice } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { isElsewhere, nameShift, tellTimes } from '../shiftTexts';
+import { formatTimes, isOtherTimezone, nameShift } from '../shiftTexts';
 import { TimezoneClockLabel } from '../TimezoneClockLabel';
-import type { Standing } from './standing';
+import type { Summary } from './summary';
 
 function Shift({ choice }: { readonly choice: ShiftChoice }) {
   const intl = useIntl();
-  const times = tellTimes(choice, intl);
+  const times = formatTimes(choice, intl);
   return (
     <View style={styles.shift}>
-      <Text size={18} weight="bold" color="secondary">
+      <Text size={18} weight="bold" color="secondary" style={styles.name}>
         {nameShift(choice, intl)}
       </Text>
       {times ? <Text weight="semiBold">{times}</Text> : null}
-      {times && isElsewhere([choice]) ? <TimezoneClockLabel timezone={choice.shift.timezone} /> : null}
+      {times && isOtherTimezone([choice]) ? <TimezoneClockLabel timezone={choice.shift.timezone} /> : null}
     </View>
   );
 }
 
-interface Props extends Standing {
-  /** At the end of the first line. */
+interface Props extends Summary {
+  /** Shown at the end of the first line. */
   readonly children?: ReactNode;
 }
 
@@ -51,7 +51,7 @@ export const ClockSummary = ({ isAtWork, title, choice, note, children }: Props)
   </View>
 );
 
-/** Keeps the place of a summary that is on its way, so that the button below it stays where it is. */
+/** Reserves the space of a summary that is still loading, so that the button below it doesn't move. */
 export const SummaryPlaceholder = () => (
   <View aria-hidden style={styles.placeholder}>
     <View style={[styles.bar, { width: 100, height: 12 }]} />
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   dot: { width: 10, height: 10, marginTop: 5, borderRadius: 5, backgroundColor: theme.colorNeutral20 },
   atWork: { backgroundColor: theme.ColorMalachite },
   title: { flex: 1 },
-  // A long name takes lines of its own, a short one shares its line with the times.
+  // A long name gets its own line, a short one shares it with the times.
   shift: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -73,6 +73,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: 12,
   },
+  name: { maxWidth: '100%' },
   placeholder: { height: 56, justifyContent: 'space-around' },
   bar: { borderRadius: theme.radiusSmall, backgroundColor: theme.colorNeutral10 },
 });

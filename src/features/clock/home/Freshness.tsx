@@ -3,7 +3,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/home';
 import { FadeIn } from '@/platform/FadeIn';
 import { useIntl } from '@/ui/intl';
-import { WAIT } from '@/ui/LoadingOverlay';
+import { SPINNER_DELAY_MS } from '@/ui/LoadingOverlay';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -14,12 +14,12 @@ interface Props {
   readonly reload: () => void;
 }
 
-/** Marks a status that is not the newest, and leads to a newer one. */
+/** Shows that the status is being updated, or that it is out of date and can be reloaded. */
 export function Freshness({ isLoading, isOutdated, reload }: Props) {
   const { formatMessage } = useIntl();
   if (isLoading)
     return (
-      <FadeIn after={WAIT}>
+      <FadeIn after={SPINNER_DELAY_MS}>
         <ActivityIndicator
           aria-label={formatMessage(Messages.clock_status_updating)}
           size="small"
@@ -41,7 +41,7 @@ export function Freshness({ isLoading, isOutdated, reload }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // As high as a finger needs, yet the line around it stays as low as its text.
+  // Tall enough for a finger, without making the line around it any taller.
   mark: {
     minHeight: theme.touch,
     marginVertical: -12,

@@ -9,14 +9,14 @@ import { hoxlySocket } from '@/services/realtime/hoxlySocket';
 import type { AppStore } from '@/services/store';
 import { actions, type ClockStatus, selectors } from '@/state';
 import { setDeviceTimezone } from '../../../../tests/deviceTimezone';
-import { startSignedIn } from '../../../../tests/signedIn';
 import { useStandIn } from '../../../../tests/standIn';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
+import { startSignedIn } from '../../../../tests/startSignedIn';
 import { setWallClock } from '../../../../tests/wallClock';
 import HomeTab from './HomeTab';
 
-// They have tests of their own.
-jest.mock('./widgets', () => ({ widgets: [] }));
+// The widgets have their own tests.
+jest.mock('./widgets/homeWidgets', () => ({ homeWidgets: [] }));
 jest.mock('@/platform/permissions', () => ({ permissions: { checkNotifications: async () => 'granted' } }));
 
 const service = useStandIn();

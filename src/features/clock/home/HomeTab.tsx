@@ -6,7 +6,7 @@ import { dayjs } from '@/services/dayjs';
 import { getShopTimeFormat } from '@/services/formats';
 import { selectors } from '@/state';
 import { theme } from '@/ui/theme';
-import { useClockRoad } from '../road';
+import { useClocking } from '../useClocking';
 import { useTicking } from '../useTicking';
 import { ClockPanel } from './ClockPanel';
 import { HomeUserWidget } from './HomeUserWidget';
@@ -16,40 +16,40 @@ import { useNotificationPermission } from './useNotificationPermission';
 import { useOfflineSync } from './useOfflineSync';
 import { useReappearance } from './useReturns';
 import { Warnings } from './Warnings';
-import { Widgets } from './Widgets';
+import { Widgets } from './widgets/Widgets';
 
-/** The first thing that people see in the morning: it stands before the service answers. */
+/** The first screen that people see in the morning. It shows before the service has replied. */
 export default function HomeTab({ componentId }: { readonly componentId: string }) {
   const organization = useSelector(selectors.getUserOrganization);
   const today = useTicking(() => dayjs().format('YYYY-MM-DD'));
-  const [visit, setVisit] = useState(0);
-  const revisit = () => setVisit(count => count + 1);
-  useReappearance(componentId, revisit);
-  const { onLoadClockStatusFailed, ...clock } = useClockStatus({ today, onReturn: revisit });
-  const { razIdarDay } = useClockRoad({ onLoadClockStatusFailed, getDataWhoisWorking: revisit });
-  // Known once the service has told of the workplace: all times are written anew then.
+  const [reloadCount, setReloadCount] = useState(0);
+  const reloadWidgets = () => setReloadCount(count => count + 1);
+  useReappearance(componentId, reloadWidgets);
+  const { onLoadClockStatusFailed, ...clock } = useClockStatus({ today, onReturn: reloadWidgets });
+  const { razIdarDay } = useClocking({ onLoadClockStatusFailed, getDataWhoisWorking: reloadWidgets });
+  // Arrives with the settings of the workplace. As a key it makes the panel render all times again.
   const timeFormat = useTicking(getShopTimeFormat);
   useOfflineSync();
   useNotificationPermission();
 
   function startClock() {
-    // In a browser it comes while the status is read again.
+    // Browsers load the chooser while the status is being refreshed.
     if (clock.status?.clock_type === 'clock_in') void loadScreen('SHIFT_SELECT_MODAL');
     void razIdarDay();
   }
 
-  const widgets = organization && { organization, today, visit };
+  const widgetProps = organization && { organization, today, reloadCount };
   return (
-    <ScrollView style={styles.ground}>
+    <ScrollView style={styles.background}>
       <View style={styles.panel}>
         <HomeUserWidget />
-        {widgets && <Widgets place="aboveClock" {...widgets} />}
+        {widgetProps && <Widgets place="aboveClock" {...widgetProps} />}
         <Warnings status={clock.status} />
         <ClockPanel key={timeFormat} {...clock} today={today} clock={startClock} />
-        {widgets && <Widgets place="belowClock" {...widgets} />}
+        {widgetProps && <Widgets place="belowClock" {...widgetProps} />}
       </View>
       <View style={styles.page}>
-        {widgets && <Widgets place="page" {...widgets} />}
+        {widgetProps && <Widgets place="page" {...widgetProps} />}
         <LocationSharing />
       </View>
     </ScrollView>
@@ -57,7 +57,7 @@ export default function HomeTab({ componentId }: { readonly componentId: string 
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: theme.ground },
+  background: { flex: 1, backgroundColor: theme.background },
   panel: {
     gap: 16,
     padding: theme.contentPadding,

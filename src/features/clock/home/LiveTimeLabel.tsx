@@ -3,7 +3,7 @@ import { Text } from '@/ui/Text';
 import type { TextColor } from '@/ui/theme';
 import { useTicking } from '../useTicking';
 
-/** What time it is, as the workplace writes it. */
+/** The current time, in the workplace's format. */
 export const LiveTimeLabel = ({ color }: { readonly color: TextColor }) => (
   <Text size={14} weight="medium" color={color}>
     {useTicking(() => formatWithShopFormats().format('HH:mm'))}

@@ -8,7 +8,6 @@ import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 
-/** A switch as wide as the page. */
 export function LocationSharing() {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();

@@ -10,12 +10,17 @@ import { useIntl } from '@/ui/intl';
 import { Pressable } from '@/ui/Pressable';
 import { theme } from '@/ui/theme';
 
+function toBadge(unread: number) {
+  if (unread > 9) return '9+';
+  return unread > 0 ? String(unread) : '';
+}
+
 export function NotificationBell() {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
   const unread = useSelector(selectors.getNumberOfNotification);
   if (!isRegistered('TAB_NOTIFICATIONS')) return null;
-  const count = unread > 9 ? '9+' : unread > 0 ? String(unread) : '';
+  const count = toBadge(unread);
 
   function open() {
     dispatch(actions.resetNotificationCount());

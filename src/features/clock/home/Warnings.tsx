@@ -26,7 +26,7 @@ function BatteryWarning() {
   );
 }
 
-/** What may make a clock or the way of a shift count for less. */
+/** Warns about whatever may keep a clock-in or the path of a shift from being accepted. */
 export function Warnings({ status }: { readonly status?: ClockStatus }) {
   return (
     <>

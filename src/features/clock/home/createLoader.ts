@@ -1,14 +1,14 @@
-/** Several signs of one return, such as the foreground and then the network, come within this. */
+/** Coming back may cause several events, such as "foreground" and then "online", within this time. */
 const SAME_RETURN_MS = 3_000;
 
 interface Loader {
-  /** Gives whether it went well; never rejects. */
+  /** Resolves to whether it succeeded; never rejects. */
   readonly send: () => Promise<boolean>;
-  /** Everything else that may be old is loaded beside it. */
+  /** Reloads everything else that may be out of date. */
   readonly onReturn: () => void;
 }
 
-/** One request at a time. Whoever asks meanwhile gets its answer, or another request when it fails. */
+/** Runs one request at a time. Calls in the meantime share its result, or repeat it if it fails. */
 export function createLoader({ send, onReturn }: Loader) {
   let isRunning = false;
   let isWanted = false;
@@ -21,15 +21,15 @@ export function createLoader({ send, onReturn }: Loader) {
     const isLoaded = await send();
     isRunning = false;
     if (isLoaded) loadedAt = Date.now();
-    else if (isWanted) returned();
+    else if (isWanted) reloadIfStale();
   }
 
   /** For when changes may have been missed. */
-  function returned() {
+  function reloadIfStale() {
     if (Date.now() - loadedAt < SAME_RETURN_MS) return;
     if (!isRunning) onReturn();
     void load();
   }
 
-  return { load, returned };
+  return { load, reloadIfStale };
 }

@@ -3,13 +3,13 @@ import { isIgnoringBatteryOptimizations } from '@/services/battery';
 import { notify } from '@/services/crashReporter';
 import type { ClockStatus } from '@/state';
 
-/** Whether the workplace follows its people, and this device may stop that to save battery. */
+/** Whether the workplace tracks locations, and this device may stop that to save battery. */
 async function isTrackingAtRisk() {
   const { getTrackingSettings } = await import('@/effects/clock');
   return !!getTrackingSettings().is_location_tracking && !(await isIgnoringBatteryOptimizations());
 }
 
-/** Looked at with each new status, which also comes when the user returns from the system's settings. */
+/** Checked with each new status, which also arrives when the user returns from the system settings. */
 export function useBatteryWarning(status?: ClockStatus) {
   const [isAtRisk, setIsAtRisk] = useState(false);
   useEffect(() => {

@@ -21,7 +21,7 @@ const fetchStatus = ({ dispatch }: AppStore) =>
     );
   });
 
-/** A start without a network and without stored data knows nobody. The service can tell now who this is. */
+/** A start without a network or stored data leaves the user unknown. By now the service can tell. */
 async function completeStart({ dispatch, getState }: AppStore) {
   const isKnown = () => !!selectors.getUserOrganization(getState());
   if (isKnown()) return;
@@ -30,13 +30,13 @@ async function completeStart({ dispatch, getState }: AppStore) {
 }
 
 interface Occasions {
-  /** Another day brings other shifts. */
+  /** A new day brings other shifts. */
   readonly today: string;
-  /** Changes may have been missed, and not only of the status. */
+  /** Called when changes may have been missed, not only in the status. */
   readonly onReturn: () => void;
 }
 
-/** Keeps the clock status right without a touch. Pushes and the service's own notices load it by themselves. */
+/** Keeps the clock status up to date by itself. Push messages and realtime notices reload it elsewhere. */
 export function useClockStatus({ today, onReturn }: Occasions) {
   const store = useStore<RootState, AppAction>();
   const status = useSelector(selectors.getClockInOutStatus);
@@ -58,16 +58,16 @@ export function useClockStatus({ today, onReturn }: Occasions) {
     return isLoaded;
   }
 
-  const [{ load, returned }] = useState(() => createLoader({ send, onReturn }));
-  useForeground(returned);
-  useReconnection(returned);
-  useServiceReturn(returned);
+  const [{ load, reloadIfStale }] = useState(() => createLoader({ send, onReturn }));
+  useForeground(reloadIfStale);
+  useReconnection(reloadIfStale);
+  useServiceReturn(reloadIfStale);
   useEffect(() => void load(), [userId, today]);
 
   return {
     status,
     isLoading,
-    /** What is held may be old: the last load failed, and nothing newer has come since. */
+    /** The last load failed, and nothing newer has arrived since. */
     isOutdated: !!failure && failure.held === status,
     reload: () => void load(),
     onLoadClockStatusFailed,

@@ -10,7 +10,7 @@ async function askForNotifications() {
   gotoRoute('PERMISSION_ASKING', { onSkip: close, onFinish: close });
 }
 
-/** Reminders of shifts are worth little to whoever doesn't see them. */
+/** Without the permission nobody would see the reminders of shifts. */
 export const useNotificationPermission = () =>
   useEffect(() => {
     askForNotifications().catch(notify);

@@ -3,19 +3,19 @@ import { useDispatch } from 'react-redux';
 import { actions } from '@/state';
 import { useReconnection } from './useReturns';
 
-/** A new connection needs a moment before it carries anything. */
+/** A new connection takes a moment before it works. */
 const SETTLED_MS = 2_000;
 const ONCE_MORE_MS = 60_000;
 
-function useAfter(delay: number, run: () => void, occasion = 0) {
+function useAfter(delay: number, run: () => void, trigger = 0) {
   const start = useEffectEvent(run);
   useEffect(() => {
     const timer = setTimeout(start, delay);
     return () => clearTimeout(timer);
-  }, [delay, occasion]);
+  }, [delay, trigger]);
 }
 
-/** Sends the clocks that wait on the device: soon after the start and after each reconnection, and once more. */
+/** Sends the records that wait on the device, after the start and each reconnection, and once more later. */
 export function useOfflineSync() {
   const dispatch = useDispatch();
   const [reconnections, setReconnections] = useState(0);

@@ -5,21 +5,21 @@ import { listen } from '@/platform/navigation';
 import { getConnectionType } from '@/services/connection';
 import { hoxlySocket } from '@/services/realtime/hoxlySocket';
 
-/** Tells when the network is back, by whatever way. */
+/** Calls back when the device is online again, over any kind of network. */
 export function useReconnection(onReconnection: () => void) {
   const tell = useEffectEvent(onReconnection);
   useEffect(() => {
     let last = getConnectionType();
     return connectivity.onChange(type => {
-      // Phones tell the present type at first, and then more often than it changes.
-      const isNews = type !== last && last !== 'unknown';
+      // Phones report the current type first, and later also when nothing has changed.
+      const hasChanged = type !== last && last !== 'unknown';
       last = type;
-      if (isNews && type !== 'none') tell();
+      if (hasChanged && type !== 'none') tell();
     });
   }, []);
 }
 
-/** Tells when the service can tell of changes again; a network that stays may lose the connection too. */
+/** Calls back when the realtime connection is restored. It may also be lost while the network stays. */
 export function useServiceReturn(onReturn: () => void) {
   const tell = useEffectEvent(onReturn);
   useEffect(() => hoxlySocket.onReturn(() => tell()), []);
@@ -35,11 +35,11 @@ export function useForeground(onForeground: () => void) {
   }, []);
 }
 
-/** Tells when the user comes back to the screen from another one. Under a modal it was there all the time. */
+/** Calls back when the user returns from another screen. Under a modal this one stayed visible. */
 export function useReappearance(componentId: string, onReappearance: () => void) {
   const tell = useEffectEvent(onReappearance);
   useEffect(() => {
-    // It has just opened.
+    // The screen has only just opened.
     let isSeen = true;
     return listen(event => {
       if (event.type === 'modalDismissed') isSeen = true;

@@ -7,7 +7,7 @@ import { DialogButtonPair } from '@/ui/dialogs/DialogButtonPair';
 import { DialogCard } from '@/ui/dialogs/DialogCard';
 import { useIntl } from '@/ui/intl';
 
-/** Offers to send the clocks that wait on the device. */
+/** Offers to send the records that wait on the device. */
 export default function OfflineSyncingDialog() {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();

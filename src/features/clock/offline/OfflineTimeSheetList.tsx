@@ -33,12 +33,13 @@ function Progress() {
   return isSyncing && percent !== undefined && <ProgressLineBar percent={percent} />;
 }
 
-/** The clocks that wait on the device, day by day. */
+/** The records that wait on the device, by day. */
 export default function OfflineTimeSheetList({ componentId }: { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   const { bottom } = useSafeArea();
   const dispatch = useDispatch();
-  // Each clock that is sent moves all rows below it. Deferred, they are drawn in small steps between frames.
+  // Each record that is sent moves all rows below it. Deferred, they are rendered in small steps between
+  // frames.
   const days = Object.entries(useDeferredValue(useSelector(selectors.getOfflineTimeSheetData)));
   useTopBar(componentId, {
     visible: true,
@@ -54,7 +55,8 @@ export default function OfflineTimeSheetList({ componentId }: { readonly compone
         sections={days.map(([title, data]) => ({ title, data }))}
         keyExtractor={({ id }) => id}
         stickySectionHeadersEnabled={false}
-        // In screens. While many are sent, each row that exists is laid out anew with each that leaves.
+        // Counted in screen heights. While many records are sent, each of them makes all rendered rows lay
+        // out again.
         windowSize={3}
         renderSectionHeader={({ section }) => <Day title={section.title} />}
         renderItem={({ item, index, section }) => (

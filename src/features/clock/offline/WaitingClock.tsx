@@ -14,7 +14,7 @@ interface Props {
   readonly isLast: boolean;
 }
 
-/** With a way to send it alone, until it is being sent. */
+/** A record with a button that sends it alone. */
 export function WaitingClock({ event, isLast }: Props) {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();

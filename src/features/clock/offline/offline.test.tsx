@@ -3,7 +3,7 @@ import { File, Paths } from 'expo-file-system';
 import { records } from '@/platform/records';
 import { gotoRoute } from '@/services/navigation';
 import { showOfflineSyncingDialog } from '@/services/overlays';
-import { prepareApp } from '../../../../tests/openApp';
+import { prepareApp } from '../../../../tests/prepareApp';
 
 jest.mock('@/platform/formData', () => require('../../../../tests/phoneForm'));
 

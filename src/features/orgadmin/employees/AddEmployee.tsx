@@ -6,7 +6,7 @@ import { KnownEmployee } from './KnownEmployee';
 import { NewEmployee } from './NewEmployee';
 
 interface Props {
-  /** Who is shown and changed; without one the form adds somebody. */
+  /** The employee to show and edit; without one the form adds a new one. */
   readonly employee?: Employee;
   readonly onDelete?: (employee: Employee) => void;
 }

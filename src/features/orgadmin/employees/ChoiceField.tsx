@@ -13,7 +13,7 @@ interface Props {
   readonly choice: (typeof choices)[number];
 }
 
-/** A row that is filled from one of the company's lists. */
+/** A row whose value is selected from one of the company's lists. */
 export function ChoiceField({ form, choice }: Props) {
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);

@@ -9,7 +9,7 @@ interface Props {
   readonly kind: 'phone' | 'email';
 }
 
-/** One way to reach an employee. */
+/** An employee's phone number or e-mail address. */
 export function ContactField({ form: { shown, edit, canEdit }, kind }: Props) {
   const { formatMessage } = useIntl();
   if (kind === 'phone')

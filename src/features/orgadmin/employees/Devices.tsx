@@ -18,7 +18,7 @@ import { send } from './calls';
 interface Props {
   readonly record: EmployeeDetail;
   readonly canRemove: boolean;
-  /** Given the record without the phone that was removed. */
+  /** Called with the record after a phone was removed from it. */
   readonly onChange: (record: EmployeeDetail) => void;
 }
 
@@ -46,7 +46,7 @@ const Cells = ({ texts }: { readonly texts: readonly [number: string, name?: str
     </Text>
   ));
 
-/** The phones that an employee may clock with. */
+/** The phones with which an employee may clock in. */
 export function Devices(props: Props) {
   const { formatMessage } = useIntl();
   const remove = useRemoval(props);
@@ -56,11 +56,11 @@ export function Devices(props: Props) {
       <EmptyState
         icon={<IconMobilePhone width={52} height={88} color={theme.colorSecondary40} />}
         emptyLabel={formatMessage(Messages.no_login_devices)}
-        style={styles.ground}
+        style={styles.background}
       />
     );
   return (
-    <ScrollView style={styles.ground}>
+    <ScrollView style={styles.background}>
       <View style={styles.row}>
         <Cells texts={['STT', formatMessage(Lists.name), formatMessage(Messages.operating_system)]} />
         {props.canRemove && <View style={styles.button} />}
@@ -84,7 +84,7 @@ export function Devices(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: theme.ground },
+  background: { flex: 1, backgroundColor: theme.background },
   row: {
     minHeight: 48,
     flexDirection: 'row',

@@ -17,7 +17,7 @@ import { canEditStaff } from './values';
 interface Props extends EmployeeListProps {
   readonly title?: string;
   readonly backButton?: boolean;
-  /** Set by a screen that has added people: the list loads again. */
+  /** Set by a screen that has added people, to reload the list. */
   readonly is_reload?: unknown;
 }
 
@@ -28,10 +28,10 @@ declare module '@/services/navigation' {
   }
 }
 
-/** A home tab has a title of its own. */
+/** Home tabs have titles of their own. */
 const isTab = (componentId: string) => componentId === 'TAB_EMPLOYEES';
 
-/** The people of the company, to look after or to choose from. */
+/** The company's employees, to manage or to select from. */
 export default function Employees({
   componentId,
   title,
@@ -57,11 +57,11 @@ export default function Employees({
     label: formatMessage(Common.add),
     icon: <IconPlus color={theme.colorPrimary} />,
   };
-  const canAdd = !isNormalList && canEditStaff(organization);
+  const addButtons = !isNormalList && canEditStaff(organization) ? [add] : [];
   useTopBar(componentId, {
     ...(!isTab(componentId) && { title: title ?? formatMessage(Messages.employees), backButton }),
     borderless: true,
-    rightButtons: multiSelect ? [select] : canAdd ? [add] : [],
+    rightButtons: multiSelect ? [select] : addButtons,
   });
   useTopBarPress(componentId, button =>
     button === 'select' ? list.finish() : showAddMenu(componentId, organization),

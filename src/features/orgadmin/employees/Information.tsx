@@ -51,7 +51,7 @@ function DeleteButton({ componentId, employee, onDelete }: Props) {
   );
 }
 
-/** Everything about an employee, to read or to change. */
+/** All details of an employee, to read or to edit. */
 export function Information({
   form,
   record,

@@ -12,7 +12,7 @@ import { theme } from '@/ui/theme';
 import { useSubmit } from '@/ui/useSubmit';
 import { inviteAgain } from './calls';
 
-/** Shows while somebody has been invited by e-mail and has not come yet. */
+/** Shown while an employee who was invited by e-mail hasn't signed in yet. */
 export function Invitation({ record }: { readonly record: EmployeeDetail }) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();

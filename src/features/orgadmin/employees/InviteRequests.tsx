@@ -14,7 +14,7 @@ import { theme } from '@/ui/theme';
 import { fetchInviteRequests } from './calls';
 import { SectionTitle } from './SectionTitle';
 
-/** Only managers let people in. They come with each new start of the list, which does without them if need be. */
+/** Only managers approve these requests. They load along with the list, which also works without them. */
 export function useInviteRequests(isListLoading: boolean) {
   const isManager = isUserManager(useSelector(selectors.getUserOrganization));
   const isWanted = isListLoading && isManager && isRegistered('APPROVAL_SHARE_LINK_REQUEST');
@@ -25,7 +25,7 @@ export function useInviteRequests(isListLoading: boolean) {
   return requests;
 }
 
-/** Who has followed the link of the company and waits to be let in. */
+/** People who have followed the company's invite link and are waiting for approval. */
 export function InviteRequests({ items, meta }: PagedList<unknown>) {
   const { formatMessage } = useIntl();
   const name = formatMessage(Messages.invite_link_requests);

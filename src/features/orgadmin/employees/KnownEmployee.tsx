@@ -17,7 +17,7 @@ interface Props {
 
 interface LoadedProps extends Props {
   readonly record: EmployeeDetail;
-  /** A phone has gone. */
+  /** Called after a phone was removed. */
   readonly onChange: (record: EmployeeDetail) => void;
 }
 
@@ -36,14 +36,14 @@ function LoadedEmployee({ record, onChange, ...props }: LoadedProps) {
   );
 }
 
-/** What a list knows of somebody is too little to save: the whole record comes first. */
+/** Lists don't contain enough of an employee to save the form, so the full record is loaded first. */
 export function KnownEmployee(props: Props) {
   const { employee } = props;
   const { rows, loading, failure, reload, put } = usePages({
     path: 'employee/detail',
     query: { user_id: employee.id, page: undefined },
     isWhole: true,
-    // The reply is the one record.
+    // The reply is a single record.
     toRows: data => [data as EmployeeDetail],
   });
   const [loaded] = rows;

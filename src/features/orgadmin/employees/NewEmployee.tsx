@@ -32,7 +32,7 @@ function Fold({ isOpen, onPress }: FoldProps) {
   );
 }
 
-/** A name and a way to reach somebody are enough; the rest can be filled in later. */
+/** A name and a phone number or e-mail address are enough; the rest can be filled in later. */
 export function NewEmployee({ componentId }: { readonly componentId: string }) {
   const organization = useSelector(selectors.getUserOrganization);
   const dialCode = useSelector(selectors.getDialCodeByLocation);

@@ -8,12 +8,12 @@ import { showActionSheet } from '@/ui/showActionSheet';
 
 async function addFromContacts(tabEmployeeId: string) {
   const { getAllContacts } = await import('@/services/contacts');
-  // Whoever refuses the permission has been told what it is for.
+  // Users who refuse the permission have already been told what it is for.
   const data = await getAllContacts().catch(() => undefined);
   if (data) gotoRoute('SELECT_CONTACT_SCREEN', { data, tabEmployeeId });
 }
 
-/** The ways to add people that are open to this user. */
+/** Offers the ways to add employees that are open to this user. */
 export async function showAddMenu(componentId: string, organization?: Organization) {
   const ways = [
     { label: Messages.add_employee, screen: 'ADD_EMPLOYEE', go: () => gotoRoute('ADD_EMPLOYEE', {}) },

@@ -7,7 +7,7 @@ import { StorageKeys } from '@/services/storageKeys';
 
 const urlOf = (path: string) => `${EnvironmentConfig.API_RAZIDAR_URL}${path}`;
 
-/** Nothing can be pressed until the service has answered. */
+/** Blocks the screen until the service has replied. */
 export function send(path: string, body: object) {
   showSpinner();
   return postRequest(urlOf(path), body).finally(hideSpinner);
@@ -16,7 +16,7 @@ export function send(path: string, body: object) {
 export const inviteAgain = (user_id: unknown) =>
   postRequest(urlOf('employee/send-invitation-email'), { user_id });
 
-/** Gives whether this was one of the first steps of a new workplace. */
+/** Resolves to whether this completed one of the first steps of a new workplace. */
 export async function createEmployee(body: object) {
   const isStep = (await storage.getItem(StorageKeys.ADD_NEW_EMPLOYEE)) === '1';
   await send('employee/create-employee', isStep ? { ...body, onboarding_code: 'ADD_NEW_EMPLOYEE' } : body);
@@ -24,7 +24,7 @@ export async function createEmployee(body: object) {
   return isStep;
 }
 
-/** The code that the company would give the next employee. */
+/** The code that the company would give its next employee. */
 export async function fetchNextCode() {
   const url = urlOf('element/get-last-item');
   const { data } = await getRequest<{ readonly last_item_value?: string }>(url, { type: 'employee' }, true);

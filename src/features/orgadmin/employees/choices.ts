@@ -10,12 +10,12 @@ interface Choice {
   readonly label: MessageEntry;
   readonly api: string;
   readonly isPaging?: boolean;
-  /** Of what the list is narrowed by. */
+  /** The places by which the list is narrowed. */
   readonly within?: readonly ('region_id' | 'branch_id' | 'department_id')[];
   readonly isOpenTo?: (organization?: Organization) => boolean;
 }
 
-/** What an employee belongs to, each chosen from a list. */
+/** What an employee belongs to. Each is selected from a list. */
 export const choices: readonly Choice[] = [
   { name: 'group', label: Messages.group_access, api: 'group/list' },
   { name: 'region', label: Lists.region, api: 'region/list', isOpenTo: isUserManager },
@@ -41,7 +41,7 @@ export const choices: readonly Choice[] = [
   },
 ];
 
-/** Who leads a region or a branch chooses within it, also while none is chosen. */
+/** Heads of a region or branch select within it, even if the form names none. */
 export function paramsOf({ within = [] }: Choice, places: Places, organization?: Organization) {
   const ids = {
     region_id: places.region?.id ?? (isUserRegion(organization) ? organization?.region_id : undefined),

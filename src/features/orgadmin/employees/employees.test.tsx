@@ -29,7 +29,7 @@ beforeAll(async () => {
   await Promise.all(['TAB_EMPLOYEES', 'ADD_EMPLOYEE', 'PICKER'].map(loadScreen));
 });
 
-/** The tab of employees, as this person sees it. */
+/** Opens the list of employees as the user with this phone number. */
 async function openTab(phone: string = signIns.manager, kept = {}) {
   const store = await startApp({ api_token: createTokens(phone).api_token, kept });
   render(<App store={store} />);
@@ -44,7 +44,7 @@ const openNew = async () => {
   await press('Add employee');
 };
 
-/** What the last such call brought, once it has been made. */
+/** The fields of the last such call, once it has been made. */
 const sent = (call: string) =>
   waitFor(async () => {
     const last = (await service.calls()).findLast(one => one.call === call);

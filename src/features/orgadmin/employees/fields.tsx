@@ -38,13 +38,13 @@ function TextField({ form, name, label, placeholder = label, required }: TextPro
   );
 }
 
-/** People are reached by phone in Vietnam, by e-mail elsewhere. */
+/** Vietnamese users are reached by phone, others by e-mail. */
 const useContactOrder = () =>
   useIntl().formatMessage(Common.locale) === 'vi'
     ? (['phone', 'email'] as const)
     : (['email', 'phone'] as const);
 
-/** All that a new employee needs. */
+/** The fields that a new employee needs. */
 export function MainFields({ form }: Props) {
   const [first] = useContactOrder();
   return (

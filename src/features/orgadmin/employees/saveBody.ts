@@ -2,8 +2,8 @@ import type { EmployeeDetail, Id } from '@/state';
 import type { EmployeeValues } from './values';
 
 /**
- * What the service stores of an employee, in place of all that it knew: the loaded record goes back whole,
- * with its inner records laid open, and later entries win.
+ * The service replaces all that it has stored about an employee. The loaded record is therefore sent back in
+ * full, with its nested records flattened; later entries override earlier ones.
  */
 export function toSaveBody(
   { group, places, birthday, ...values }: EmployeeValues,
@@ -39,7 +39,7 @@ export function toSaveBody(
     note: other_info?.note ?? '',
     educational_level_id: other_info?.educational_level_obj?.id ?? null,
     ...(birthday && { birthday }),
-    // A bank account has an id as well.
+    // The bank account brings an `id` of its own.
     id: record?.id,
     is_root: record?.is_root,
   };

@@ -17,7 +17,7 @@ import { type ChoiceName, canEditStaff, type EmployeeValues, withPlace } from '.
 
 export type EmployeeForm = ReturnType<typeof useEmployeeForm>;
 
-/** Without a suggestion the company's own code is typed by hand. */
+/** If there is no suggestion, the user types a code by hand. */
 function useNextCode(isNeeded: boolean) {
   const [code, setCode] = useState('');
   useEffect(() => {
@@ -29,11 +29,11 @@ function useNextCode(isNeeded: boolean) {
 interface Props {
   readonly componentId: string;
   readonly start: EmployeeValues;
-  /** The record to change; without one the form makes a new one. */
+  /** The record to edit; without one the form creates a new one. */
   readonly record?: EmployeeDetail;
 }
 
-/** What has been touched lies over the start, so that a reply which comes late fills only the rest. */
+/** Edits are kept apart from the initial values, so that a late reply only fills untouched fields. */
 export function useEmployeeForm({ componentId, start, record }: Props) {
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
@@ -71,7 +71,7 @@ export function useEmployeeForm({ componentId, start, record }: Props) {
   useTopBarPress(componentId, save);
 
   return {
-    /** Generated addresses and numbers stay as they are, and show as none. */
+    /** Generated addresses and numbers are hidden, but stay in the record. */
     shown: {
       ...values,
       email: touched.email ?? handleDefaultEmail(known.email),

@@ -8,7 +8,7 @@ type PlaceKind = (typeof kinds)[number];
 export type ChoiceName = PlaceKind | 'group';
 export type Places = { readonly [K in PlaceKind]?: Unit };
 
-/** What the form of an employee holds. */
+/** The values of the form. */
 export interface EmployeeValues {
   readonly name: string;
   readonly identification: string;
@@ -18,11 +18,11 @@ export interface EmployeeValues {
   readonly birthday?: string;
   readonly address: string;
   readonly group?: Unit;
-  /** Each hangs on the wider ones, so they change together. */
+  /** Each place depends on the wider ones, so they change together. */
   readonly places: Places;
 }
 
-/** What was chosen within another region, branch or department no longer holds. */
+/** A new region, branch or department clears the narrower places, which belonged to the old one. */
 export function withPlace(places: Places, kind: PlaceKind, unit: Unit): Places {
   if (isSameId(places[kind]?.id, unit.id)) return places;
   const wider = kinds.slice(0, kinds.indexOf(kind)).map(name => [name, places[name]]);
@@ -34,7 +34,7 @@ export const canEditStaff = (organization?: Organization) =>
 
 const toUnit = (id?: Id, unit?: { readonly name?: string }) => (id ? { ...unit, id } : undefined);
 
-/** Who leads a region or a branch adds people to that one. */
+/** Heads of a region or branch add employees to their own. */
 function ownPlaces(organization?: Organization): Places {
   if (!organization || isUserManager(organization)) return {};
   const { region_id, region_obj, branch_id, branch_obj } = organization;
@@ -52,7 +52,7 @@ export const newValues = (phone_code: string, organization?: Organization): Empl
   places: ownPlaces(organization),
 });
 
-/** The service keeps some numbers with their dial code. */
+/** The service stores some numbers with their dial code. */
 const toNational = (phone: string, code: string) => (code ? phone.replace(`+${code}`, '') : phone);
 
 export function valuesOf(record: EmployeeDetail): EmployeeValues {

@@ -8,11 +8,11 @@ import { MenuItem } from '@/ui/MenuItem';
 import { theme } from '@/ui/theme';
 
 export interface MenuOption {
-  /** Tells the rows of a menu apart. */
+  /** Has to be unique within the menu. */
   readonly title: string;
   readonly icon: ReactNode;
   readonly function: () => unknown;
-  /** In place of the chevron. */
+  /** Shown instead of the chevron. */
   readonly rightComponent?: ReactNode;
   readonly privilegeKey?: string;
 }
@@ -20,7 +20,7 @@ export interface MenuOption {
 interface Props {
   readonly title?: string;
   readonly option?: readonly MenuOption[];
-  /** Each row shows only to those who hold its right. */
+  /** Each row only shows to users with its privilege. */
   readonly isPrivilegeList?: boolean | number;
 }
 
@@ -32,7 +32,7 @@ declare module '@/services/navigation' {
 
 interface ScreenProps extends Props {
   readonly componentId: string;
-  /** Below the rows. */
+  /** Shown below the rows. */
   readonly children?: ReactNode;
 }
 
@@ -55,7 +55,7 @@ export default function ListMenu({
     />
   );
   return (
-    <ScrollView style={styles.ground} contentContainerStyle={styles.page}>
+    <ScrollView style={styles.background} contentContainerStyle={styles.page}>
       <MenuCard>
         {option.map(row =>
           isPrivilegeList ? (
@@ -73,6 +73,6 @@ export default function ListMenu({
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: theme.ground },
+  background: { flex: 1, backgroundColor: theme.background },
   page: { gap: theme.contentPadding, padding: theme.contentPadding },
 });

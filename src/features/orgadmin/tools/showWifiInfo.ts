@@ -9,11 +9,11 @@ import { getBssid, getSSID } from '@/services/wifi';
 
 const tell = (message: MessageEntry) => showBriefMessage(getIntl().formatMessage(message));
 
-/** Names the network that the phone is on, as the company's Wi-Fi places ask for it. */
+/** Shows the name and the BSSID of the current network, which the company's Wi-Fi settings ask for. */
 export async function showWifiInfo() {
   const type = await connectivity.current();
   if (type === 'cellular') return tell(Messages.warning_using_3g);
-  // Most browsers don't know the type.
+  // Most browsers don't report the type.
   if (type !== 'wifi' && type !== 'unknown') return tell(Messages.pls_connect_wifi);
   const ssid = await getSSID();
   const bssid = await getBssid();

@@ -8,7 +8,7 @@ export interface ToolRow {
   readonly message: MessageEntry;
   readonly icon: ReactNode;
   readonly privilegeKey: string;
-  /** Every screen that lies on the way: the row shows once all of them exist. */
+  /** Every screen that pressing the row leads through. The row only shows if all of them exist. */
   readonly screens: readonly ScreenId[];
   readonly open: () => unknown;
 }

@@ -7,7 +7,7 @@ import { gotoRoute } from '@/services/navigation';
 import { isSignedIn } from '@/services/session';
 import * as wifi from '@/services/wifi';
 import { actions } from '@/state';
-import { prepareApp } from '../../../../tests/openApp';
+import { prepareApp } from '../../../../tests/prepareApp';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
 
 const { service, start } = prepareApp('TAB_ACCOUNT_MANAGE_TOOL', 'LIST_MENU');

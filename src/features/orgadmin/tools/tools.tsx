@@ -20,10 +20,10 @@ import { gotoCompany } from './company';
 import { showWifiInfo } from './showWifiInfo';
 import type { ToolRow } from './toOptions';
 
-/** The same for every environment. */
+/** The same for all environments. */
 const WEB_ADMIN = `https://admin.${config.DOMAIN}/`;
 
-/** The list of employees stays below, so that back leads to the next one. */
+/** The list stays open below, so that going back leads to the next employee. */
 const editWorkDay = () =>
   gotoRoute('TAB_EMPLOYEES', {
     backButton: true,

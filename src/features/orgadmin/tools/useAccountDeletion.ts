@@ -15,7 +15,7 @@ function deactiveAccount() {
   return postRequest(`${EnvironmentConfig.API_RAZIDAR_URL}shop/deactive`).finally(hideSpinner);
 }
 
-/** The button that deletes the company. Whoever pressed it is signed out once that is done. */
+/** The button that deletes the company, and then signs the user out. */
 export function useAccountDeletion() {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
-import { prepareApp } from '../../../../tests/openApp';
+import { prepareApp } from '../../../../tests/prepareApp';
 import { openedScreen } from '../../../../tests/startApp';
 import { type UnitKind, units } from './units';
 
@@ -19,7 +19,7 @@ async function openList(kind: UnitKind) {
   act(() => gotoRoute(listOf(kind)));
 }
 
-/** What was sent last to a path. */
+/** The fields of the last call to a path. */
 async function sentTo(path: string) {
   const sent = (await service.calls()).findLast(({ call }) => call === `POST ${path}`);
   return Object.fromEntries(sent?.fields ?? []);

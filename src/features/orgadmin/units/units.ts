@@ -6,11 +6,11 @@ import type { Query } from '@/ui/lists/usePages';
 import type { FormCalls, SimpleFormProps } from '@/ui/lists/useSimpleForm';
 
 export interface UnitFormProps<T extends Unit = Unit> extends SimpleFormProps<T> {
-  /** Of the name. */
+  /** The label of the name field. */
   readonly label?: string;
 }
 
-/** Branches are listed with the region that they lie in. */
+/** The list of branches includes their regions. */
 export interface Branch extends Unit {
   readonly region?: Unit;
 }
@@ -36,12 +36,12 @@ interface Kind extends Pick<FormCalls, 'paths'> {
   readonly query?: Query;
   readonly none: MessageEntry;
   readonly form: `${Uppercase<UnitKind>}_FORM_SCREEN`;
-  /** What the form calls the name of a new unit, and of a listed one. */
+  /** How the form labels the name of a new unit, and that of an existing one. */
   readonly newLabel?: MessageEntry;
   readonly listedLabel?: MessageEntry;
 }
 
-/** All that the regions, branches, departments and positions of a company differ in. */
+/** Everything in which regions, branches, departments and positions differ. */
 export const units: Readonly<Record<UnitKind, Kind>> = {
   region: {
     title: Messages.regions,

@@ -6,7 +6,7 @@ import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import type { Load } from '@/ui/useLoad';
-import { Way } from './Way';
+import { MaybePressable } from './MaybePressable';
 
 interface Props {
   readonly title: string;
@@ -14,18 +14,18 @@ interface Props {
   readonly load?: Load;
 }
 
-/** The title of a widget. What could not be loaded is told beside it, where it moves nothing else. */
+/** The title of a widget. A failed load can be retried here, where that doesn't move anything else. */
 export function WidgetHeader({ title, onPress, load }: Props) {
   const { formatMessage } = useIntl();
   const again = formatMessage(Messages.retry);
   return (
     <View style={styles.row}>
-      <Way onPress={onPress} style={styles.way}>
+      <MaybePressable onPress={onPress} style={styles.main}>
         <Text role="heading" size={18} weight="bold" color="secondary" style={styles.title}>
           {title}
         </Text>
         {onPress && !load?.hasFailed && <IconRowChevron color={theme.colorNeutral40} />}
-      </Way>
+      </MaybePressable>
       {load?.hasFailed && (
         <Pressable
           aria-label={`${again}: ${title}`}
@@ -46,7 +46,7 @@ export function WidgetHeader({ title, onPress, load }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
-  way: { flex: 1, minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  main: { flex: 1, minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },
   again: {
     minWidth: theme.touch,

@@ -8,11 +8,11 @@ import type { AppStore } from '@/services/store';
 import { actions, selectors, type TimeSheetData } from '@/state';
 import { SystemProvider } from '@/ui/intl';
 import type { SignIn } from '../../../../../dev/service/signIns';
-import { startSignedIn } from '../../../../../tests/signedIn';
 import { useStandIn } from '../../../../../tests/standIn';
 import { openedScreen, registerBlank } from '../../../../../tests/startApp';
-import { Widgets } from '../Widgets';
-import type { Widget, WidgetProps } from '../widgets';
+import { startSignedIn } from '../../../../../tests/startSignedIn';
+import type { Widget, WidgetProps } from './homeWidgets';
+import { Widgets } from './Widgets';
 
 const service = useStandIn();
 const user = userEvent.setup();
@@ -30,14 +30,14 @@ async function signIn(who: SignIn) {
   await waitFor(() => expect(selectors.getPrivilege(store.getState())).toBeDefined());
 }
 
-/** The widgets of one place, on a Wednesday. Gives what changes it. */
+/** Renders the widgets of one place, on a Wednesday. Returns a function that changes their props. */
 function show(place: Widget['place'], first: Partial<WidgetProps> = {}) {
   const organization = selectors.getUserOrganization(store.getState());
   if (!organization) throw new Error('Nobody is signed in');
   const draw = (given: Partial<WidgetProps>) => (
     <Provider store={store}>
       <SystemProvider>
-        <Widgets place={place} organization={organization} today="2026-11-25" visit={0} {...given} />
+        <Widgets place={place} organization={organization} today="2026-11-25" reloadCount={0} {...given} />
       </SystemProvider>
     </Provider>
   );
@@ -121,7 +121,7 @@ describe('with all screens', () => {
     expect(openedScreen()).toEqual({ name: 'TAB_IN_OUT_HISTORY', props: {} });
 
     await service.next(REQUESTS, { status: 500 });
-    change({ visit: 1 });
+    change({ reloadCount: 1 });
     await screen.findByRole('button', { name: 'Retry: Folder' });
     expect(screen.getByLabelText('Chờ duyệt: 12')).toBeTruthy();
 
@@ -156,7 +156,7 @@ describe('with all screens', () => {
     await service.next(WORKING, { body: { data: { on_working: 2 } } });
     const change = show('page');
     await waitFor(async () => expect(await sent(WORKING)).toHaveLength(1));
-    change({ visit: 1 });
+    change({ reloadCount: 1 });
     await screen.findByLabelText('Clocked in: 2');
     await act(() => new Promise(resolve => setTimeout(resolve, 400)));
     expect(screen.getByLabelText('Clocked in: 2')).toBeTruthy();
@@ -168,8 +168,8 @@ describe('with all screens', () => {
       { code: 'BROWSE_JOB_REQUEST', title: 'Duyệt yêu cầu', is_done: isDone },
     ];
     const open = async () => {
+      await service.next(STEPS, { body: { data: steps(0) } });
       await signIn('manager');
-      act(() => void store.dispatch(actions.getOnboardingStepSuccess(steps(0))));
       show('page');
       await screen.findByText('1/2 tasks done');
     };
@@ -189,7 +189,7 @@ describe('with all screens', () => {
       await waitFor(async () =>
         expect(await service.tell('5002/subscription-api-change', { sub_name: 'any' })).toBe(1),
       );
-      await waitFor(async () => expect(await sent(STEPS)).not.toEqual([]));
+      await waitFor(async () => expect(await sent(STEPS)).toHaveLength(2));
       expect(screen.getByText('1/2 tasks done')).toBeTruthy();
       await waitFor(() => expect(screen.queryByText(/tasks done/)).toBeNull());
     });

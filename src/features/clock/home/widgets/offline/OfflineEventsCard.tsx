@@ -35,7 +35,7 @@ function Header() {
   );
 }
 
-/** Clocks that wait on the device: the last ones of the newest day. */
+/** The latest records that wait on the device, from the newest day. */
 export function OfflineEventsCard() {
   const [newest] = Object.entries(useSelector(selectors.getOfflineTimeSheetData));
   const sending = useSelector(selectors.getSyncingOfflineRecords);

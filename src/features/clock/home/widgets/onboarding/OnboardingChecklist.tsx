@@ -16,10 +16,10 @@ import { useIntl } from '@/ui/intl';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { Way } from '../Way';
+import { MaybePressable } from '../MaybePressable';
 import type { ChecklistRow } from './steps';
 
-/** The screen that completes the step finds the mark, and tells the service which step it was. */
+/** Leaves a mark for the screen that completes the step, which then tells the service about it. */
 function open({ code, target }: ChecklistRow) {
   storage.setItem(code, '1').catch(notify);
   if (target) gotoRoute(target, { backButton: true });
@@ -29,17 +29,17 @@ function open({ code, target }: ChecklistRow) {
 function StepRow({ row }: { readonly row: ChecklistRow }) {
   const { title, isDone, Icon, target } = row;
   return (
-    <Way onPress={isDone && !target ? undefined : () => open(row)} style={styles.row}>
+    <MaybePressable onPress={isDone && !target ? undefined : () => open(row)} style={styles.row}>
       <Icon />
       <Text weight="medium" color={isDone ? 'neutral40' : 'secondary'} style={styles.title}>
         {title}
       </Text>
       {target && <IconRowChevron color={theme.colorNeutral40} />}
-    </Way>
+    </MaybePressable>
   );
 }
 
-/** What changes for a workplace may be a step that is done. */
+/** Any change in the workplace may have completed a step. */
 function useFreshSteps() {
   const dispatch = useDispatch();
   useEffect(() => {
@@ -54,7 +54,7 @@ interface Props {
   readonly onClose: () => void;
 }
 
-/** The first steps of a new workplace. */
+/** The first steps for a new workplace. */
 export function OnboardingChecklist({ rows, onClose }: Props) {
   const { formatMessage } = useIntl();
   useFreshSteps();

@@ -9,7 +9,7 @@ import { toRows } from './steps';
 
 const KEY = StorageKeys.CLOSE_ONBOARDING_WIDGET;
 
-/** Whoever closes the checklist sees it again only after the next sign-in. */
+/** Once closed, the checklist stays hidden until the next sign-in. */
 function useIsOpen() {
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => {

@@ -19,15 +19,15 @@ import type { OnboardingStep } from '@/state';
 
 interface Look {
   readonly Icon: ComponentType<DrawingProps>;
-  /** Where the step is done. */
+  /** The screen on which the step is done. */
   readonly screen?: ScreenId;
-  /** Where its result is seen afterwards. */
+  /** The screen that shows the result afterwards. */
   readonly list?: ScreenId;
 }
 
 const task = (Icon: Look['Icon']): Look => ({ Icon, screen: 'WORK_TASK' });
 
-/** By the service's codes. */
+/** By the service's codes for the steps. */
 const looks: Readonly<Record<string, Look | undefined>> = {
   ADD_NEW_EMPLOYEE: { Icon: IconStepAddEmployee, screen: 'ADD_EMPLOYEE', list: 'TAB_EMPLOYEES' },
   CREATE_SHIFTS: { Icon: IconStepCreateShifts, screen: 'ADD_SHIFT', list: 'TAB_LIST_SHIFT' },
@@ -49,7 +49,7 @@ export interface ChecklistRow {
   readonly target?: ScreenId;
 }
 
-/** The steps that have been taken, and those that can be in this version. */
+/** The completed steps, and those that can be done in this version. */
 export const toRows = (steps: readonly OnboardingStep[]): readonly ChecklistRow[] =>
   steps.flatMap(({ code, title, is_done }) => {
     const { Icon, screen, list }: Look = looks[code] ?? { Icon: IconStepDone };

@@ -3,8 +3,8 @@ import type { RequestTab } from '@/state/workSchedule';
 import { Text } from '@/ui/Text';
 import { type TextColor, theme } from '@/ui/theme';
 
-/** By what the service calls the status. Others are not counted here. */
-const looks: Readonly<Record<string, readonly [text: TextColor, ground: string] | undefined>> = {
+/** By the service's names for the statuses. Any others aren't shown. */
+const looks: Readonly<Record<string, readonly [text: TextColor, background: string] | undefined>> = {
   waiting: ['pending', theme.colorPending20],
   approved: ['active', theme.colorActive20],
   rejected: ['error', theme.colorError20],

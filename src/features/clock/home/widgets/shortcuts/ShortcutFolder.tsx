@@ -13,7 +13,7 @@ interface Props {
   readonly requestTabs: Load<readonly RequestTab[]>;
 }
 
-/** Ways to other areas. The one to the requests says how many there are. */
+/** Shortcuts to other areas. The one to the requests also counts them. */
 export function ShortcutFolder({ shortcuts, requestTabs }: Props) {
   const { formatMessage } = useIntl();
   return (

@@ -8,16 +8,16 @@ import { shortcuts, toRequests } from './shortcuts';
 
 interface Props {
   readonly today: string;
-  readonly visit: number;
+  readonly reloadCount: number;
 }
 
-export function ShortcutFolderWidget({ today, visit }: Props) {
+export function ShortcutFolderWidget({ today, reloadCount }: Props) {
   const rights = useSelector(selectors.getPrivilege)?.keys;
   const open = shortcuts.filter(({ privilegeKey, screen }) => rights?.[privilegeKey] && isRegistered(screen));
   const counts = open.includes(toRequests);
   const requestTabs = useLoad(
     async () => (counts ? fetchRequestTabs(today) : undefined),
-    [today, visit, counts].join(' '),
+    [today, reloadCount, counts].join(' '),
   );
   return open.length > 0 ? <ShortcutFolder shortcuts={open} requestTabs={requestTabs} /> : null;
 }

@@ -10,7 +10,7 @@ import type { Shortcut } from './shortcuts';
 
 interface Props {
   readonly shortcut: Shortcut;
-  /** Stands at the end of a tile that takes the whole width for it. */
+  /** Shown at the end of the tile, which then spans the whole width. */
   readonly children?: ReactNode;
 }
 

@@ -5,7 +5,7 @@ import type { RequestTab } from '@/state/workSchedule';
 
 const DAY = 'YYYY-MM-DD';
 
-/** How many requests of the last 30 days stand in each status; nothing when the service names no status. */
+/** The number of requests of the last 30 days by status; undefined if the service returns none. */
 export async function fetchRequestTabs(today: string) {
   const { data } = await getRequest<readonly RequestTab[] | undefined>(
     `${EnvironmentConfig.API_RAZIDAR_URL}request/employee-shift-request-tabs`,

@@ -19,7 +19,7 @@ export interface Shortcut {
   readonly privilegeKey: string;
   readonly screen: ScreenId;
   readonly props?: Readonly<Record<string, unknown>>;
-  /** Told to the product analytics when it is pressed. */
+  /** Sent to analytics when the shortcut is pressed. */
   readonly event?: string;
 }
 

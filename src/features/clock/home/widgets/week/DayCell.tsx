@@ -3,9 +3,9 @@ import type { Dayjs } from '@/services/dayjs';
 import type { EmployeeShift } from '@/state';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { Way } from '../Way';
+import { MaybePressable } from '../MaybePressable';
 
-/** The service's colours in those of the theme; any other stays as it is. */
+/** Replaces the service's colours with those of the theme. Any others are used as they are. */
 const themeColors: Readonly<Record<string, string>> = {
   '#C4C4C4': theme.colorSecondaryLight,
   '#666666': theme.colorNeutral40,
@@ -28,7 +28,7 @@ export function DayCell({ day, isToday, shifts = [], onPress }: Props) {
   const colors = new Set(states.flatMap(({ color }) => (color ? (themeColors[color] ?? color) : [])));
   const names = new Set(states.flatMap(({ name }) => name || []));
   return (
-    <Way
+    <MaybePressable
       aria-label={[day.format('dddd D'), ...names].join(', ')}
       onPress={onPress}
       style={[styles.cell, isToday && styles.today]}
@@ -44,7 +44,7 @@ export function DayCell({ day, isToday, shifts = [], onPress }: Props) {
           <View key={backgroundColor} style={[styles.dot, { backgroundColor }]} />
         ))}
       </View>
-    </Way>
+    </MaybePressable>
   );
 }
 
@@ -55,8 +55,8 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     borderRadius: theme.radiusSmall,
     borderWidth: 1.5,
-    borderColor: theme.ground,
-    backgroundColor: theme.ground,
+    borderColor: theme.background,
+    backgroundColor: theme.background,
   },
   today: { borderColor: theme.colorPrimary, backgroundColor: theme.white },
   dots: { height: 6, flexDirection: 'row', justifyContent: 'center', gap: 2 },

@@ -4,7 +4,7 @@ import { useLoad } from '@/ui/useLoad';
 import { fetchWeek } from './fetchWeek';
 import { WeekStrip } from './WeekStrip';
 
-/** The service may still have been building the calendar when it was first asked. */
+/** At the first request the service may still be building the calendar. It is loaded again after this. */
 const BUILT_MS = 5000;
 
 function useIsBuilt() {
@@ -19,11 +19,11 @@ function useIsBuilt() {
 interface Props {
   readonly organization: Organization;
   readonly today: string;
-  readonly visit: number;
+  readonly reloadCount: number;
 }
 
-export function WeekScheduleWidget({ organization, today, visit }: Props) {
-  const occasion = [organization.id, today, visit, useIsBuilt()].join(' ');
-  const load = useLoad(() => fetchWeek(organization, today), occasion);
+export function WeekScheduleWidget({ organization, today, reloadCount }: Props) {
+  const trigger = [organization.id, today, reloadCount, useIsBuilt()].join(' ');
+  const load = useLoad(() => fetchWeek(organization, today), trigger);
   return <WeekStrip today={today} load={load} />;
 }

@@ -14,18 +14,18 @@ interface Props {
   readonly load: Load<Week>;
 }
 
-/** The current week, with a dot for each state that the employee's shifts of a day are in. */
+/** The current week. Each day has a dot for every status among its shifts. */
 export function WeekStrip({ today, load }: Props) {
   const { formatMessage } = useIntl();
   const title = formatMessage(Messages.work_calendar);
   const open = (date?: string) => gotoRoute('WORK_DAYS', { date, topBar: { borderless: true, title } });
-  const leadsOn = isRegistered('WORK_DAYS');
+  const canOpen = isRegistered('WORK_DAYS');
   const first = dayjs.utc(today).startOf('week');
   return (
     <View>
       <WidgetHeader
         title={formatMessage(Messages.working_schedule)}
-        onPress={leadsOn ? () => open() : undefined}
+        onPress={canOpen ? () => open() : undefined}
         load={load}
       />
       <View style={styles.days}>
@@ -38,7 +38,7 @@ export function WeekStrip({ today, load }: Props) {
               day={day}
               isToday={date === today}
               shifts={load.data?.[date]}
-              onPress={leadsOn ? () => open(date) : undefined}
+              onPress={canOpen ? () => open(date) : undefined}
             />
           );
         })}

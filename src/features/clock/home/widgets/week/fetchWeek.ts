@@ -12,7 +12,7 @@ const DAY = 'YYYY-MM-DD';
 export async function fetchWeek({ id, shop_id }: Organization, today: string): Promise<Week | undefined> {
   if (!id) return;
   const day = dayjs.utc(today);
-  // Where weeks begin on Sundays, the shown one then lies behind the one that ends on that day.
+  // On a Sunday the ISO week ends, but a week that starts on Sundays goes on.
   const ends = [day.endOf('week'), day.endOf('isoWeek')].map(end => end.format(DAY));
   const { data } = await getRequest<{ readonly shifts?: Week } | undefined>(
     `${EnvironmentConfig.API_RAZIDAR_URL}shift/detail-employee-payroll`,
@@ -27,7 +27,7 @@ export async function fetchWeek({ id, shop_id }: Organization, today: string): P
     true,
   );
   if (!data) return;
-  // A time may follow the day.
+  // The keys may contain a time after the day.
   const days = Object.entries(data.shifts ?? {}).map(([time, shifts]) => [time.slice(0, DAY.length), shifts]);
   return Object.fromEntries(days);
 }

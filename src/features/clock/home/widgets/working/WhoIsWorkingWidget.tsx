@@ -2,6 +2,6 @@ import { useLoad } from '@/ui/useLoad';
 import { fetchTotals } from './fetchTotals';
 import { WorkingTotals } from './WorkingTotals';
 
-export const WhoIsWorkingWidget = ({ visit }: { readonly visit: number }) => (
-  <WorkingTotals load={useLoad(fetchTotals, String(visit))} />
+export const WhoIsWorkingWidget = ({ reloadCount }: { readonly reloadCount: number }) => (
+  <WorkingTotals load={useLoad(fetchTotals, String(reloadCount))} />
 );

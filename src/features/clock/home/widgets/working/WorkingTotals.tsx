@@ -9,7 +9,7 @@ import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { type TextColor, theme } from '@/ui/theme';
 import type { Load } from '@/ui/useLoad';
-import { Way } from '../Way';
+import { MaybePressable } from '../MaybePressable';
 import { WidgetHeader } from '../WidgetHeader';
 import type { WhoIsWorkingTotals } from './fetchTotals';
 
@@ -22,31 +22,36 @@ const states: readonly (readonly [key: string, message: MessageEntry, color: Tex
   ['share_location', Position.share_location, 'primary'],
 ];
 
-/** What the employees are doing today, in numbers. */
+/** How many employees are at work, late, on leave and so on today. */
 export function WorkingTotals({ load }: { readonly load: Load<WhoIsWorkingTotals> }) {
   const { formatMessage } = useIntl();
   const { data: tabData } = load;
-  const leadsOn = isRegistered('ACTIVE_EMPLOYEE_LIST');
-  const wayTo = (tabKey?: string) =>
-    leadsOn ? () => gotoRoute('ACTIVE_EMPLOYEE_LIST', { tabData, tabKey }) : undefined;
+  const canOpen = isRegistered('ACTIVE_EMPLOYEE_LIST');
+  const getOnPress = (tabKey?: string) =>
+    canOpen ? () => gotoRoute('ACTIVE_EMPLOYEE_LIST', { tabData, tabKey }) : undefined;
   const tell = (key: string) => (tabData ? number_format(tabData[key] || 0) : '–');
   const isCrowded = states.some(([key]) => tell(key).length > 7);
   return (
     <View>
-      <WidgetHeader title={formatMessage(Messages.who_is_working)} onPress={wayTo()} load={load} />
+      <WidgetHeader title={formatMessage(Messages.who_is_working)} onPress={getOnPress()} load={load} />
       <View style={styles.tiles}>
         {states.map(([key, message, color]) => {
           const label = formatMessage(message);
           const count = tell(key);
           return (
-            <Way key={key} aria-label={`${label}: ${count}`} onPress={wayTo(key)} style={styles.tile}>
+            <MaybePressable
+              key={key}
+              aria-label={`${label}: ${count}`}
+              onPress={getOnPress(key)}
+              style={styles.tile}
+            >
               <Text size={isCrowded ? 18 : 24} weight="bold" color={tabData ? color : 'neutral40'}>
                 {count}
               </Text>
               <Text size={14} weight="medium" align="center">
                 {label}
               </Text>
-            </Way>
+            </MaybePressable>
           );
         })}
       </View>

@@ -1,7 +1,7 @@
 import { EnvironmentConfig } from '@/services/environment';
 import { getRequest } from '@/services/restClient';
 
-/** How many employees are in each working state today. */
+/** The number of employees in each state today. */
 export type WhoIsWorkingTotals = Readonly<Record<string, number | undefined>>;
 
 export async function fetchTotals() {

@@ -4,33 +4,33 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
 import { useIntl } from '@/ui/intl';
 import { theme } from '@/ui/theme';
-import { WayButton } from '../WayButton';
+import { MethodButton } from '../MethodButton';
+import type { Method } from '../secondStep';
 import { Divider } from './Divider';
-import type { Method } from './useSecondStep';
 
-const ways = [
+const buttons = [
   { key: 'password', label: Messages.password, icon: <IconPasswordLock color={theme.black} /> },
   { key: 'phone', label: Common.phone_number, icon: <IconMobilePhone /> },
   { key: 'email', label: Common.email, icon: <IconEmail color={theme.black} /> },
 ] as const;
 
 interface Props {
-  /** What the account can be proved with. */
+  /** The methods by which the account can be verified. */
   readonly methods: readonly string[];
   readonly method: Method;
   readonly choose: (method: Method) => void;
 }
 
-export function OtherWays({ methods, method, choose }: Props) {
+export function OtherMethods({ methods, method, choose }: Props) {
   const { formatMessage } = useIntl();
   if (methods.length < 2) return null;
   return (
     <>
       <Divider text={formatMessage(Messages.sign_in_or_verify_by)} />
-      {ways
+      {buttons
         .filter(({ key }) => key !== method && methods.includes(key))
         .map(({ key, label, icon }) => (
-          <WayButton key={key} label={formatMessage(label)} icon={icon} onPress={() => choose(key)} />
+          <MethodButton key={key} label={formatMessage(label)} icon={icon} onPress={() => choose(key)} />
         ))}
     </>
   );

@@ -5,8 +5,8 @@ import { getShown } from '@/platform/navigation';
 import { updates } from '@/platform/updates';
 import type { SystemConfirm } from '@/services/overlays';
 import { actions, selectors } from '@/state';
-import { useStandIn } from '../../tests/standIn';
-import { registerBlank, startApp } from '../../tests/startApp';
+import { useStandIn } from '../../../tests/standIn';
+import { registerBlank, startApp } from '../../../tests/startApp';
 
 const service = useStandIn();
 const url_app = 'https://store.example/app';

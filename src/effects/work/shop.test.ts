@@ -4,8 +4,8 @@ import { getShown } from '@/platform/navigation';
 import { getShopDateFormat, getShopTimeFormat } from '@/services/formats';
 import { setApiToken } from '@/services/session';
 import { actions, type Shop, selectors } from '@/state';
-import { useStandIn } from '../../tests/standIn';
-import { registerBlank, shownScreens, startApp } from '../../tests/startApp';
+import { useStandIn } from '../../../tests/standIn';
+import { registerBlank, shownScreens, startApp } from '../../../tests/startApp';
 
 const service = useStandIn();
 const DETAIL = 'GET shop/detail';

@@ -5,10 +5,10 @@ import { getShown, navigation } from '@/platform/navigation';
 import type { SystemConfirm } from '@/services/overlays';
 import type { AppStore } from '@/services/store';
 import { actions, type ClockStatus, selectors } from '@/state';
-import { startSignedIn } from '../../../tests/signedIn';
 import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank, shownScreens } from '../../../tests/startApp';
-import { useClockRoad } from './road';
+import { startSignedIn } from '../../../tests/startSignedIn';
+import { useClocking } from './useClocking';
 
 jest.mock('@/platform/position', () => require('../../../tests/position'));
 
@@ -22,7 +22,7 @@ type Answers = { onPressLeftButton(answer?: unknown): void };
 const confirm = (answer?: unknown) => (openedScreen().props as Answers).onPressLeftButton(answer);
 const opened = (name: string) => waitFor(() => expect(openedScreen().name).toBe(name));
 
-/** The button of the home tab, for somebody who stands like this. */
+/** Returns the handler of the clock button, for a user with this clock status. */
 async function openHome(status: ClockStatus) {
   jest.clearAllMocks();
   store = await startSignedIn('employee');
@@ -31,10 +31,10 @@ async function openHome(status: ClockStatus) {
   await service.next(STATUS, { body: { data: status }, times: 9 });
   await service.next(CLOCK, { body: { data: { next_clock_type: 'clock_in' } } });
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  return renderHook(() => useClockRoad(home), { wrapper }).result.current.razIdarDay;
+  return renderHook(() => useClocking(home), { wrapper }).result.current.razIdarDay;
 }
 
-/** What the service was told of the clock; nothing when there was none. */
+/** The clock-in or clock-out that the service received, if any. */
 async function findClock() {
   const clocks = (await service.calls()).filter(({ call }) => call === CLOCK);
   expect(clocks.length).toBeLessThan(2);
@@ -109,10 +109,10 @@ test('without a shift a personal one is offered', async () => {
 test('who leaves the chooser has not clocked, and can begin again', async () => {
   const tap = await openHome({ clock_type: 'clock_in', employee_shifts: [{ shift }] });
   for (const _ of [1, 2]) {
-    const road = tap();
+    const clocking = tap();
     await opened('SHIFT_SELECT_MODAL');
     navigation.back();
-    await road;
+    await clocking;
   }
   expect(await findClock()).toBeUndefined();
 });

@@ -5,7 +5,7 @@ import type { SignIn } from '../dev/service/signIns';
 import { tokensOf } from './control';
 import { registerBlank, shownScreens, startApp } from './startApp';
 
-/** The app runs in the session of this person; no screen of that session is open yet. */
+/** Starts the app and signs this person in, without opening any screen after the sign-in. */
 export async function startSignedIn(who: SignIn) {
   registerBlank('INTRO', 'SPINNER', 'CUSTOM_ALERT_MODAL', 'CUSTOM_CONFIRM_MODAL');
   const store = await startApp();

@@ -2,8 +2,8 @@ import { DAY_TIME, fromZone, SERVER_ZONE, serverTime } from './serverTime';
 import type { EmployeeShift } from './shifts';
 
 const STEP_MINUTES = 5;
-const MOST = 12;
-/** From the workplace along the street and back, in degrees north and east. */
+const MAX_PLACES = 12;
+/** Along the street from the workplace, and back. Latitudes and longitudes. */
 const street = [
   [10.7743, 106.7034],
   [10.7748, 106.7029],
@@ -12,12 +12,12 @@ const street = [
   [10.7752, 106.7036],
 ] as const;
 
-/** Where somebody was seen since the clock-in, the newest place first. */
-export function wayOf({ id, checkin_time, checkout_time }: EmployeeShift) {
+/** The places where somebody was during a shift, the newest first. */
+export function shiftPath({ id, checkin_time, checkout_time }: EmployeeShift) {
   if (!checkin_time) return [];
   const start = fromZone(checkin_time, SERVER_ZONE);
   const end = checkout_time ? fromZone(checkout_time, SERVER_ZONE) : serverTime();
-  const count = Math.min(MOST, 1 + Math.floor(end.diff(start, 'minute') / STEP_MINUTES));
+  const count = Math.min(MAX_PLACES, 1 + Math.floor(end.diff(start, 'minute') / STEP_MINUTES));
   return Array.from({ length: count }, (_, at) => {
     const [latitude, longitude] = street[at % street.length] ?? street[0];
     const time = start.add(at * STEP_MINUTES, 'minute');

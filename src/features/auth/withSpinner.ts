@@ -5,10 +5,10 @@ import { hideSpinner, isSpinning, showSpinner } from '@/services/overlays';
 export type Next = () => unknown;
 
 /**
- * A stretch of a road: its calls, behind the spinner, and then what they lead to. A failure is told, and leaves
- * the person where they were. What creates something is not repeatable.
+ * Runs one step of a sign-in: its calls, behind the spinner, and then whatever they return. A failure is
+ * shown and leaves the user where they were. Calls that create something are not repeatable.
  */
-export async function travel(calls: () => Promise<Next | undefined>, isRepeatable = true) {
+export async function withSpinner(calls: () => Promise<Next | undefined>, isRepeatable = true) {
   // A second tap may come before the spinner covers the screen.
   if (isSpinning()) return;
   let next: Next | undefined;

@@ -7,14 +7,14 @@ import { theme } from '@/ui/theme';
 interface Props {
   readonly label: string;
   readonly icon: ReactNode;
-  /** Beside many others there is only room for the sign. */
+  /** In a row of many buttons there is only room for the icon. */
   readonly noLabel?: boolean;
   readonly onPress: () => void;
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** One of several ways to prove who one is. */
-export const WayButton = ({ label, icon, noLabel, onPress, style }: Props) => (
+/** One of several ways to sign in or to verify an account. */
+export const MethodButton = ({ label, icon, noLabel, onPress, style }: Props) => (
   <Pressable aria-label={label} onPress={onPress} style={[styles.button, style]}>
     {icon}
     {!noLabel && (

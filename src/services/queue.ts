@@ -1,5 +1,5 @@
-/** Makes a queue: each step begins when the one before it has ended, however that was. */
-export function createTurns() {
+/** Makes a queue, in which each step starts when the one before it has ended, even if that has failed. */
+export function createQueue() {
   let last: Promise<unknown> = Promise.resolve();
   return <T>(step: () => Promise<T>): Promise<T> => {
     const done = last.then(step);

@@ -2,7 +2,7 @@ import type { TrackedFix } from '@/platform/tracking.types';
 import { distance } from '@/services/distance';
 import type { EmployeeShift } from '@/state';
 
-/** One position as the service takes it. */
+/** A position in the service's format. */
 export interface TrackerLocation {
   readonly uuid: string;
   readonly accuracy: number;
@@ -25,22 +25,22 @@ export interface TrackerLocation {
   readonly shiftEndTime?: string;
 }
 
-/** Where somebody has been during a shift. */
-export interface Way {
+/** Where the user has been during a shift. */
+export interface Track {
   readonly shift: Pick<EmployeeShift, 'id' | 'start_time' | 'end_time'>;
   readonly last?: TrackerLocation;
-  /** Not taken by the service yet. */
+  /** The positions that the service doesn't have yet. */
   readonly waiting: readonly TrackerLocation[];
-  /** The workplace wants to find it in the log too. */
+  /** Whether the workplace wants this to be logged. */
   readonly isLogged: boolean;
 }
 
-/** In metres a second: whoever seems faster has been misplaced. */
-const FASTEST = 30;
-/** What the platforms say themselves where they can't tell. */
+/** In metres per second. If somebody seems to be faster, the position is wrong. */
+const MAX_SPEED = 30;
+/** What the platforms themselves return for an unknown value. */
 const UNKNOWN = -1;
 
-const toPoint = (fix: TrackedFix, shift: Way['shift'], odometer: number): TrackerLocation => ({
+const toPoint = (fix: TrackedFix, shift: Track['shift'], odometer: number): TrackerLocation => ({
   uuid: fix.uuid,
   accuracy: fix.accuracy ?? UNKNOWN,
   is_moving: true,
@@ -61,17 +61,17 @@ const toPoint = (fix: TrackedFix, shift: Way['shift'], odometer: number): Tracke
   shiftEndTime: shift.end_time,
 });
 
-/** Metres since the last position; nothing when this one is no newer, or too far away to be true. */
+/** The metres since the last position. Undefined if this one is not newer, or too far away to be true. */
 function stepTo({ latitude, longitude, timestamp }: TrackedFix, last: TrackerLocation) {
   const metres = 1000 * distance(last.latitude, last.longitude, latitude, longitude);
   const seconds = (timestamp - Date.parse(last.timestamp)) / 1000;
-  return seconds > 0 && metres / seconds <= FASTEST ? metres : undefined;
+  return seconds > 0 && metres / seconds <= MAX_SPEED ? metres : undefined;
 }
 
-export function lengthen(way: Way, fix: TrackedFix): Way {
-  const { shift, last, waiting } = way;
+export function addFix(track: Track, fix: TrackedFix): Track {
+  const { shift, last, waiting } = track;
   const step = last ? stepTo(fix, last) : 0;
-  if (step === undefined) return way;
+  if (step === undefined) return track;
   const point = toPoint(fix, shift, (last?.odometer ?? 0) + step);
-  return { ...way, last: point, waiting: [...waiting, point] };
+  return { ...track, last: point, waiting: [...waiting, point] };
 }

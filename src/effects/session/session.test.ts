@@ -9,8 +9,8 @@ import { gotoRoute } from '@/services/navigation';
 import type { SystemAlert } from '@/services/overlays';
 import { isSignedIn, readStoredTokens } from '@/services/session';
 import { actions, type Privileges, rootReducer, selectors } from '@/state';
-import { useStandIn } from '../../tests/standIn';
-import { registerBlank, shownScreens, startApp } from '../../tests/startApp';
+import { useStandIn } from '../../../tests/standIn';
+import { registerBlank, shownScreens, startApp } from '../../../tests/startApp';
 
 const service = useStandIn();
 const signIn = ['INTRO', 'INPUT_PHONE_EMAIL'];
@@ -81,7 +81,7 @@ describe('a sign-in', () => {
   });
 });
 
-test('another workplace begins with nothing of the former one, whenever the app is killed', async () => {
+test('nothing of the former workplace is left when another session begins, even if the app is killed in between', async () => {
   const store = await signInAs();
   await waitFor(async () => expect(await storage.getItem('STATE')).toContain('WORK_TASK'));
   store.dispatch(actions.changeOfflineModeReducer(true));
@@ -89,12 +89,16 @@ test('another workplace begins with nothing of the former one, whenever the app 
   const next = service.tokens('employee').api_token;
   const organization = { organization_id: 7, user_id: 7, shop_id: 7, client_role: 'EMPLOYEE' };
   store.dispatch(actions.verifyFirebaseToken({ organization, api_token: next, mobile_menu: { tabs: {} } }));
+  const ages = new Map([
+    [api_token, 'old'],
+    [next, 'new'],
+  ]);
   const kept = new Set<string>();
   await waitFor(
     async () => {
       const [state, token] = [await storage.getItem('STATE'), await secureStorage.getItem('API_TOKEN')];
       const workplace = JSON.parse(state ?? '{}').user?.organization?.organization_id;
-      kept.add(`${workplace}, ${token === next ? 'new' : token === api_token ? 'old' : 'none'}`);
+      kept.add(`${workplace}, ${ages.get(token ?? '') ?? 'none'}`);
       expect(kept).toContain('7, new');
     },
     { interval: 1 },
@@ -104,7 +108,7 @@ test('another workplace begins with nothing of the former one, whenever the app 
   expect(store.getState().workDays.isOffline).toBe(false);
 });
 
-test('home tabs that no longer fit the rights are told, and agreed to by a restart', async () => {
+test('when the rights no longer fit the home tabs, the user is told and the app restarts', async () => {
   const restart = jest.spyOn(updates, 'restart').mockResolvedValue();
   const store = await signInAs();
   store.dispatch(actions.getPrivilegesRequest({ tabs: {} }, true));

@@ -3,15 +3,15 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { gotoRoute } from '@/services/navigation';
 import type { InputDescriptor, InputInfoProps } from '@/ui/dialogs/useInputInfo';
-import { learn, type Visit } from './visit';
+import { addDetails, type SignInFlow } from './signInFlow';
 
 type Contact = 'email' | 'phone';
 
-/** Asks a new person for the rest, after the contact that they began with. What they type stays for another try. */
-export function askDetails(visit: Visit, known: Contact, next: InputInfoProps['onFinish']) {
+/** Asks new users for their remaining details. What they type is kept for another try. */
+export function askDetails(flow: SignInFlow, known: Contact, next: InputInfoProps['onFinish']) {
   const { formatMessage, locale } = getIntl();
-  const { details } = visit;
-  // In Vietnam people are reached by phone, elsewhere by e-mail.
+  const { details } = flow;
+  // Vietnamese users are reached by phone, others by e-mail.
   const usual: Contact = locale === 'vi' ? 'phone' : 'email';
 
   const contact = (key: Contact): InputDescriptor => ({
@@ -21,7 +21,7 @@ export function askDetails(visit: Visit, known: Contact, next: InputInfoProps['o
       : { label: formatMessage(Common.email), keyboardType: 'email-address' }),
     defaultValue: details[key],
     required: key === known || key === usual,
-    // Some providers tell no address.
+    // Some providers don't share the address.
     disabled: key === known && !!details[key],
   });
   const fullname: InputDescriptor = {
@@ -34,7 +34,7 @@ export function askDetails(visit: Visit, known: Contact, next: InputInfoProps['o
   gotoRoute('MODAL_INPUT_INFO', {
     inputArray: [contact(known), fullname, contact(known === 'phone' ? 'email' : 'phone')],
     onFinish: typed => {
-      learn(visit, typed);
+      addDetails(flow, typed);
       next(typed);
     },
   });

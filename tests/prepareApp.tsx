@@ -6,7 +6,7 @@ import { actions, type Organization } from '@/state';
 import { useStandIn } from './standIn';
 import { registerBlank, startApp } from './startApp';
 
-/** The app with these screens at hand, on a home tab that asks for nothing. */
+/** Prepares the app with these screens loaded, and with an empty home tab that makes no calls. */
 export function prepareApp(...screens: readonly string[]) {
   const service = useStandIn();
   beforeAll(async () => {
@@ -15,7 +15,7 @@ export function prepareApp(...screens: readonly string[]) {
     await Promise.all(screens.map(loadScreen));
   });
 
-  /** Signs the manager of the made-up company in, who may have another place in it. */
+  /** Opens the app as the manager of the made-up company, whose membership can be changed. */
   async function start(membership: Partial<Organization> = {}) {
     const store = await startApp({ api_token: service.tokens('manager').api_token });
     render(<App store={store} />);

@@ -3,13 +3,13 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Pressable } from '@/ui/Pressable';
 
 interface Props {
-  /** Missing while the screen that it leads to doesn't exist: then this only informs. */
+  /** Missing as long as the target screen doesn't exist. The content then can't be pressed. */
   readonly onPress?: () => void;
-  /** What is read out as one, in place of the texts within. */
+  /** Announced instead of the texts inside. */
   readonly 'aria-label'?: string;
   readonly style?: StyleProp<ViewStyle>;
   readonly children: ReactNode;
 }
 
-export const Way = (props: Props) =>
+export const MaybePressable = (props: Props) =>
   props.onPress ? <Pressable {...props} /> : <View accessible={Boolean(props['aria-label'])} {...props} />;

@@ -3,18 +3,18 @@ import { Messages } from '@/messages/home';
 import { formatWithShopFormats, readServerTime } from '@/services/dates';
 import type { ClockStatus, EmployeeShift, ShiftChoice } from '@/state';
 
-/** What people want to know at a glance: whether they are at work, and in which shift. */
-export interface Standing {
+/** What people want to see at a glance: whether they are at work, and in which shift. */
+export interface Summary {
   readonly isAtWork: boolean;
   readonly title: string;
   readonly choice?: ShiftChoice;
-  /** In place of a shift, or beside it. */
+  /** Shown instead of a shift, or below it. */
   readonly note?: string;
 }
 
 const dayOf = (time: string, timezone?: string) => readServerTime(time, timezone).format('YYYY-MM-DD');
 
-/** The open shift, as the chooser shows shifts: the service doesn't say on which side of its midnight we are. */
+/** The open shift in the chooser's form. The service doesn't say if it began yesterday or ends tomorrow. */
 export function toChoice(shift: EmployeeShift, today: string): ShiftChoice {
   const { id, start_time, end_time, timezone } = shift;
   if (id === 'on_call') return { shift: { id, name: shift.name } };
@@ -28,7 +28,7 @@ export function toChoice(shift: EmployeeShift, today: string): ShiftChoice {
   };
 }
 
-function readOpen(status: ClockStatus, today: string, { formatMessage }: MessageCatalog): Standing {
+function summariseOpenShift(status: ClockStatus, today: string, { formatMessage }: MessageCatalog): Summary {
   const { current_employee_shift: shift, timekeeper_log: log } = status;
   const since = shift?.checkin_time || (log?.clock_type === 'clock_in' ? log.time : undefined);
   const time = since && formatWithShopFormats(readServerTime(since, shift?.timezone)).format('HH:mm');
@@ -39,8 +39,8 @@ function readOpen(status: ClockStatus, today: string, { formatMessage }: Message
   };
 }
 
-/** What the service only suggests is nobody's shift. */
-function readNext(status: ClockStatus, { formatMessage }: MessageCatalog): Standing {
+/** Shifts that the service only recommends aren't the user's own. */
+function summariseNextShift(status: ClockStatus, { formatMessage }: MessageCatalog): Summary {
   const [choice, ...others] = (!status.is_recommended && status.employee_shifts) || [];
   const title = formatMessage(Messages.not_clocked_in);
   if (!choice) return { isAtWork: false, title, note: formatMessage(Messages.no_shift_now) };
@@ -48,7 +48,7 @@ function readNext(status: ClockStatus, { formatMessage }: MessageCatalog): Stand
   return { isAtWork: false, title, choice, note: n ? formatMessage(Messages.more_shifts, { n }) : undefined };
 }
 
-export function readStanding(status: ClockStatus, today: string, intl: MessageCatalog) {
-  if (status.clock_type === 'clock_in') return readNext(status, intl);
-  return status.clock_type === 'clock_out' ? readOpen(status, today, intl) : undefined;
+export function summarise(status: ClockStatus, today: string, intl: MessageCatalog) {
+  if (status.clock_type === 'clock_in') return summariseNextShift(status, intl);
+  return status.clock_type === 'clock_out' ? summariseOpenShift(status, today, intl) : undefined;
 }

@@ -1,14 +1,14 @@
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { PrivilegeGate } from '@/ui/intl';
-import { type Widget, type WidgetProps, widgets } from './widgets';
+import { homeWidgets, type Widget, type WidgetProps } from './homeWidgets';
 
 interface Props extends WidgetProps {
   readonly place: Widget['place'];
 }
 
-/** One that breaks is missing, and takes no other with it. */
+/** A widget that breaks is left out, without affecting the others. */
 export const Widgets = ({ place, ...props }: Props) =>
-  widgets
+  homeWidgets
     .filter(widget => widget.place === place)
     .map(({ id, Component, privilegeKey }) => {
       const widget = <Component {...props} />;

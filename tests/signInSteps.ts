@@ -6,14 +6,14 @@ import type { PreLoginShop } from '@/state';
 import { useStandIn } from './standIn';
 import { openedScreen, registerBlank, startApp } from './startApp';
 
-// The app's own dialogs are all made by `showSystemAlert` and `showSystemConfirm`.
+// All dialogs here are made by `showSystemAlert` and `showSystemConfirm`, so they have these props.
 const getDialogs = () =>
   getShown().overlays.map(({ name, props }) => ({ name, ...(props as SystemAlert & SystemConfirm) }));
 
 const getNotice = () => renderHook(useNotice).result.current?.text;
 
-/** For the roads into a session: the screens on them show nothing, and the test does what a person would. */
-export function useSignInRoads() {
+/** For tests of signing in and up. The screens are blank, and the test does what a user would do on them. */
+export function useSignInSteps() {
   const service = useStandIn();
   beforeAll(() =>
     registerBlank(
@@ -41,7 +41,7 @@ export function useSignInRoads() {
       return store;
     },
 
-    /** Waits for what a person sees in the end: this screen, and these words above it. */
+    /** Waits for what the user sees in the end: this screen, and dialogs or notices with these texts. */
     settle: (screen: string, ...words: readonly unknown[]) =>
       waitFor(() => {
         const dialogs = getDialogs().map(({ name, content }) => (name === 'SPINNER' ? name : content));
@@ -49,18 +49,18 @@ export function useSignInRoads() {
         expect([openedScreen().name, ...dialogs, ...(notice ? [notice] : [])]).toEqual([screen, ...words]);
       }),
 
-    /** The bodies of all such calls. */
+    /** The bodies of all calls of this kind. */
     sent: async (call: string) =>
       (await service.calls())
         .filter(one => one.call === call)
         .map(({ fields }) => Object.fromEntries(fields)),
 
-    /** Presses a button of the dialog on top. */
+    /** Presses a button of the topmost dialog. */
     press(button: 'onPressOkButton' | 'onPressLeftButton') {
       getDialogs().at(-1)?.[button]?.();
     },
 
-    /** Takes a workplace from the list on the screen. */
+    /** Chooses a workplace from the list on the screen. */
     choose(at: number) {
       const { listShop, onSelectShop } = openedScreen().props as {
         listShop: readonly PreLoginShop[];

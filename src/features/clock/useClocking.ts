@@ -8,15 +8,15 @@ import type { ClockRequest } from '@/state/clocking';
 import { prepareClockIn } from './clockIn';
 import { prepareClockOut } from './clockOut';
 
-interface Home {
+interface Handlers {
   readonly onLoadClockStatusFailed: (error: unknown) => void;
   readonly getDataWhoisWorking: () => void;
 }
 
-/** What lies between a tap on the clock button and the clock itself. */
-export function useClockRoad({ onLoadClockStatusFailed, getDataWhoisWorking }: Home) {
+/** Everything between a press on the clock button and the request to the service. */
+export function useClocking({ onLoadClockStatusFailed, getDataWhoisWorking }: Handlers) {
   const { dispatch, getState } = useStore<RootState, AppAction>();
-  const isUnderWay = useRef(false);
+  const isRunning = useRef(false);
   const isOffline = () => selectors.getOfflineMode(getState());
   const getStatus = () => selectors.getClockInOutStatus(getState());
 
@@ -30,15 +30,15 @@ export function useClockRoad({ onLoadClockStatusFailed, getDataWhoisWorking }: H
       dispatch(actions.fetchClockedShiftStatusRequest({ successCallback, failedCallback }));
     });
 
-  /** Even offline a clock with a reason is first offered to the service. */
+  /** If there is a reason, the service gets the request first, even in offline mode. */
   function clockInOut(clock: ClockRequest) {
     if (isOffline() && clock.note === undefined) dispatch(actions.doOfflineTimeSheet(clock));
     else dispatch(actions.clockShiftRequest({ ...clock, onRetry: razIdarDay }));
   }
 
-  async function takeRoad() {
+  async function run() {
     trace('start');
-    // The clock will need it: to look for it may take seconds, also while the status is on its way.
+    // Starts early, because finding the position may take seconds.
     void executeGetUserLocation();
     const status = getStatus();
     const isLeaving = status?.clock_type === 'clock_out';
@@ -50,12 +50,12 @@ export function useClockRoad({ onLoadClockStatusFailed, getDataWhoisWorking }: H
     if (clock) clockInOut(clock);
   }
 
-  /** One at a time: a second tap must not clock twice. */
+  /** Ignores a second tap while the first one is still being handled. */
   async function razIdarDay() {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    await takeRoad().catch(notify);
-    isUnderWay.current = false;
+    if (isRunning.current) return;
+    isRunning.current = true;
+    await run().catch(notify);
+    isRunning.current = false;
   }
 
   return { razIdarDay };

@@ -2,8 +2,8 @@ import { waitFor } from '@testing-library/react-native';
 import { getShown, navigation } from '@/platform/navigation';
 import { setApiToken } from '@/services/session';
 import { actions, selectors } from '@/state';
-import { useStandIn } from '../../tests/standIn';
-import { registerBlank, shownScreens, startApp } from '../../tests/startApp';
+import { useStandIn } from '../../../tests/standIn';
+import { registerBlank, shownScreens, startApp } from '../../../tests/startApp';
 
 const service = useStandIn();
 const PATH = '/notification/api/v1/notifications';
@@ -11,7 +11,7 @@ const items = [1, 2, 3, 4].map(id => ({ id, is_read: 0 }));
 
 beforeAll(() => registerBlank('INTRO', 'TAB_NOTIFICATIONS'));
 
-/** Three unread notifications, counted and listed, and the centre open. */
+/** Opens the notification centre with three unread notifications, which are counted and listed. */
 async function openCentre() {
   const store = await startApp();
   await waitFor(() => expect(shownScreens()).toEqual(['INTRO']));

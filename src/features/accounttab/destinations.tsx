@@ -11,32 +11,32 @@ import type { ScreenId } from '@/services/screenIds';
 import type { CurrentUser, Organization } from '@/state';
 import { theme } from '@/ui/theme';
 
-/** What the rows need of the tab that shows them. */
-export interface AccountTab {
+/** What the rows need from the tab. */
+export interface TabContext {
   readonly componentId: string;
   readonly organization?: Organization;
   readonly formatMessage: MessageCatalog['formatMessage'];
   readonly chooseLanguage: () => void;
 }
 
-export interface Way {
-  /** Every screen that lies on it: it is open once all of them exist. */
+export interface Destination {
+  /** Every screen that pressing the row leads through. The row only shows if all of them exist. */
   readonly screens: readonly ScreenId[];
   readonly onPress: () => void;
 }
 
-export const isOpen = ({ screens }: Way) => screens.every(isRegistered);
+export const isAvailable = ({ screens }: Destination) => screens.every(isRegistered);
 
-export const to = (screen: ScreenId, props: Readonly<Record<string, unknown>> = {}): Way => ({
+export const toScreen = (screen: ScreenId, props: Readonly<Record<string, unknown>> = {}): Destination => ({
   screens: [screen],
   onPress: () => gotoRoute(screen, props),
 });
 
-/** A manager reads all reports, who leads a branch or a region one employee's, all others their own. */
-export function toReport({ componentId, organization, formatMessage }: AccountTab): Way {
-  if (isUserManager(organization)) return to('TAB_REPORT', { backButton: true, componentId });
+/** Managers open all reports, heads of a branch or region pick an employee, others see their own. */
+export function toReport({ componentId, organization, formatMessage }: TabContext): Destination {
+  if (isUserManager(organization)) return toScreen('TAB_REPORT', { backButton: true, componentId });
   if (!isUserBranch(organization) && !isUserRegion(organization))
-    return to('EMPLOYEE_REPORT', { componentId });
+    return toScreen('EMPLOYEE_REPORT', { componentId });
   return {
     screens: ['TAB_EMPLOYEES', 'EMPLOYEE_REPORT'],
     onPress: () =>
@@ -50,7 +50,7 @@ export function toReport({ componentId, organization, formatMessage }: AccountTa
   };
 }
 
-export const toTimeOff = ({ formatMessage }: AccountTab): Way => ({
+export const toTimeOff = ({ formatMessage }: TabContext): Destination => ({
   screens: ['LIST_MENU', 'LEAVE_DAY_LEFT'],
   onPress: () =>
     gotoRoute('LIST_MENU', {
@@ -65,7 +65,7 @@ export const toTimeOff = ({ formatMessage }: AccountTab): Way => ({
     }),
 });
 
-export const toKpi = ({ formatMessage }: AccountTab): Way => ({
+export const toKpi = ({ formatMessage }: TabContext): Destination => ({
   screens: ['LIST_MENU', 'KPI_LIST'],
   onPress: () =>
     gotoRoute('LIST_MENU', {
@@ -85,7 +85,7 @@ export const toKpi = ({ formatMessage }: AccountTab): Way => ({
     }),
 });
 
-export const toOtherWorkplace = ({ organization }: AccountTab): Way => ({
+export const toOtherWorkplace = ({ organization }: TabContext): Destination => ({
   screens: ['SELECT_SHOP_PRE_LOGIN'],
   onPress() {
     const { email, phone, phone_code } = organization ?? {};
@@ -99,8 +99,8 @@ export const toOtherWorkplace = ({ organization }: AccountTab): Way => ({
   },
 });
 
-/** Signs in to the web administration whose QR code the user scans. */
-export function toWebAdmin({ componentId, formatMessage }: AccountTab): Way {
+/** Scans a QR code to sign in to the web administration. */
+export function toWebAdmin({ componentId, formatMessage }: TabContext): Destination {
   const close = { id: 'back', label: formatMessage(Common.close), icon: <IconClose /> };
   const topBar = { visible: true, leftButtons: [close] };
   const title = formatMessage(Messages.confirm_admin_login);

@@ -1,13 +1,13 @@
 import { chooseShop } from '@/effects/signin/chooseShop';
 import { showSignInAlert } from '@/effects/signin/signInAlert';
 import { sessionFields, signInMark } from '@/services/signInBody';
-import { ask, type Fields, verify } from './calls';
+import { type Fields, fetchReply, verify } from './calls';
 import { showEmailNotVerified } from './emails';
 import { type Account, completeVerification, openVerificationChoice } from './secondStep';
-import { travel } from './travel';
-import { getDialCode, learn, type Visit } from './visit';
+import { addDetails, getDialCode, type SignInFlow } from './signInFlow';
+import { withSpinner } from './withSpinner';
 
-/** An account that is entered by phone alone gets its code at once. */
+/** An account that can only be verified by phone gets its code right away. */
 async function verifyByPhone(account: Account) {
   const { shop, user } = account.data;
   const reply = await verify({
@@ -22,17 +22,17 @@ async function verifyByPhone(account: Account) {
   return () => completeVerification(account, 'phone', String(otp), true);
 }
 
-/** Asks whose sign-in this is, in which workplace, and how they can prove it. */
-export const validateSignIn = (visit: Visit, params: Fields, provider: 'phone' | 'email') =>
-  travel(async () => {
+/** Finds out who is signing in, to which workplace, and how they can verify it. */
+export const validateSignIn = (flow: SignInFlow, params: Fields, provider: 'phone' | 'email') =>
+  withSpinner(async () => {
     const body = { ...params, provider, ...sessionFields(), stage: 'validate', ...signInMark() };
-    const reply = await ask('auth/signin-v2', body);
+    const reply = await fetchReply('auth/signin-v2', body);
     if (reply.email_not_verified) return () => showEmailNotVerified(reply);
-    if (reply.email) learn(visit, { email: reply.email });
+    if (reply.email) addDetails(flow, { email: reply.email });
 
     const { shops, shop, user, signin_methods } = reply;
     if (shops?.length)
-      return () => chooseShop(shops, ({ id }) => validateSignIn(visit, { ...body, shop_id: id }, provider));
+      return () => chooseShop(shops, ({ id }) => validateSignIn(flow, { ...body, shop_id: id }, provider));
     if (!shop || !user || !signin_methods?.length) return () => showSignInAlert();
     const account: Account = {
       params,

@@ -12,8 +12,8 @@ interface Props {
   readonly onChoose: (provider: 'phone' | 'email') => void;
 }
 
-/** Where the person can get a code to prove who they are. */
-export function VerificationWays({ user, onChoose }: Props) {
+/** Lets the user choose where to receive a verification code. */
+export function VerificationMethods({ user, onChoose }: Props) {
   const { formatMessage } = useIntl();
   const phone = maskString(handleDefaultPhone(user.phone));
   const email = maskString(handleDefaultEmail(user.email));
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 12,
     borderRadius: theme.radius,
-    backgroundColor: theme.ground,
+    backgroundColor: theme.background,
   },
   texts: { flex: 1 },
 });

@@ -5,8 +5,8 @@ let waiting: ReadonlyMap<string, () => void> = new Map();
 const isHome = () => getShown().entries[0]?.kind === 'tabs';
 
 /**
- * What a tapped push or link opens, now or as soon as the home tabs show: never over the screens of
- * someone who is signed out. The latest of a kind counts.
+ * Opens the target of a tapped push message or link, as soon as the home tabs are shown: never on top of the
+ * sign-in screens. Of each kind, only the latest is kept waiting.
  */
 export function openAtHome(kind: 'push' | 'link', open: () => void) {
   if (isHome()) return open();
