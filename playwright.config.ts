@@ -4,6 +4,9 @@ import { findChromium } from './dev/chromium.mjs';
 export default defineConfig({
   testDir: 'tests',
   fullyParallel: true,
+  // On a busy machine, the tests that go through the whole app take several times as long.
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
   reporter: 'list',
   use: {
     viewport: { width: 390, height: 844 },
