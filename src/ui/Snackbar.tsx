@@ -19,7 +19,7 @@ export function Snackbar() {
       {notice && (
         <AboveAll>
           <View pointerEvents="box-none" style={[styles.place, { bottom: bottom + 72 }]}>
-            <FadeIn style={styles.bar}>
+            <FadeIn style={[styles.bar, !notice.long && styles.passing]}>
               <Text size={14} color="white" numberOfLines={20} style={styles.text}>
                 {notice.text}
               </Text>
@@ -51,6 +51,8 @@ const styles = StyleSheet.create({
     borderRadius: theme.radius,
     backgroundColor: theme.colorSecondary,
   },
+  // A short notice can't be closed, so it must not be in the way of what it covers.
+  passing: { pointerEvents: 'none' },
   text: { flex: 1, paddingVertical: 12, paddingRight: 8 },
   close: { minHeight: theme.touch, minWidth: theme.touch, alignItems: 'center', justifyContent: 'center' },
 });
