@@ -9,14 +9,14 @@ interface Unanswered {
   readonly failure: Failure;
 }
 
-/** Within this time another tap means the same clock; after it, the next one. */
+/** Within this time, another tap means the same event. After that, it means the next one. */
 const SAME_MS = 300_000;
 
 let last: (Unanswered & { readonly owner: ReturnType<typeof getOwner>; readonly since: number }) | undefined;
 
-/** Remembers a clock of which nobody knows whether the service recorded it. */
-export function holdUnanswered(clock: Unanswered) {
-  last = { ...clock, owner: getOwner(), since: Date.now() };
+/** Remembers an event that has failed, because the service may have recorded it all the same. */
+export function holdUnanswered(event: Unanswered) {
+  last = { ...event, owner: getOwner(), since: Date.now() };
 }
 
 export function forgetUnanswered() {

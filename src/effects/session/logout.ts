@@ -31,8 +31,9 @@ type Steps = readonly (() => unknown)[];
 /** Runs all steps at once. If one fails, the others and whatever follows still go on. */
 const perform = (steps: Steps) => Promise.all(steps.map(step => attempt(step)));
 
-/** Removes what belongs to one workplace. */
+/** Removes what belongs to a session in one workplace. */
 const clearWorkplace: Steps = [
+  clearTokens,
   () => storage.removeItem(StorageKeys.STATE),
   () => localNotifications.cancelAll(),
   forgetTracking,
@@ -53,7 +54,7 @@ const clearUser: Steps = [
 export async function leaveWorkplace({ dispatch, getState }: AppStore) {
   if (!selectors.getUserOrganization(getState())) return;
   closeScreens();
-  const cleared = perform([clearTokens, ...clearWorkplace]);
+  const cleared = perform(clearWorkplace);
   dispatch(actions.logoutSuccess());
   await cleared;
 }
@@ -61,7 +62,7 @@ export async function leaveWorkplace({ dispatch, getState }: AppStore) {
 export function* logout() {
   yield* put(actions.showSpinner());
   yield* put(actions.removeOneSignalTags());
-  yield* call(() => perform([clearTokens, ...clearWorkplace, ...clearUser]));
+  yield* call(() => perform([...clearWorkplace, ...clearUser]));
   yield* put(actions.logoutSuccess());
   gotoPhoneInput();
   hideModalLockScreen();

@@ -5,17 +5,19 @@ import { Messages as Common } from '@/messages/common';
 import { requestLocationPermissionWithCheck } from '@/services/position';
 import type { ClockStatus } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
+import { getOpenShift } from './openShift';
 import { askReason } from './questions';
 
 /** Prepares the clock-out of the open shift; undefined if there is nothing to send. */
 export async function prepareClockOut(status: ClockStatus): Promise<ClockRequest | undefined> {
-  const { clock_type, current_employee_shift: shift, clock_setting } = status;
+  const { clock_type, clock_setting } = status;
   if (clock_type !== 'clock_out') return;
   const needs = clock_setting?.clock_in_out_requirements ?? [];
   // Optional, because the service decides whether to accept a clock-out without a position. Browsers may
   // never settle the question.
   if (needs.includes('gps') || needs.includes('wifi')) await attempt(requestLocationPermissionWithCheck);
-  if (!shift || shift.id === 'on_call') return { clock_type };
+  const shift = getOpenShift(status);
+  if (!shift) return { clock_type };
 
   trace('currentShift', shift, { shift: JSON.stringify(shift) });
   const clock = { shift: { ...shift, shift }, clock_type };

@@ -7,28 +7,20 @@ import { type AppAction, actions, type RootState, selectors } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 import { prepareClockIn } from './clockIn';
 import { prepareClockOut } from './clockOut';
+import { loadClockStatus } from './loadClockStatus';
 
 interface Handlers {
-  readonly onLoadClockStatusFailed: (error: unknown) => void;
+  readonly onLoadClockStatusFailed: () => void;
   readonly getDataWhoisWorking: () => void;
 }
 
 /** Everything between a press on the clock button and the request to the service. */
 export function useClocking({ onLoadClockStatusFailed, getDataWhoisWorking }: Handlers) {
-  const { dispatch, getState } = useStore<RootState, AppAction>();
+  const store = useStore<RootState, AppAction>();
+  const { dispatch, getState } = store;
   const isRunning = useRef(false);
   const isOffline = () => selectors.getOfflineMode(getState());
   const getStatus = () => selectors.getClockInOutStatus(getState());
-
-  const reload = () =>
-    new Promise<boolean>(resolve => {
-      const successCallback = () => resolve(true);
-      const failedCallback = (error: unknown) => {
-        resolve(false);
-        onLoadClockStatusFailed(error);
-      };
-      dispatch(actions.fetchClockedShiftStatusRequest({ successCallback, failedCallback }));
-    });
 
   /** If there is a reason, the service gets the request first, even in offline mode. */
   function clockInOut(clock: ClockRequest) {
@@ -44,7 +36,7 @@ export function useClocking({ onLoadClockStatusFailed, getDataWhoisWorking }: Ha
     const isLeaving = status?.clock_type === 'clock_out';
     trace(isLeaving ? 'clockOut' : 'reload');
     if (isOffline() && (!status || isLeaving)) return dispatch(actions.doOfflineTimeSheet());
-    if (!isOffline() && !(await reload())) return;
+    if (!isOffline() && !(await loadClockStatus(store))) return onLoadClockStatusFailed();
     const current = getStatus() ?? {};
     const clock = await (isLeaving ? prepareClockOut(current) : prepareClockIn(current, getDataWhoisWorking));
     if (clock) clockInOut(clock);

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { AppState } from 'react-native';
 import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
 import type { PermissionStatus } from '@/platform/permissions.types';
@@ -8,6 +7,7 @@ import { storage } from '@/platform/storage';
 import { notify } from '@/services/crashReporter';
 import { gotoPhoneInput } from '@/services/navigation';
 import { StorageKeys } from '@/services/storageKeys';
+import { useForeground } from '@/ui/useForeground';
 
 export interface PermissionAskingProps {
   readonly onSkip?: () => void;
@@ -28,18 +28,12 @@ export function usePermissionAsking({ onSkip = gotoEntry, onFinish = gotoEntry }
   const finishWhenSettled = (status: PermissionStatus) => {
     if (status !== 'denied' && status !== 'blocked') leave(() => onFinish(status));
   };
-  const checkPermission = useEffectEvent(() => {
-    permissions.checkNotifications().then(finishWhenSettled).catch(notify);
-  });
+  const checkPermission = () => void permissions.checkNotifications().then(finishWhenSettled).catch(notify);
 
-  useEffect(() => {
-    checkPermission();
-    // Both the system's prompt and its settings move the app to the background and back.
-    const watch = AppState.addEventListener('change', state => {
-      if (state === 'active') checkPermission();
-    });
-    return () => watch.remove();
-  }, []);
+  const checkAtStart = useEffectEvent(checkPermission);
+  useEffect(() => checkAtStart(), []);
+  // Both the system's prompt and its settings move the app to the background and back.
+  useForeground(checkPermission);
 
   async function ask() {
     const status = await permissions.checkNotifications();

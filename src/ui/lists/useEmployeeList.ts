@@ -86,7 +86,10 @@ export function useEmployeeList(props: EmployeeListProps) {
   });
   const { reload, remove } = pages;
   useEffect(() => changes.watch(reload), [reload]);
-  useEffect(() => void loadScreen('GENERAL_FILTER'), []);
+  const hasFilter = !(props.api || props.params);
+  useEffect(() => {
+    if (hasFilter) void loadScreen('GENERAL_FILTER');
+  }, [hasFilter]);
 
   const selection = useSelection<Employee>(props.selectedEmployees, (one, other) =>
     isSameId(one.id, other.id),
@@ -114,7 +117,7 @@ export function useEmployeeList(props: EmployeeListProps) {
       onFilter: (chosen: StaffFilters) =>
         setFilters({ region: chosen.region, branch: chosen.branch, department: chosen.department, position }),
     });
-  const filter = props.api || props.params ? undefined : { isOn: shown.length > 0, open: openFilter };
+  const filter = hasFilter ? { isOn: shown.length > 0, open: openFilter } : undefined;
 
   return {
     pages,

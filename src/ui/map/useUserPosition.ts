@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppState } from 'react-native';
 import { position } from '@/platform/position';
 import type { Fix } from '@/platform/position.types';
 import { storage } from '@/platform/storage';
@@ -12,6 +11,7 @@ import {
 } from '@/services/position';
 import { StorageKeys } from '@/services/storageKeys';
 import { warn } from '@/services/warn';
+import { useForeground } from '../useForeground';
 
 interface Options {
   /** The position is only requested while this is set. */
@@ -43,14 +43,10 @@ export function useUserPosition({ isWanted, onLocationUpdate, onPermissionAuthor
     onPermissionAuthorized?.(isGranted);
   }
 
-  const check = useEffectEvent(() => void isLocationGranted().then(applyPermission, warn));
-  useEffect(() => {
-    check();
-    const watch = AppState.addEventListener('change', state => {
-      if (state === 'active') check();
-    });
-    return () => watch.remove();
-  }, []);
+  const check = () => void isLocationGranted().then(applyPermission, warn);
+  const checkAtStart = useEffectEvent(check);
+  useEffect(() => checkAtStart(), []);
+  useForeground(check);
 
   const found = useEffectEvent((next: Fix) => {
     setFix(next);

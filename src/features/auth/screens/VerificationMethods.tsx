@@ -1,11 +1,8 @@
-import { StyleSheet, View } from 'react-native';
 import { IconSecurityRowChevron, IconVerifyEmail, IconVerifyPhone } from '@/icons/security';
 import { Messages } from '@/messages/signIn';
 import { handleDefaultEmail, handleDefaultPhone, maskString } from '@/services/text';
+import { CardRow } from '@/ui/CardRow';
 import { useIntl } from '@/ui/intl';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 
 interface Props {
   readonly user: { readonly phone?: string; readonly email?: string };
@@ -36,30 +33,14 @@ export function VerificationMethods({ user, onChoose }: Props) {
   return rows.map(
     ({ provider, icon, title, contact, body }) =>
       contact !== '' && (
-        <Pressable key={provider} onPress={() => onChoose(provider)} style={styles.row}>
-          {icon}
-          <View style={styles.texts}>
-            <Text weight="medium" color="secondary">
-              {formatMessage(title)}
-            </Text>
-            <Text size={14} color="neutral60">
-              {body}
-            </Text>
-          </View>
-          <IconSecurityRowChevron width={16} height={16} />
-        </Pressable>
+        <CardRow
+          key={provider}
+          left={icon}
+          title={formatMessage(title)}
+          note={body}
+          right={<IconSecurityRowChevron width={16} height={16} />}
+          onPress={() => onChoose(provider)}
+        />
       ),
   );
 }
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderRadius: theme.radius,
-    backgroundColor: theme.background,
-  },
-  texts: { flex: 1 },
-});

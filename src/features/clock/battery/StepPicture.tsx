@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { config } from '@/platform/config';
 import { useIntl } from '@/ui/intl';
+import { SwitchMark } from '@/ui/SwitchMark';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import type { Row, Step } from './steps';
@@ -16,11 +17,7 @@ function useLabel({ label }: Row) {
 function End({ end }: Row) {
   if (!end) return null;
   if (end === 'arrow') return <Text size={12}>▾</Text>;
-  return (
-    <View style={[styles.track, end === 'on' && styles.on]}>
-      <View style={styles.knob} />
-    </View>
-  );
+  return <SwitchMark isOn={end === 'on'} height={18} />;
 }
 
 function SettingsRow({ isPressed, ...row }: Row & { readonly isPressed: boolean }) {
@@ -74,14 +71,4 @@ const styles = StyleSheet.create({
   pressed: { borderColor: theme.colorPrimary },
   label: { flex: 1 },
   other: { width: 90, height: 8, borderRadius: 4, backgroundColor: theme.colorNeutral20 },
-  track: {
-    width: 30,
-    height: 18,
-    alignItems: 'flex-start',
-    padding: 2,
-    borderRadius: 9,
-    backgroundColor: theme.colorNeutral20,
-  },
-  on: { alignItems: 'flex-end', backgroundColor: theme.colorPrimary },
-  knob: { width: 14, height: 14, borderRadius: 7, backgroundColor: theme.white },
 });

@@ -10,6 +10,7 @@ import { useIntl } from '@/ui/intl';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { getOpenShift } from '../openShift';
 import { ClockBar } from './ClockBar';
 
 interface Props {
@@ -47,8 +48,7 @@ function Reload({ reload }: Pick<Props, 'reload'>) {
 /** Adds photos and the current position to the open clock-in. */
 function Pin({ status }: { readonly status: ClockStatus }) {
   const { formatMessage } = useIntl();
-  const shift = status.clock_type === 'clock_out' ? status.current_employee_shift : undefined;
-  if (!shift || shift.id === 'on_call' || !isRegistered('PIN_CLOCK_MODAL')) return null;
+  if (!getOpenShift(status) || !isRegistered('PIN_CLOCK_MODAL')) return null;
   return (
     <Pressable
       aria-label={formatMessage(Messages.pin_location)}

@@ -1,11 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Messages } from '@/messages/home';
 import { Messages as Position } from '@/messages/positionUse';
 import { actions, selectors } from '@/state';
+import { CardRow } from '@/ui/CardRow';
 import { useIntl } from '@/ui/intl';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { SwitchMark } from '@/ui/SwitchMark';
 import { theme } from '@/ui/theme';
 
 export function LocationSharing() {
@@ -13,38 +13,16 @@ export function LocationSharing() {
   const dispatch = useDispatch();
   const isShared = !!useSelector(selectors.getUserOrganization)?.setting?.share_location;
   return (
-    <Pressable
+    <CardRow
       role="switch"
       aria-checked={isShared}
+      title={formatMessage(Position.share_location)}
+      note={formatMessage(Messages.share_location_desc)}
+      right={<SwitchMark isOn={isShared} />}
       onPress={() => dispatch(actions.updateUserSettings({ share_location: !isShared }))}
       style={styles.row}
-    >
-      <View style={styles.text}>
-        <Text weight="semiBold" color="secondary">
-          {formatMessage(Position.share_location)}
-        </Text>
-        <Text size={14} color="neutral60">
-          {formatMessage(Messages.share_location_desc)}
-        </Text>
-      </View>
-      <View style={[styles.track, isShared && styles.on]}>
-        <View style={styles.knob} />
-      </View>
-    </Pressable>
+    />
   );
 }
 
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: theme.contentPadding,
-    borderRadius: theme.radius,
-    backgroundColor: theme.white,
-  },
-  text: { flex: 1 },
-  track: { width: 48, padding: 3, borderRadius: 14, backgroundColor: theme.colorSecondaryLight },
-  on: { alignItems: 'flex-end', backgroundColor: theme.colorPrimary },
-  knob: { width: 22, height: 22, borderRadius: 11, backgroundColor: theme.white },
-});
+const styles = StyleSheet.create({ row: { backgroundColor: theme.white } });

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { isIgnoringBatteryOptimizations } from '@/services/battery';
 import { notify } from '@/services/crashReporter';
 import type { ClockStatus } from '@/state';
+import { getOpenShift } from '../openShift';
 
 /** Whether the workplace tracks locations, and this device may stop that to save battery. */
 async function isTrackingAtRisk() {
@@ -15,6 +16,5 @@ export function useBatteryWarning(status?: ClockStatus) {
   useEffect(() => {
     if (status) isTrackingAtRisk().then(setIsAtRisk, notify);
   }, [status]);
-  const shift = status?.clock_type === 'clock_out' ? status.current_employee_shift : undefined;
-  return isAtRisk && !!shift && shift.id !== 'on_call';
+  return isAtRisk && !!getOpenShift(status);
 }

@@ -5,21 +5,12 @@ import { gotoRoute } from '@/services/navigation';
 import { getApiToken } from '@/services/session';
 import type { AppStore } from '@/services/store';
 import { type AppAction, actions, type ClockStatus, type RootState, selectors } from '@/state';
+import { useForeground } from '@/ui/useForeground';
+import { loadClockStatus } from '../loadClockStatus';
 import { createLoader } from './createLoader';
-import { useForeground, useReconnection, useServiceReturn } from './useReturns';
+import { useReconnection, useServiceReturn } from './useReturns';
 
-const fetchStatus = ({ dispatch }: AppStore) =>
-  new Promise<boolean>(resolve => {
-    dispatch(
-      actions.fetchClockedShiftStatusRequest({
-        isInitial: true,
-        shouldCheckTracking: true,
-        isShowButton: true,
-        successCallback: () => resolve(true),
-        failedCallback: () => resolve(false),
-      }),
-    );
-  });
+const query = { isInitial: true, shouldCheckTracking: true, isShowButton: true };
 
 /** A start without a network or stored data leaves the user unknown. By now the service can tell. */
 async function completeStart({ dispatch, getState }: AppStore) {
@@ -51,7 +42,7 @@ export function useClockStatus({ today, onReturn }: Occasions) {
 
   async function send() {
     setIsLoading(true);
-    const isLoaded = await fetchStatus(store);
+    const isLoaded = await loadClockStatus(store, query);
     if (isLoaded) void completeStart(store);
     else onLoadClockStatusFailed();
     setIsLoading(false);

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { AppState } from 'react-native';
 import { connectivity } from '@/platform/connectivity';
 import { listen } from '@/platform/navigation';
 import { getConnectionType } from '@/services/connection';
@@ -23,16 +22,6 @@ export function useReconnection(onReconnection: () => void) {
 export function useServiceReturn(onReturn: () => void) {
   const tell = useEffectEvent(onReturn);
   useEffect(() => hoxlySocket.onReturn(() => tell()), []);
-}
-
-export function useForeground(onForeground: () => void) {
-  const tell = useEffectEvent(onForeground);
-  useEffect(() => {
-    const watch = AppState.addEventListener('change', state => {
-      if (state === 'active') tell();
-    });
-    return () => watch.remove();
-  }, []);
 }
 
 /** Calls back when the user returns from another screen. Under a modal this one stayed visible. */

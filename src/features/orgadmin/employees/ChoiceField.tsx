@@ -1,6 +1,4 @@
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { loadScreen } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import { selectors, type Unit } from '@/state';
 import { FormButton } from '@/ui/form/FormButton';
@@ -18,7 +16,6 @@ export function ChoiceField({ form, choice }: Props) {
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
   const { name, label, api, isPaging, isOpenTo } = choice;
-  useEffect(() => void loadScreen('PICKER'), []);
   if (isOpenTo && !isOpenTo(organization)) return null;
   const chosen = form.chosen(name);
   const choose = () =>

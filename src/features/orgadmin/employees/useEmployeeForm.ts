@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
+import { loadScreen } from '@/platform/navigation';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { handleDefaultEmail, handleDefaultPhone } from '@/services/text';
@@ -38,6 +39,7 @@ export function useEmployeeForm({ componentId, start, record }: Props) {
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
   const privileges = useSelector(selectors.getPrivilege);
+  useEffect(() => void loadScreen('PICKER'), []);
   const { busy, submit } = useSubmit();
   const [touched, setTouched] = useState<Partial<EmployeeValues>>({});
   const nextCode = useNextCode(!start.identification);
