@@ -4,7 +4,15 @@ import { buildPage } from './page';
 import { receive } from './receive';
 import type { WebPageProps } from './types';
 
-export function WebPage({ ref, title, onMessage, scrollEnabled = true, style, ...page }: WebPageProps) {
+export function WebPage({
+  ref,
+  title,
+  onMessage,
+  scrollEnabled = true,
+  takesFocus,
+  style,
+  ...page
+}: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({
     // The frame has no origin of its own, so no other target is possible.
@@ -29,6 +37,7 @@ export function WebPage({ ref, title, onMessage, scrollEnabled = true, style, ..
         // Without `allow-same-origin`, the page can use neither the app's storage nor its sign-in.
         sandbox="allow-scripts"
         srcDoc={content}
+        onLoad={() => takesFocus && frame.current?.focus()}
         scrolling={scrollEnabled ? undefined : 'no'}
         style={{ flex: 1, minHeight: 0, border: 0 }}
       />

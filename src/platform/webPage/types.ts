@@ -14,6 +14,8 @@ export interface WebPageProps extends PageSource {
   readonly title: string;
   readonly onMessage: (message: unknown) => void;
   readonly scrollEnabled?: boolean;
+  /** Gives the page the focus once it has loaded. On phones, the page can take it by itself. */
+  readonly takesFocus?: boolean;
   /** Opens links in place of the page. Phones only: most sites refuse to be shown within another page. */
   readonly followsLinks?: boolean;
   readonly style?: StyleProp<ViewStyle>;

@@ -29,6 +29,7 @@ export function RichTextEditor({ editorRef, onMessage, style, ...start }: Props)
   return (
     <WebPage
       ref={page}
+      takesFocus
       title={start.placeholder}
       {...createEditorPage({ fonts, ...start })}
       onMessage={message => onMessage(message as Told)}

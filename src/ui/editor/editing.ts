@@ -84,5 +84,7 @@ export function startEditing(
 
   document.execCommand('defaultParagraphSeparator', false, 'p');
   tellChange();
+  // Browsers refuse this until the app has given the focus to the frame.
   page.focus();
+  addEventListener('focus', () => page.focus());
 }
