@@ -1,6 +1,12 @@
 import 'tsx/cjs'; // lets this file import others in TypeScript
 import type { ExpoConfig } from 'expo/config';
-import { withCrashReporter, withoutAppleSignIn, withPushMessages, withSwitcherCover } from './app.plugins';
+import {
+  withCrashReporter,
+  withFirebaseStart,
+  withoutAppleSignIn,
+  withPushMessages,
+  withSwitcherCover,
+} from './app.plugins';
 import { version } from './package.json';
 import { ios as permissionTexts } from './src/assets/app/en.json';
 import { config as values } from './src/platform/config';
@@ -117,7 +123,7 @@ const config: ExpoConfig = {
   updates,
   runtimeVersion: { policy: 'appVersion' },
   extra: { update: { label: updateLabel, mandatory: !!isUpdateMandatory } },
-  experiments: { reactCompiler: true },
+  experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   plugins: [
     [
       'expo-font',
@@ -169,7 +175,8 @@ const config: ExpoConfig = {
   ],
 };
 
-const covered = withSwitcherCover(withPushMessages(config, NOTIFICATION_ICON));
+const started = firebase ? withFirebaseStart(config) : config;
+const covered = withSwitcherCover(withPushMessages(started, NOTIFICATION_ICON));
 const complete = values.APPLE_SIGN_IN ? covered : withoutAppleSignIn(covered);
 
 export default values.BUGSNAG_KEY ? withCrashReporter(complete, values.BUGSNAG_KEY) : complete;

@@ -57,6 +57,15 @@ export const withCrashReporter: ConfigPlugin<string> = (given, apiKey) => {
   ]);
 };
 
+/** Before 27.1, Firebase's own plugin doesn't find its place in this SDK's template, and only warns. */
+export const withFirebaseStart: ConfigPlugin = config =>
+  withAppDelegate(config, mod => {
+    const anchor = /return super\.application\(application, didFinishLaunchingWithOptions/;
+    const start = '    FirebaseApp.configure()';
+    mod.modResults.contents = insert(mod.modResults.contents, 'firebase-start', anchor, start, 0);
+    return mod;
+  });
+
 const COVER = `
   // Now iOS takes its picture for the app switcher: nobody's pay belongs into it.
   public override func applicationDidEnterBackground(_ application: UIApplication) {
@@ -72,7 +81,13 @@ const COVER = `
 
 export const withSwitcherCover: ConfigPlugin = config =>
   withAppDelegate(config, mod => {
-    mod.modResults.contents = insert(mod.modResults.contents, 'switcher-cover', /\/\/ Linking API/, COVER, 0);
+    mod.modResults.contents = insert(
+      mod.modResults.contents,
+      'switcher-cover',
+      /var window: UIWindow\?/,
+      COVER,
+      0,
+    );
     return mod;
   });
 

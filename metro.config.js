@@ -1,8 +1,8 @@
 require('tsx/cjs'); // lets this file require others in TypeScript
+require('./dev/bundler/splitScripts');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { main } = require('./package.json');
-require('./dev/bundler/splitScripts');
 
 const config = getDefaultConfig(__dirname);
 

@@ -3,7 +3,7 @@ import type { Links } from './links.types';
 import { openMailApp } from './mailApp';
 
 export const links: Links = {
-  getLaunchLink: () => Linking.getInitialURL(),
+  getLaunchLink: async () => (await Linking.getInitialURL()) ?? null,
   onLink: listener => void Linking.addEventListener('url', ({ url }) => listener(url)),
   open: url =>
     Linking.openURL(url).then(

@@ -3,6 +3,7 @@ import {
   TextInput as NativeTextInput,
   type StyleProp,
   StyleSheet,
+  type TextInputInstance,
   type TextInputProps,
   View,
   type ViewStyle,
@@ -14,7 +15,7 @@ import { lineHeights, textColors, theme } from './theme';
 export interface TextFieldProps
   extends Omit<TextInputProps, 'allowFontScaling' | 'editable' | 'multiline' | 'rows'>,
     Omit<FieldProps, 'style'> {
-  readonly ref?: Ref<NativeTextInput>;
+  readonly ref?: Ref<TextInputInstance>;
   readonly disabled?: boolean;
   /** The lines that show before the text scrolls. With more than one, the text may have line breaks. */
   readonly rows?: number;

@@ -1,9 +1,7 @@
 import { Platform } from 'react-native';
 import { call } from 'typed-redux-saga';
 import { loadScreen } from '@/platform/navigation';
-import { loadSnapshots } from '@/platform/snapshot';
 import { ask } from '@/services/ask';
-import { warn } from '@/services/warn';
 import type { ClockRequest } from '@/state/clocking';
 import { writeOfflineClock } from './offlineEvents';
 import { trace } from './trace';
@@ -13,7 +11,6 @@ import { findUnanswered } from './unanswered';
 export function prepareOfflineClock() {
   if (Platform.OS !== 'web') return;
   for (const screen of ['OFFLINE_CLOCK', 'CAMERA']) void loadScreen(screen);
-  loadSnapshots().catch(warn);
 }
 
 interface OfflineRequest {

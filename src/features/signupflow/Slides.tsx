@@ -4,6 +4,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
+  type ScrollViewInstance,
   StyleSheet,
   View,
 } from 'react-native';
@@ -35,7 +36,7 @@ const slides = [
 export function Slides() {
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [shown, setShown] = useState(0);
-  const pager = useRef<ScrollView>(null);
+  const pager = useRef<ScrollViewInstance>(null);
 
   const goTo = (index: number) => pager.current?.scrollTo({ x: index * size.width });
   useArrowKeys(step => goTo(shown + step));

@@ -1,5 +1,4 @@
 import { type CSSProperties, type ReactNode, useEffect } from 'react';
-import '../scripts';
 import { Column } from './Column';
 import { Dim } from './Dim';
 import { Pane } from './Pane';

@@ -25,7 +25,7 @@ export function WebPage({
   style,
   ...page
 }: WebPageProps) {
-  const view = useRef<WebView>(null);
+  const view = useRef<WebView<object>>(null);
   useImperativeHandle(ref, () => ({
     send: message =>
       view.current?.injectJavaScript(

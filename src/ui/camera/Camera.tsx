@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Snapshot } from '@/platform/snapshot';
+import type { Snapshot } from '@/platform/snapshot.types';
 import { back, type ScreenProps } from '@/services/navigation';
 import { useSafeArea } from '../safeArea';
 import { theme } from '../theme';

@@ -4,7 +4,7 @@ import { IconFlash, IconFlashAuto, IconFlashOff } from '@/icons/camera';
 import { Messages } from '@/messages/camera';
 import { CameraView, hasFlash } from '@/platform/camera/CameraView';
 import type { Facing, Flash } from '@/platform/camera/types';
-import type { Snapshot } from '@/platform/snapshot';
+import type { Snapshot } from '@/platform/snapshot.types';
 import type { CameraOptions } from '@/services/camera';
 import { useIntl } from '../intl';
 import { LoadingOverlay } from '../LoadingOverlay';

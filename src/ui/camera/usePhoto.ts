@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Messages } from '@/messages/common';
 import type { CameraHandle } from '@/platform/camera/types';
-import { type Snapshot, takeSnapshot } from '@/platform/snapshot';
+import { takeSnapshot } from '@/platform/snapshot';
+import type { Snapshot } from '@/platform/snapshot.types';
 import { notify } from '@/services/crashReporter';
 import { showFailure } from '@/services/serviceAlerts';
 import { useIntl } from '../intl';
@@ -16,7 +17,7 @@ interface Picture {
 export function usePhoto(onAccept: (photo: Snapshot) => void) {
   const { formatMessage } = useIntl();
   const camera = useRef<CameraHandle>(null);
-  const stage = useRef<View>(null);
+  const stage = useRef<ViewInstance>(null);
   const isRunning = useRef(false);
   const [isWorking, setWorking] = useState(false);
   const [isReady, setReady] = useState(false);

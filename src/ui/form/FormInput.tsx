@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { TextInput as NativeTextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { IconTextField } from '@/icons/fields';
 import { type TextFieldProps, TextInput } from '../TextInput';
 import { theme } from '../theme';
@@ -7,7 +7,7 @@ import type { RowProps } from './row';
 
 export type FormInputProps = RowProps &
   Omit<TextFieldProps, keyof RowProps | 'ref' | 'left' | 'fieldStyle'> & {
-    readonly inputRef?: Ref<NativeTextInput>;
+    readonly inputRef?: Ref<TextInputInstance>;
   };
 
 const bubble = <IconTextField color={theme.colorSecondary40} />;

@@ -1,0 +1,4 @@
+export interface Snapshot {
+  readonly uri: string;
+  readonly name: string;
+}
