@@ -1,5 +1,5 @@
-import { phoneVerification } from '@/platform/phoneVerification';
-import type { PhoneReport } from '@/platform/phoneVerification.types';
+import { phoneVerification } from '@/platform/signIn/phoneVerification';
+import type { PhoneReport } from '@/platform/signIn/phoneVerification.types';
 
 /**
  * Makes Firebase answer each request for a code with the next of these reports. 123456 is the correct code,

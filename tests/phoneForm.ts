@@ -1,5 +1,5 @@
 import { File as KeptFile } from 'expo-file-system';
-import type { Form } from '@/platform/form';
+import type { Form } from '@/platform/files/form';
 
 /** Replaces `@/platform/formData`. Phones read the files of a form by themselves, but Node doesn't. */
 export async function toFormData({ parts }: Form) {

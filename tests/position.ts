@@ -1,4 +1,4 @@
-import type { Position } from '@/platform/position.types';
+import type { Position } from '@/platform/position/types';
 
 const allowed = async () => 'granted' as const;
 

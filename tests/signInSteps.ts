@@ -1,7 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { getShown } from '@/platform/navigation';
 import { closeNotice, useNotice } from '@/services/notices';
-import type { SystemAlert, SystemConfirm } from '@/services/overlays';
+import type { SystemAlert, SystemConfirm } from '@/services/notices/overlays';
 import type { PreLoginShop } from '@/state';
 import { useStandIn } from './standIn';
 import { openedScreen, registerBlank, startApp } from './startApp';

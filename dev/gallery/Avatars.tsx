@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { IconCameraOutline } from '@/icons/photos';
 import { navigation } from '@/platform/navigation';
 import { showBriefMessage } from '@/services/notices';
-import { Avatar } from '@/ui/Avatar';
-import { AppButton } from '@/ui/Button';
-import { EmptyState } from '@/ui/EmptyState';
-import { theme } from '@/ui/theme';
+import { theme } from '@/theme';
+import { AppButton } from '@/ui/buttons/Button';
+import { Avatar } from '@/ui/cards/Avatar';
+import { EmptyState } from '@/ui/states/EmptyState';
 import { people } from './people';
 import { Section, Specimen } from './Section';
 

@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { IconTabTasks } from '@/icons/controls';
 import { Messages } from '@/messages/common';
-import { AppButton } from '@/ui/Button';
 import { Header } from '@/ui/bars/Header';
 import { HeaderBranchSelect } from '@/ui/bars/HeaderBranchSelect';
 import { LeftHeader } from '@/ui/bars/LeftHeader';
 import { TabBar } from '@/ui/bars/TabBar';
 import { TopBar } from '@/ui/bars/TopBar';
+import { AppButton } from '@/ui/buttons/Button';
 import { frames } from '@/ui/frames';
 import { useIntl } from '@/ui/intl';
-import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { LoadingOverlay } from '@/ui/states/LoadingOverlay';
 import { Section, Specimen } from './Section';
 
 const names = ['TAB_INOUT_SHIFT', 'WORK_TASK', 'TAB_EMPLOYEES', 'TAB_CALENDAR', 'TAB_ACCOUNT'];

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { AppButton } from '@/ui/Button';
-import { ButtonRow } from '@/ui/ButtonRow';
+import { AppButton } from '@/ui/buttons/Button';
+import { ButtonRow } from '@/ui/buttons/ButtonRow';
+import { RoundButton } from '@/ui/buttons/RoundButton';
+import { RadioButton } from '@/ui/fields/RadioButton';
 import { useIntl } from '@/ui/intl';
-import { RadioButton } from '@/ui/RadioButton';
-import { RoundButton } from '@/ui/RoundButton';
 import { Section, Specimen } from './Section';
 
 export function Buttons() {

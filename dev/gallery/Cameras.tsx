@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/camera';
 import { Messages as Common } from '@/messages/common';
+import { theme } from '@/theme';
 import { LiveBar, ReviewBar } from '@/ui/camera/CameraBar';
 import { CameraNotice } from '@/ui/camera/CameraNotice';
 import { Stamp } from '@/ui/camera/Stamp';
 import { useIntl } from '@/ui/intl';
-import { theme } from '@/ui/theme';
 import { doNothing } from './handlers';
 import { LiveCamera } from './LiveCamera';
 import { LivePhotos } from './LivePhotos';

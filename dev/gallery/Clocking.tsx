@@ -1,9 +1,9 @@
-import { ask } from '@/services/ask';
 import { gotoRoute } from '@/services/navigation';
-import { showOfflineSyncingDialog } from '@/services/overlays';
+import { ask } from '@/services/notices/ask';
+import { showOfflineSyncingDialog } from '@/services/notices/overlays';
 import { getStore } from '@/services/store';
 import { actions, type ShiftChoice, type TimeSheetData } from '@/state';
-import { AppButton } from '@/ui/Button';
+import { AppButton } from '@/ui/buttons/Button';
 import { showAnswer } from './handlers';
 import { Section } from './Section';
 

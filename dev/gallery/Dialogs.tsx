@@ -1,7 +1,7 @@
 import { Messages } from '@/messages/common';
 import { showBriefMessage } from '@/services/notices';
-import { hideSpinner, showSpinner, showSystemAlert, showSystemConfirm } from '@/services/overlays';
-import { AppButton } from '@/ui/Button';
+import { hideSpinner, showSpinner, showSystemAlert, showSystemConfirm } from '@/services/notices/overlays';
+import { AppButton } from '@/ui/buttons/Button';
 import AlertModal from '@/ui/dialogs/AlertModal';
 import CodePushProgress from '@/ui/dialogs/CodePushProgress';
 import ConfirmUpdateModal from '@/ui/dialogs/ConfirmUpdateModal';

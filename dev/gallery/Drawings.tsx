@@ -30,8 +30,8 @@ import * as security from '@/icons/security';
 import * as signIn from '@/icons/signIn';
 import * as signs from '@/icons/signs';
 import * as workplaces from '@/icons/workplaces';
+import { theme } from '@/theme';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { Grid, Section, Specimen } from './Section';
 
 const { IconApp, ...signInIcons } = signIn;

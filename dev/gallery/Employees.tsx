@@ -4,8 +4,8 @@ import { Invitation } from '@/features/orgadmin/employees/Invitation';
 import { InviteRequests } from '@/features/orgadmin/employees/InviteRequests';
 import { Tabs } from '@/features/orgadmin/employees/Tabs';
 import { gotoRoute } from '@/services/navigation';
-import { AppButton } from '@/ui/Button';
-import { theme } from '@/ui/theme';
+import { theme } from '@/theme';
+import { AppButton } from '@/ui/buttons/Button';
 import { doNothing, showAnswer } from './handlers';
 import { Section, Specimen } from './Section';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CheckBox } from '@/ui/CheckBox';
+import { CheckBox } from '@/ui/fields/CheckBox';
 import { FormBlock } from '@/ui/form/FormBlock';
 import { FormButton } from '@/ui/form/FormButton';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';

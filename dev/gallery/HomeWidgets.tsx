@@ -11,7 +11,7 @@ import { WorkingTotals } from '@/features/clock/home/widgets/working/WorkingTota
 import { showBriefMessage } from '@/services/notices';
 import { actions, rootReducer, type TimeSheetData } from '@/state';
 import type { SyncProgress } from '@/state/clocking';
-import { theme } from '@/ui/theme';
+import { theme } from '@/theme';
 import type { Load } from '@/ui/useLoad';
 import { Section, Specimen } from './Section';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Image } from 'react-native';
-import { openCamera, type Photo } from '@/services/camera';
+import { openCamera, type Photo } from '@/services/device/camera';
 import { gotoRoute } from '@/services/navigation';
-import { AppButton } from '@/ui/Button';
+import { AppButton } from '@/ui/buttons/Button';
 import { Text } from '@/ui/Text';
 
 /** Opens the camera screens and shows their results. */

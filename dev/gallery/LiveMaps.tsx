@@ -5,10 +5,10 @@ import { IconMapStart } from '@/icons/map';
 import { MapCircle } from '@/platform/map/MapCircle';
 import { MapLine } from '@/platform/map/MapLine';
 import { MapPin } from '@/platform/map/MapPin';
+import { theme } from '@/theme';
 import { LocationMapView } from '@/ui/map/LocationMapView';
 import { MapCalloutBubble } from '@/ui/map/MapCalloutBubble';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { people } from './people';
 import { Specimen } from './Section';
 

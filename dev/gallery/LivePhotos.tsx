@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { getPhotos, type PickedPhoto, shrinkPhoto } from '@/services/photos';
-import { AppButton } from '@/ui/Button';
+import { getPhotos, type PickedPhoto, shrinkPhoto } from '@/services/files/photos';
+import { AppButton } from '@/ui/buttons/Button';
 import { Text } from '@/ui/Text';
 
 const tell = ({ filename, mime, size, width, height }: PickedPhoto) =>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { lineHeights, type TextColor, type TextSize, textColors, theme } from '@/theme';
 import { Text } from '@/ui/Text';
-import { lineHeights, type TextColor, type TextSize, textColors, theme } from '@/ui/theme';
 import { Grid, Section } from './Section';
 
 const sizes = Object.keys(lineHeights).map(Number) as TextSize[];

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { theme } from '@/theme';
 import { NoPosition } from '@/ui/map/NoPosition';
-import { theme } from '@/ui/theme';
 import { LiveMaps } from './LiveMaps';
 import { Section } from './Section';
 

@@ -1,6 +1,6 @@
 import { IconToolCompany, IconToolShifts } from '@/icons/managerTools';
-import { MenuCard } from '@/ui/MenuCard';
-import { MenuItem } from '@/ui/MenuItem';
+import { MenuCard } from '@/ui/cards/MenuCard';
+import { MenuItem } from '@/ui/cards/MenuItem';
 import { Text } from '@/ui/Text';
 import { doNothing } from './handlers';
 import { Section } from './Section';

@@ -1,6 +1,6 @@
 import { gotoRoute } from '@/services/navigation';
-import { AppButton } from '@/ui/Button';
-import { SearchBox } from '@/ui/SearchBox';
+import { AppButton } from '@/ui/buttons/Button';
+import { SearchBox } from '@/ui/fields/SearchBox';
 import { showAnswer } from './handlers';
 import { Section } from './Section';
 

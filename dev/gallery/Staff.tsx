@@ -1,4 +1,4 @@
-import { Avatar } from '@/ui/Avatar';
+import { Avatar } from '@/ui/cards/Avatar';
 import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePages } from '@/ui/lists/usePages';

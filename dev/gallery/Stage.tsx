@@ -1,6 +1,6 @@
 import type { CSSProperties, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { theme } from '@/ui/theme';
+import { theme } from '@/theme';
 
 interface Props {
   readonly dialogs: readonly ReactNode[];

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RadioButton } from '@/ui/RadioButton';
-import { theme } from '@/ui/theme';
+import { theme } from '@/theme';
+import { RadioButton } from '@/ui/fields/RadioButton';
 
 const widths = { '360': 360, '430': 430, Desktop: '100%' } as const;
 type Width = keyof typeof widths;

@@ -4,7 +4,7 @@ import { noteTouch } from '@/effects/session/appLock';
 import { NavigationHost } from '@/platform/navigation/host';
 import type { AppStore } from '@/services/store';
 import { frames } from '@/ui/frames';
-import { Snackbar } from '@/ui/Snackbar';
+import { Snackbar } from '@/ui/states/Snackbar';
 
 export const App = ({ store }: { readonly store: AppStore }) => (
   <Provider store={store}>

@@ -1,5 +1,5 @@
 import { config } from '@/platform/config';
-import type { ScreenId } from '@/services/screenIds';
+import type { ScreenId } from '@/services/navigation/screenIds';
 
 interface DeepLink {
   readonly screen: ScreenId;

@@ -1,8 +1,8 @@
-import { otherTabs } from '@/platform/otherTabs';
-import { updates } from '@/platform/updates';
-import { notify } from '@/services/crashReporter';
+import { otherTabs } from '@/platform/app/otherTabs';
+import { updates } from '@/platform/app/updates';
 import { closeScreens } from '@/services/navigation';
-import { showSpinner } from '@/services/overlays';
+import { showSpinner } from '@/services/notices/overlays';
+import { notify } from '@/services/reporting/crashReporter';
 import { dropTokens, isSignedIn, setApiToken, setRefreshToken } from '@/services/session';
 import { StorageKeys } from '@/services/storageKeys';
 import type { AppStore } from '@/services/store';

@@ -1,7 +1,7 @@
 import { attempt } from '@/effects/attempt';
 import { storage } from '@/platform/storage';
-import { notify } from '@/services/crashReporter';
-import { parseJson } from '@/services/parseJson';
+import { notify } from '@/services/reporting/crashReporter';
+import { parseJson } from '@/services/rest/parseJson';
 import { StorageKeys } from '@/services/storageKeys';
 import type { AppStore } from '@/services/store';
 import { actions, type RootState, type StoredState } from '@/state';

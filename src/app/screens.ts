@@ -1,5 +1,5 @@
 import { registerLoaded, registerScreen } from '@/platform/navigation';
-import { hasAccounts } from '@/services/identityToolkit';
+import { hasAccounts } from '@/services/session/identityToolkit';
 import CustomAlertModal from '@/ui/dialogs/CustomAlertModal';
 import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
 import Spinner from '@/ui/dialogs/Spinner';

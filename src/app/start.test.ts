@@ -1,17 +1,17 @@
 import { waitFor } from '@testing-library/react-native';
 import { getIntl } from '@/messages/catalogue';
+import { updates } from '@/platform/app/updates';
+import { getDeviceLocale } from '@/platform/device/locale';
 import { links } from '@/platform/links';
-import { getDeviceLocale } from '@/platform/locale';
 import { getShown, listen } from '@/platform/navigation';
-import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
-import { updates } from '@/platform/updates';
+import { secureStorage } from '@/platform/storage/secureStorage';
 import { readStoredTokens } from '@/services/session';
 import { actions, selectors } from '@/state';
 import { useStandIn } from '../../tests/standIn';
 import { registerBlank, shownScreens, startApp } from '../../tests/startApp';
 
-jest.mock('@/platform/locale', () => ({
+jest.mock('@/platform/device/locale', () => ({
   getDeviceLocale: jest.fn(() => 'en'),
   getDeviceTimezone: () => 'Asia/Tokyo',
   showLanguage: () => {},

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { readAhead } from '@/effects/start/start';
-import { EnvironmentConfig } from '@/services/environment';
+import { EnvironmentConfig } from '@/services/rest/environment';
 import { type AppStore, setStore } from '@/services/store';
 import { actions, rootReducer } from '@/state';
 import { devModes } from '@/state/application';

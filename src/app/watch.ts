@@ -1,8 +1,8 @@
 import { call, race, take, type takeEvery, type takeLatest } from 'typed-redux-saga';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
-import { notify } from '@/services/crashReporter';
 import { showBriefMessage } from '@/services/notices';
+import { notify } from '@/services/reporting/crashReporter';
 import { type AppAction, actionTypes, type Taken } from '@/state';
 
 /** Handles an action, or loads the worker that does. */

@@ -12,7 +12,7 @@ import { storeAvatarVersion, storeUser } from '@/effects/session/storedUser';
 import { setLocale, setLocaleManual } from '@/effects/start/locale';
 import { loadInitialState } from '@/effects/start/start';
 import { checkForUpdate } from '@/effects/start/updates';
-import { hideSpinner, showSpinner } from '@/services/overlays';
+import { hideSpinner, showSpinner } from '@/services/notices/overlays';
 import { later, type Workflows } from './watch';
 
 // These are loaded with their first action. Not so the workflows that every start needs, nor the lock and the

@@ -1,5 +1,5 @@
 import { getShown, registerLoaded } from '@/platform/navigation';
-import type { SystemConfirm } from '@/services/overlays';
+import type { SystemConfirm } from '@/services/notices/overlays';
 import { actions } from '@/state';
 import type { AlertRequest } from '@/state/alert';
 import { showAlert } from './alert';

@@ -1,6 +1,6 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
-import { showSystemConfirm } from '@/services/overlays';
+import { showSystemConfirm } from '@/services/notices/overlays';
 import type { Taken } from '@/state';
 
 /** The dialog can only be closed with a button, so it always has at least one. */

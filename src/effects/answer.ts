@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
-import { tellFailure } from '@/services/failures';
-import type { ApiResponse } from '@/services/restClient';
+import { tellFailure } from '@/services/notices/failures';
+import type { ApiResponse } from '@/services/rest/restClient';
 import { getStore } from '@/services/store';
 import { type AppAction, actions, type RootState } from '@/state';
 

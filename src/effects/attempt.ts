@@ -1,4 +1,4 @@
-import { notify } from '@/services/crashReporter';
+import { notify } from '@/services/reporting/crashReporter';
 
 const LIMIT_MS = 5_000;
 

@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
-import { notify } from '@/services/crashReporter';
-import { EnvironmentConfig } from '@/services/environment';
-import { tellFailure } from '@/services/failures';
-import { postRequest } from '@/services/restClient';
+import { tellFailure } from '@/services/notices/failures';
+import { notify } from '@/services/reporting/crashReporter';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { postRequest } from '@/services/rest/restClient';
 import { actions, type Organization, type OrganizationSetting, selectors, type Taken } from '@/state';
 
 type Saved = Partial<Pick<Organization, 'organization_id' | 'setting'>>;

@@ -1,5 +1,5 @@
+import { paint } from '@/theme/palette';
 import { drawing } from './drawing';
-import { paint } from './palette';
 import { hand, person } from './people';
 import { dot, line, place, rect, shape } from './shapes';
 

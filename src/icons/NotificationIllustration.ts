@@ -1,5 +1,5 @@
+import { paint } from '@/theme/palette';
 import { drawing } from './drawing';
-import { paint } from './palette';
 import { dot, line, place, rect, shape, tick, words } from './shapes';
 
 const bell =

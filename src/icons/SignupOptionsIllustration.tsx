@@ -1,6 +1,6 @@
+import { paint } from '@/theme/palette';
 import { drawing } from './drawing';
 import { writing } from './letters';
-import { paint } from './palette';
 import { line, place, rect, shape } from './shapes';
 
 const blue = '#4791FF';

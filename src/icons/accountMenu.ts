@@ -1,6 +1,6 @@
-import { theme } from '@/ui/theme';
+import { theme } from '@/theme';
+import { paint } from '@/theme/palette';
 import { drawing } from './drawing';
-import { paint } from './palette';
 import { dot, line, shape } from './shapes';
 
 /** Icons of the account menu: filled shapes with rounded corners, and white lines cut into them. */

@@ -1,5 +1,5 @@
+import { paint } from '@/theme/palette';
 import { drawing } from './drawing';
-import { paint } from './palette';
 import { line, shape } from './shapes';
 
 /** White, because these icons lie on pictures. */

@@ -1,5 +1,5 @@
+import { paint } from '@/theme/palette';
 import { drawing } from './drawing';
-import { paint } from './palette';
 import { box, line, rect } from './shapes';
 
 const green = '#1ECC78';

@@ -1,5 +1,5 @@
+import { paint } from '@/theme/palette';
 import { drawing } from './drawing';
-import { paint } from './palette';
 import { hatching, slice } from './pencil';
 import { dot, line, round } from './shapes';
 

@@ -1,5 +1,5 @@
+import { paint } from '@/theme/palette';
 import { drawing } from './drawing';
-import { paint } from './palette';
 import { corners, pencilled, slice } from './pencil';
 import { dot, line, rect, round, shape, tick } from './shapes';
 

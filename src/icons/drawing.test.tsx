@@ -1,9 +1,9 @@
 import { render } from '@testing-library/react-native';
-import { Svg } from '@/platform/svg';
+import { Svg } from '@/platform/drawing/svg';
 import { drawing } from './drawing';
 import { dot } from './shapes';
 
-jest.mock('@/platform/svg', () => ({ Svg: jest.fn(() => null) }));
+jest.mock('@/platform/drawing/svg', () => ({ Svg: jest.fn(() => null) }));
 
 const Disc = drawing(24, 24, color => dot(12, 12, 12, color), 'green');
 

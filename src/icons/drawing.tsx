@@ -1,5 +1,5 @@
-import { Svg } from '@/platform/svg';
-import { paint } from './palette';
+import { Svg } from '@/platform/drawing/svg';
+import { paint } from '@/theme/palette';
 
 export interface DrawingProps {
   readonly width?: number;

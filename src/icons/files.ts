@@ -1,6 +1,6 @@
+import { paint } from '@/theme/palette';
 import { drawing } from './drawing';
 import { writing } from './letters';
-import { paint } from './palette';
 import { line, round, shape } from './shapes';
 
 /** A page with its file type on it. */

@@ -1,5 +1,5 @@
+import { paint } from '@/theme/palette';
 import { drawing } from './drawing';
-import { paint } from './palette';
 import { line, rect, round, shape } from './shapes';
 
 export const IconBell = drawing(20, 24, color =>

@@ -1,5 +1,5 @@
+import { paint } from '@/theme/palette';
 import { drawing } from './drawing';
-import { paint } from './palette';
 import { hand, person, pin } from './people';
 import { badge, dot, line, place, rect, shape, tick, words } from './shapes';
 

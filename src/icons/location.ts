@@ -1,5 +1,5 @@
+import { paint } from '@/theme/palette';
 import { drawing } from './drawing';
-import { paint } from './palette';
 import { dot, line, place, rect, shape } from './shapes';
 
 const pin = 'M0 0C0-14-21-27-21-45a21 21 0 0 1 42 0C21-27 0-14 0 0z';

@@ -1,5 +1,5 @@
+import { paint } from '@/theme/palette';
 import { drawing } from './drawing';
-import { paint } from './palette';
 import { box, dot, line, rect, round, shape } from './shapes';
 
 /** Icons of the managers' menus, in the style of those in the account menu. */

@@ -1,5 +1,5 @@
+import { paint } from '@/theme/palette';
 import { drawing } from './drawing';
-import { paint } from './palette';
 import { dot, line, round, shape } from './shapes';
 
 /** The pin at the start of a path. Its tip is the lowest point. */

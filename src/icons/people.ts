@@ -1,4 +1,4 @@
-import { paint } from './palette';
+import { paint } from '@/theme/palette';
 import { dot, line, place, rect, shape } from './shapes';
 
 type Point = readonly [x: number, y: number];

@@ -1,5 +1,5 @@
+import { paint } from '@/theme/palette';
 import { drawing } from './drawing';
-import { paint } from './palette';
 import { dot, line } from './shapes';
 
 export const IconPhoneValid = drawing(

@@ -1,5 +1,5 @@
+import { paint } from '@/theme/palette';
 import { drawing } from './drawing';
-import { paint } from './palette';
 import { box, line, rect, round } from './shapes';
 
 const eye = `M1.2 8c3.2-6 10.4-6 13.6 0-3.2 6-10.4 6-13.6 0z${round(8, 8, 1.9)}`;

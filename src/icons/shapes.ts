@@ -1,4 +1,4 @@
-import { paint } from './palette';
+import { paint } from '@/theme/palette';
 
 /** The basic shapes of all drawings, as SVG markup: round corners, round line ends and flat colours. */
 

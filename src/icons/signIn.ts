@@ -1,5 +1,5 @@
+import { paint } from '@/theme/palette';
 import { drawing } from './drawing';
-import { paint } from './palette';
 import { box, dot, line, rect, shape } from './shapes';
 
 const black = '#000000';

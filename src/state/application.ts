@@ -1,4 +1,4 @@
-import { getDeviceLocale } from '@/platform/locale';
+import { getDeviceLocale } from '@/platform/device/locale';
 import type { AppAction } from './actions';
 import type { ClockStatus } from './clockRecords';
 import { findCountry } from './countries';

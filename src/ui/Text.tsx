@@ -1,6 +1,6 @@
 import { Text as NativeText, StyleSheet, type TextProps, type TextStyle } from 'react-native';
-import { type FontWeight, font } from '@/platform/fonts';
-import { lineHeights, type TextColor, type TextSize, textColors } from './theme';
+import { type FontWeight, font } from '@/platform/drawing/fonts';
+import { lineHeights, type TextColor, type TextSize, textColors } from '@/theme';
 
 interface Props extends TextProps {
   readonly size?: TextSize;

@@ -2,15 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { type Frames, navigation, type ScreenFrameProps } from '@/platform/navigation';
-import { AppButton } from './Button';
+import { theme } from '@/theme';
 import { isHomeTab, TabBar } from './bars/TabBar';
 import { TopBar } from './bars/TopBar';
-import { ErrorBoundary } from './ErrorBoundary';
+import { AppButton } from './buttons/Button';
 import { SystemProvider, useIntl } from './intl';
-import { LoadingOverlay } from './LoadingOverlay';
 import { useSafeArea } from './safeArea';
+import { ErrorBoundary } from './states/ErrorBoundary';
+import { LoadingOverlay } from './states/LoadingOverlay';
 import { Text } from './Text';
-import { theme } from './theme';
 
 /** Modals have their own background and margins. Other screens are white, and clear of the system bars. */
 function ScreenFrame({ id, name, options, canGoBack, isModal, children }: ScreenFrameProps) {

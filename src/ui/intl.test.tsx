@@ -3,9 +3,9 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { closeNotice } from '@/services/notices';
 import { actions, rootReducer } from '@/state';
-import { AppButton } from './Button';
+import { AppButton } from './buttons/Button';
 import { PrivilegeGate, SystemProvider } from './intl';
-import { Snackbar } from './Snackbar';
+import { Snackbar } from './states/Snackbar';
 
 const rights = { keys: { AccountToolCompany: 1 } };
 

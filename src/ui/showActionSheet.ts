@@ -1,9 +1,9 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
-import { systemActionSheet } from '@/platform/actionSheet';
-import type { ActionSheet, ShowActionSheet } from '@/platform/actionSheet.types';
+import { systemActionSheet } from '@/platform/dialogs/actionSheet';
+import type { ActionSheet, ShowActionSheet } from '@/platform/dialogs/actionSheet.types';
 import { registerScreen } from '@/platform/navigation';
-import { ask } from '@/services/ask';
+import { ask } from '@/services/notices/ask';
 
 registerScreen('ACTION_SHEET', () => import('./dialogs/ActionSheetModal'));
 

@@ -1,5 +1,5 @@
-import { dayjs } from '@/services/dayjs';
-import type { TextColor } from './theme';
+import { dayjs } from '@/services/dates/dayjs';
+import type { TextColor } from '@/theme';
 
 interface Due {
   readonly is_done?: number | boolean;

@@ -1,10 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { createStore } from 'redux';
 import { getShown, registerLoaded } from '@/platform/navigation';
-import { EnvironmentConfig } from '@/services/environment';
 import { closeNotice, useNotice } from '@/services/notices';
-import type { SystemAlert } from '@/services/overlays';
-import { postRequest } from '@/services/restClient';
+import type { SystemAlert } from '@/services/notices/overlays';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { postRequest } from '@/services/rest/restClient';
 import { setStore } from '@/services/store';
 import { rootReducer } from '@/state';
 import type { Plan } from '../../dev/service/controls';

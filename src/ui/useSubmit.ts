@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { notify } from '@/services/crashReporter';
-import { tellFailure } from '@/services/failures';
-import { RestError } from '@/services/restError';
+import { tellFailure } from '@/services/notices/failures';
+import { notify } from '@/services/reporting/crashReporter';
+import { RestError } from '@/services/rest/restError';
 
 interface Handlers<T> {
   readonly onSent: (result: T) => unknown;

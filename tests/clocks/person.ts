@@ -1,8 +1,8 @@
 import { File, Paths } from 'expo-file-system';
 import { Messages } from '@/messages/clock';
-import type { Photo } from '@/services/camera';
 import { toServerTime } from '@/services/dates';
-import { dayjs } from '@/services/dayjs';
+import { dayjs } from '@/services/dates/dayjs';
+import type { Photo } from '@/services/device/camera';
 import type { AppStore } from '@/services/store';
 import { actions, type ClockStatus, type ClockType, selectors } from '@/state';
 import type { Tap } from './compare';

@@ -7,7 +7,7 @@ import { NavigationHost } from '@/platform/navigation/host';
 import { actions, rootReducer } from '@/state';
 import CustomAlertModal from '@/ui/dialogs/CustomAlertModal';
 import { frames } from '@/ui/frames';
-import { Snackbar } from '@/ui/Snackbar';
+import { Snackbar } from '@/ui/states/Snackbar';
 import { LiveCamera } from '../../dev/gallery/LiveCamera';
 import { LiveMaps } from '../../dev/gallery/LiveMaps';
 import { LivePhotos } from '../../dev/gallery/LivePhotos';

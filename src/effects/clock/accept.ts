@@ -1,8 +1,8 @@
 import { all, call, put } from 'typed-redux-saga';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
-import { play } from '@/platform/sound';
-import { announce } from '@/services/announce';
+import { play } from '@/platform/device/sound';
+import { announce } from '@/services/notices/announce';
 import { actions, type ClockType, type EmployeeShift } from '@/state';
 import { attempt } from '../attempt';
 import type { ClockEvent } from './form';

@@ -1,5 +1,5 @@
 import { call, delay, race, take } from 'typed-redux-saga';
-import { backgroundTask } from '@/platform/backgroundTask';
+import { backgroundTask } from '@/platform/app/backgroundTask';
 import { isSignedIn } from '@/services/session';
 import { actionTypes, type Taken } from '@/state';
 import { deliverAll } from './offlineSync';

@@ -1,14 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
-import { folders } from '@/platform/folders';
+import { folders } from '@/platform/files/folders';
 import { getShown } from '@/platform/navigation';
-import type { SystemConfirm } from '@/services/overlays';
+import type { SystemConfirm } from '@/services/notices/overlays';
 import { actions } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
 
-jest.mock('@/platform/fileSize', () => jest.requireActual('@/platform/fileSize.web'));
-jest.mock('@/platform/formData', () => jest.requireActual('@/platform/formData.web'));
+jest.mock('@/platform/files/fileSize', () => jest.requireActual('@/platform/files/fileSize.web'));
+jest.mock('@/platform/files/formData', () => jest.requireActual('@/platform/files/formData.web'));
 jest.mock('@/platform/position', () => require('../../../tests/position'));
 
 const service = useStandIn();

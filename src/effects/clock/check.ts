@@ -1,8 +1,8 @@
 import { call, put } from 'typed-redux-saga';
-import { folders } from '@/platform/folders';
-import { notify } from '@/services/crashReporter';
-import { EnvironmentConfig } from '@/services/environment';
-import { postRequest } from '@/services/restClient';
+import { folders } from '@/platform/files/folders';
+import { notify } from '@/services/reporting/crashReporter';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { postRequest } from '@/services/rest/restClient';
 import { type AppAction, actions, type Taken } from '@/state';
 import { behindSpinner, told } from '../answer';
 import { attempt } from '../attempt';

@@ -1,14 +1,14 @@
 import { legacy_createStore as createStore } from 'redux';
-import type { FormValue } from '@/platform/form';
+import type { FormValue } from '@/platform/files/form';
 import { position } from '@/platform/position';
 import { setStore } from '@/services/store';
 import { actions, type EmployeeShift, type Organization, rootReducer } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 import { buildClockRequestForm, buildPlainClockRequestForm, type ClockEvent } from './form';
 
-jest.mock('@/platform/fileSize', () => jest.requireActual('@/platform/fileSize.web'));
+jest.mock('@/platform/files/fileSize', () => jest.requireActual('@/platform/files/fileSize.web'));
 jest.mock('@/platform/position', () => ({ position: { permission: {}, read: jest.fn() } }));
-jest.mock('@/platform/wifi', () => ({
+jest.mock('@/platform/network/wifi', () => ({
   wifi: { needsPosition: true, read: async () => ({ ssid: 'Cà phê', bssid: 'a:b:c:d:e:f' }) },
 }));
 

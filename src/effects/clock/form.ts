@@ -1,9 +1,9 @@
-import { Form, type FormValue } from '@/platform/form';
-import { getConnectionType } from '@/services/connection';
+import { Form, type FormValue } from '@/platform/files/form';
+import { getConnectionType } from '@/services/device/connection';
+import { executeGetUserLocation, isLocationGranted } from '@/services/device/position';
+import { getBssid, getSSIDPromise } from '@/services/device/wifi';
 import { buildFile } from '@/services/files';
-import { executeGetUserLocation, isLocationGranted } from '@/services/position';
 import { getStore } from '@/services/store';
-import { getBssid, getSSIDPromise } from '@/services/wifi';
 import { type EmployeeShift, selectors } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 

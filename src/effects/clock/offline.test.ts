@@ -1,13 +1,13 @@
 import { fetch, type NetInfoState } from '@react-native-community/netinfo';
 import { waitFor } from '@testing-library/react-native';
 import { File, Paths } from 'expo-file-system';
-import { backgroundTask } from '@/platform/backgroundTask';
-import * as locale from '@/platform/locale';
+import { backgroundTask } from '@/platform/app/backgroundTask';
+import * as locale from '@/platform/device/locale';
 import { getShown, navigation } from '@/platform/navigation';
-import { records } from '@/platform/records';
-import type { NewClockRecord } from '@/platform/records.types';
-import type { Photo } from '@/services/camera';
-import { dayjs } from '@/services/dayjs';
+import { records } from '@/platform/storage/records';
+import type { NewClockRecord } from '@/platform/storage/records.types';
+import { dayjs } from '@/services/dates/dayjs';
+import type { Photo } from '@/services/device/camera';
 import type { AppStore } from '@/services/store';
 import { actions, selectors } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
@@ -15,9 +15,9 @@ import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
 
-jest.mock('@/platform/formData', () => require('../../../tests/phoneForm'));
+jest.mock('@/platform/files/formData', () => require('../../../tests/phoneForm'));
 jest.mock('@/platform/position', () => require('../../../tests/position'));
-jest.mock('@/platform/backgroundTask', () => ({ backgroundTask: { finish: jest.fn() } }));
+jest.mock('@/platform/app/backgroundTask', () => ({ backgroundTask: { finish: jest.fn() } }));
 
 const service = useStandIn();
 const OFFLINE_CLOCK = 'POST shift/clock-in-out-shift-offline';

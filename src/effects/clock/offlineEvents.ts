@@ -1,12 +1,12 @@
 import { call, put } from 'typed-redux-saga';
 import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/offlineClock';
-import { records } from '@/platform/records';
-import { announce } from '@/services/announce';
-import { openCamera, type Photo } from '@/services/camera';
-import { notify } from '@/services/crashReporter';
-import { dayjs } from '@/services/dayjs';
-import { getLocalTimezone } from '@/services/formats';
+import { records } from '@/platform/storage/records';
+import { dayjs } from '@/services/dates/dayjs';
+import { getLocalTimezone } from '@/services/dates/formats';
+import { openCamera, type Photo } from '@/services/device/camera';
+import { announce } from '@/services/notices/announce';
+import { notify } from '@/services/reporting/crashReporter';
 import { getStore } from '@/services/store';
 import { actions, type TimeSheetData } from '@/state';
 import type { ClockRequest } from '@/state/clocking';

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { connectivity } from '@/platform/connectivity';
+import { connectivity } from '@/platform/network/connectivity';
 import { actions, selectors, type Taken } from '@/state';
 import { forgetUnanswered } from './unanswered';
 

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { call } from 'typed-redux-saga';
 import { loadScreen } from '@/platform/navigation';
-import { ask } from '@/services/ask';
+import { ask } from '@/services/notices/ask';
 import type { ClockRequest } from '@/state/clocking';
 import { writeOfflineClock } from './offlineEvents';
 import { trace } from './trace';

@@ -1,4 +1,4 @@
-import { records } from '@/platform/records';
+import { records } from '@/platform/storage/records';
 import { getStore } from '@/services/store';
 import { selectors, type TimeSheetData } from '@/state';
 

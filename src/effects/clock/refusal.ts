@@ -2,10 +2,10 @@ import { call, delay } from 'typed-redux-saga';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
-import { ask, askWhether } from '@/services/ask';
-import { openCamera } from '@/services/camera';
+import { openCamera } from '@/services/device/camera';
 import { gotoRoute } from '@/services/navigation';
-import { showFailure } from '@/services/serviceAlerts';
+import { ask, askWhether } from '@/services/notices/ask';
+import { showFailure } from '@/services/notices/serviceAlerts';
 import type { ClockEvent } from './form';
 import { trace } from './trace';
 

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
-import * as locale from '@/platform/locale';
-import { localNotifications } from '@/platform/localNotifications';
-import type { Reminder } from '@/platform/localNotifications.types';
+import * as locale from '@/platform/device/locale';
+import { localNotifications } from '@/platform/notifications/localNotifications';
+import type { Reminder } from '@/platform/notifications/localNotifications.types';
 import type { AppStore } from '@/services/store';
 import { actions, type EmployeeShift, type OrganizationSetting, selectors } from '@/state';
 import { useStandIn } from '../../../tests/standIn';

@@ -1,12 +1,12 @@
 import { call, select } from 'typed-redux-saga';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/reminders';
-import { localNotifications } from '@/platform/localNotifications';
-import { notify } from '@/services/crashReporter';
+import { localNotifications } from '@/platform/notifications/localNotifications';
 import { readServerTime } from '@/services/dates';
-import { EnvironmentConfig } from '@/services/environment';
-import { getLocalTimezone } from '@/services/formats';
-import { getRequest } from '@/services/restClient';
+import { getLocalTimezone } from '@/services/dates/formats';
+import { notify } from '@/services/reporting/crashReporter';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { getRequest } from '@/services/rest/restClient';
 import { getStore } from '@/services/store';
 import { actions, type EmployeeShift, type RootState, selectors } from '@/state';
 import { callService } from '../answer';

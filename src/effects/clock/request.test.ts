@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
+import { play } from '@/platform/device/sound';
 import { getShown, navigation } from '@/platform/navigation';
-import { play } from '@/platform/sound';
-import type { SystemConfirm } from '@/services/overlays';
+import type { SystemConfirm } from '@/services/notices/overlays';
 import type { AppStore } from '@/services/store';
 import { actions, selectors } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
@@ -12,11 +12,11 @@ import { openedScreen, registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
 import { requestStoreReview } from './storeReview';
 
-jest.mock('@/platform/sound', () => ({ play: jest.fn() }));
+jest.mock('@/platform/device/sound', () => ({ play: jest.fn() }));
 jest.mock('./storeReview', () => ({ requestStoreReview: jest.fn() }));
 // Node's forms take files as browsers do.
-jest.mock('@/platform/fileSize', () => jest.requireActual('@/platform/fileSize.web'));
-jest.mock('@/platform/formData', () => jest.requireActual('@/platform/formData.web'));
+jest.mock('@/platform/files/fileSize', () => jest.requireActual('@/platform/files/fileSize.web'));
+jest.mock('@/platform/files/formData', () => jest.requireActual('@/platform/files/formData.web'));
 jest.mock('@/platform/position', () => require('../../../tests/position'));
 
 const service = useStandIn();

@@ -1,6 +1,6 @@
-import { EnvironmentConfig } from '@/services/environment';
-import { isLost } from '@/services/failures';
-import { postRequest, RestError } from '@/services/restClient';
+import { isLost } from '@/services/notices/failures';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { postRequest, RestError } from '@/services/rest/restClient';
 import type { ClockStatus, ClockType } from '@/state';
 import { buildClockRequestForm, type ClockEvent } from './form';
 import { readStatus } from './readStatus';

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
-import { ask } from '@/services/ask';
-import { EnvironmentConfig } from '@/services/environment';
-import { postRequest } from '@/services/restClient';
+import { ask } from '@/services/notices/ask';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { postRequest } from '@/services/rest/restClient';
 import { actions, type ClockStatus, type Id, selectors, type Taken } from '@/state';
 import { behindSpinner } from '../answer';
 import { attempt } from '../attempt';

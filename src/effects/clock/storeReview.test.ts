@@ -1,6 +1,6 @@
 import { legacy_createStore as createStore } from 'redux';
+import { storeReview } from '@/platform/app/storeReview';
 import { storage } from '@/platform/storage';
-import { storeReview } from '@/platform/storeReview';
 import { StorageKeys } from '@/services/storageKeys';
 import { setStore } from '@/services/store';
 import { actions, rootReducer } from '@/state';

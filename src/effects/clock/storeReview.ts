@@ -1,6 +1,6 @@
+import { storeReview } from '@/platform/app/storeReview';
 import { storage } from '@/platform/storage';
-import { storeReview } from '@/platform/storeReview';
-import { notify } from '@/services/crashReporter';
+import { notify } from '@/services/reporting/crashReporter';
 import { StorageKeys } from '@/services/storageKeys';
 import { getStore } from '@/services/store';
 import { selectors } from '@/state';

@@ -1,6 +1,6 @@
-import type { Properties } from '@/platform/analytics.types';
-import { eventTrack } from '@/services/analytics';
-import { logFile } from '@/services/log';
+import type { Properties } from '@/platform/reporting/analytics.types';
+import { eventTrack } from '@/services/reporting/analytics';
+import { logFile } from '@/services/reporting/log';
 
 /** The line in the log and the analytics event for each step, which help to find out what went wrong. */
 const steps = {

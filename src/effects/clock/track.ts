@@ -1,5 +1,5 @@
-import type { TrackedFix } from '@/platform/tracking.types';
-import { distance } from '@/services/distance';
+import type { TrackedFix } from '@/platform/position/tracking.types';
+import { distance } from '@/services/device/distance';
 import type { EmployeeShift } from '@/state';
 
 /** A position in the service's format. */

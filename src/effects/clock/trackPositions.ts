@@ -1,8 +1,8 @@
-import type { TrackedFix } from '@/platform/tracking.types';
-import { notify } from '@/services/crashReporter';
-import { EnvironmentConfig } from '@/services/environment';
-import { logFile } from '@/services/log';
-import { postRequest, RestError } from '@/services/restClient';
+import type { TrackedFix } from '@/platform/position/tracking.types';
+import { notify } from '@/services/reporting/crashReporter';
+import { logFile } from '@/services/reporting/log';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { postRequest, RestError } from '@/services/rest/restClient';
 import { isSignedIn } from '@/services/session';
 import { getStore } from '@/services/store';
 import { attempt } from '../attempt';

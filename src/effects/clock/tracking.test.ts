@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
 import { getShown } from '@/platform/navigation';
 import { position } from '@/platform/position';
-import { tracking } from '@/platform/tracking';
-import type { TrackedFix, TrackingOptions } from '@/platform/tracking.types';
+import { tracking } from '@/platform/position/tracking';
+import type { TrackedFix, TrackingOptions } from '@/platform/position/tracking.types';
 import { setApiToken, setRefreshToken } from '@/services/session';
 import type { AppStore } from '@/services/store';
 import { actions, type EmployeeShift, selectors } from '@/state';

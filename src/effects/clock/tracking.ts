@@ -2,12 +2,12 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tracking';
 import { config } from '@/platform/config';
-import { tracking } from '@/platform/tracking';
-import { askWhether } from '@/services/ask';
-import { isIgnoringBatteryOptimizations, showBatteryGuide } from '@/services/battery';
-import { isPermissionGranted, requestLocationPermissionWithCheck } from '@/services/position';
+import { tracking } from '@/platform/position/tracking';
+import { isIgnoringBatteryOptimizations, showBatteryGuide } from '@/services/device/battery';
+import { isPermissionGranted, requestLocationPermissionWithCheck } from '@/services/device/position';
+import { askWhether } from '@/services/notices/ask';
+import { warn } from '@/services/reporting/warn';
 import { isSignedIn } from '@/services/session';
-import { warn } from '@/services/warn';
 import type { ClockStatus, EmployeeShift } from '@/state';
 import { enqueue, readTrack, removeTrack, storeTrack } from './storedTrack';
 

@@ -1,7 +1,7 @@
 import { call, delay, put } from 'typed-redux-saga';
 import { loadScreen } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
-import { hideModalLockScreen, showModalLockScreen } from '@/services/overlays';
+import { hideModalLockScreen, showModalLockScreen } from '@/services/notices/overlays';
 import { StorageKeys } from '@/services/storageKeys';
 import { actions } from '@/state';
 

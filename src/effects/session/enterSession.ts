@@ -1,8 +1,8 @@
 import { Messages } from '@/messages/common';
 import { loadScreen } from '@/platform/navigation';
-import { homeTabs } from '@/services/homeTabs';
 import { gotoPhoneInput, gotoRoute } from '@/services/navigation';
-import { hideSpinner, showSpinner } from '@/services/overlays';
+import { homeTabs } from '@/services/navigation/homeTabs';
+import { hideSpinner, showSpinner } from '@/services/notices/overlays';
 import { getStore } from '@/services/store';
 import { actions, type Privileges, type Taken } from '@/state';
 import type { LoginSuccessPayload } from '@/state/user';

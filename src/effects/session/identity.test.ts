@@ -1,9 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
-import { analytics } from '@/platform/analytics';
+import { analytics } from '@/platform/reporting/analytics';
 import { useStandIn } from '../../../tests/standIn';
 import { registerBlank, startApp } from '../../../tests/startApp';
 
-jest.mock('@/platform/analytics', () => {
+jest.mock('@/platform/reporting/analytics', () => {
   const names = ['start', 'track', 'time', 'identify', 'registerOnce', 'reset', 'setUserProperty'];
   return { analytics: Object.fromEntries(names.map(name => [name, jest.fn()])) };
 });

@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
-import { identify, registerSuperPropertiesOnce, setUserProperty } from '@/services/analytics';
-import { setUser } from '@/services/crashReporter';
+import { identify, registerSuperPropertiesOnce, setUserProperty } from '@/services/reporting/analytics';
+import { setUser } from '@/services/reporting/crashReporter';
 import { actions, type Organization, type Taken } from '@/state';
 
 /** Tells crash reports, analytics and push messages who is using the app. */

@@ -1,11 +1,11 @@
 import { call, put } from 'typed-redux-saga';
-import { localNotifications } from '@/platform/localNotifications';
-import { secureStorage } from '@/platform/secureStorage';
+import { localNotifications } from '@/platform/notifications/localNotifications';
+import { tracking } from '@/platform/position/tracking';
 import { storage } from '@/platform/storage';
-import { tracking } from '@/platform/tracking';
-import { reset } from '@/services/analytics';
+import { secureStorage } from '@/platform/storage/secureStorage';
 import { closeScreens, gotoPhoneInput } from '@/services/navigation';
-import { hideModalLockScreen } from '@/services/overlays';
+import { hideModalLockScreen } from '@/services/notices/overlays';
+import { reset } from '@/services/reporting/analytics';
 import { clearTokens } from '@/services/session';
 import { StorageKeys } from '@/services/storageKeys';
 import type { AppStore } from '@/services/store';

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
-import { notify } from '@/services/crashReporter';
-import { EnvironmentConfig } from '@/services/environment';
-import { getRequest } from '@/services/restClient';
+import { notify } from '@/services/reporting/crashReporter';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { getRequest } from '@/services/rest/restClient';
 import { actions, type Organization, selectors } from '@/state';
 import { isSameId } from '@/state/rows';
 import { identifyUser } from './identity';

@@ -2,11 +2,11 @@ import { call, put, select } from 'typed-redux-saga';
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/workflows';
-import { updates } from '@/platform/updates';
-import { notify } from '@/services/crashReporter';
-import { EnvironmentConfig } from '@/services/environment';
-import { showSystemAlert } from '@/services/overlays';
-import { getRequest } from '@/services/restClient';
+import { updates } from '@/platform/app/updates';
+import { showSystemAlert } from '@/services/notices/overlays';
+import { notify } from '@/services/reporting/crashReporter';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { getRequest } from '@/services/rest/restClient';
 import { actions, type Privileges, selectors, type Taken } from '@/state';
 import { attempt } from '../attempt';
 

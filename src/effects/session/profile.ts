@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
-import { EnvironmentConfig } from '@/services/environment';
-import { tellFailure } from '@/services/failures';
-import { postRequest, RestError } from '@/services/restClient';
+import { tellFailure } from '@/services/notices/failures';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { postRequest, RestError } from '@/services/rest/restClient';
 import { actions, selectors, type Taken } from '@/state';
 import { behindSpinner } from '../answer';
 

@@ -1,4 +1,4 @@
-import { push } from '@/platform/push';
+import { push } from '@/platform/notifications/push';
 import type { Taken } from '@/state';
 
 /** The service uses these tags to address its push messages. */

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { push } from '@/platform/push';
+import { push } from '@/platform/notifications/push';
 import { hoxlySocket, realtimeCall } from '@/services/realtime/hoxlySocket';
 import { setApiToken, setRefreshToken } from '@/services/session';
 import { getStore } from '@/services/store';

@@ -1,12 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
-import { localNotifications } from '@/platform/localNotifications';
+import { updates } from '@/platform/app/updates';
 import { getShown } from '@/platform/navigation';
-import { secureStorage } from '@/platform/secureStorage';
+import { localNotifications } from '@/platform/notifications/localNotifications';
 import { storage } from '@/platform/storage';
-import { updates } from '@/platform/updates';
-import { EnvironmentConfig } from '@/services/environment';
+import { secureStorage } from '@/platform/storage/secureStorage';
 import { gotoRoute } from '@/services/navigation';
-import type { SystemAlert } from '@/services/overlays';
+import type { SystemAlert } from '@/services/notices/overlays';
+import { EnvironmentConfig } from '@/services/rest/environment';
 import { isSignedIn, readStoredTokens } from '@/services/session';
 import { actions, type Privileges, rootReducer, selectors } from '@/state';
 import { useStandIn } from '../../../tests/standIn';

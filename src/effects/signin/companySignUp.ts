@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
-import { EnvironmentConfig } from '@/services/environment';
-import { tellFailure } from '@/services/failures';
+import { tellFailure } from '@/services/notices/failures';
 import { realtimeCall } from '@/services/realtime/hoxlySocket';
-import { postRequest } from '@/services/restClient';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { postRequest } from '@/services/rest/restClient';
 import { actions, selectors, type Taken } from '@/state';
 import { behindSpinner } from '../answer';
 

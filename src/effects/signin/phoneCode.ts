@@ -4,9 +4,9 @@ import { Messages as Account } from '@/messages/account';
 import { Messages } from '@/messages/auth';
 import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
-import { phoneVerification } from '@/platform/phoneVerification';
-import type { PhoneReport } from '@/platform/phoneVerification.types';
-import { getAuthErrorCode } from '@/services/authErrors';
+import { phoneVerification } from '@/platform/signIn/phoneVerification';
+import type { PhoneReport } from '@/platform/signIn/phoneVerification.types';
+import { getAuthErrorCode } from '@/services/session/authErrors';
 import { actions, type Taken } from '@/state';
 import { showSignInAlert } from './signInAlert';
 

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import type { PhoneReport } from '@/platform/phoneVerification.types';
+import type { PhoneReport } from '@/platform/signIn/phoneVerification.types';
 import { isSignedIn } from '@/services/session';
 import { actions } from '@/state';
 import type { Plan } from '../../../dev/service/controls';

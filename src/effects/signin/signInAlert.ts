@@ -1,6 +1,6 @@
 import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
-import { showSystemAlert } from '@/services/overlays';
+import { showSystemAlert } from '@/services/notices/overlays';
 
 interface Words {
   readonly title?: MessageEntry;

@@ -1,5 +1,5 @@
 import { put, select, take } from 'typed-redux-saga';
-import { EnvironmentConfig } from '@/services/environment';
+import { EnvironmentConfig } from '@/services/rest/environment';
 import { actions, actionTypes, selectors, type Taken } from '@/state';
 
 /** A session is only valid in one environment, so a signed-in user is signed out first. */

@@ -1,8 +1,8 @@
 import { call, put } from 'typed-redux-saga';
 import { createCatalogue, setIntl } from '@/messages/catalogue';
-import { showLanguage } from '@/platform/locale';
+import { updates } from '@/platform/app/updates';
+import { showLanguage } from '@/platform/device/locale';
 import { storage } from '@/platform/storage';
-import { updates } from '@/platform/updates';
 import { StorageKeys } from '@/services/storageKeys';
 import { actions, type Taken } from '@/state';
 

@@ -1,5 +1,5 @@
 import { call, delay, race } from 'typed-redux-saga';
-import { appWindow } from '@/platform/appWindow';
+import { appWindow } from '@/platform/app/appWindow';
 import { listen } from '@/platform/navigation';
 import { attempt } from '../attempt';
 

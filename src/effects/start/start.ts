@@ -1,10 +1,10 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { appLocales, DEFAULT_LOCALE } from '@/messages/catalogue';
-import { getDeviceLocale } from '@/platform/locale';
+import { getDeviceLocale } from '@/platform/device/locale';
 import { storage } from '@/platform/storage';
-import { restoreFormats } from '@/services/formats';
+import { restoreFormats } from '@/services/dates/formats';
 import { getCurrentComponent, gotoIntro, gotoPhoneInput, gotoRoute } from '@/services/navigation';
-import { hideSpinner, showModalLockScreen, showSpinner } from '@/services/overlays';
+import { hideSpinner, showModalLockScreen, showSpinner } from '@/services/notices/overlays';
 import { readStoredTokens } from '@/services/session';
 import { StorageKeys } from '@/services/storageKeys';
 import { actions, type Privileges, selectors } from '@/state';

@@ -1,9 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
+import { updates } from '@/platform/app/updates';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { getShown } from '@/platform/navigation';
-import { updates } from '@/platform/updates';
-import type { SystemConfirm } from '@/services/overlays';
+import type { SystemConfirm } from '@/services/notices/overlays';
 import { actions, selectors } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
 import { registerBlank, startApp } from '../../../tests/startApp';

@@ -7,10 +7,10 @@ import { config } from '@/platform/config';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { storage } from '@/platform/storage';
-import { EnvironmentConfig } from '@/services/environment';
-import { showSystemConfirm } from '@/services/overlays';
-import { parseJson } from '@/services/parseJson';
-import { postRequest } from '@/services/restClient';
+import { showSystemConfirm } from '@/services/notices/overlays';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { parseJson } from '@/services/rest/parseJson';
+import { postRequest } from '@/services/rest/restClient';
 import { StorageKeys } from '@/services/storageKeys';
 import { actions, type CurrentUser } from '@/state';
 

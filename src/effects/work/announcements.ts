@@ -1,8 +1,8 @@
 import { put, select } from 'typed-redux-saga';
-import { EnvironmentConfig } from '@/services/environment';
 import { back } from '@/services/navigation';
-import { getRequest, postRequest } from '@/services/restClient';
-import { isDemoAccount, showDemoAccountAlert } from '@/services/roles';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { getRequest, postRequest } from '@/services/rest/restClient';
+import { isDemoAccount, showDemoAccountAlert } from '@/services/session/roles';
 import { actions, type Id, selectors, type Taken } from '@/state';
 import type { Announcement } from '@/state/announcements';
 import { answer, behindSpinner, callService, told } from '../answer';

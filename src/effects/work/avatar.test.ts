@@ -6,8 +6,8 @@ import { useStandIn } from '../../../tests/standIn';
 import { startSignedIn } from '../../../tests/startSignedIn';
 
 // Node's forms take files as browsers do.
-jest.mock('@/platform/fileSize', () => jest.requireActual('@/platform/fileSize.web'));
-jest.mock('@/platform/formData', () => jest.requireActual('@/platform/formData.web'));
+jest.mock('@/platform/files/fileSize', () => jest.requireActual('@/platform/files/fileSize.web'));
+jest.mock('@/platform/files/formData', () => jest.requireActual('@/platform/files/formData.web'));
 
 const service = useStandIn();
 const UPLOAD = 'POST employee/update-avatar';

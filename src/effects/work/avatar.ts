@@ -2,11 +2,11 @@ import { call, put } from 'typed-redux-saga';
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/files';
-import { Form, type FormFile } from '@/platform/form';
-import { EnvironmentConfig } from '@/services/environment';
+import { Form, type FormFile } from '@/platform/files/form';
 import { buildFile } from '@/services/files';
 import { showBriefMessage } from '@/services/notices';
-import { postRequest, RestError } from '@/services/restClient';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { postRequest, RestError } from '@/services/rest/restClient';
 import { actions, type Id, type Taken } from '@/state';
 
 const SIDE = 300;

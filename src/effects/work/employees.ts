@@ -1,5 +1,5 @@
-import { EnvironmentConfig } from '@/services/environment';
-import { getRequest } from '@/services/restClient';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { getRequest } from '@/services/rest/restClient';
 import { actions, type Employee, type EmployeeDetail } from '@/state';
 import { answer } from '../answer';
 

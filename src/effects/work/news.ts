@@ -1,5 +1,5 @@
-import { EnvironmentConfig } from '@/services/environment';
-import { getRequest } from '@/services/restClient';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { getRequest } from '@/services/rest/restClient';
 import { actions, type Id } from '@/state';
 import type { CompanyRule, HelpArticle, HelpDetail } from '@/state/account';
 import { answer } from '../answer';

@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 import { navigation } from '@/platform/navigation';
-import { notify } from '@/services/crashReporter';
-import { EnvironmentConfig } from '@/services/environment';
-import { getRequest, put as putRequest } from '@/services/restClient';
+import { notify } from '@/services/reporting/crashReporter';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { getRequest, put as putRequest } from '@/services/rest/restClient';
 import { actions, type Id, selectors, type Taken } from '@/state';
 import type { NotificationPage, NotificationQuery } from '@/state/application';
 import { spreadLists } from '../spreadLists';

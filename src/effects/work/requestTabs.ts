@@ -1,5 +1,5 @@
-import { EnvironmentConfig } from '@/services/environment';
-import { getParamsFromObj, getRequest } from '@/services/restClient';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { getParamsFromObj, getRequest } from '@/services/rest/restClient';
 import { actions } from '@/state';
 import type { RequestFilter, RequestTab } from '@/state/workSchedule';
 import { answer } from '../answer';

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
-import { EnvironmentConfig } from '@/services/environment';
-import { postRequest } from '@/services/restClient';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { postRequest } from '@/services/rest/restClient';
 import { actions, type Taken } from '@/state';
 import type { ShiftForm } from '@/state/shiftManagement';
 import { behindSpinner, callService, told } from '../answer';

@@ -1,6 +1,6 @@
 import { put, select } from 'typed-redux-saga';
-import { EnvironmentConfig } from '@/services/environment';
-import { getRequest, postRequest } from '@/services/restClient';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { getRequest, postRequest } from '@/services/rest/restClient';
 import {
   actions,
   type RootState,

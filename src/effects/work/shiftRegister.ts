@@ -1,5 +1,5 @@
-import { EnvironmentConfig } from '@/services/environment';
-import { getRequest, postRequest } from '@/services/restClient';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { getRequest, postRequest } from '@/services/rest/restClient';
 import { actions, type Id, type ShiftWeek, selectors, type Taken } from '@/state';
 import { answer, told } from '../answer';
 import { offerOfWeek } from './shiftWeek';

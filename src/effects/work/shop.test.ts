@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
-import { crashReporter } from '@/platform/crashReporter';
 import { getShown } from '@/platform/navigation';
-import { getShopDateFormat, getShopTimeFormat } from '@/services/formats';
+import { crashReporter } from '@/platform/reporting/crashReporter';
+import { getShopDateFormat, getShopTimeFormat } from '@/services/dates/formats';
 import { setApiToken } from '@/services/session';
 import { actions, type Shop, selectors } from '@/state';
 import { useStandIn } from '../../../tests/standIn';

@@ -1,9 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
-import { EnvironmentConfig } from '@/services/environment';
-import { setDateFormat, setTimeFormat } from '@/services/formats';
+import { setDateFormat, setTimeFormat } from '@/services/dates/formats';
 import { gotoRoute } from '@/services/navigation';
-import { getRequest } from '@/services/restClient';
-import { isUserManager } from '@/services/roles';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { getRequest } from '@/services/rest/restClient';
+import { isUserManager } from '@/services/session/roles';
 import { actions, type OnboardingStep, type Shop, selectors } from '@/state';
 import { attempt } from '../attempt';
 

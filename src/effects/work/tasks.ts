@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
-import { EnvironmentConfig } from '@/services/environment';
-import { getRequest } from '@/services/restClient';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { getRequest } from '@/services/rest/restClient';
 import {
   actions,
   type Id,

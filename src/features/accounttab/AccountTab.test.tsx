@@ -2,15 +2,15 @@ import { act, render, screen, userEvent, waitFor, within } from '@testing-librar
 import { DeviceEventEmitter } from 'react-native';
 import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
+import { updates } from '@/platform/app/updates';
 import { loadScreen } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
-import { updates } from '@/platform/updates';
 import { isSignedIn } from '@/services/session';
 import { actions, type Organization } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../tests/startApp';
 
-jest.mock('@/platform/updates', () => ({
+jest.mock('@/platform/app/updates', () => ({
   updates: { restart: jest.fn(async () => {}), getLabel: () => '', sync: async () => null },
 }));
 

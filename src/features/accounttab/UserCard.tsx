@@ -4,13 +4,13 @@ import { IconScanQr } from '@/icons/accountMenu';
 import { Messages as Common } from '@/messages/common';
 import { isRegistered } from '@/platform/navigation';
 import { gotoProfile } from '@/services/navigation';
-import { handleDefaultEmailPhone, maskString } from '@/services/text';
+import { handleDefaultEmailPhone, maskString } from '@/services/words/text';
 import { selectors } from '@/state';
-import { Avatar } from '@/ui/Avatar';
-import { Pressable } from '@/ui/Pressable';
+import { theme } from '@/theme';
+import { useScale } from '@/theme/useScale';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { Avatar } from '@/ui/cards/Avatar';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
-import { useScale } from '@/ui/useScale';
 import { isAvailable, type TabContext, toWebAdmin } from './destinations';
 
 export function UserCard(tab: TabContext) {

@@ -4,12 +4,12 @@ import { Messages } from '@/messages/accounttab';
 import type { MessageCatalog } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { isRegistered } from '@/platform/navigation';
-import { eventTrack } from '@/services/analytics';
 import { gotoRoute } from '@/services/navigation';
-import { isUserBranch, isUserManager, isUserRegion } from '@/services/roles';
-import type { ScreenId } from '@/services/screenIds';
+import type { ScreenId } from '@/services/navigation/screenIds';
+import { eventTrack } from '@/services/reporting/analytics';
+import { isUserBranch, isUserManager, isUserRegion } from '@/services/session/roles';
 import type { CurrentUser, Organization } from '@/state';
-import { theme } from '@/ui/theme';
+import { theme } from '@/theme';
 
 /** What the rows need from the tab. */
 export interface TabContext {

@@ -12,14 +12,14 @@ import {
   IconSecurityShield,
   IconSwitchWorkplace,
 } from '@/icons/accountMenu';
-import { paint } from '@/icons/palette';
 import { Messages } from '@/messages/accounttab';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Settings } from '@/messages/settings';
-import { updates } from '@/platform/updates';
-import { notify } from '@/services/crashReporter';
-import { PrivilegeKeys } from '@/services/privilegeKeys';
+import { updates } from '@/platform/app/updates';
+import { notify } from '@/services/reporting/crashReporter';
+import { PrivilegeKeys } from '@/services/session/privilegeKeys';
+import { paint } from '@/theme/palette';
 import {
   type Destination,
   type TabContext,

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Pressable } from '@/ui/Pressable';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 
 interface Props {
   readonly label: string;

@@ -1,4 +1,4 @@
-import { ButtonRow } from '@/ui/ButtonRow';
+import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { useIntl } from '@/ui/intl';
 import { MethodButton } from './MethodButton';
 import { getMethods, isContact, type MethodKey } from './methods';

@@ -1,7 +1,7 @@
 import { prepareHome } from '@/effects/session/enterSession';
 import { showSignInAlert } from '@/effects/signin/signInAlert';
-import { EnvironmentConfig } from '@/services/environment';
-import { type ApiResponse, unAuthPostRequest } from '@/services/restClient';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { type ApiResponse, unAuthPostRequest } from '@/services/rest/restClient';
 import { getStore } from '@/services/store';
 import { actions, type SignInReply } from '@/state';
 import { showEmailNotVerified } from './emails';

@@ -1,9 +1,9 @@
 import { Keyboard } from 'react-native';
 import { Messages } from '@/messages/auth';
 import { getIntl } from '@/messages/catalogue';
-import { announce } from '@/services/announce';
-import { toNationalNumber } from '@/services/phoneNumber';
-import { deviceFields } from '@/services/signInBody';
+import { announce } from '@/services/notices/announce';
+import { deviceFields } from '@/services/session/signInBody';
+import { toNationalNumber } from '@/services/words/phoneNumber';
 import { type Fields, fetchReply } from './calls';
 import { addDetails, getDialCode, type SignInFlow, track } from './signInFlow';
 import { signUp } from './signUp';

@@ -1,12 +1,12 @@
 import { Messages } from '@/messages/auth';
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
-import { announce } from '@/services/announce';
-import { EnvironmentConfig } from '@/services/environment';
 import { gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
-import { showSystemConfirm } from '@/services/overlays';
-import { postRequest } from '@/services/restClient';
+import { announce } from '@/services/notices/announce';
+import { showSystemConfirm } from '@/services/notices/overlays';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { postRequest } from '@/services/rest/restClient';
 import type { SignInReply } from '@/state';
 import { type SignInFlow, track } from './signInFlow';
 import { withSpinner } from './withSpinner';

@@ -1,5 +1,5 @@
 import { chooseShop } from '@/effects/signin/chooseShop';
-import { sessionFields, signInMark, signUpMark, utm_source } from '@/services/signInBody';
+import { sessionFields, signInMark, signUpMark, utm_source } from '@/services/session/signInBody';
 import { askDetails } from './askDetails';
 import { type Fields, fetchReply, signIn } from './calls';
 import { showEmailNotVerified } from './emails';

@@ -1,8 +1,8 @@
 import { showSignInAlert } from '@/effects/signin/signInAlert';
-import { eventTrack } from '@/services/analytics';
 import { gotoRoute } from '@/services/navigation';
-import type { ApiResponse } from '@/services/restClient';
-import { sessionFields, signInMark } from '@/services/signInBody';
+import { eventTrack } from '@/services/reporting/analytics';
+import type { ApiResponse } from '@/services/rest/restClient';
+import { sessionFields, signInMark } from '@/services/session/signInBody';
 import { getStore } from '@/services/store';
 import { actions, type SignInReply } from '@/state';
 import { type Fields, signIn, verify } from './calls';

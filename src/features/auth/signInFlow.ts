@@ -1,4 +1,4 @@
-import { eventTrack } from '@/services/analytics';
+import { eventTrack } from '@/services/reporting/analytics';
 import { getStore } from '@/services/store';
 import { type PreLoginShop, selectors } from '@/state';
 

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { createCatalogue, setIntl } from '@/messages/catalogue';
-import { EnvironmentConfig } from '@/services/environment';
+import { EnvironmentConfig } from '@/services/rest/environment';
 import { selectors } from '@/state';
 import type { InputInfoProps } from '@/ui/dialogs/useInputInfo';
 import { signIns } from '../../../dev/service/signIns';

@@ -2,12 +2,12 @@ import { Messages } from '@/messages/auth';
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { apple } from '@/platform/signIn/apple';
-import { announce } from '@/services/announce';
-import { explainAuthError, getAuthErrorCode } from '@/services/authErrors';
-import { explainFailure, isLost } from '@/services/failures';
-import type { AccountRefusal } from '@/services/identityToolkit';
-import { showSystemAlert } from '@/services/overlays';
-import { getSignInMethods } from '@/services/providerAccounts';
+import { announce } from '@/services/notices/announce';
+import { explainFailure, isLost } from '@/services/notices/failures';
+import { showSystemAlert } from '@/services/notices/overlays';
+import { explainAuthError, getAuthErrorCode } from '@/services/session/authErrors';
+import type { AccountRefusal } from '@/services/session/identityToolkit';
+import { getSignInMethods } from '@/services/session/providerAccounts';
 
 export const isKnownOtherwise = (error: unknown): error is AccountRefusal =>
   getAuthErrorCode(error) === 'auth/account-exists-with-different-credential';

@@ -1,6 +1,6 @@
 import { chooseShop } from '@/effects/signin/chooseShop';
 import { showSignInAlert } from '@/effects/signin/signInAlert';
-import { sessionFields, signInMark } from '@/services/signInBody';
+import { sessionFields, signInMark } from '@/services/session/signInBody';
 import { type Fields, fetchReply, verify } from './calls';
 import { showEmailNotVerified } from './emails';
 import { type Account, completeVerification, openVerificationChoice } from './secondStep';

@@ -1,6 +1,6 @@
-import { notify } from '@/services/crashReporter';
-import { tellFailure } from '@/services/failures';
-import { hideSpinner, isSpinning, showSpinner } from '@/services/overlays';
+import { tellFailure } from '@/services/notices/failures';
+import { hideSpinner, isSpinning, showSpinner } from '@/services/notices/overlays';
+import { notify } from '@/services/reporting/crashReporter';
 
 export type Next = () => unknown;
 

@@ -3,10 +3,10 @@ import type { GpsData } from '@/effects/clock/refusal';
 import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
 import { config } from '@/platform/config';
+import { theme } from '@/theme';
 import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { openDirections } from './directions';
 import { WorkplaceMap } from './WorkplaceMap';
 

@@ -3,16 +3,16 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/positionUse';
-import { FadeIn } from '@/platform/FadeIn';
-import type { Fix } from '@/platform/position.types';
+import { FadeIn } from '@/platform/motion/FadeIn';
+import type { Fix } from '@/platform/position/types';
 import type { EmployeeShift } from '@/state';
-import { AppButton } from '@/ui/Button';
+import { theme } from '@/theme';
+import { AppButton } from '@/ui/buttons/Button';
+import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
-import { SPINNER_DELAY_MS } from '@/ui/LoadingOverlay';
 import { type LocationMapHandle, LocationMapView } from '@/ui/map/LocationMapView';
-import { Pressable } from '@/ui/Pressable';
+import { SPINNER_DELAY_MS } from '@/ui/states/LoadingOverlay';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { explainPositionUse, seekPosition } from './positionAccess';
 import { useShiftPath } from './useShiftPath';
 

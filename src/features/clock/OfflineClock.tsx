@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { OfflineClockIllustration } from '@/icons/clocking';
 import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
-import { explainOfflineClock } from '@/services/explainOfflineClock';
+import { explainOfflineClock } from '@/services/notices/explainOfflineClock';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
 import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
 import { useIntl } from '@/ui/intl';
-import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 
 /** Offers to clock in or out offline, and to keep the record on the device. */
 export default function OfflineClock({ onAnswer }: { readonly onAnswer: (agreed?: boolean) => void }) {

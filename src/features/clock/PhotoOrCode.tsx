@@ -1,7 +1,7 @@
 import { Messages } from '@/messages/camera';
 import { Messages as Common } from '@/messages/common';
-import { AppButton } from '@/ui/Button';
-import { ButtonRow } from '@/ui/ButtonRow';
+import { AppButton } from '@/ui/buttons/Button';
+import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { DialogCard } from '@/ui/dialogs/DialogCard';
 import { useIntl } from '@/ui/intl';
 

@@ -1,6 +1,6 @@
 import { formatWithShopFormats, getOffsetTimezone } from '@/services/dates';
-import { dayjs } from '@/services/dayjs';
-import { getServerTimezone } from '@/services/formats';
+import { dayjs } from '@/services/dates/dayjs';
+import { getServerTimezone } from '@/services/dates/formats';
 import { Text } from '@/ui/Text';
 import { useTicking } from './useTicking';
 

@@ -8,13 +8,13 @@ import { MapLine } from '@/platform/map/MapLine';
 import { MapPin } from '@/platform/map/MapPin';
 import { MapView } from '@/platform/map/MapView';
 import type { MapHandle } from '@/platform/map/types';
+import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { MapCalloutBubble } from '@/ui/map/MapCalloutBubble';
 import { PathPoint } from '@/ui/map/PathPoint';
 import { toPoint } from '@/ui/map/points';
 import { useUserPosition } from '@/ui/map/useUserPosition';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 
 const SETTLED_MS = 500;
 

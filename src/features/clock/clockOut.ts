@@ -2,7 +2,7 @@ import { attempt } from '@/effects/attempt';
 import { trace } from '@/effects/clock/trace';
 import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
-import { requestLocationPermissionWithCheck } from '@/services/position';
+import { requestLocationPermissionWithCheck } from '@/services/device/position';
 import type { ClockStatus } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 import { getOpenShift } from './openShift';

@@ -6,9 +6,9 @@ import { Messages as MapTexts } from '@/messages/map';
 import { Messages } from '@/messages/positionUse';
 import { config } from '@/platform/config';
 import { links } from '@/platform/links';
-import { askWhether } from '@/services/ask';
-import { showSystemAlert } from '@/services/overlays';
-import { checkLocationPermission } from '@/services/position';
+import { checkLocationPermission } from '@/services/device/position';
+import { askWhether } from '@/services/notices/ask';
+import { showSystemAlert } from '@/services/notices/overlays';
 import { Text } from '@/ui/Text';
 import { PositionUse } from './PositionUse';
 

@@ -1,8 +1,8 @@
 import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
-import { askOnScreen, askWhether } from '@/services/ask';
 import { gotoRoute } from '@/services/navigation';
+import { askOnScreen, askWhether } from '@/services/notices/ask';
 import type { ClockStatus, ShiftChoice } from '@/state';
 
 /** `choice` is missing if there was no shift to select. The whole answer is undefined if the user left. */

@@ -1,8 +1,8 @@
 import type { MessageCatalog } from '@/messages/catalogue';
 import { Messages } from '@/messages/shiftChooser';
 import { formatWithShopFormats, getOffsetTimezone, readServerTime } from '@/services/dates';
-import { dayjs } from '@/services/dayjs';
-import { getServerTimezone } from '@/services/formats';
+import { dayjs } from '@/services/dates/dayjs';
+import { getServerTimezone } from '@/services/dates/formats';
 import type { ShiftChoice } from '@/state';
 
 /** The service sends flags as numbers. */

@@ -2,7 +2,7 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { getShown, navigation } from '@/platform/navigation';
-import type { SystemConfirm } from '@/services/overlays';
+import type { SystemConfirm } from '@/services/notices/overlays';
 import type { AppStore } from '@/services/store';
 import { actions, type ClockStatus, selectors } from '@/state';
 import { useStandIn } from '../../../tests/standIn';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { trace } from '@/effects/clock/trace';
-import { notify } from '@/services/crashReporter';
-import { executeGetUserLocation } from '@/services/position';
+import { executeGetUserLocation } from '@/services/device/position';
+import { notify } from '@/services/reporting/crashReporter';
 import { type AppAction, actions, type RootState, selectors } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 import { prepareClockIn } from './clockIn';

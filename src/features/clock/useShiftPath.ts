@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import type { Fix } from '@/platform/position.types';
-import { EnvironmentConfig } from '@/services/environment';
-import { getRequest } from '@/services/restClient';
+import type { Fix } from '@/platform/position/types';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { getRequest } from '@/services/rest/restClient';
 import type { EmployeeShift } from '@/state';
 import type { Place } from '@/ui/map/points';
 import { useLoad } from '@/ui/useLoad';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { MessageEntry } from '@/messages/catalogue';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
-import { Pressable } from '@/ui/Pressable';
-import { theme } from '@/ui/theme';
 
 interface Props {
   readonly labels: readonly MessageEntry[];

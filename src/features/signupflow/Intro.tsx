@@ -2,14 +2,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signupflow';
 import { isRegistered } from '@/platform/navigation';
-import { eventTrack } from '@/services/analytics';
 import { gotoPhoneInput, gotoRoute } from '@/services/navigation';
-import { AppButton } from '@/ui/Button';
+import { eventTrack } from '@/services/reporting/analytics';
+import { theme } from '@/theme';
+import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { useSafeArea } from '@/ui/safeArea';
 import { LanguageSwitch } from '@/ui/settings/LanguageSwitch';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { LogInLink } from './LogInLink';
 import { Slides } from './Slides';
 

@@ -3,12 +3,12 @@ import { JoinTeamIllustration } from '@/icons/JoinTeamIllustration';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signupflow';
 import { links } from '@/platform/links';
-import { eventTrack } from '@/services/analytics';
-import { AppButton } from '@/ui/Button';
+import { eventTrack } from '@/services/reporting/analytics';
+import { theme } from '@/theme';
 import { useTopBar } from '@/ui/bars/useTopBar';
+import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { LogInLink } from './LogInLink';
 
 /** Tells employees that they need an invitation from their manager. */

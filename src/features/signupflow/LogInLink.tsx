@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { Messages } from '@/messages/common';
 import { isRegistered } from '@/platform/navigation';
 import { gotoPhoneInput } from '@/services/navigation';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
-import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 
 interface Props {
   readonly onPress?: () => void;

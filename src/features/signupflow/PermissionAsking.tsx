@@ -3,12 +3,12 @@ import { IconAlertBell } from '@/icons/accountMenu';
 import { NotificationIllustration } from '@/icons/NotificationIllustration';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signupflow';
-import { AppButton } from '@/ui/Button';
+import { theme } from '@/theme';
+import { AppButton } from '@/ui/buttons/Button';
+import { RoundButton } from '@/ui/buttons/RoundButton';
 import { useIntl } from '@/ui/intl';
-import { RoundButton } from '@/ui/RoundButton';
 import { useSafeArea } from '@/ui/safeArea';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { type PermissionAskingProps, usePermissionAsking } from './usePermissionAsking';
 
 declare module '@/services/navigation' {

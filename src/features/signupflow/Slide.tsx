@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import type { DrawingProps } from '@/icons/drawing';
 import { Hill } from '@/icons/introScenes';
 import type { MessageEntry } from '@/messages/catalogue';
+import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 
 interface Props {
   readonly Scene: ComponentType<DrawingProps>;

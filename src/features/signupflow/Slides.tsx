@@ -18,8 +18,8 @@ import {
   TasksScene,
 } from '@/icons/introScenes';
 import { Messages } from '@/messages/signupflow';
-import { useArrowKeys } from '@/platform/useArrowKeys';
-import { theme } from '@/ui/theme';
+import { useArrowKeys } from '@/platform/keyboard/useArrowKeys';
+import { theme } from '@/theme';
 import { Dots } from './Dots';
 import { Slide } from './Slide';
 

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { links } from '@/platform/links';
+import { push } from '@/platform/notifications/push';
 import { permissions } from '@/platform/permissions';
-import type { PermissionStatus } from '@/platform/permissions.types';
-import { push } from '@/platform/push';
+import type { PermissionStatus } from '@/platform/permissions/types';
 import { storage } from '@/platform/storage';
-import { notify } from '@/services/crashReporter';
 import { gotoPhoneInput } from '@/services/navigation';
+import { notify } from '@/services/reporting/crashReporter';
 import { StorageKeys } from '@/services/storageKeys';
 import { useForeground } from '@/ui/useForeground';
 

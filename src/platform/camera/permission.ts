@@ -1,6 +1,6 @@
 import { Camera } from 'expo-camera';
-import { toPermissionStatus } from '../permissionStatus';
-import type { Permission } from '../permissions.types';
+import { toPermissionStatus } from '../permissions/permissionStatus';
+import type { Permission } from '../permissions/types';
 
 export const cameraPermission: Permission = {
   check: async () => toPermissionStatus(await Camera.getCameraPermissionsAsync()),

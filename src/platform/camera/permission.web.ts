@@ -1,4 +1,4 @@
-import { pagePermission } from '../pagePermission';
+import { pagePermission } from '../permissions/pagePermission';
 import { closeStream } from './stream';
 
 const isAllowed = () =>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { FadeIn } from '../FadeIn';
+import { FadeIn } from '../motion/FadeIn';
 
 export const shades = { modal: 'rgba(0, 0, 0, 0.7)', overlay: 'rgba(0, 0, 0, 0.6)' };
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AboveAll } from '../AboveAll';
+import { AboveAll } from './AboveAll';
 import { Dim } from './Dim';
 import { Content } from './ScreenView';
 import { useShown } from './shown';

@@ -1,8 +1,8 @@
 import { AppState } from 'react-native';
-import { connectivity } from '@/platform/connectivity';
-import { notify } from '../crashReporter';
-import { EnvironmentConfig } from '../environment';
-import { parseJson } from '../parseJson';
+import { connectivity } from '@/platform/network/connectivity';
+import { notify } from '../reporting/crashReporter';
+import { EnvironmentConfig } from '../rest/environment';
+import { parseJson } from '../rest/parseJson';
 import { getApiToken } from '../session';
 import type { ServerMessage } from './messages';
 

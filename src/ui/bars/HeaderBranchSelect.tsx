@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { IconArrowDown } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/dialogs';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
 import { useIntl } from '../intl';
-import { Pressable } from '../Pressable';
 import { Text } from '../Text';
-import { theme } from '../theme';
 
 interface Props {
   readonly selectedShift?: { readonly name: string };

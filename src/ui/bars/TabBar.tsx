@@ -10,12 +10,12 @@ import {
 import { Messages } from '@/messages/tabs';
 import type { TabBarProps } from '@/platform/navigation';
 import { selectors } from '@/state';
-import { CountBadge } from '../CountBadge';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
+import { CountBadge } from '../cards/CountBadge';
 import { useIntl } from '../intl';
-import { Pressable } from '../Pressable';
 import { useSafeArea } from '../safeArea';
 import { Text } from '../Text';
-import { theme } from '../theme';
 
 const tabs = {
   TAB_INOUT_SHIFT: { label: Messages.work, Icon: IconTabWork },

@@ -3,11 +3,11 @@ import { IconBack } from '@/icons/controls';
 import { Messages } from '@/messages/common';
 import { pressButton, type TopBarButton, type TopBar as TopBarOptions } from '@/platform/navigation';
 import { back } from '@/services/navigation';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
 import { useIntl } from '../intl';
-import { Pressable } from '../Pressable';
 import { useSafeArea } from '../safeArea';
 import { Text } from '../Text';
-import { theme } from '../theme';
 import { Header } from './Header';
 
 type ButtonProps = Omit<TopBarButton, 'id'> & { readonly onPress: () => void };

@@ -3,10 +3,10 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { IconTabCalendar } from '@/icons/controls';
 import { IconArrowDown } from '@/icons/signs';
 import { loadScreen } from '@/platform/navigation';
-import { dayjs } from '@/services/dayjs';
-import { Pressable } from '../Pressable';
+import { dayjs } from '@/services/dates/dayjs';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
 import { Text } from '../Text';
-import { theme } from '../theme';
 import { choosePeriod, type PeriodChoice } from './choosePeriod';
 import { type Day, getToday, type Period } from './period';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import type { Dayjs } from '@/services/dayjs';
-import { Pressable } from '../Pressable';
+import type { Dayjs } from '@/services/dates/dayjs';
+import { type TextColor, theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
 import { Text } from '../Text';
-import { type TextColor, theme } from '../theme';
 import { type Day, getToday, type Period, toDay } from './period';
 
 interface Props {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { IconBack } from '@/icons/controls';
 import { Messages } from '@/messages/calendar';
-import type { Dayjs } from '@/services/dayjs';
+import type { Dayjs } from '@/services/dates/dayjs';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
 import { useIntl } from '../intl';
-import { Pressable } from '../Pressable';
 import { Text } from '../Text';
-import { theme } from '../theme';
 
 interface Props {
   readonly month: Dayjs;

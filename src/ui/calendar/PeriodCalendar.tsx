@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dayjs } from '@/services/dayjs';
+import { dayjs } from '@/services/dates/dayjs';
 import { Text } from '../Text';
 import { DayCell } from './DayCell';
 import { MonthTitle } from './MonthTitle';

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { getShown, registerLoaded } from '@/platform/navigation';
 import { Overlays } from '@/platform/navigation/Overlays';
-import { dayjs } from '@/services/dayjs';
+import { dayjs } from '@/services/dates/dayjs';
 import { rootReducer } from '@/state';
 import { frames } from '../frames';
 import { DateRangeBar } from './DateRangeBar';

@@ -1,5 +1,5 @@
 import { registerScreen } from '@/platform/navigation';
-import { ask } from '@/services/ask';
+import { ask } from '@/services/notices/ask';
 import type { Day, Period } from './period';
 
 export interface PeriodChoice {

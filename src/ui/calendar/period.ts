@@ -1,4 +1,4 @@
-import { type Dayjs, dayjs } from '@/services/dayjs';
+import { type Dayjs, dayjs } from '@/services/dates/dayjs';
 
 /** A day as "YYYY-MM-DD", so that days can be compared as texts. */
 export type Day = string;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import type { Snapshot } from '@/platform/snapshot.types';
+import type { Snapshot } from '@/platform/photos/snapshot.types';
 import { back, type ScreenProps } from '@/services/navigation';
+import { theme } from '@/theme';
 import { useSafeArea } from '../safeArea';
-import { theme } from '../theme';
 import { CameraGate } from './CameraGate';
 import { Studio } from './Studio';
 import { useLeaving } from './useLeaving';

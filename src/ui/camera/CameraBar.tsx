@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { IconSwitchCamera } from '@/icons/camera';
 import { Messages } from '@/messages/camera';
 import { Messages as Common } from '@/messages/common';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
 import { useIntl } from '../intl';
-import { Pressable } from '../Pressable';
-import { theme } from '../theme';
 import { CameraButton } from './CameraButton';
 
 /** Both sides are equally wide, which keeps the shutter in the middle. */

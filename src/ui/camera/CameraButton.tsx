@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Pressable } from '../Pressable';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
 import { Text } from '../Text';
-import { theme } from '../theme';
 
 interface Props {
   readonly label: string;

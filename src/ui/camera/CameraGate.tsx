@@ -2,9 +2,9 @@ import { type ReactNode, useState } from 'react';
 import { Platform } from 'react-native';
 import { Messages } from '@/messages/camera';
 import { Messages as Common } from '@/messages/common';
-import { warn } from '@/services/warn';
+import { warn } from '@/services/reporting/warn';
 import { useIntl } from '../intl';
-import { LoadingOverlay } from '../LoadingOverlay';
+import { LoadingOverlay } from '../states/LoadingOverlay';
 import { CameraNotice } from './CameraNotice';
 import { useCameraAccess } from './useCameraAccess';
 

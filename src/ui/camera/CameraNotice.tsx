@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/common';
-import { AppButton } from '../Button';
+import { theme } from '@/theme';
+import { AppButton } from '../buttons/Button';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
-import { theme } from '../theme';
 
 interface Props {
   readonly title: string;

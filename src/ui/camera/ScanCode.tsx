@@ -5,10 +5,10 @@ import { Messages } from '@/messages/camera';
 import { Messages as Common } from '@/messages/common';
 import { CameraView } from '@/platform/camera/CameraView';
 import { back } from '@/services/navigation';
+import { theme } from '@/theme';
 import { useTopBar, useTopBarPress } from '../bars/useTopBar';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
-import { theme } from '../theme';
 import { CameraGate } from './CameraGate';
 import { useLeaving } from './useLeaving';
 

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { IconPerson, IconWarningSign } from '@/icons/camera';
 import { Messages } from '@/messages/common';
-import { dayjs } from '@/services/dayjs';
-import { getShopTimeFormat } from '@/services/formats';
+import { dayjs } from '@/services/dates/dayjs';
+import { getShopTimeFormat } from '@/services/dates/formats';
 import { selectors } from '@/state';
+import { theme } from '@/theme';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
-import { theme } from '../theme';
 
 /** The current time, or a fixed one. */
 function useTime(fixed?: Date) {

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { cameraPermission } from '@/platform/camera/permission';
 import { links } from '@/platform/links';
-import type { PermissionStatus } from '@/platform/permissions.types';
-import { warn } from '@/services/warn';
+import type { PermissionStatus } from '@/platform/permissions/types';
+import { warn } from '@/services/reporting/warn';
 import { useForeground } from '../useForeground';
 
 /** Whether the camera may be used; undefined until that is known. Asks for the permission if it can. */

@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 import type { ViewInstance } from 'react-native';
 import { Messages } from '@/messages/common';
 import type { CameraHandle } from '@/platform/camera/types';
-import { takeSnapshot } from '@/platform/snapshot';
-import type { Snapshot } from '@/platform/snapshot.types';
-import { notify } from '@/services/crashReporter';
-import { showFailure } from '@/services/serviceAlerts';
+import { takeSnapshot } from '@/platform/photos/snapshot';
+import type { Snapshot } from '@/platform/photos/snapshot.types';
+import { showFailure } from '@/services/notices/serviceAlerts';
+import { notify } from '@/services/reporting/crashReporter';
 import { useIntl } from '../intl';
 
 interface Picture {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import type { ActionSheet } from '@/platform/actionSheet.types';
-import { FadeIn } from '@/platform/FadeIn';
-import { AppButton } from '../Button';
-import { Pressable } from '../Pressable';
+import type { ActionSheet } from '@/platform/dialogs/actionSheet.types';
+import { FadeIn } from '@/platform/motion/FadeIn';
+import { theme } from '@/theme';
+import { AppButton } from '../buttons/Button';
+import { Pressable } from '../buttons/Pressable';
 import { useSafeArea } from '../safeArea';
 import { Text } from '../Text';
-import { theme } from '../theme';
 
 interface Props extends ActionSheet {
   readonly cancelLabel: string;

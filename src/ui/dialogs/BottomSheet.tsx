@@ -7,10 +7,10 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { SlideIn } from '@/platform/SlideIn';
-import { Pressable } from '../Pressable';
+import { SlideIn } from '@/platform/motion/SlideIn';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
 import { useSafeArea } from '../safeArea';
-import { theme } from '../theme';
 
 interface Props extends Pick<ViewProps, 'aria-label'> {
   readonly isLeaving?: boolean;

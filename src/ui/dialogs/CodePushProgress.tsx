@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { dot, line } from '@/icons/shapes';
-import { Svg } from '@/platform/svg';
+import { Svg } from '@/platform/drawing/svg';
 import { selectors } from '@/state';
+import { theme } from '@/theme';
 import { Text } from '../Text';
-import { theme } from '../theme';
 
 const SIZE = 200;
 const LENGTH = Math.PI * (SIZE - 8);

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { SystemConfirm } from '@/services/overlays';
+import type { SystemConfirm } from '@/services/notices/overlays';
 import CustomConfirmModal from './CustomConfirmModal';
 
 interface Props extends Pick<SystemConfirm, 'title' | 'modalType' | 'bordered'> {

@@ -1,5 +1,5 @@
-import type { SystemAlert } from '@/services/overlays';
-import { AppButton } from '../Button';
+import type { SystemAlert } from '@/services/notices/overlays';
+import { AppButton } from '../buttons/Button';
 import { answering } from './answering';
 import { DialogCard, type DialogProps } from './DialogCard';
 

@@ -1,4 +1,4 @@
-import type { SystemConfirm } from '@/services/overlays';
+import type { SystemConfirm } from '@/services/notices/overlays';
 import { answering } from './answering';
 import { DialogButtonPair } from './DialogButtonPair';
 import { DialogCard } from './DialogCard';

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Messages } from '@/messages/common';
-import { withinLimits } from '@/platform/dateLimits';
-import { askForDateTime, DateTimeWheels } from '@/platform/dateTimePicker';
+import { withinLimits } from '@/platform/dialogs/dateLimits';
+import { askForDateTime, DateTimeWheels } from '@/platform/dialogs/dateTimePicker';
 import type { Time } from '@/services/dates';
-import { dayjs } from '@/services/dayjs';
+import { dayjs } from '@/services/dates/dayjs';
 import { back } from '@/services/navigation';
-import { AppButton } from '../Button';
-import { ButtonRow } from '../ButtonRow';
+import { AppButton } from '../buttons/Button';
+import { ButtonRow } from '../buttons/ButtonRow';
 import { type DateMode, defaultFormat, readDateTime } from '../form/dateTexts';
 import { useIntl } from '../intl';
 import { answering } from './answering';

@@ -1,5 +1,5 @@
-import { AppButton } from '../Button';
-import { ButtonRow } from '../ButtonRow';
+import { AppButton } from '../buttons/Button';
+import { ButtonRow } from '../buttons/ButtonRow';
 
 interface Props {
   /** A button without a title is left out, and the other one takes the whole width. */

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ModalErrorIllustration, ModalSuccessIllustration, ModalWarningIllustration } from '@/icons/dialogs';
-import { FadeIn } from '@/platform/FadeIn';
+import { FadeIn } from '@/platform/motion/FadeIn';
+import { theme } from '@/theme';
 import { Text } from '../Text';
-import { theme } from '../theme';
 import { DialogHolder } from './DialogHolder';
 
 const emblems = {

@@ -2,13 +2,13 @@ import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { IconClose } from '@/icons/signs';
 import { Messages } from '@/messages/common';
 import { back } from '@/services/navigation';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
+import { RoundButton } from '../buttons/RoundButton';
+import { PhoneNumberInput } from '../fields/PhoneNumberInput';
+import { TextInput } from '../fields/TextInput';
 import { useIntl } from '../intl';
-import { PhoneNumberInput } from '../PhoneNumberInput';
-import { Pressable } from '../Pressable';
-import { RoundButton } from '../RoundButton';
 import { Text } from '../Text';
-import { TextInput } from '../TextInput';
-import { theme } from '../theme';
 import { BottomSheet } from './BottomSheet';
 import { type InputInfoProps, useInputInfo } from './useInputInfo';
 

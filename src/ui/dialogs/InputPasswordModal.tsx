@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { Messages } from '@/messages/account';
 import { Messages as Common } from '@/messages/common';
+import { PasswordInput } from '../fields/PasswordInput';
 import { useIntl } from '../intl';
-import { PasswordInput } from '../PasswordInput';
 import { Text } from '../Text';
 import { answering } from './answering';
 import { DialogCard } from './DialogCard';

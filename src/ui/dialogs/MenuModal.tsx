@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconClose, IconRowChevron } from '@/icons/signs';
 import { Messages } from '@/messages/common';
-import { SlideIn } from '@/platform/SlideIn';
+import { SlideIn } from '@/platform/motion/SlideIn';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
 import { useIntl } from '../intl';
-import { Pressable } from '../Pressable';
 import { useSafeArea } from '../safeArea';
 import { Text } from '../Text';
-import { theme } from '../theme';
 import { BottomSheet } from './BottomSheet';
 import { useMenu } from './useMenu';
 

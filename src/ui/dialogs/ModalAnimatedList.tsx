@@ -2,12 +2,12 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Messages } from '@/messages/common';
 import { back } from '@/services/navigation';
 import type { CurrentUser } from '@/state';
-import { Avatar } from '../Avatar';
-import { AppButton } from '../Button';
+import { theme } from '@/theme';
+import { useScale } from '@/theme/useScale';
+import { AppButton } from '../buttons/Button';
+import { Avatar } from '../cards/Avatar';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
-import { theme } from '../theme';
-import { useScale } from '../useScale';
 import { BottomSheet } from './BottomSheet';
 import { usePull } from './usePull';
 

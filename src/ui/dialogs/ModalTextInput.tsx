@@ -9,12 +9,12 @@ import {
 import { IconClose } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/dialogs';
+import { theme } from '@/theme';
 import { useTopBar, useTopBarPress } from '../bars/useTopBar';
+import { Pressable } from '../buttons/Pressable';
+import { TextInput } from '../fields/TextInput';
 import { useIntl } from '../intl';
-import { Pressable } from '../Pressable';
 import { useSafeArea } from '../safeArea';
-import { TextInput } from '../TextInput';
-import { theme } from '../theme';
 import { type TextEditorProps, useTextEditor } from './useTextEditor';
 
 interface Props extends TextEditorProps {

@@ -1,7 +1,7 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/dialogs';
 import { navigation } from '@/platform/navigation';
-import { openWifiSettings } from '@/platform/wifiSettings';
+import { openWifiSettings } from '@/platform/network/wifiSettings';
 import { useIntl } from '../intl';
 import { DialogButtonPair } from './DialogButtonPair';
 import { DialogCard } from './DialogCard';

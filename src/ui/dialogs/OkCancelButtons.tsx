@@ -1,6 +1,6 @@
 import { Messages } from '@/messages/common';
-import { AppButton } from '../Button';
-import { ButtonRow } from '../ButtonRow';
+import { AppButton } from '../buttons/Button';
+import { ButtonRow } from '../buttons/ButtonRow';
 import { useIntl } from '../intl';
 
 interface Props {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/dialogs';
-import type { SystemConfirm } from '@/services/overlays';
+import type { SystemConfirm } from '@/services/notices/overlays';
+import { TextInput } from '../fields/TextInput';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
-import { TextInput } from '../TextInput';
 import CustomConfirmModal from './CustomConfirmModal';
 
 interface Props extends Pick<SystemConfirm, 'content' | 'leftButtonText' | 'rightButtonText'> {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { FadeIn } from '@/platform/FadeIn';
-import { BusyCircle, SPINNER_DELAY_MS } from '../LoadingOverlay';
+import { FadeIn } from '@/platform/motion/FadeIn';
+import { BusyCircle, SPINNER_DELAY_MS } from '../states/LoadingOverlay';
 
 /** Blocks touches from the start, but only shows if the wait gets long. */
 const Spinner = ({ msg }: { readonly msg?: string }) => (

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getShown, registerLoaded } from '@/platform/navigation';
-import type { ContactEntry } from '@/services/contacts';
+import type { ContactEntry } from '@/services/device/contacts';
 import { gotoRoute } from '@/services/navigation';
-import { showSpinner } from '@/services/overlays';
+import { showSpinner } from '@/services/notices/overlays';
 import { getStore } from '@/services/store';
 import { actions } from '@/state';
 import { pressTwice, settle, useDialogHost } from '../../../tests/dialogHost';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getShown } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
-import { showSystemAlert, showSystemConfirm } from '@/services/overlays';
+import { showSystemAlert, showSystemConfirm } from '@/services/notices/overlays';
 import { goBack, pressTwice, settle, useDialogHost } from '../../../tests/dialogHost';
 import { showActionSheet } from '../showActionSheet';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Messages } from '@/messages/account';
 import { Messages as Common } from '@/messages/common';
-import { eventTrack } from '@/services/analytics';
-import { announce } from '@/services/announce';
-import { AccountRefusal } from '@/services/identityToolkit';
 import { back } from '@/services/navigation';
-import { changePassword, createPassword } from '@/services/passwordAccounts';
-import type { RestError } from '@/services/restError';
+import { announce } from '@/services/notices/announce';
+import { eventTrack } from '@/services/reporting/analytics';
+import type { RestError } from '@/services/rest/restError';
+import { AccountRefusal } from '@/services/session/identityToolkit';
+import { changePassword, createPassword } from '@/services/session/passwordAccounts';
 import { useIntl } from '../intl';
 import { useSubmit } from '../useSubmit';
 

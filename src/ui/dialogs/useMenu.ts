@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type SlideInProps, slideMs } from '@/platform/SlideIn.types';
+import { type SlideInProps, slideMs } from '@/platform/motion/SlideIn.types';
 import { back } from '@/services/navigation';
 
 /** Closes the menu before the selected action runs, because that may open another screen. */

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/editor';
+import { textColors, theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
 import { useIntl } from '../intl';
-import { Pressable } from '../Pressable';
-import { textColors, theme } from '../theme';
 
 type Choice = readonly [label: MessageEntry, color: string];
 

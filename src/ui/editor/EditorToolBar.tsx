@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { KeepFocus } from '@/platform/KeepFocus';
+import { KeepFocus } from '@/platform/keyboard/KeepFocus';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
 import { useIntl } from '../intl';
-import { Pressable } from '../Pressable';
 import { useSafeArea } from '../safeArea';
-import { theme } from '../theme';
 import { buttons } from './buttons';
 import { Colors, type choices } from './Colors';
 import type { Order } from './editing';

@@ -1,5 +1,5 @@
+import { textColors, theme } from '@/theme';
 import { tickBoxes } from '../html/contentStyles';
-import { textColors, theme } from '../theme';
 
 /** For the editable area, on top of the styles of its content. */
 export const editorStyles = `

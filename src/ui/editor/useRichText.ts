@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/editor';
 import { back } from '@/services/navigation';
-import { showSystemConfirm } from '@/services/overlays';
+import { showSystemConfirm } from '@/services/notices/overlays';
 import { answering } from '../dialogs/answering';
 import { useIntl } from '../intl';
 import { useBackKey } from '../useBackKey';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/lists';
 import { formatWithShopFormats, readServerTime } from '@/services/dates';
-import { getServerTimezone } from '@/services/formats';
+import { getServerTimezone } from '@/services/dates/formats';
 import { type Id, selectors } from '@/state';
 import { useIntl } from '../intl';
 import { usePages } from '../lists/usePages';

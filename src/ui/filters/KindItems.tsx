@@ -1,16 +1,16 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { IconCheckboxChecked, IconCheckboxUnchecked } from '@/icons/checkboxes';
-import { isUserRegion } from '@/services/roles';
+import { isUserRegion } from '@/services/session/roles';
 import { type Organization, selectors } from '@/state';
+import { theme } from '@/theme';
+import { RadioMark } from '../fields/RadioButton';
+import { SearchBox } from '../fields/SearchBox';
 import { ListRow } from '../lists/ListRow';
 import { PagedList } from '../lists/PagedList';
 import { reachOf } from '../lists/staffScope';
 import { usePages } from '../lists/usePages';
 import { useSearch } from '../lists/useSearch';
-import { RadioMark } from '../RadioButton';
-import { SearchBox } from '../SearchBox';
-import { theme } from '../theme';
 import { fits } from './choose';
 import { chosenOf, type FilterKind, type FilterSelection, type Item, identify } from './kinds';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { back } from '@/services/navigation';
-import { isUserBranch, isUserEmployee } from '@/services/roles';
+import { isUserBranch, isUserEmployee } from '@/services/session/roles';
 import { type Organization, selectors } from '@/state';
 import { type Choice, choose } from './choose';
 import { builtIn, type FilterKinds, type FilterSelection, type Item } from './kinds';

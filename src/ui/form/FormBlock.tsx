@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconPlus } from '@/icons/signs';
 import { Messages } from '@/messages/common';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
 import { useIntl } from '../intl';
-import { Pressable } from '../Pressable';
 import { Text } from '../Text';
-import { theme } from '../theme';
 
 interface Props {
   readonly label: string;

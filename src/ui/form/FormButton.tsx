@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { IconButtonField } from '@/icons/fields';
 import { IconRowChevron } from '@/icons/signs';
 import { Messages } from '@/messages/common';
-import { Field, fieldBox } from '../Field';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
+import { Field, fieldBox } from '../fields/Field';
 import { useIntl } from '../intl';
-import { Pressable } from '../Pressable';
 import { Text } from '../Text';
-import { theme } from '../theme';
 import type { RowProps } from './row';
 
 type Props = RowProps & {

@@ -1,5 +1,5 @@
 import { IconDateField } from '@/icons/accountMenu';
-import { theme } from '../theme';
+import { theme } from '@/theme';
 import { FormButton } from './FormButton';
 import type { RowProps } from './row';
 import { type DateProps, useDateRow } from './useDateRow';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Pressable } from '../Pressable';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
 import { Text } from '../Text';
-import { theme } from '../theme';
 import { type DateProps, useDateRow } from './useDateRow';
 
 interface Props extends DateProps {

@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { IconTextField } from '@/icons/fields';
-import { type TextFieldProps, TextInput } from '../TextInput';
-import { theme } from '../theme';
+import { theme } from '@/theme';
+import { type TextFieldProps, TextInput } from '../fields/TextInput';
 import type { RowProps } from './row';
 
 export type FormInputProps = RowProps &

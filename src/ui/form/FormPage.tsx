@@ -7,8 +7,8 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+import { theme } from '@/theme';
 import { useSafeArea } from '../safeArea';
-import { theme } from '../theme';
 
 interface Props {
   readonly style?: StyleProp<ViewStyle>;

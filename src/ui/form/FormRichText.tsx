@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { gotoRoute } from '@/services/navigation';
+import { Pressable } from '../buttons/Pressable';
 import type { RichTextProps } from '../editor/useRichText';
-import { Field, fieldBox } from '../Field';
+import { Field, fieldBox } from '../fields/Field';
 import { HtmlWebView } from '../html/HtmlWebView';
-import { Pressable } from '../Pressable';
 import { Text } from '../Text';
 import type { RowProps } from './row';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconTextField } from '@/icons/fields';
-import { theme } from '../theme';
+import { theme } from '@/theme';
 import { FormInput, type FormInputProps } from './FormInput';
 
 type Props = FormInputProps & {

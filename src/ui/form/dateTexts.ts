@@ -1,8 +1,8 @@
 import type { MessageCatalog } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
-import type { DateTimeChoice } from '@/platform/dateTimePicker.types';
+import type { DateTimeChoice } from '@/platform/dialogs/dateTimePicker.types';
 import type { Time } from '@/services/dates';
-import { type Dayjs, dayjs } from '@/services/dayjs';
+import { type Dayjs, dayjs } from '@/services/dates/dayjs';
 
 export type DateMode = DateTimeChoice['mode'];
 

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { createCatalogue, setIntl } from '@/messages/catalogue';
-import type { DateTimeWheelsProps } from '@/platform/dateTimePicker.types';
+import type { DateTimeWheelsProps } from '@/platform/dialogs/dateTimePicker.types';
 import { navigation, registerLoaded } from '@/platform/navigation';
 import { NavigationHost } from '@/platform/navigation/host';
-import { setDateFormat, setTimeFormat } from '@/services/formats';
+import { setDateFormat, setTimeFormat } from '@/services/dates/formats';
 import { actions, rootReducer } from '@/state';
 import DateTimePicker from '../dialogs/DateTimePicker';
 import { frames } from '../frames';
@@ -17,7 +17,7 @@ import { FormInput } from './FormInput';
 import { FormTextArea } from './FormTextArea';
 
 let mockWheels: DateTimeWheelsProps;
-jest.mock('@/platform/dateTimePicker', () => ({
+jest.mock('@/platform/dialogs/dateTimePicker', () => ({
   DateTimeWheels: (wheels: DateTimeWheelsProps) => {
     mockWheels = wheels;
     return null;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { FadeIn } from '@/platform/FadeIn';
-import { theme } from '../theme';
+import { FadeIn } from '@/platform/motion/FadeIn';
+import { theme } from '@/theme';
 
 const widths = ['80%', '100%', '30%'] as const;
 

@@ -1,4 +1,4 @@
-import { theme } from '../theme';
+import { theme } from '@/theme';
 
 const marks = {
   yellow: '#FFF0A6',

@@ -3,7 +3,7 @@ import { HtmlWebView } from './HtmlWebView';
 import { replaceLineFeeds } from './lineFeeds';
 
 const mockSend = jest.fn();
-jest.mock('@/platform/http', () => ({ send: (request: unknown) => mockSend(request) }));
+jest.mock('@/platform/network/http', () => ({ send: (request: unknown) => mockSend(request) }));
 
 test.each([
   ['One\nTwo\r\nThree', 'One|Two|Three'],

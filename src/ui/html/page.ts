@@ -1,4 +1,4 @@
-import { theme } from '../theme';
+import { theme } from '@/theme';
 import { contentStyles } from './contentStyles';
 
 export interface Frame {

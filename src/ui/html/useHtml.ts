@@ -1,4 +1,4 @@
-import { send } from '@/platform/http';
+import { send } from '@/platform/network/http';
 import { loadFontFaces } from '@/platform/webPage/fontFaces';
 import { useLoad } from '../useLoad';
 import { replaceLineFeeds } from './lineFeeds';

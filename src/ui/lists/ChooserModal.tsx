@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { IconClose } from '@/icons/signs';
 import { Messages } from '@/messages/common';
 import { back } from '@/services/navigation';
+import { theme } from '@/theme';
 import { useTopBar, useTopBarPress } from '../bars/useTopBar';
 import { useIntl } from '../intl';
 import { useSafeArea } from '../safeArea';
-import { theme } from '../theme';
 
 interface Props {
   readonly componentId: string;

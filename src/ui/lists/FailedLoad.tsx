@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/common';
-import { explainFailure } from '@/services/failures';
-import { AppButton } from '../Button';
+import { explainFailure } from '@/services/notices/failures';
+import { AppButton } from '../buttons/Button';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
 

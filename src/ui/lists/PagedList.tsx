@@ -1,10 +1,10 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
 import { ActivityIndicator, RefreshControl, StyleSheet, View } from 'react-native';
-import { useReadingOrder } from '@/platform/readingOrder';
-import { EmptyState } from '../EmptyState';
-import { LoadingOverlay } from '../LoadingOverlay';
-import { theme } from '../theme';
+import { useReadingOrder } from '@/platform/keyboard/readingOrder';
+import { theme } from '@/theme';
+import { EmptyState } from '../states/EmptyState';
+import { LoadingOverlay } from '../states/LoadingOverlay';
 import { FailedLoad } from './FailedLoad';
 import type { Pages } from './usePages';
 

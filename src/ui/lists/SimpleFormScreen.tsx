@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/lists';
-import { AppButton } from '../Button';
+import { AppButton } from '../buttons/Button';
 import { FormInput } from '../form/FormInput';
 import { FormPage } from '../form/FormPage';
 import { FormTextArea } from '../form/FormTextArea';

@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import { IconPlus, IconRowChevron } from '@/icons/signs';
 import { Messages } from '@/messages/common';
+import { theme } from '@/theme';
 import { useTopBar, useTopBarPress } from '../bars/useTopBar';
-import { EmptyState } from '../EmptyState';
 import { useIntl } from '../intl';
-import { theme } from '../theme';
+import { EmptyState } from '../states/EmptyState';
 import { ListRow } from './ListRow';
 import { PagedList } from './PagedList';
 import { type Pages, type Source, usePages } from './usePages';

@@ -1,4 +1,4 @@
-import { isUserBranch, isUserEmployee, isUserRegion } from '@/services/roles';
+import { isUserBranch, isUserEmployee, isUserRegion } from '@/services/session/roles';
 import type { Id, Organization, Unit } from '@/state';
 
 type Place = Partial<Pick<Unit, 'id'>>;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { EnvironmentConfig } from '@/services/environment';
-import { getParamsFromObj, getRequest, type PagedList } from '@/services/restClient';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { getParamsFromObj, getRequest, type PagedList } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { createPager, type Page } from './pager';
 

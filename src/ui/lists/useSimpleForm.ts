@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/lists';
-import { askToDelete } from '@/services/ask';
-import { EnvironmentConfig } from '@/services/environment';
 import { back } from '@/services/navigation';
-import { hideSpinner, showSpinner } from '@/services/overlays';
-import { postRequest } from '@/services/restClient';
+import { askToDelete } from '@/services/notices/ask';
+import { hideSpinner, showSpinner } from '@/services/notices/overlays';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { useTopBar, useTopBarPress } from '../bars/useTopBar';
 import { useIntl } from '../intl';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { IconLocate } from '@/icons/map';
 import { Messages } from '@/messages/map';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
 import { useIntl } from '../intl';
-import { Pressable } from '../Pressable';
-import { theme } from '../theme';
 
 export const LocateButton = ({ onPress }: { readonly onPress: () => void }) => (
   <Pressable

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { theme } from '../theme';
+import { theme } from '@/theme';
 import { Tip } from './Tip';
 
 /** The bubble with the details of a pin. */

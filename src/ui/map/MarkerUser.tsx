@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { MapCircle } from '@/platform/map/MapCircle';
 import { MapPin } from '@/platform/map/MapPin';
-import { Avatar } from '../Avatar';
+import { theme } from '@/theme';
+import { Avatar } from '../cards/Avatar';
 import { Text } from '../Text';
-import { theme } from '../theme';
 import { MapCalloutBubble } from './MapCalloutBubble';
 import { PlaceFacts } from './PlaceFacts';
 import { type Person, type Place, toKilometresPerHour, toPoint } from './points';

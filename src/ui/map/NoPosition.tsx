@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/map';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
 import { useIntl } from '../intl';
-import { Pressable } from '../Pressable';
 import { Text } from '../Text';
-import { theme } from '../theme';
 import { explainLocation } from './explainLocation';
 
 interface LinkProps {

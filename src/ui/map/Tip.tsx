@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { theme } from '../theme';
+import { theme } from '@/theme';
 
 /** The point at the bottom of pins and bubbles: a triangle, drawn as the top border of an empty box. */
 export const Tip = ({ width, height }: Readonly<Record<'width' | 'height', number>>) => (

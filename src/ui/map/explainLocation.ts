@@ -1,7 +1,7 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/map';
-import { showSystemAlert } from '@/services/overlays';
+import { showSystemAlert } from '@/services/notices/overlays';
 
 /** Explains what to do if the phone doesn't report its position. */
 export function explainLocation() {

@@ -1,5 +1,5 @@
 import type { MapPoint } from '@/platform/map/types';
-import type { Pictured } from '@/services/pictures';
+import type { Pictured } from '@/services/files/pictures';
 
 /** A place on the map, as reported by the service or the device. */
 export interface Place {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { position } from '@/platform/position';
-import type { Fix } from '@/platform/position.types';
+import type { Fix } from '@/platform/position/types';
 import { storage } from '@/platform/storage';
 import {
   executeGetUserLocation,
@@ -8,9 +8,9 @@ import {
   isPermissionGranted,
   requestLocationPermissionWithCheck,
   setCurrentLocation,
-} from '@/services/position';
+} from '@/services/device/position';
+import { warn } from '@/services/reporting/warn';
 import { StorageKeys } from '@/services/storageKeys';
-import { warn } from '@/services/warn';
 import { useForeground } from '../useForeground';
 
 interface Options {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { actions, selectors } from '@/state';
-import { RadioButton } from '../RadioButton';
+import { RadioButton } from '../fields/RadioButton';
 
 const modes = [
   ['Production', 'production'],

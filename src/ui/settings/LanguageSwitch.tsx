@@ -3,10 +3,10 @@ import { FlagEnglish, FlagVietnamese } from '@/icons/flags';
 import { IconArrowDown } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/settings';
-import { eventTrack } from '@/services/analytics';
+import { eventTrack } from '@/services/reporting/analytics';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
 import { useIntl } from '../intl';
-import { Pressable } from '../Pressable';
-import { theme } from '../theme';
 import { useLanguageChoice } from './useLanguageChoice';
 
 /** Shows the flag of the current language. Pressing it offers the others. */

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/country';
-import { getAllCountries, getCountriesWithTextSearching } from '@/services/countries';
 import { back } from '@/services/navigation';
+import { getAllCountries, getCountriesWithTextSearching } from '@/services/words/countries';
 import type { Country } from '@/state/countries';
+import { theme } from '@/theme';
 import { useTopBar } from '@/ui/bars/useTopBar';
-import { EmptyState } from '@/ui/EmptyState';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { SearchBox } from '@/ui/fields/SearchBox';
 import { useIntl } from '@/ui/intl';
-import { Pressable } from '@/ui/Pressable';
-import { SearchBox } from '@/ui/SearchBox';
+import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 
 interface Props {
   readonly onDialCodeChange?: (dialCode: string) => void;

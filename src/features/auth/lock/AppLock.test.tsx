@@ -3,15 +3,15 @@ import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
 import { noteTouch } from '@/effects/session/appLock';
 import { getShown, loadScreen } from '@/platform/navigation';
-import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
-import { keepPin } from '@/services/pin';
+import { secureStorage } from '@/platform/storage/secureStorage';
 import { isSignedIn } from '@/services/session';
+import { keepPin } from '@/services/session/pin';
 import { actions } from '@/state';
 import { useStandIn } from '../../../../tests/standIn';
 import { startApp } from '../../../../tests/startApp';
 
-jest.mock('@/platform/digest', () => {
+jest.mock('@/platform/storage/digest', () => {
   const { createHash, randomUUID } = jest.requireActual<typeof import('node:crypto')>('node:crypto');
   return {
     digest: async (text: string) => createHash('sha256').update(text).digest('hex'),

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IconKeypadDelete } from '@/icons/security';
 import { Messages } from '@/messages/common';
+import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 
 interface Props {
   readonly onDigit: (digit: string) => void;

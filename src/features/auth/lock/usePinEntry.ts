@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { attempt } from '@/effects/attempt';
 import { Messages } from '@/messages/appLock';
-import { SHAKE_MS } from '@/platform/Shake.types';
+import { SHAKE_MS } from '@/platform/motion/Shake.types';
 import { showBriefMessage } from '@/services/notices';
-import { isPin } from '@/services/pin';
+import { isPin } from '@/services/session/pin';
 import { actions } from '@/state';
 import { useIntl } from '@/ui/intl';
 

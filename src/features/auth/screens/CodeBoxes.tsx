@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { Messages } from '@/messages/signIn';
+import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 
 interface Props {
   /** The number of digits. */

@@ -5,16 +5,16 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
 import { config } from '@/platform/config';
 import { gotoRoute } from '@/services/navigation';
-import { showSystemConfirm } from '@/services/overlays';
-import { toNationalNumber } from '@/services/phoneNumber';
-import { AppButton } from '@/ui/Button';
+import { showSystemConfirm } from '@/services/notices/overlays';
+import { toNationalNumber } from '@/services/words/phoneNumber';
+import { theme } from '@/theme';
+import { AppButton } from '@/ui/buttons/Button';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { RoundButton } from '@/ui/buttons/RoundButton';
 import { useIntl } from '@/ui/intl';
-import { Pressable } from '@/ui/Pressable';
-import { RoundButton } from '@/ui/RoundButton';
 import { useSafeArea } from '@/ui/safeArea';
 import { LanguageSwitch } from '@/ui/settings/LanguageSwitch';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { CodeBoxes } from './CodeBoxes';
 
 interface Props {

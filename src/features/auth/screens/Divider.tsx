@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { theme } from '@/theme';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 
 /** Separates the main way to sign in from the others. */
 export const Divider = ({ text }: { readonly text: string }) => (

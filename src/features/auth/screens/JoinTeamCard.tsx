@@ -1,8 +1,8 @@
 import { IconInviteChevron, IconInviteHandPhone } from '@/icons/signIn';
 import { Messages } from '@/messages/signIn';
-import { eventTrack } from '@/services/analytics';
 import { gotoRoute } from '@/services/navigation';
-import { CardRow } from '@/ui/CardRow';
+import { eventTrack } from '@/services/reporting/analytics';
+import { CardRow } from '@/ui/cards/CardRow';
 import { useIntl } from '@/ui/intl';
 
 function gotoJoinTeam() {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Messages } from '@/messages/signIn';
-import { AppButton } from '@/ui/Button';
+import { AppButton } from '@/ui/buttons/Button';
+import { TextInput } from '@/ui/fields/TextInput';
 import { useIntl } from '@/ui/intl';
-import { TextInput } from '@/ui/TextInput';
 import type { SignInFlow } from '../signInFlow';
 
 /** Asks for the code of whoever recommended the app, once the user says that they have one. */

@@ -1,5 +1,5 @@
 import { Messages } from '@/messages/signIn';
-import { maskString } from '@/services/text';
+import { maskString } from '@/services/words/text';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { CodeBoxes } from './CodeBoxes';

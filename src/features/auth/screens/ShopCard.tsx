@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { IconArrowRight, IconShop, IconUsers } from '@/icons/workplaces';
 import type { PreLoginShop } from '@/state';
-import { Pressable } from '@/ui/Pressable';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 
 interface Props {
   readonly shop: PreLoginShop;

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Messages } from '@/messages/signIn';
-import { AppButton } from '@/ui/Button';
 import { useTopBar } from '@/ui/bars/useTopBar';
+import { AppButton } from '@/ui/buttons/Button';
+import { RoundButton } from '@/ui/buttons/RoundButton';
+import { PasswordInput } from '@/ui/fields/PasswordInput';
 import { FormPage } from '@/ui/form/FormPage';
 import { useIntl } from '@/ui/intl';
-import { PasswordInput } from '@/ui/PasswordInput';
-import { RoundButton } from '@/ui/RoundButton';
 import type { SecondStep } from '../secondStep';
 import { OtherMethods } from './OtherMethods';
 import { SentCode } from './SentCode';

@@ -1,7 +1,7 @@
 import { IconSecurityRowChevron, IconVerifyEmail, IconVerifyPhone } from '@/icons/security';
 import { Messages } from '@/messages/signIn';
-import { handleDefaultEmail, handleDefaultPhone, maskString } from '@/services/text';
-import { CardRow } from '@/ui/CardRow';
+import { handleDefaultEmail, handleDefaultPhone, maskString } from '@/services/words/text';
+import { CardRow } from '@/ui/cards/CardRow';
 import { useIntl } from '@/ui/intl';
 
 interface Props {

@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
 import { back } from '@/services/navigation';
-import { ButtonRow } from '@/ui/ButtonRow';
+import { ButtonRow } from '@/ui/buttons/ButtonRow';
+import { RoundButton } from '@/ui/buttons/RoundButton';
 import { BottomSheet } from '@/ui/dialogs/BottomSheet';
 import { useIntl } from '@/ui/intl';
-import { RoundButton } from '@/ui/RoundButton';
 import { Text } from '@/ui/Text';
 import { useAccountVerification } from './useAccountVerification';
 

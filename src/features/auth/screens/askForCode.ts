@@ -1,5 +1,5 @@
-import { EnvironmentConfig } from '@/services/environment';
-import { unAuthPostRequest } from '@/services/restClient';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { unAuthPostRequest } from '@/services/rest/restClient';
 import type { SignInReply } from '@/state';
 import type { SecondStep } from '../secondStep';
 

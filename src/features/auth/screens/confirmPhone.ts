@@ -3,10 +3,10 @@ import { Messages as Account } from '@/messages/account';
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
-import { announce } from '@/services/announce';
 import { showBriefMessage } from '@/services/notices';
-import { showSystemConfirm } from '@/services/overlays';
-import { isVietnamesePhoneNumber } from '@/services/phoneNumber';
+import { announce } from '@/services/notices/announce';
+import { showSystemConfirm } from '@/services/notices/overlays';
+import { isVietnamesePhoneNumber } from '@/services/words/phoneNumber';
 
 /** Lets the user check a phone number before a code is sent to it. */
 export function confirmPhone(dialCode: string, phone: string, onConfirm: () => void) {

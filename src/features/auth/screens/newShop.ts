@@ -1,6 +1,6 @@
-import { EnvironmentConfig } from '@/services/environment';
-import { postRequest } from '@/services/restClient';
-import { utm_source } from '@/services/signInBody';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { postRequest } from '@/services/rest/restClient';
+import { utm_source } from '@/services/session/signInBody';
 
 export interface NewShop {
   /** The name of the user who creates the workplace. */

@@ -1,6 +1,6 @@
 import { showSignInAlert } from '@/effects/signin/signInAlert';
-import { EnvironmentConfig } from '@/services/environment';
-import { postRequest } from '@/services/restClient';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { withSpinner } from '../withSpinner';
 

@@ -1,5 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { deviceFields, signInMark } from '@/services/signInBody';
+import { deviceFields, signInMark } from '@/services/session/signInBody';
 import { actions, selectors } from '@/state';
 import { type Claim, proveAccount } from './proveAccount';
 

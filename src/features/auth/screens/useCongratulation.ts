@@ -1,8 +1,8 @@
 import { enterNew } from '@/effects/session/enterSession';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
-import { eventTrack } from '@/services/analytics';
-import { showSystemConfirm } from '@/services/overlays';
+import { showSystemConfirm } from '@/services/notices/overlays';
+import { eventTrack } from '@/services/reporting/analytics';
 import { useIntl } from '@/ui/intl';
 import type { NewShopReply } from './newShop';
 

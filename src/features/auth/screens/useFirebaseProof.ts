@@ -3,11 +3,11 @@ import { isWrongCode } from '@/effects/signin/phoneCode';
 import { showSignInAlert } from '@/effects/signin/signInAlert';
 import { Messages } from '@/messages/auth';
 import { Messages as Common } from '@/messages/common';
-import { phoneVerification } from '@/platform/phoneVerification';
-import type { PhoneReport } from '@/platform/phoneVerification.types';
-import { explainAuthError } from '@/services/authErrors';
-import { notify } from '@/services/crashReporter';
-import { toNationalNumber } from '@/services/phoneNumber';
+import { phoneVerification } from '@/platform/signIn/phoneVerification';
+import type { PhoneReport } from '@/platform/signIn/phoneVerification.types';
+import { notify } from '@/services/reporting/crashReporter';
+import { explainAuthError } from '@/services/session/authErrors';
+import { toNationalNumber } from '@/services/words/phoneNumber';
 import { useIntl } from '@/ui/intl';
 import type { NewShop } from './newShop';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { EnvironmentConfig } from '@/services/environment';
-import { toNationalNumber } from '@/services/phoneNumber';
-import { getRequest } from '@/services/restClient';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { getRequest } from '@/services/rest/restClient';
+import { toNationalNumber } from '@/services/words/phoneNumber';
 import type { Id, PreLoginShop } from '@/state';
 
 export interface Owner {

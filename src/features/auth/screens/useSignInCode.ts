@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { eventTrack } from '@/services/analytics';
-import { notify } from '@/services/crashReporter';
+import { eventTrack } from '@/services/reporting/analytics';
+import { notify } from '@/services/reporting/crashReporter';
 import { actions } from '@/state';
 import { codeLength } from './codeLength';
 import { useCountDown } from './useCountDown';

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { IconBack } from '@/icons/controls';
 import { Messages } from '@/messages/battery';
 import type { MessageEntry } from '@/messages/catalogue';
-import { FadeIn } from '@/platform/FadeIn';
+import { FadeIn } from '@/platform/motion/FadeIn';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
-import { Pressable } from '@/ui/Pressable';
-import { theme } from '@/ui/theme';
 import { StepPicture } from './StepPicture';
 import type { Step } from './steps';
 

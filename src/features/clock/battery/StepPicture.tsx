@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { config } from '@/platform/config';
+import { theme } from '@/theme';
+import { SwitchMark } from '@/ui/fields/SwitchMark';
 import { useIntl } from '@/ui/intl';
-import { SwitchMark } from '@/ui/SwitchMark';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import type { Row, Step } from './steps';
 
 const app = config.APP_DISPLAY_NAME;

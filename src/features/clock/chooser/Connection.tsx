@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/shiftChooser';
-import { wifi } from '@/platform/wifi';
-import type { AccessPoint } from '@/platform/wifi.types';
+import { wifi } from '@/platform/network/wifi';
+import type { AccessPoint } from '@/platform/network/wifi.types';
+import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { useConnection } from './useConnection';
 
 /** The connection types that have a text. Any others are shown as they are. */

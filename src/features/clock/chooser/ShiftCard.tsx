@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { ShiftChoice } from '@/state';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { RadioMark } from '@/ui/fields/RadioButton';
 import { useIntl } from '@/ui/intl';
-import { Pressable } from '@/ui/Pressable';
-import { RadioMark } from '@/ui/RadioButton';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { formatHours, nameShift } from '../shiftTexts';
 import { TimezoneClockLabel } from '../TimezoneClockLabel';
 

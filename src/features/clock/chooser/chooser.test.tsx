@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { connectivity } from '@/platform/connectivity';
-import * as locale from '@/platform/locale';
+import * as locale from '@/platform/device/locale';
 import { getShown, navigation, registerLoaded } from '@/platform/navigation';
-import { wifi } from '@/platform/wifi';
+import { connectivity } from '@/platform/network/connectivity';
+import { wifi } from '@/platform/network/wifi';
 import { getComponentId, gotoRoute } from '@/services/navigation';
 import type { ShiftChoice } from '@/state';
 import { pressTwice, settle, useDialogHost } from '../../../../tests/dialogHost';

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { connectivity } from '@/platform/connectivity';
-import type { ConnectionType } from '@/platform/connectivity.types';
-import { wifi } from '@/platform/wifi';
-import type { AccessPoint } from '@/platform/wifi.types';
-import { getConnectionType } from '@/services/connection';
-import { warn } from '@/services/warn';
+import { connectivity } from '@/platform/network/connectivity';
+import type { ConnectionType } from '@/platform/network/connectivity.types';
+import { wifi } from '@/platform/network/wifi';
+import type { AccessPoint } from '@/platform/network/wifi.types';
+import { getConnectionType } from '@/services/device/connection';
+import { warn } from '@/services/reporting/warn';
 
 /** The network connection, which may change while the user is still choosing. */
 export function useConnection() {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconFingerprint } from '@/icons/homeTab';
-import { Pressable } from '@/ui/Pressable';
+import { type TextColor, textColors, theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
 import { Text } from '@/ui/Text';
-import { type TextColor, textColors, theme } from '@/ui/theme';
 import { LiveTimeLabel } from './LiveTimeLabel';
 
 interface Props {

@@ -6,10 +6,10 @@ import { Messages } from '@/messages/home';
 import { isRegistered } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import type { ClockStatus } from '@/state';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
-import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { getOpenShift } from '../openShift';
 import { ClockBar } from './ClockBar';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ShiftChoice } from '@/state';
+import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { formatTimes, isOtherTimezone, nameShift } from '../shiftTexts';
 import { TimezoneClockLabel } from '../TimezoneClockLabel';
 import type { Summary } from './summary';

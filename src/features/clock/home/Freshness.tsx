@@ -1,12 +1,12 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/home';
-import { FadeIn } from '@/platform/FadeIn';
+import { FadeIn } from '@/platform/motion/FadeIn';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
-import { SPINNER_DELAY_MS } from '@/ui/LoadingOverlay';
-import { Pressable } from '@/ui/Pressable';
+import { SPINNER_DELAY_MS } from '@/ui/states/LoadingOverlay';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 
 interface Props {
   readonly isLoading: boolean;

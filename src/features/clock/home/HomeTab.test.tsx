@@ -1,10 +1,10 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
-import { connectivity } from '@/platform/connectivity';
-import * as locale from '@/platform/locale';
+import * as locale from '@/platform/device/locale';
 import { getShown } from '@/platform/navigation';
-import { dayjs } from '@/services/dayjs';
+import { connectivity } from '@/platform/network/connectivity';
+import { dayjs } from '@/services/dates/dayjs';
 import { hoxlySocket } from '@/services/realtime/hoxlySocket';
 import type { AppStore } from '@/services/store';
 import { actions, type ClockStatus, selectors } from '@/state';

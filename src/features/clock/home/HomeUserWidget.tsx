@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectors } from '@/state';
-import { Avatar } from '@/ui/Avatar';
+import { theme } from '@/theme';
+import { Avatar } from '@/ui/cards/Avatar';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { NotificationBell } from './NotificationBell';
 
 export function HomeUserWidget() {

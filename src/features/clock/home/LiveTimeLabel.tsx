@@ -1,6 +1,6 @@
 import { formatWithShopFormats } from '@/services/dates';
+import type { TextColor } from '@/theme';
 import { Text } from '@/ui/Text';
-import type { TextColor } from '@/ui/theme';
 import { useTicking } from '../useTicking';
 
 /** The current time, in the workplace's format. */

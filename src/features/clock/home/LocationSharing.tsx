@@ -3,10 +3,10 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Messages } from '@/messages/home';
 import { Messages as Position } from '@/messages/positionUse';
 import { actions, selectors } from '@/state';
-import { CardRow } from '@/ui/CardRow';
+import { theme } from '@/theme';
+import { CardRow } from '@/ui/cards/CardRow';
+import { SwitchMark } from '@/ui/fields/SwitchMark';
 import { useIntl } from '@/ui/intl';
-import { SwitchMark } from '@/ui/SwitchMark';
-import { theme } from '@/ui/theme';
 
 export function LocationSharing() {
   const { formatMessage } = useIntl();

@@ -5,10 +5,10 @@ import { Messages } from '@/messages/home';
 import { isRegistered } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import { actions, selectors } from '@/state';
-import { CountBadge } from '@/ui/CountBadge';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { CountBadge } from '@/ui/cards/CountBadge';
 import { useIntl } from '@/ui/intl';
-import { Pressable } from '@/ui/Pressable';
-import { theme } from '@/ui/theme';
 
 function toBadge(unread: number) {
   if (unread > 9) return '9+';

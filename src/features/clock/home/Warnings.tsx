@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/home';
 import { config } from '@/platform/config';
-import { showBatteryGuide } from '@/services/battery';
+import { showBatteryGuide } from '@/services/device/battery';
 import type { ClockStatus } from '@/state';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
-import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { useBatteryWarning } from './useBatteryWarning';
 
 const Words = ({ children }: { readonly children: ReactNode }) => (

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { isIgnoringBatteryOptimizations } from '@/services/battery';
-import { notify } from '@/services/crashReporter';
+import { isIgnoringBatteryOptimizations } from '@/services/device/battery';
+import { notify } from '@/services/reporting/crashReporter';
 import type { ClockStatus } from '@/state';
 import { getOpenShift } from '../openShift';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { eventTrack } from '@/services/analytics';
 import { gotoRoute } from '@/services/navigation';
+import { eventTrack } from '@/services/reporting/analytics';
 import { getApiToken } from '@/services/session';
 import type { AppStore } from '@/services/store';
 import { type AppAction, actions, type ClockStatus, type RootState, selectors } from '@/state';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { permissions } from '@/platform/permissions';
-import { notify } from '@/services/crashReporter';
 import { back, gotoRoute } from '@/services/navigation';
+import { notify } from '@/services/reporting/crashReporter';
 
 async function askForNotifications() {
   const status = await permissions.checkNotifications();

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { connectivity } from '@/platform/connectivity';
 import { listen } from '@/platform/navigation';
-import { getConnectionType } from '@/services/connection';
+import { connectivity } from '@/platform/network/connectivity';
+import { getConnectionType } from '@/services/device/connection';
 import { hoxlySocket } from '@/services/realtime/hoxlySocket';
 
 /** Calls back when the device is online again, over any kind of network. */

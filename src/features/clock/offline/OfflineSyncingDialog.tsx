@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/offlineClock';
-import { hideOfflineSyncingDialog } from '@/services/overlays';
+import { hideOfflineSyncingDialog } from '@/services/notices/overlays';
 import { actions } from '@/state';
 import { DialogButtonPair } from '@/ui/dialogs/DialogButtonPair';
 import { DialogCard } from '@/ui/dialogs/DialogCard';

@@ -6,14 +6,14 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/offlineClock';
 import { back } from '@/services/navigation';
 import { actions, selectors } from '@/state';
-import { AppButton } from '@/ui/Button';
+import { theme } from '@/theme';
 import { useTopBar, useTopBarPress } from '@/ui/bars/useTopBar';
-import { EmptyState } from '@/ui/EmptyState';
+import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
-import { ProgressLineBar } from '@/ui/ProgressLineBar';
 import { useSafeArea } from '@/ui/safeArea';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { ProgressLineBar } from '@/ui/states/ProgressLineBar';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { WaitingClock } from './WaitingClock';
 
 declare module '@/services/navigation' {

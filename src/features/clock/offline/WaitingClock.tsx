@@ -4,10 +4,10 @@ import { useDispatch, useSelector } from 'react-redux';
 import { IconRefreshArrows } from '@/icons/accountMenu';
 import { Messages } from '@/messages/offlineClock';
 import { actions, type RootState, selectors, type TimeSheetData } from '@/state';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { OfflineEvent } from '@/ui/cards/OfflineEvent';
 import { useIntl } from '@/ui/intl';
-import { OfflineEvent } from '@/ui/OfflineEvent';
-import { Pressable } from '@/ui/Pressable';
-import { theme } from '@/ui/theme';
 
 interface Props {
   readonly event: TimeSheetData;

@@ -1,11 +1,11 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { File, Paths } from 'expo-file-system';
-import { records } from '@/platform/records';
+import { records } from '@/platform/storage/records';
 import { gotoRoute } from '@/services/navigation';
-import { showOfflineSyncingDialog } from '@/services/overlays';
+import { showOfflineSyncingDialog } from '@/services/notices/overlays';
 import { prepareApp } from '../../../../tests/prepareApp';
 
-jest.mock('@/platform/formData', () => require('../../../../tests/phoneForm'));
+jest.mock('@/platform/files/formData', () => require('../../../../tests/phoneForm'));
 
 const { service, start } = prepareApp('OFFLINE_TIMESHEET_LIST', 'OFFLINE_SYNCING_DIALOG');
 const user = userEvent.setup();

@@ -1,7 +1,7 @@
 import { Messages as Common } from '@/messages/common';
+import { PhoneNumberInput } from '@/ui/fields/PhoneNumberInput';
 import { FormInput } from '@/ui/form/FormInput';
 import { useIntl } from '@/ui/intl';
-import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
 import type { EmployeeForm } from './useEmployeeForm';
 
 interface Props {

@@ -4,14 +4,14 @@ import { IconClose } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
 import { Messages as Lists } from '@/messages/lists';
-import { askToDelete } from '@/services/ask';
 import { showBriefMessage } from '@/services/notices';
+import { askToDelete } from '@/services/notices/ask';
 import type { EmployeeDetail } from '@/state';
-import { EmptyState } from '@/ui/EmptyState';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
-import { Pressable } from '@/ui/Pressable';
+import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { useSubmit } from '@/ui/useSubmit';
 import { send } from './calls';
 

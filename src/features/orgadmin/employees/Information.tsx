@@ -1,12 +1,12 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/employees';
 import { Messages as Lists } from '@/messages/lists';
-import { askToDelete } from '@/services/ask';
 import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
-import { isUserManager } from '@/services/roles';
+import { askToDelete } from '@/services/notices/ask';
+import { isUserManager } from '@/services/session/roles';
 import { type Employee, type EmployeeDetail, selectors } from '@/state';
-import { AppButton } from '@/ui/Button';
+import { AppButton } from '@/ui/buttons/Button';
 import { FormPage } from '@/ui/form/FormPage';
 import { useIntl } from '@/ui/intl';
 import { reloadEmployees } from '@/ui/lists/useEmployeeList';

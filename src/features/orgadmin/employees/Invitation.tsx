@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Messages as Auth } from '@/messages/auth';
 import { Messages } from '@/messages/employees';
 import { showBriefMessage } from '@/services/notices';
-import { handleDefaultEmail } from '@/services/text';
+import { handleDefaultEmail } from '@/services/words/text';
 import type { EmployeeDetail } from '@/state';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
-import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { useSubmit } from '@/ui/useSubmit';
 import { inviteAgain } from './calls';
 

@@ -5,12 +5,12 @@ import { IconLink } from '@/icons/fields';
 import { Messages } from '@/messages/employees';
 import { isRegistered } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
-import type { PagedList } from '@/services/restClient';
-import { isUserManager } from '@/services/roles';
+import type { PagedList } from '@/services/rest/restClient';
+import { isUserManager } from '@/services/session/roles';
 import { selectors } from '@/state';
+import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
-import { theme } from '@/ui/theme';
 import { fetchInviteRequests } from './calls';
 import { SectionTitle } from './SectionTitle';
 

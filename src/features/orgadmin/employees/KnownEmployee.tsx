@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { Employee, EmployeeDetail } from '@/state';
-import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { FailedLoad } from '@/ui/lists/FailedLoad';
 import { usePages } from '@/ui/lists/usePages';
+import { LoadingOverlay } from '@/ui/states/LoadingOverlay';
 import { Devices } from './Devices';
 import { Information } from './Information';
 import { type Tab, Tabs } from './Tabs';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/employees';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
-import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 
 const tabs = [
   ['information', Messages.list_informations],

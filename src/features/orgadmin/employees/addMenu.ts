@@ -2,12 +2,12 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/employees';
 import { isRegistered } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
-import { isUserManager } from '@/services/roles';
+import { isUserManager } from '@/services/session/roles';
 import type { Organization } from '@/state';
 import { showActionSheet } from '@/ui/showActionSheet';
 
 async function addFromContacts(tabEmployeeId: string) {
-  const { getAllContacts } = await import('@/services/contacts');
+  const { getAllContacts } = await import('@/services/device/contacts');
   // Users who refuse the permission have already been told what it is for.
   const data = await getAllContacts().catch(() => undefined);
   if (data) gotoRoute('SELECT_CONTACT_SCREEN', { data, tabEmployeeId });

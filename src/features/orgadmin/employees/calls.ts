@@ -1,8 +1,8 @@
 import { storage } from '@/platform/storage';
-import { notify } from '@/services/crashReporter';
-import { EnvironmentConfig } from '@/services/environment';
-import { hideSpinner, showSpinner } from '@/services/overlays';
-import { getRequest, type PagedList, postRequest } from '@/services/restClient';
+import { hideSpinner, showSpinner } from '@/services/notices/overlays';
+import { notify } from '@/services/reporting/crashReporter';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { getRequest, type PagedList, postRequest } from '@/services/rest/restClient';
 import { StorageKeys } from '@/services/storageKeys';
 
 const urlOf = (path: string) => `${EnvironmentConfig.API_RAZIDAR_URL}${path}`;

@@ -1,7 +1,7 @@
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/employees';
 import { Messages as Lists } from '@/messages/lists';
-import { isUserBranch, isUserManager, isUserRegion } from '@/services/roles';
+import { isUserBranch, isUserManager, isUserRegion } from '@/services/session/roles';
 import type { Organization } from '@/state';
 import type { ChoiceName, Places } from './values';
 

@@ -2,7 +2,7 @@ import { Messages as Auth } from '@/messages/auth';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
-import { dayjs } from '@/services/dayjs';
+import { dayjs } from '@/services/dates/dayjs';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
 import { useIntl } from '@/ui/intl';

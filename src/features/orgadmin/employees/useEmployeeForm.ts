@@ -6,7 +6,7 @@ import { Messages } from '@/messages/employees';
 import { loadScreen } from '@/platform/navigation';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
-import { handleDefaultEmail, handleDefaultPhone } from '@/services/text';
+import { handleDefaultEmail, handleDefaultPhone } from '@/services/words/text';
 import { type EmployeeDetail, selectors, type Unit } from '@/state';
 import { useTopBar, useTopBarPress } from '@/ui/bars/useTopBar';
 import { useIntl } from '@/ui/intl';

@@ -1,4 +1,4 @@
-import { isUserBranch, isUserManager, isUserRegion } from '@/services/roles';
+import { isUserBranch, isUserManager, isUserRegion } from '@/services/session/roles';
 import type { EmployeeDetail, Id, Organization, Unit } from '@/state';
 import { isSameId } from '@/state/rows';
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Messages } from '@/messages/common';
+import { theme } from '@/theme';
 import { useTopBar } from '@/ui/bars/useTopBar';
+import { MenuCard } from '@/ui/cards/MenuCard';
+import { MenuItem } from '@/ui/cards/MenuItem';
 import { PrivilegeGate, useIntl } from '@/ui/intl';
-import { MenuCard } from '@/ui/MenuCard';
-import { MenuItem } from '@/ui/MenuItem';
-import { theme } from '@/ui/theme';
 
 export interface MenuOption {
   /** Has to be unique within the menu. */

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/common';
 import { selectors } from '@/state';
-import { ButtonShape } from '@/ui/ButtonShape';
+import { ButtonShape } from '@/ui/buttons/ButtonShape';
 import { useIntl } from '@/ui/intl';
 import ListMenu from './ListMenu';
 import { toOptions } from './toOptions';

@@ -13,8 +13,8 @@ import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/managerTools';
 import { Messages as Units } from '@/messages/units';
 import { gotoRoute } from '@/services/navigation';
-import { PrivilegeKeys } from '@/services/privilegeKeys';
-import type { ScreenId } from '@/services/screenIds';
+import type { ScreenId } from '@/services/navigation/screenIds';
+import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 import { type ToolRow, toOptions } from './toOptions';
 
 const row = (message: MessageEntry, icon: ReactNode, privilegeKey: string, screen: ScreenId): ToolRow => ({

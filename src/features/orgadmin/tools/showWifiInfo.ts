@@ -1,11 +1,11 @@
 import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/managerTools';
-import { clipboard } from '@/platform/clipboard';
-import { connectivity } from '@/platform/connectivity';
-import { askWhether } from '@/services/ask';
+import { clipboard } from '@/platform/device/clipboard';
+import { connectivity } from '@/platform/network/connectivity';
+import { getBssid, getSSID } from '@/services/device/wifi';
 import { showBriefMessage } from '@/services/notices';
-import { getBssid, getSSID } from '@/services/wifi';
+import { askWhether } from '@/services/notices/ask';
 
 const tell = (message: MessageEntry) => showBriefMessage(getIntl().formatMessage(message));
 

@@ -1,11 +1,11 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
-import { clipboard } from '@/platform/clipboard';
-import { connectivity } from '@/platform/connectivity';
+import { clipboard } from '@/platform/device/clipboard';
 import { links } from '@/platform/links';
+import { connectivity } from '@/platform/network/connectivity';
+import * as wifi from '@/services/device/wifi';
 import { gotoRoute } from '@/services/navigation';
 import { isSignedIn } from '@/services/session';
-import * as wifi from '@/services/wifi';
 import { actions } from '@/state';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';

@@ -1,10 +1,10 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { IconRowChevron } from '@/icons/signs';
 import { Messages } from '@/messages/common';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
-import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import type { Load } from '@/ui/useLoad';
 import { MaybePressable } from './MaybePressable';
 

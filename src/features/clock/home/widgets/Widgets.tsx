@@ -1,5 +1,5 @@
-import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { PrivilegeGate } from '@/ui/intl';
+import { ErrorBoundary } from '@/ui/states/ErrorBoundary';
 import { homeWidgets, type Widget, type WidgetProps } from './homeWidgets';
 
 interface Props extends WidgetProps {

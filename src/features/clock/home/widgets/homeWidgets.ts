@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { PrivilegeKeys } from '@/services/privilegeKeys';
+import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 import type { Organization } from '@/state';
 import { OfflineEventsCard } from './offline/OfflineEventsCard';
 import { OnboardingWidgetFrame } from './onboarding/OnboardingWidgetFrame';

@@ -4,15 +4,15 @@ import { CustomIcon } from '@/icons/CustomIcon';
 import { Messages } from '@/messages/homeWidgets';
 import { Messages as Offline } from '@/messages/offlineClock';
 import { isRegistered } from '@/platform/navigation';
-import { explainOfflineClock } from '@/services/explainOfflineClock';
 import { gotoRoute } from '@/services/navigation';
+import { explainOfflineClock } from '@/services/notices/explainOfflineClock';
 import { selectors } from '@/state';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { OfflineEvent } from '@/ui/cards/OfflineEvent';
 import { useIntl } from '@/ui/intl';
-import { OfflineEvent } from '@/ui/OfflineEvent';
-import { Pressable } from '@/ui/Pressable';
-import { ProgressLineBar } from '@/ui/ProgressLineBar';
+import { ProgressLineBar } from '@/ui/states/ProgressLineBar';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 
 function Header() {
   const { formatMessage } = useIntl();

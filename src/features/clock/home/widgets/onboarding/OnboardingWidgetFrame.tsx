@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { storage } from '@/platform/storage';
-import { notify } from '@/services/crashReporter';
+import { notify } from '@/services/reporting/crashReporter';
 import { StorageKeys } from '@/services/storageKeys';
 import { selectors } from '@/state';
 import { OnboardingChecklist } from './OnboardingChecklist';

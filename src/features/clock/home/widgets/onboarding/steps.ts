@@ -14,7 +14,7 @@ import {
   IconStepScheduleDemo,
 } from '@/icons/onboardingSteps';
 import { isRegistered } from '@/platform/navigation';
-import type { ScreenId } from '@/services/screenIds';
+import type { ScreenId } from '@/services/navigation/screenIds';
 import type { OnboardingStep } from '@/state';
 
 interface Look {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { RequestTab } from '@/state/workSchedule';
+import { type TextColor, theme } from '@/theme';
 import { Text } from '@/ui/Text';
-import { type TextColor, theme } from '@/ui/theme';
 
 /** By the service's names for the statuses. Any others aren't shown. */
 const looks: Readonly<Record<string, readonly [text: TextColor, background: string] | undefined>> = {

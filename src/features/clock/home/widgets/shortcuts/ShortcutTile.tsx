@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { eventTrack } from '@/services/analytics';
 import { gotoRoute } from '@/services/navigation';
+import { eventTrack } from '@/services/reporting/analytics';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
-import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import type { Shortcut } from './shortcuts';
 
 interface Props {

@@ -1,6 +1,6 @@
-import { dayjs } from '@/services/dayjs';
-import { EnvironmentConfig } from '@/services/environment';
-import { getRequest } from '@/services/restClient';
+import { dayjs } from '@/services/dates/dayjs';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { getRequest } from '@/services/rest/restClient';
 import type { RequestTab } from '@/state/workSchedule';
 
 const DAY = 'YYYY-MM-DD';

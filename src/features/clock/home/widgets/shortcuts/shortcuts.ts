@@ -10,8 +10,8 @@ import {
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/homeWidgets';
-import { PrivilegeKeys } from '@/services/privilegeKeys';
-import type { ScreenId } from '@/services/screenIds';
+import type { ScreenId } from '@/services/navigation/screenIds';
+import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 
 export interface Shortcut {
   readonly message: MessageEntry;

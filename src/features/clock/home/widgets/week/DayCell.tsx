@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import type { Dayjs } from '@/services/dayjs';
+import type { Dayjs } from '@/services/dates/dayjs';
 import type { EmployeeShift } from '@/state';
+import { theme } from '@/theme';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { MaybePressable } from '../MaybePressable';
 
 /** Replaces the service's colours with those of the theme. Any others are used as they are. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/homeWidgets';
 import { isRegistered } from '@/platform/navigation';
-import { dayjs } from '@/services/dayjs';
+import { dayjs } from '@/services/dates/dayjs';
 import { gotoRoute } from '@/services/navigation';
 import { useIntl } from '@/ui/intl';
 import type { Load } from '@/ui/useLoad';

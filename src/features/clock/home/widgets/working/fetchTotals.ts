@@ -1,5 +1,5 @@
-import { EnvironmentConfig } from '@/services/environment';
-import { getRequest } from '@/services/restClient';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { getRequest } from '@/services/rest/restClient';
 
 /** The number of employees in each state today. */
 export type WhoIsWorkingTotals = Readonly<Record<string, number | undefined>>;

@@ -1,0 +1,21 @@
+import type { Links } from './types';
+
+/** Only these are opened: a link from outside could contain a script, which must not run in this page. */
+const forApps = /^(mailto|tel|sms):/i;
+const forPages = /^https?:/i;
+
+export const links: Links = {
+  getLaunchLink: async () => location.href,
+  onLink() {},
+  async open(url) {
+    if (forPages.test(url)) window.open(url, '_blank', 'noopener');
+    else if (forApps.test(url)) location.href = url;
+    else return false;
+    return true;
+  },
+  /** Web pages can't open the browser's settings. */
+  async openAppSettings() {},
+  async openMailApp() {
+    location.href = 'mailto:';
+  },
+};

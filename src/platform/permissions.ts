@@ -1,7 +1,0 @@
-import { getPermissionsAsync } from 'expo-notifications';
-import { toPermissionStatus } from './permissionStatus';
-import type { Permissions } from './permissions.types';
-
-export const permissions: Permissions = {
-  checkNotifications: async () => toPermissionStatus(await getPermissionsAsync()),
-};

@@ -1,4 +1,0 @@
-import type { Permissions } from './permissions.types';
-
-/** Nothing is sent to browsers, so there is nothing to allow. */
-export const permissions: Permissions = { checkNotifications: async () => 'unavailable' };

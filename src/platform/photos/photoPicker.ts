@@ -1,0 +1,41 @@
+import {
+  type ImagePickerAsset,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+} from 'expo-image-picker';
+import { getFileSize } from '../files/fileSize';
+import type { PickedPhoto } from './photoPicker.types';
+
+const toPhoto = async (picked: ImagePickerAsset): Promise<PickedPhoto> => ({
+  path: picked.uri,
+  filename: picked.fileName ?? picked.uri.slice(picked.uri.lastIndexOf('/') + 1),
+  mime: picked.mimeType ?? 'image/jpeg',
+  size: picked.fileSize ?? (await getFileSize(picked.uri)),
+  width: picked.width,
+  height: picked.height,
+});
+
+const toPhotos = ({ assets }: ImagePickerResult) => Promise.all((assets ?? []).map(toPhoto));
+
+/** Lets the user pick photos, and returns them in the order in which they were tapped. */
+export async function pickPhotos(limit: number): Promise<readonly PickedPhoto[]> {
+  const picked = await launchImageLibraryAsync({
+    allowsMultipleSelection: limit > 1,
+    selectionLimit: limit,
+    orderedSelection: true,
+    // Most viewers can't show the format in which iPhones store photos.
+    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+  });
+  // Older Android pickers ignore the limit.
+  return (await toPhotos(picked)).slice(0, limit);
+}
+
+/** Opens the system's own camera app. */
+export async function takePhoto(): Promise<readonly PickedPhoto[]> {
+  const { granted } = await requestCameraPermissionsAsync();
+  if (!granted) throw new Error('No permission to use the camera');
+  return toPhotos(await launchCameraAsync());
+}

@@ -1,2 +1,0 @@
-/** Browsers have no storage that other scripts in the page can't read. */
-export { storage as secureStorage } from './storage';

@@ -1,0 +1,59 @@
+import { getIntl, type MessageEntry } from '@/messages/catalogue';
+import { Messages } from '@/messages/dates';
+import { formatWithShopFormats, type Time } from '.';
+import { type Dayjs, dayjs } from './dayjs';
+import { getServerTimezone } from './formats';
+
+const text = (entry: MessageEntry) => getIntl().formatMessage(entry);
+
+/** Converts a time to the device's time zone. A text is a time of the service. */
+const toLocal = (time: Time) =>
+  typeof time === 'string' ? dayjs.tz(time, getServerTimezone()).local() : dayjs(time).local();
+
+/** Midnight on the device's clock, this many days from today. */
+const midnight = (now: Date, days: number) =>
+  new Date(now.getFullYear(), now.getMonth(), now.getDate() + days).getTime();
+
+const isOn = (days: number, time: Dayjs, now: Date) =>
+  time.valueOf() >= midnight(now, days) && time.valueOf() < midnight(now, days + 1);
+
+/** Whether the time is in the current week, which started on Monday. */
+const isInWeek = (time: Dayjs, now: Date) => time.valueOf() > midnight(now, 1 - (now.getDay() || 7));
+
+/** For rows of lists: the time of today, "Yesterday", a weekday of this week, or the date. */
+export function formatDate(time: Time, now = new Date()) {
+  const past = toLocal(time);
+  if (isOn(0, past, now)) return past.format('LT');
+  if (isOn(-1, past, now)) return text(Messages.yesterday);
+  return past.format(isInWeek(past, now) ? 'dddd' : 'l');
+}
+
+/** Like `formatDate`, but in the workplace's time format, and with shorter labels for older days. */
+export function getHumanDay(time: Time, now = new Date()) {
+  const past = toLocal(time);
+  if (isOn(0, past, now)) return formatWithShopFormats(past).format(text(Messages.due_date_format_today));
+  return past.format(isInWeek(past, now) ? 'dddd' : text(Messages.date_short_format));
+}
+
+interface Due {
+  readonly deadline?: Time;
+  /** Only set if a time was chosen as well as a day. */
+  readonly deadline_time?: string;
+  readonly start_date?: Time;
+}
+
+/** When a task is due. Its times are stored as the user entered them, so their time zone is the device's. */
+export function taskHumanDate(
+  { deadline, deadline_time, start_date }: Due,
+  isShort = false,
+  now = new Date(),
+) {
+  if (!deadline) return '';
+  const due = dayjs(deadline);
+  const isToday = isOn(0, due, now);
+  if (!isShort) return due.format(text(isToday ? Messages.due_date_format_today : Messages.due_date_format));
+  const day = text(Messages.date_short_format);
+  if (start_date) return `${dayjs(start_date).format(day)} - ${due.format(day)}`;
+  if (!isToday) return due.format(day);
+  return deadline_time ? formatWithShopFormats(due).format('HH:mm') : text(Messages.today);
+}

@@ -1,0 +1,30 @@
+import { gotoRoute } from '../navigation';
+
+/** A photo in a file on the device. */
+export interface Photo {
+  readonly mime: 'image/jpeg';
+  readonly path: string;
+  readonly uri: string;
+  readonly name: string;
+}
+
+export interface CameraOptions {
+  readonly useFrontCamera?: boolean;
+  /** Marks the photo as taken without a connection. */
+  readonly isOffline?: boolean;
+}
+
+declare module '../navigation' {
+  interface ScreenProps {
+    CAMERA: CameraOptions & {
+      readonly onCompleted: (photo: Photo) => void;
+      readonly onError: (error: Error) => void;
+    };
+  }
+}
+
+/** Rejects with "User has cancelled" when the camera is left without a photo. */
+export const openCamera = (options: CameraOptions = {}) =>
+  new Promise<Photo>((resolve, reject) =>
+    gotoRoute('CAMERA', { ...options, onCompleted: resolve, onError: reject }),
+  );

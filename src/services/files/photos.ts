@@ -1,0 +1,50 @@
+import { Messages } from '@/messages/camera';
+import { getIntl } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { getFileSize } from '@/platform/files/fileSize';
+import { pickPhotos, takePhoto } from '@/platform/photos/photoPicker';
+import type { PickedPhoto } from '@/platform/photos/photoPicker.types';
+import { shrinkPicture } from '@/platform/photos/shrinkPicture';
+import { showBriefMessage } from '../notices';
+import { notify } from '../reporting/crashReporter';
+
+export type { PickedPhoto };
+
+function tellFailure(error: unknown) {
+  notify(error);
+  const { formatMessage } = getIntl();
+  const details = error instanceof Error ? error.message : '';
+  showBriefMessage(
+    `${formatMessage(Messages.required_permission_image)} ${formatMessage(Common.error_info)} ${details}`,
+  );
+  return [];
+}
+
+function tellUnreadable(photos: readonly PickedPhoto[]) {
+  const names = photos.map(({ filename }) => filename).join(', ');
+  showBriefMessage(getIntl().formatMessage(Messages.unreadable_photo, { names }));
+}
+
+/** Calls `onPhoto` for each photo that the user picks, in order. Tells the user if something fails. */
+export async function getPhotos(
+  source: 'gallery' | 'camera',
+  onPhoto: (photo: PickedPhoto) => void,
+  { maxFiles = 20 }: { readonly maxFiles?: number } = {},
+) {
+  const picking = source === 'camera' ? takePhoto() : pickPhotos(maxFiles);
+  const photos = await picking.catch(tellFailure);
+  const unreadable = photos.filter(({ width }) => width === 0);
+  if (unreadable.length > 0) tellUnreadable(unreadable);
+  for (const photo of photos) if (!unreadable.includes(photo)) onPhoto(photo);
+}
+
+const LARGE = 2_000_000;
+const HEIGHT = 1000;
+
+/** Makes a smaller JPEG copy of a large photo, and gives it a fitting name. Rejects if it can't be read. */
+export async function shrinkPhoto(photo: PickedPhoto, quality: number): Promise<PickedPhoto> {
+  if (photo.size < LARGE) return photo;
+  const { uri, width, height } = await shrinkPicture(photo.path, HEIGHT, quality);
+  const filename = photo.filename.replace(/HEIC/i, 'JPG');
+  return { path: uri, filename, mime: 'image/jpeg', size: await getFileSize(uri), width, height };
+}

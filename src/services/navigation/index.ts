@@ -1,0 +1,116 @@
+import { Platform } from 'react-native';
+import { config } from '@/platform/config';
+import {
+  getShown,
+  isRegistered,
+  type Layout,
+  loadScreen,
+  navigation,
+  type Root,
+  type TopBar,
+  topScreen,
+} from '@/platform/navigation';
+import { actionTypes, type Privileges } from '@/state';
+import { forgetSystemAlert } from '../notices/overlays';
+import { notify } from '../reporting/crashReporter';
+import { homeTabs } from './homeTabs';
+import { modalIds, type ScreenId } from './screenIds';
+
+/**
+ * The props that each screen takes. The screen's own file adds them:
+ * `declare module '@/services/navigation' { interface ScreenProps { SHIFT_DETAIL: { shiftId: string } } }`
+ */
+export interface ScreenProps {
+  Home: Privileges;
+}
+
+export interface RouteOptions {
+  /** The screen onto whose stack the new one is pushed, or the screen to close. */
+  readonly componentId?: string;
+  readonly actionType?: string;
+  readonly topBar?: TopBar;
+}
+
+/** Screens that haven't declared their props accept any. */
+type Given<K> = K extends keyof ScreenProps
+  ? undefined extends ScreenProps[K]
+    ? [props?: RouteOptions]
+    : [props: ScreenProps[K] & RouteOptions]
+  : [props?: Readonly<Record<string, unknown>> & RouteOptions];
+
+const modals: ReadonlySet<string> = new Set(modalIds);
+let opened = 0;
+
+export const getComponentId = () => topScreen(getShown()) ?? '';
+
+/** The id of the screen that the user is on, overlays aside; empty before the first. */
+export const getCurrentComponent = () => getShown().layouts.get(getComponentId())?.name ?? '';
+
+/** Opens or closes a screen; the id alone decides how. */
+export function gotoRoute<K extends ScreenId>(id: K, ...[props = {}]: Given<K>) {
+  try {
+    route(id, props);
+  } catch (error) {
+    notify(error);
+  }
+}
+
+function route(id: ScreenId, props: RouteOptions) {
+  if (id === 'Home') return setRoot({ tabs: homeTabs(props as Privileges) });
+  const target = props.componentId ?? getComponentId();
+  const onModal = modals.has(getCurrentComponent());
+  if (id === 'pop') return onModal ? navigation.dismissModal(target) : navigation.pop(target);
+  if (id === 'POP_TO') {
+    if (onModal) navigation.dismissModal(getComponentId());
+    return navigation.popTo(target);
+  }
+  if (!isRegistered(id)) return;
+  if (modals.has(id)) return navigation.showModal(layout(id, props, false));
+  if (props.actionType === actionTypes.REMOVE_MIDDLE_SCENE) return navigation.popToRoot(getComponentId());
+  navigation.push(target, layout(id, props, true));
+}
+
+/** Adds a counter to the name, because the same screen can be open more than once. */
+function layout(name: ScreenId, given: RouteOptions, visible: boolean): Layout {
+  const { componentId: _, actionType: __, topBar, ...props } = given;
+  return { id: `${name}-${++opened}`, name, props, options: { topBar: { visible, ...topBar } } };
+}
+
+function setRoot(root: Root) {
+  forgetSystemAlert();
+  // Start loading the first screen while the host is still getting ready to draw it.
+  const first = 'stack' in root ? root.stack.at(-1) : root.tabs[0];
+  if (first) void loadScreen(first.name);
+  navigation.setRoot(root);
+}
+
+/** Removes all screens, so that none of them can send a request before the next root opens. */
+export const closeScreens = () => setRoot({ stack: [] });
+
+/** Can be used directly as a press handler: an argument that isn't a text is ignored. */
+export const back = (componentId?: unknown) =>
+  gotoRoute('pop', typeof componentId === 'string' ? { componentId } : {});
+
+/** Opens the first screen for someone who has never signed in on this device. */
+export function gotoIntro() {
+  if (config.SHOP_USERNAME && Platform.OS === 'ios')
+    return setRoot({ stack: [layout('PERMISSION_ASKING', {}, false)] });
+  if (config.SHOP_USERNAME) return gotoPhoneInput();
+  setRoot({ stack: [layout('INTRO', {}, false)] });
+}
+
+/** Opens the sign-in screen on top of the introduction, so that going back leads there. */
+export function gotoPhoneInput(props: object = {}) {
+  const under = layout('INTRO', props, false);
+  const entry = layout('INPUT_PHONE_EMAIL', props, true);
+  setRoot({ stack: isRegistered(entry.name) ? [under, entry] : [under] });
+}
+
+export const gotoPreview = (items: readonly unknown[], props: Readonly<Record<string, unknown>> = {}) =>
+  gotoRoute('PREVIEW', { preview_type: 'photo', ...props, items });
+export const gotoProfile = (props: Readonly<Record<string, unknown>> = {}) =>
+  gotoRoute('LOGIN_PROFILE', props);
+export const gotoSetting = () => gotoRoute('NOTIFICATION_SETTING');
+export const gotoWebView = (title: string, url: string) => gotoRoute('WEB_VIEW', { title, url });
+export const showHelpModal = () => gotoRoute('CONTEXT_HELP_MODAL');
+export const hideHelpModal = () => back();

@@ -1,0 +1,66 @@
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/common';
+import { listen, navigation } from '@/platform/navigation';
+import { back, getComponentId } from '../navigation';
+import { type SystemConfirm, showSystemConfirm } from './overlays';
+
+let shown = 0;
+
+/**
+ * Shows a registered screen as an overlay until it calls its `onAnswer` prop, and resolves to that answer.
+ * Going back resolves to undefined.
+ */
+export const ask = <T>(name: string, props: object = {}) =>
+  new Promise<T | undefined>(resolve => {
+    const id = `${name}-${++shown}`;
+    const onAnswer = (answer?: T) => {
+      navigation.dismissOverlay(id);
+      resolve(answer);
+    };
+    navigation.showOverlay({ id, name, props: { ...props, onAnswer }, onBack: onAnswer });
+  });
+
+type Question = Omit<SystemConfirm, 'onPressLeftButton' | 'onPressRightButton' | 'onGoBack'>;
+
+/** Resolves to true if the left button is pressed. Going back counts as a no. */
+export const askWhether = (question: Question) =>
+  new Promise<boolean>(resolve => {
+    const refuse = () => resolve(false);
+    showSystemConfirm({
+      ...question,
+      onPressLeftButton: () => resolve(true),
+      onPressRightButton: refuse,
+      onGoBack: refuse,
+    });
+  });
+
+/** A deletion can't be undone, so the back key doesn't close this dialog: only its buttons do. */
+export function askToDelete(content: string) {
+  const { formatMessage } = getIntl();
+  return askWhether({
+    title: formatMessage(Messages.announcement),
+    content,
+    modalType: 'warning',
+    leftButtonText: formatMessage(Messages.agree),
+    rightButtonText: formatMessage(Messages.cancel),
+    cancelable: false,
+  });
+}
+
+/** Resolves to the answer of a modal screen, which then closes; to undefined if it closes without one. */
+export const askOnScreen = <T>(open: (onAnswer: (answer: T) => void) => void) =>
+  new Promise<T | undefined>(resolve => {
+    const below = getComponentId();
+    open(answer => {
+      resolve(answer);
+      back(id);
+    });
+    const id = getComponentId();
+    // The screen is not registered, so nothing has opened.
+    if (id === below) return resolve(undefined);
+    const stop = listen(event => {
+      if (event.type !== 'modalDismissed' || event.id !== id) return;
+      stop();
+      resolve(undefined);
+    });
+  });

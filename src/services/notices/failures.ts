@@ -1,0 +1,31 @@
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/common';
+import { RestError } from '../rest/restError';
+import { closeNotice, showBriefMessage } from '.';
+import { announce } from './announce';
+
+/** Whether no answer arrived. The service may have carried out the request all the same. */
+export const isLost = (error: unknown) =>
+  error instanceof Error && /timed out|Unable to resolve host|Network request failed/.test(error.message);
+
+/** A message for the user about a failed call that is safe to repeat. */
+export function explainFailure(error: unknown) {
+  if (error instanceof RestError && error.error_code) return error.message;
+  return getIntl().formatMessage(isLost(error) ? Messages.no_network_description : Messages.something_wrong);
+}
+
+/**
+ * Tells the user why a request has failed, unless the REST client has already done so. Set `isRepeatable` if
+ * sending the same request again does no harm.
+ */
+export function tellFailure(error: unknown, isRepeatable = false) {
+  if (error instanceof RestError) {
+    if (!error.isTold) announce(explainFailure(error));
+  } else if (isRepeatable) {
+    showBriefMessage(explainFailure(error));
+  } else {
+    // Don't suggest trying again: the service could carry out the request twice.
+    closeNotice();
+    announce(getIntl().formatMessage(Messages.outcome_unknown));
+  }
+}

@@ -1,0 +1,251 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { createStore } from 'redux';
+import { Form } from '@/platform/files/form';
+import { getShown, registerLoaded } from '@/platform/navigation';
+import { type AppAction, actions, type RootState, rootReducer } from '@/state';
+import { useStandIn } from '../../../tests/standIn';
+import { closeNotice, useNotice } from '../notices';
+import type { SystemAlert } from '../notices/overlays';
+import { clearTokens, setApiToken } from '../session';
+import { setStore } from '../store';
+import { EnvironmentConfig } from './environment';
+import {
+  deleteRequest,
+  getParamsFromObj,
+  getRequest,
+  postRequest,
+  put,
+  RestError,
+  unAuthPostRequest,
+} from './restClient';
+
+const service = useStandIn();
+const urlOf = (path: string) => EnvironmentConfig.API_RAZIDAR_URL + path;
+const SHOP = 'GET shop/detail';
+
+let dispatched: readonly AppAction[] = [];
+const store = createStore((state: RootState | undefined, action: AppAction) => {
+  dispatched = [...dispatched, action];
+  return rootReducer(state, action);
+});
+
+beforeAll(() => {
+  setStore(store);
+  registerLoaded('CUSTOM_ALERT_MODAL', () => null);
+});
+beforeEach(async () => {
+  await setApiToken(service.tokens('employee').api_token);
+  store.dispatch(actions.showSpinner());
+  dispatched = [];
+});
+afterEach(closeNotice);
+
+const findAlert = () =>
+  waitFor(() => {
+    const [alert] = getShown().overlays;
+    if (!alert) throw new Error('No alert is shown');
+    // `showSystemAlert` made these props.
+    return alert.props as SystemAlert;
+  });
+const noticeText = () => renderHook(useNotice).result.current?.text;
+
+describe('what is sent', () => {
+  const form = new Form([
+    ['files[]', 'first'],
+    ['files[]', 'second'],
+  ]);
+
+  test.each([
+    [
+      'GET with a query',
+      () => getRequest(urlOf('some/path'), { name: 'a b&c', ids: [1, 2], page: undefined }),
+      { call: 'GET some/path', query: { name: 'a b&c', ids: '1,2' }, fields: [] },
+    ],
+    [
+      'GET without parameters',
+      () => getRequest(`${urlOf('some/path')}?a=1${getParamsFromObj({ b: 'x y' })}${getParamsFromObj()}`, {}),
+      { call: 'GET some/path', query: { a: '1', b: 'x y' } },
+    ],
+    [
+      'POST of an object',
+      () => postRequest(urlOf('some/path'), { id: 1, days: ['2021-05-01'] }),
+      {
+        call: 'POST some/path',
+        fields: [
+          ['id', 1],
+          ['days', ['2021-05-01']],
+        ],
+      },
+    ],
+    ['PUT without a body', () => put(urlOf('some/path')), { call: 'PUT some/path', fields: [['', '']] }],
+    ['DELETE', () => deleteRequest(urlOf('some/path'), { id: 1 }), { fields: [['id', 1]] }],
+    [
+      'POST of a form, whose time-out is fixed',
+      () => postRequest(urlOf('some/path'), form, false, false, 1),
+      {
+        fields: form.parts,
+        headers: { accept: 'multipart/form-data', connection: 'close' },
+      },
+    ],
+    [
+      'POST without a sign-in',
+      () => unAuthPostRequest(urlOf('some/path'), {}),
+      { headers: { authorization: 'Bearer' } },
+    ],
+  ])('%s', async (_, send, sent) => {
+    for (const method of ['GET', 'POST', 'PUT', 'DELETE'])
+      await service.next(`${method} some/path`, { body: { error_code: 0, data: 'done' }, delay: 50 });
+    await expect(send()).resolves.toEqual({ error_code: 0, data: 'done' });
+    expect(await service.calls()).toMatchObject([sent]);
+  });
+
+  test('with the headers of every call', async () => {
+    const { api_token } = service.tokens('employee');
+    await setApiToken(api_token);
+    store.dispatch(actions.setLocaleReducer('vi'));
+    await getRequest(urlOf('shop/detail'));
+    const [call] = await service.calls();
+    expect(call?.headers).toMatchObject({
+      accept: 'application/json',
+      authorization: `Bearer ${api_token}`,
+      lang: 'vi',
+      timezone: expect.stringContaining('/'),
+      'cache-control': 'Private, No-Cache',
+      pragma: 'no-cache',
+      expires: '0',
+    });
+    const device = Buffer.from(String(call?.headers.device), 'base64').toString();
+    expect(JSON.parse(device)).toHaveProperty('packageName');
+  });
+});
+
+describe('a failure', () => {
+  const title = 'Could not complete your request.';
+  const tooLarge = 'Dung lượng tải lên quá lớn';
+
+  test.each([
+    {
+      name: 'status 500',
+      reply: { status: 500 },
+      alert: { title, content: 'Please try again.\nDetails: Internal Server Error (500)' },
+      error: { message: 'Internal Server Error', data: ['Internal Server Error'], response: { status: 500 } },
+    },
+    {
+      name: 'another success than 200',
+      reply: { status: 201 },
+      alert: { title },
+      error: { message: 'Created' },
+    },
+    {
+      name: 'a status without a text',
+      reply: { status: 599 },
+      alert: { content: 'Please try again.\nDetails: 599 (599)' },
+      error: { message: '599', data: ['599'] },
+    },
+    {
+      name: 'too large an upload',
+      reply: { status: 413 },
+      alert: { content: `Please try again.\nDetails: ${tooLarge} (413)` },
+      error: { message: 'Payload Too Large' },
+    },
+    {
+      name: 'too large an upload, quietly',
+      reply: { status: 413 },
+      quiet: true,
+      error: { message: tooLarge },
+      spinning: true,
+    },
+    {
+      name: 'a refusal',
+      reply: { body: { error_code: 5, message: ['Too far away', 'Move closer'] } },
+      error: { message: 'Too far away\nMove closer', error_code: 5, data: ['Too far away', 'Move closer'] },
+      spinning: true,
+    },
+    {
+      name: 'a refusal without words',
+      reply: { body: { error_code: 7, message: [] } },
+      error: { message: 'Please try again.', error_code: 7 },
+      spinning: true,
+    },
+    {
+      name: 'a missing right',
+      reply: { body: { error_code: 403, message: 'Not yours' } },
+      alert: { content: 'Not yours', okButtonText: 'Close' },
+      error: { message: 'Not yours', error_code: 403 },
+    },
+    {
+      name: 'a refusal for which the spinner goes, quietly',
+      reply: { body: { error_code: 400, message: 'Not yours' } },
+      quiet: true,
+      error: { message: 'Not yours', error_code: 400 },
+    },
+  ])('$name', async ({ reply, quiet, alert, error, spinning = false }) => {
+    await service.next(SHOP, reply);
+    const settled = jest.fn();
+    const failure = getRequest(urlOf('shop/detail'), {}, quiet).catch(caught => {
+      settled();
+      return caught;
+    });
+    if (alert) {
+      const shown = await findAlert();
+      expect(shown).toMatchObject(alert);
+      expect(settled).not.toHaveBeenCalled();
+      shown.onPressOkButton?.();
+    }
+    const caught = await failure;
+    expect(caught).toBeInstanceOf(RestError);
+    expect(caught).toMatchObject(error);
+    expect(getShown().overlays).toEqual([]);
+    expect(store.getState().general.isProcess).toBe(spinning);
+  });
+
+  test('to parse the reply fails the call', async () => {
+    await service.next(SHOP, { body: '<html>' });
+    await expect(getRequest(urlOf('shop/detail'))).rejects.toThrow('JSON content could not be parsed');
+  });
+
+  test('of the sign-in is told even for a quiet call, and then signs out', async () => {
+    await service.next(SHOP, { status: 401 });
+    const failure = getRequest(urlOf('shop/detail'), {}, true).catch(error => error);
+    const alert = await findAlert();
+    expect(alert.content).toBe('Your login session has expired. Please relogin.');
+    expect(dispatched).toEqual([actions.hideSpinner()]);
+    alert.onPressOkButton?.();
+    expect(await failure).toMatchObject({ message: 'Unauthorized', response: { status: 401 } });
+    expect(dispatched).toContainEqual(actions.logout({ isForce: true }));
+  });
+
+  test('of the sign-in is no news when signing out, or signed out', async () => {
+    await service.next('POST auth/logout', { status: 401 });
+    await expect(postRequest(urlOf('auth/logout'))).rejects.toThrow('Unauthorized');
+    await service.next(SHOP, { status: 401, delay: 100 });
+    const late = getRequest(urlOf('shop/detail'));
+    while (!(await service.calls()).some(({ call }) => call === SHOP)) await new Promise(setImmediate);
+    await clearTokens();
+    await expect(late).rejects.toThrow('Unauthorized');
+    await expect(getRequest(urlOf('shop/detail'))).rejects.toThrow('Unauthorized');
+  });
+});
+
+describe('without an answer', () => {
+  const lost = { lose: 'request' } as const;
+  const noNetwork = expect.stringContaining('internet connection');
+
+  test.each([
+    [
+      'late POST',
+      { delay: 200 },
+      () => postRequest(urlOf('some/path'), {}, false, false, 50),
+      'timed out',
+      undefined,
+    ],
+    ['GET', lost, () => getRequest(urlOf('some/path')), 'Network request failed', noNetwork],
+    ['quiet GET', lost, () => getRequest(urlOf('some/path'), {}, true), 'Network request failed', undefined],
+    ['POST', lost, () => postRequest(urlOf('some/path')), 'Network request failed', noNetwork],
+    ['PUT', lost, () => put(urlOf('some/path')), 'Network request failed', undefined],
+  ])('%s', async (name, reply, send, message, notice) => {
+    await service.next(`${name.split(' ').pop()} some/path`, reply);
+    await expect(send()).rejects.toThrow(message);
+    expect(noticeText()).toEqual(notice);
+  });
+});

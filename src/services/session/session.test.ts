@@ -1,0 +1,131 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { createStore } from 'redux';
+import { getShown, registerLoaded } from '@/platform/navigation';
+import { storage } from '@/platform/storage';
+import { secureStorage } from '@/platform/storage/secureStorage';
+import { actions, rootReducer } from '@/state';
+import { useStandIn } from '../../../tests/standIn';
+import { closeNotice, useNotice } from '../notices';
+import type { SystemAlert } from '../notices/overlays';
+import { EnvironmentConfig } from '../rest/environment';
+import { getRequest, postRequest } from '../rest/restClient';
+import { setStore } from '../store';
+import { clearTokens, getApiToken, readStoredTokens, setApiToken, setRefreshToken } from '.';
+
+const service = useStandIn();
+const REFRESH = 'POST auth/token/refresh';
+const refusal = { body: { error_code: 401, message: 'No' } };
+
+const store = createStore(rootReducer);
+const dispatch = jest.spyOn(store, 'dispatch');
+
+beforeAll(() => {
+  setStore(store);
+  registerLoaded('CUSTOM_ALERT_MODAL', () => null);
+});
+afterEach(clearTokens);
+afterEach(closeNotice);
+
+const refreshes = async () => (await service.calls()).filter(({ call }) => call === REFRESH);
+
+async function signInLongAgo() {
+  const { api_token, refresh_token } = service.expiredTokens('employee');
+  await setApiToken(api_token);
+  await setRefreshToken(refresh_token);
+  return { api_token, refresh_token };
+}
+
+const expiringIn = (seconds: number) => ({ exp: Date.now() / 1000 + seconds });
+const jwt = (claims: object) => `x.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.y`;
+
+test.each([
+  ['ran out half a second ago', jwt(expiringIn(-0.5)), 1],
+  ['is still good', jwt(expiringIn(5)), 0],
+  ['never ends', jwt({ name: 'Nguyễn Văn Ánh' }), 0],
+  ['is no web token', 'some text', 0],
+  ['is missing', '', 0],
+])('a token that %s', async (_, token, calls) => {
+  await service.next(REFRESH, { body: { error_code: 0 } });
+  await setApiToken(token);
+  expect(await getApiToken()).toBe(token);
+  expect(await refreshes()).toHaveLength(calls);
+});
+
+test('an expired token is renewed once for all calls that wait', async () => {
+  const old = await signInLongAgo();
+  const shop = `${EnvironmentConfig.API_RAZIDAR_URL}shop/detail`;
+  await service.next('POST shop/detail', { body: { error_code: 0 } });
+  await Promise.all([getRequest(shop), getRequest(shop), postRequest(shop)]);
+
+  expect(await refreshes()).toMatchObject([
+    {
+      fields: [
+        ['token', old.api_token],
+        ['refresh_token', old.refresh_token],
+      ],
+    },
+  ]);
+  const renewed = await getApiToken();
+  expect(renewed).not.toBe(old.api_token);
+  expect(await readStoredTokens()).toMatchObject({ api_token: renewed });
+});
+
+test('a refresh refused once is tried again', async () => {
+  const old = await signInLongAgo();
+  await service.next(REFRESH, refusal);
+  expect(await getApiToken()).not.toBe(old.api_token);
+});
+
+test('a refresh refused twice keeps the old token and asks to sign in again', async () => {
+  const old = await signInLongAgo();
+  await service.next(REFRESH, { ...refusal, times: 2 });
+  expect(await getApiToken()).toBe(old.api_token);
+
+  // `showSystemAlert` made these props.
+  const alert = getShown().overlays[0]?.props as SystemAlert;
+  expect(alert.content).toBe('Your login session has expired. Please relogin.');
+  alert.onPressOkButton?.();
+  await waitFor(() => expect(dispatch).toHaveBeenCalledWith(actions.logout({ isForce: true })));
+});
+
+test('a refresh without an answer keeps the old token, and the next call tries again', async () => {
+  const old = await signInLongAgo();
+  await service.next(REFRESH, { lose: 'request' });
+  EnvironmentConfig.DEV_MODE = 'staging';
+  expect(await getApiToken()).toBe(old.api_token);
+  expect(renderHook(useNotice).result.current?.text).toBe('refreshing TOKEN ...');
+  EnvironmentConfig.DEV_MODE = 'production';
+  expect(getShown().overlays).toEqual([]);
+  expect(await getApiToken()).not.toBe(old.api_token);
+});
+
+test.each([
+  ['accepted', {}],
+  ['refused', refusal],
+])('a refresh that is %s after a logout changes nothing', async (_, reply) => {
+  await signInLongAgo();
+  await service.next(REFRESH, { ...reply, delay: 100 });
+  const token = getApiToken();
+  await waitFor(async () => expect(await refreshes()).toHaveLength(1));
+  await clearTokens();
+  expect(await token).toBe('');
+  expect(await readStoredTokens()).toEqual({ api_token: '', refresh_token: '', token: '' });
+  expect(await refreshes()).toHaveLength(1);
+  expect(getShown().overlays).toEqual([]);
+});
+
+test('tokens of earlier versions move from plain to secure storage', async () => {
+  await storage.setItem('API_TOKEN', 'api');
+  await storage.setItem('USER_TOKEN', 'user');
+  expect(await readStoredTokens()).toEqual({ api_token: 'api', refresh_token: '', token: 'user' });
+  expect(await secureStorage.getItem('API_TOKEN')).toBe('api');
+  expect(await storage.getItem('API_TOKEN')).toBeNull();
+});
+
+test('the other tokens are removed even if one cannot be', async () => {
+  await signInLongAgo();
+  jest.spyOn(secureStorage, 'removeItem').mockRejectedValueOnce(new Error('Locked'));
+  await clearTokens();
+  expect(await getApiToken()).toBe('');
+  expect(await readStoredTokens()).toMatchObject({ refresh_token: '' });
+});

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import {
+  type PressableProps,
+  type Role,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
+import { Text } from '../Text';
+
+interface Props extends Pick<PressableProps, 'aria-checked' | 'onPress'> {
+  readonly role?: Role;
+  readonly title: string;
+  readonly note: string;
+  readonly left?: ReactNode;
+  readonly right: ReactNode;
+  readonly style?: StyleProp<ViewStyle>;
+}
+
+/** A card of its own that can be pressed, with a title and what it means. */
+export const CardRow = ({ title, note, left, right, style, ...pressable }: Props) => (
+  <Pressable {...pressable} style={[styles.row, style]}>
+    {left}
+    <View style={styles.texts}>
+      <Text weight="semiBold" color="secondary">
+        {title}
+      </Text>
+      <Text size={14} color="neutral60">
+        {note}
+      </Text>
+    </View>
+    {right}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: theme.contentPadding,
+    borderRadius: theme.radius,
+    backgroundColor: theme.background,
+  },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,55 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Messages } from '@/messages/common';
+import { formatWithShopFormats } from '@/services/dates';
+import type { EmployeeShift, TimeSheetData } from '@/state';
+import { theme } from '@/theme';
+import { useIntl } from '../intl';
+import { Text } from '../Text';
+
+const hour = (time?: string) => (time ? formatWithShopFormats(time).format('HH:mm') : '');
+
+/** Time outside any scheduled shift has a fixed Vietnamese name, which the service uses in every language. */
+const describeShift = ({ name, start_time, end_time }: Partial<EmployeeShift> = {}) =>
+  name ? `${name} (${hour(start_time)} - ${hour(end_time)})` : 'Cá nhân';
+
+interface Props {
+  readonly event: TimeSheetData;
+  readonly isSending: boolean;
+  readonly isLast: boolean;
+}
+
+/** One clock-in or clock-out on the timeline of a day. */
+export function OfflineEvent({ event: { time, status, shift }, isSending, isLast }: Props) {
+  const { formatMessage } = useIntl();
+  const isIn = status === 'clock_in';
+  return (
+    <View style={styles.row}>
+      <View style={styles.line}>
+        <View style={styles.dot} />
+        {!isLast && <View style={styles.stroke} />}
+      </View>
+      <Text size={14} weight="bold" color="neutral60" style={styles.time}>
+        {time && formatWithShopFormats(time, 'HH:mm:ss').format('HH:mm')}
+      </Text>
+      <View style={[styles.what, isSending && styles.faded]}>
+        {status && (
+          <Text size={14} weight="semiBold" color={isIn ? 'active' : 'error'}>
+            {formatMessage(isIn ? Messages.clock_in : Messages.clock_out)}
+          </Text>
+        )}
+        <Text size={14}>{describeShift(shift)}</Text>
+      </View>
+      {isSending && <ActivityIndicator color={theme.colorActive} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 1, flexDirection: 'row', gap: 12 },
+  line: { width: 8, alignItems: 'center' },
+  dot: { width: 8, height: 8, marginTop: 6, borderRadius: 4, backgroundColor: theme.ColorWarning },
+  stroke: { flex: 1, width: 2, marginTop: 2, marginBottom: -4, backgroundColor: theme.colorNeutral20 },
+  time: { minWidth: 44 },
+  what: { flex: 1, paddingBottom: 12 },
+  faded: { opacity: 0.4 },
+});

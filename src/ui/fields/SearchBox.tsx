@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { IconSearch } from '@/icons/lists';
+import { IconClose } from '@/icons/signs';
+import { Messages } from '@/messages/common';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
+import { useIntl } from '../intl';
+import { TextInput } from './TextInput';
+
+interface Props {
+  readonly placeholder?: string;
+  /** Called with the whole text after every change. */
+  readonly onChangeText: (text: string) => void;
+  readonly style?: StyleProp<ViewStyle>;
+}
+
+/** Filters the list below it. */
+export function SearchBox({ placeholder, onChangeText, style }: Props) {
+  const { formatMessage } = useIntl();
+  const [text, setText] = useState('');
+  const change = (next: string) => {
+    setText(next);
+    onChangeText(next);
+  };
+  return (
+    <TextInput
+      placeholder={placeholder ?? formatMessage(Messages.search)}
+      returnKeyType="search"
+      autoCorrect={false}
+      value={text}
+      onChangeText={change}
+      left={<IconSearch color={theme.colorNeutral40} />}
+      right={
+        text !== '' && (
+          <Pressable
+            aria-label={formatMessage(Messages.clear)}
+            onPress={() => change('')}
+            style={styles.clear}
+          >
+            <IconClose width={16} height={16} color={theme.colorNeutral40} />
+          </Pressable>
+        )
+      }
+      fieldStyle={style}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  clear: {
+    width: theme.touch,
+    height: theme.touch,
+    marginRight: -14,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

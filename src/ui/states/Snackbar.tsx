@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { Messages } from '@/messages/common';
+import { FadeIn } from '@/platform/motion/FadeIn';
+import { AboveAll } from '@/platform/navigation/AboveAll';
+import { closeNotice, useNotice } from '@/services/notices';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
+import { useIntl } from '../intl';
+import { useSafeArea } from '../safeArea';
+import { Text } from '../Text';
+
+/** Shows the current notice above everything else, clear of the tab bar. */
+export function Snackbar() {
+  const notice = useNotice();
+  const { bottom } = useSafeArea();
+  const { formatMessage } = useIntl();
+  return (
+    <View aria-live="polite" pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+      {notice && (
+        <AboveAll>
+          <View pointerEvents="box-none" style={[styles.place, { bottom: bottom + 72 }]}>
+            <FadeIn style={[styles.bar, !notice.long && styles.passing]}>
+              <Text size={14} color="white" numberOfLines={20} style={styles.text}>
+                {notice.text}
+              </Text>
+              {notice.long && (
+                <Pressable onPress={closeNotice} style={styles.close}>
+                  <Text size={14} weight="bold" color="white">
+                    {formatMessage(Messages.close)}
+                  </Text>
+                </Pressable>
+              )}
+            </FadeIn>
+          </View>
+        </AboveAll>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center', paddingHorizontal: 16 },
+  bar: {
+    width: '100%',
+    maxWidth: 448,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    paddingLeft: 16,
+    paddingRight: 8,
+    borderRadius: theme.radius,
+    backgroundColor: theme.colorSecondary,
+  },
+  // A short notice can't be closed, so it must not be in the way of what it covers.
+  passing: { pointerEvents: 'none' },
+  text: { flex: 1, paddingVertical: 12, paddingRight: 8 },
+  close: { minHeight: theme.touch, minWidth: theme.touch, alignItems: 'center', justifyContent: 'center' },
+});
