@@ -4,10 +4,11 @@ export const appLocales = ['en', 'vi'] as const;
 export type Locale = (typeof appLocales)[number];
 export const DEFAULT_LOCALE: Locale = 'en';
 
-/** Identifies a text in code: pass the entry itself, never its id. */
+/** A text in both languages. Code passes the entry itself, never its id. */
 export interface MessageEntry {
   readonly id: string;
   readonly defaultMessage: string;
+  readonly vi?: string;
 }
 export type MessageValues = Readonly<Record<string, string | number>>;
 
@@ -15,9 +16,6 @@ export interface MessageCatalog {
   readonly locale: string;
   formatMessage(entry: MessageEntry, values?: MessageValues): string;
 }
-
-/** Empty for English, whose texts are in the entries themselves. */
-const translationMessages: Readonly<Record<string, Record<string, string>>> = { en: {}, vi: {} };
 
 /**
  * The texts of one area in both languages, side by side: `close: ['Close', 'Đóng']`. If the Vietnamese text
@@ -30,12 +28,15 @@ export function texts<K extends string>(
 ) {
   const entries = {} as Record<K, MessageEntry>;
   for (const id in table) {
-    const [defaultMessage, vietnamese] = table[id];
-    entries[id] = { id, defaultMessage };
-    if (vietnamese && translationMessages.vi) translationMessages.vi[id] = vietnamese;
+    const [defaultMessage, vi] = table[id];
+    entries[id] = { id, defaultMessage, vi };
   }
   return entries as Readonly<Record<K, MessageEntry>>;
 }
+
+/** The text for an id that comes as data, if the table has one. */
+export const findText = (table: Readonly<Record<string, MessageEntry>>, id: unknown) =>
+  typeof id === 'string' && Object.hasOwn(table, id) ? table[id] : undefined;
 
 /** Hermes has no plural rules, and two languages don't need a library for them. */
 const pluralRules = (locale: string) =>
@@ -64,13 +65,13 @@ function fill(text: string | undefined, locale: string, values: MessageValues): 
 }
 
 export function createCatalogue(locale: string): MessageCatalog {
-  const table = translationMessages[locale] ?? {};
   return {
     locale,
-    formatMessage({ id, defaultMessage }, values) {
-      const plain = table[id] || defaultMessage || id;
+    formatMessage({ id, defaultMessage, vi }, values) {
+      const translated = locale === 'vi' ? vi : undefined;
+      const plain = translated || defaultMessage || id;
       if (!values || Object.keys(values).length === 0) return plain;
-      return fill(table[id], locale, values) ?? fill(defaultMessage, DEFAULT_LOCALE, values) ?? plain;
+      return fill(translated, locale, values) ?? fill(defaultMessage, DEFAULT_LOCALE, values) ?? plain;
     },
   };
 }
