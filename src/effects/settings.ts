@@ -1,14 +1,13 @@
 import { call, put, select } from 'typed-redux-saga';
 import { tellFailure } from '@/services/notices/failures';
 import { notify } from '@/services/reporting/crashReporter';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest } from '@/services/rest/restClient';
 import { actions, type Organization, type OrganizationSetting, selectors, type Taken } from '@/state';
 
 type Saved = Partial<Pick<Organization, 'organization_id' | 'setting'>>;
 
 const save = (changes: OrganizationSetting) =>
-  postRequest<Saved | undefined>(`${EnvironmentConfig.API_RAZIDAR_URL}employee/update-setting`, changes);
+  postRequest<Saved | undefined>('employee/update-setting', changes);
 
 /** The switches then show what the service has actually stored. */
 function* keep({ organization_id, setting }: Saved) {

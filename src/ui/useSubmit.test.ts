@@ -3,7 +3,6 @@ import { createStore } from 'redux';
 import { getShown, registerLoaded } from '@/platform/navigation';
 import { closeNotice, useNotice } from '@/services/notices';
 import type { SystemAlert } from '@/services/notices/overlays';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest } from '@/services/rest/restClient';
 import { setStore } from '@/services/store';
 import { rootReducer } from '@/state';
@@ -13,7 +12,7 @@ import { useSubmit } from './useSubmit';
 
 const service = useStandIn();
 const CALL = 'POST request/make-request';
-const send = () => postRequest(`${EnvironmentConfig.API_RAZIDAR_URL}request/make-request`, { days: 1 });
+const send = () => postRequest('request/make-request', { days: 1 });
 
 beforeAll(() => {
   setStore(createStore(rootReducer));

@@ -1,12 +1,11 @@
 import { call, put } from 'typed-redux-saga';
 import { folders } from '@/platform/files/folders';
 import { notify } from '@/services/reporting/crashReporter';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest } from '@/services/rest/restClient';
 import { type AppAction, actions, type Taken } from '@/state';
 import { behindSpinner, told } from '../answer';
 import { attempt } from '../attempt';
-import { buildClockRequestForm, type ClockEvent } from './form';
+import { buildClockRequestForm, CLOCK_MS, type ClockEvent } from './form';
 import { type ClockRefusal, handleClockRefusal, isRefusal } from './refusal';
 
 interface Endpoint {
@@ -16,8 +15,9 @@ interface Endpoint {
 
 async function post(path: string, event: ClockEvent) {
   const form = await buildClockRequestForm(event);
-  const url = `${EnvironmentConfig.API_RAZIDAR_URL}shift/${path}`;
-  const { data } = await postRequest<ClockRefusal | readonly object[] | undefined>(url, form);
+  const { data } = await postRequest<ClockRefusal | readonly object[] | undefined>(`shift/${path}`, form, {
+    timeoutMs: CLOCK_MS,
+  });
   return data ?? [];
 }
 

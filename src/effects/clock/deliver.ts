@@ -7,11 +7,11 @@ import { dayjs } from '@/services/dates/dayjs';
 import { getLocalTimezone } from '@/services/dates/formats';
 import { buildFile } from '@/services/files';
 import { notify } from '@/services/reporting/crashReporter';
-import { EnvironmentConfig } from '@/services/rest/environment';
-import { postFromZone } from '@/services/rest/restClient';
+import { postRequest } from '@/services/rest/restClient';
 import { getApiToken } from '@/services/session';
 import type { TimeSheetData } from '@/state';
 import { attempt } from '../attempt';
+import { CLOCK_MS } from './form';
 import { isOwn } from './ownEvents';
 import { readStatus } from './readStatus';
 
@@ -53,8 +53,11 @@ async function post(event: TimeSheetData, photo?: string) {
   await getApiToken();
   if (!isOwn(event)) return false;
   if (isThere) return true;
-  const url = `${EnvironmentConfig.API_RAZIDAR_URL}shift/clock-in-out-shift-offline`;
-  const { data } = await postFromZone(timezoneOf(event), url, form);
+  const { data } = await postRequest('shift/clock-in-out-shift-offline', form, {
+    quiet: true,
+    timezone: timezoneOf(event),
+    timeoutMs: CLOCK_MS,
+  });
   return !!data;
 }
 

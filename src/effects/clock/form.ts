@@ -82,6 +82,9 @@ function nameShift(shift?: EmployeeShift): readonly Field[] {
   ];
 }
 
+/** The same for all clocks, with or without a photo: after that, the status tells whether one has arrived. */
+export const CLOCK_MS = 15_000;
+
 /** Empty if nobody is signed in. The service then says what is wrong. */
 export async function buildClockRequestForm(event: ClockEvent) {
   const state = getStore().getState();

@@ -1,4 +1,3 @@
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { getRequest } from '@/services/rest/restClient';
 import type { ClockStatus, Taken } from '@/state';
 
@@ -6,12 +5,12 @@ export type StatusQuery = Taken<'FETCH_CLOCKED_SHIFT_STATUS_REQUEST'>['payload']
 
 export const readStatus = ({ isShowButton, timekeeperlog_id, isInitial }: StatusQuery = {}) =>
   getRequest<ClockStatus | undefined>(
-    `${EnvironmentConfig.API_RAZIDAR_URL}shift/status-clock-in-out-shift`,
+    'shift/status-clock-in-out-shift',
     {
       timekeeper_device: 'mobile',
       is_show_button: isShowButton ? 1 : 0,
       timekeeper_log_id: timekeeperlog_id,
       isInitial: isInitial || undefined,
     },
-    true,
+    { quiet: true },
   );

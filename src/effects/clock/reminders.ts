@@ -5,7 +5,6 @@ import { localNotifications } from '@/platform/notifications/localNotifications'
 import { readServerTime } from '@/services/dates';
 import { getLocalTimezone } from '@/services/dates/formats';
 import { notify } from '@/services/reporting/crashReporter';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { getRequest } from '@/services/rest/restClient';
 import { getStore } from '@/services/store';
 import { actions, type EmployeeShift, type RootState, selectors } from '@/state';
@@ -94,13 +93,13 @@ export const cancelReminders = (shift: EmployeeShift, which: readonly ReminderKi
 function fetchShifts(state: RootState) {
   const organization = selectors.getUserOrganization(state);
   return getRequest<readonly EmployeeShift[] | undefined>(
-    `${EnvironmentConfig.API_RAZIDAR_URL}shift/list-employee-shift`,
+    'shift/list-employee-shift',
     {
       branch_id: organization?.branch_id,
       user_id: selectors.getUser(state)?._id ?? organization?.id,
       working_day: 'today,tomorrow',
     },
-    true,
+    { quiet: true },
   );
 }
 

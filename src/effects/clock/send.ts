@@ -1,8 +1,7 @@
 import { isLost } from '@/services/notices/failures';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest, RestError } from '@/services/rest/restClient';
 import type { ClockStatus, ClockType } from '@/state';
-import { buildClockRequestForm, type ClockEvent } from './form';
+import { buildClockRequestForm, CLOCK_MS, type ClockEvent } from './form';
 import { readStatus } from './readStatus';
 import type { ClockRefusal } from './refusal';
 
@@ -21,8 +20,10 @@ type Outcome = { readonly reply: ClockReply } | Failure;
 
 async function post(event: ClockEvent) {
   const form = await buildClockRequestForm(event);
-  const url = `${EnvironmentConfig.API_RAZIDAR_URL}shift/clock-in-out-shift`;
-  const { data } = await postRequest<ClockReply | undefined>(url, form, true);
+  const { data } = await postRequest<ClockReply | undefined>('shift/clock-in-out-shift', form, {
+    quiet: true,
+    timeoutMs: CLOCK_MS,
+  });
   if (!data) throw new Error('The reply to a clock had no data');
   return data;
 }

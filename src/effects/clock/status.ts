@@ -1,6 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
 import { ask } from '@/services/notices/ask';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest } from '@/services/rest/restClient';
 import { actions, type ClockStatus, type Id, selectors, type Taken } from '@/state';
 import { behindSpinner } from '../answer';
@@ -11,11 +10,9 @@ import { readStatus, type StatusQuery } from './readStatus';
 import { startTracking, stopTracking, type TrackingSettings } from './tracking';
 
 const closeEarlierDay = (last_timekeeper_log_id: Id) =>
-  postRequest(
-    `${EnvironmentConfig.API_RAZIDAR_URL}shift/auto-clock-out-on-next-day`,
-    { last_timekeeper_log_id },
-    true,
-  ).catch(() => undefined);
+  postRequest('shift/auto-clock-out-on-next-day', { last_timekeeper_log_id }, { quiet: true }).catch(
+    () => undefined,
+  );
 
 /** Enough to upload one photo on a slow network. A clock made by an older status would be the wrong one. */
 const DELIVERY_MS = 20_000;

@@ -1,7 +1,6 @@
 import type { TrackedFix } from '@/platform/position/tracking.types';
 import { notify } from '@/services/reporting/crashReporter';
 import { logFile } from '@/services/reporting/log';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest, RestError } from '@/services/rest/restClient';
 import { isSignedIn } from '@/services/session';
 import { getStore } from '@/services/store';
@@ -36,11 +35,7 @@ async function drop(sent: readonly TrackerLocation[]) {
 async function upload({ shiftId, shiftStartTime, shiftEndTime }: TrackerLocation, points: object) {
   const shift = { id: shiftId, start_time: shiftStartTime, end_time: shiftEndTime };
   try {
-    await postRequest(
-      `${EnvironmentConfig.API_RAZIDAR_URL}employee/employee-tracker-v3`,
-      { points, shift },
-      true,
-    );
+    await postRequest('employee/employee-tracker-v3', { points, shift }, { quiet: true });
   } catch (error) {
     // Positions that the service refuses must not block those that come after them.
     if (!(error instanceof RestError && error.error_code)) throw error;

@@ -1,13 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
 import { notify } from '@/services/reporting/crashReporter';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { getRequest } from '@/services/rest/restClient';
 import { actions, type Organization, selectors } from '@/state';
 import { isSameId } from '@/state/rows';
 import { identifyUser } from './identity';
 
-const fetchOrganization = () =>
-  getRequest<Organization | undefined>(`${EnvironmentConfig.API_RAZIDAR_URL}auth/organization`);
+const fetchOrganization = () => getRequest<Organization | undefined>('auth/organization');
 
 const isSameMember = (one: Organization, other: Organization) =>
   isSameId(one.user_id, other.user_id) && isSameId(one.shop_id, other.shop_id);

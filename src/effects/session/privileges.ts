@@ -5,13 +5,11 @@ import { Messages } from '@/messages/workflows';
 import { updates } from '@/platform/app/updates';
 import { showSystemAlert } from '@/services/notices/overlays';
 import { notify } from '@/services/reporting/crashReporter';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { getRequest } from '@/services/rest/restClient';
 import { actions, type Privileges, selectors, type Taken } from '@/state';
 import { attempt } from '../attempt';
 
-const fetchPrivileges = () =>
-  getRequest<Privileges | undefined>(`${EnvironmentConfig.API_RAZIDAR_URL}menu/list-mobile`, {}, true);
+const fetchPrivileges = () => getRequest<Privileges | undefined>('menu/list-mobile', {}, { quiet: true });
 
 const tabsOf = (privileges?: Privileges) => Object.keys(privileges?.tabs ?? {}).join();
 

@@ -1,16 +1,14 @@
 import { call, put, select } from 'typed-redux-saga';
 import { tellFailure } from '@/services/notices/failures';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest, RestError } from '@/services/rest/restClient';
 import { actions, selectors, type Taken } from '@/state';
 import { behindSpinner } from '../answer';
 
 const save = (params: object) =>
-  postRequest<{ readonly name?: string } | undefined>(
-    `${EnvironmentConfig.API_URL}/api/user/update`,
-    params,
-    true,
-  );
+  postRequest<{ readonly name?: string } | undefined>('/api/user/update', params, {
+    host: 'API_URL',
+    quiet: true,
+  });
 
 interface Refusal {
   readonly error?: string;

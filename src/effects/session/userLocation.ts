@@ -1,10 +1,9 @@
 import { call, put } from 'typed-redux-saga';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest } from '@/services/rest/restClient';
 import { actions, type Taken } from '@/state';
 
 const postPoint = (point: Taken<'PIN_USER_LOCATION'>['payload']) =>
-  postRequest<object>(`${EnvironmentConfig.API_RAZIDAR_URL}employee/employee-tracker`, point);
+  postRequest<object>('employee/employee-tracker', point);
 
 export function* pinUserLocation({ payload }: Taken<'PIN_USER_LOCATION'>) {
   const { data } = yield* call(postPoint, payload);

@@ -8,7 +8,6 @@ import { gotoPhoneInput } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { explainFailure, isLost } from '@/services/notices/failures';
 import { notify } from '@/services/reporting/crashReporter';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest, RestError } from '@/services/rest/restClient';
 import { explainAuthError } from '@/services/session/authErrors';
 import { sessionFields } from '@/services/session/signInBody';
@@ -27,7 +26,7 @@ async function logIn({ dialCode, phoneNumber, shop_username, code }: Check) {
   const proof = isFirebase()
     ? { firebase_token: await confirmFirebaseCode(code) }
     : { otp: code, platform: Platform.OS };
-  return postRequest<SignInReply | undefined>(`${EnvironmentConfig.API_RAZIDAR_URL}auth/login`, {
+  return postRequest<SignInReply | undefined>('auth/login', {
     ...sessionFields(),
     ...proof,
     phone: phoneNumber,

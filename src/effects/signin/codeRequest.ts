@@ -7,7 +7,6 @@ import { AuthType } from '@/services/constants';
 import { gotoRoute } from '@/services/navigation';
 import { explainFailure } from '@/services/notices/failures';
 import { notify } from '@/services/reporting/crashReporter';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { type ApiResponse, getRequest, postRequest } from '@/services/rest/restClient';
 import { getStore } from '@/services/store';
 import { actions, type PreLoginShop, type SignInReply, type Taken } from '@/state';
@@ -23,7 +22,7 @@ type Request = Taken<'REGISTER_PHONE_CODE_REQUEST'>['payload'];
 /** Asks how the service wants the number to be verified. */
 async function validatePreLogin({ dialCode, phoneNumber, shop_username, type, forceSmsLogin }: Request) {
   const reply: ApiResponse<SignInReply | undefined> & Pick<SignInReply, 'login_type'> = await postRequest(
-    `${EnvironmentConfig.API_RAZIDAR_URL}auth/validate-pre-login`,
+    'auth/validate-pre-login',
     {
       type,
       phone_code: dialCode,
@@ -32,7 +31,7 @@ async function validatePreLogin({ dialCode, phoneNumber, shop_username, type, fo
       is_special_login: forceSmsLogin ? 100 : undefined,
       ignoreToken: true,
     },
-    true,
+    { quiet: true },
   );
   const { data, login_type } = reply;
   // Some replies have the type beside `data` instead of inside it.
@@ -100,9 +99,9 @@ export function* switchShop({ payload: { phone, phoneCode } }: Taken<'SWITCH_SHO
 
 const fetchShops = (phone: string) =>
   getRequest<{ readonly items?: readonly PreLoginShop[] } | undefined>(
-    `${EnvironmentConfig.API_RAZIDAR_URL}shop/list-shop-by-phone-number`,
+    'shop/list-shop-by-phone-number',
     { phone },
-    true,
+    { quiet: true },
   );
 
 /** Finds the workplaces of a number before a code is asked for. */

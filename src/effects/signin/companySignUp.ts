@@ -1,13 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
 import { tellFailure } from '@/services/notices/failures';
 import { realtimeCall } from '@/services/realtime/hoxlySocket';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest } from '@/services/rest/restClient';
 import { actions, selectors, type Taken } from '@/state';
 import { behindSpinner } from '../answer';
 
-const registerShop = (fields: object) =>
-  postRequest(`${EnvironmentConfig.API_RAZIDAR_URL}employee/register-shop`, fields);
+const registerShop = (fields: object) => postRequest('employee/register-shop', fields);
 
 export function* requestSignUp({ payload }: Taken<'REQUEST_SIGNUP'>) {
   try {

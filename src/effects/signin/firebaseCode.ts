@@ -7,7 +7,6 @@ import { gotoRoute } from '@/services/navigation';
 import { announce } from '@/services/notices/announce';
 import { tellFailure } from '@/services/notices/failures';
 import { eventTrack } from '@/services/reporting/analytics';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { unAuthPostRequest } from '@/services/rest/restClient';
 import { explainAuthError } from '@/services/session/authErrors';
 import { utm_source } from '@/services/session/signInBody';
@@ -81,7 +80,7 @@ function* proveNumber<R>(otp: string, next: (firebase_token: string) => Promise<
 }
 
 const enterByPhone = (mode: 'signup' | 'signin', body: object) =>
-  unAuthPostRequest<SignInReply | undefined>(`${EnvironmentConfig.API_RAZIDAR_URL}auth/${mode}/phone`, body);
+  unAuthPostRequest<SignInReply | undefined>(`auth/${mode}/phone`, body);
 
 export function* verifyFirebaseOtp({ payload }: Taken<'VERIFY_FIREBASE_OTP'>) {
   const { otp, mode = 'signin', params } = payload;

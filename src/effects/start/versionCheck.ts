@@ -8,7 +8,6 @@ import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { storage } from '@/platform/storage';
 import { showSystemConfirm } from '@/services/notices/overlays';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { parseJson } from '@/services/rest/parseJson';
 import { postRequest } from '@/services/rest/restClient';
 import { StorageKeys } from '@/services/storageKeys';
@@ -30,7 +29,7 @@ async function readUserId() {
 async function fetchVersion() {
   const package_name = device.getBundleId();
   return postRequest<StoreVersion>(
-    `${EnvironmentConfig.API_RAZIDAR_URL}meta/check-version`,
+    'meta/check-version',
     {
       user_id: await readUserId(),
       platform: Platform.OS,
@@ -38,7 +37,7 @@ async function fetchVersion() {
       package_name,
       appInfo: { package_name },
     },
-    true,
+    { quiet: true },
   );
 }
 

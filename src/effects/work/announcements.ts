@@ -1,6 +1,5 @@
 import { put, select } from 'typed-redux-saga';
 import { back } from '@/services/navigation';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { isDemoAccount, showDemoAccountAlert } from '@/services/session/roles';
 import { actions, type Id, selectors, type Taken } from '@/state';
@@ -9,7 +8,7 @@ import { answer, behindSpinner, callService, told } from '../answer';
 
 export const loadAnnouncements = answer(
   ({ page }: { readonly page: number }) =>
-    getRequest<readonly Announcement[] | null>(`${EnvironmentConfig.API_RAZIDAR_URL}message/message-list`, {
+    getRequest<readonly Announcement[] | null>('message/message-list', {
       page,
     }),
   (data, { page }) => actions.fetchAnnouncementListSuccess({ data: data ?? [], page }),
@@ -17,10 +16,7 @@ export const loadAnnouncements = answer(
 );
 
 export const loadCategories = answer(
-  () =>
-    getRequest<readonly { readonly id: Id; readonly name: string }[]>(
-      `${EnvironmentConfig.API_RAZIDAR_URL}message/category-list`,
-    ),
+  () => getRequest<readonly { readonly id: Id; readonly name: string }[]>('message/category-list'),
   categories =>
     actions.fetchAnnouncementCategoryListSuccess({
       data: categories.map(one => ({ ...one, key: one.id, value: one.id, label: one.name })),
@@ -34,7 +30,7 @@ export function* sendAnnouncement({ payload }: Taken<'SEND_ANNOUNCEMENT_FORM_REQ
   const path = body.id ? 'message/message-update' : 'message/message-add';
   const reply = yield* behindSpinner(
     callService(
-      () => postRequest<Announcement>(`${EnvironmentConfig.API_RAZIDAR_URL}${path}`, body),
+      () => postRequest<Announcement>(path, body),
       told(actions.sendAnnouncementFormFailed, Boolean(body.id)),
     ),
   );
@@ -45,7 +41,7 @@ export function* sendAnnouncement({ payload }: Taken<'SEND_ANNOUNCEMENT_FORM_REQ
 
 export const deleteAnnouncement = answer(
   ({ id }: { readonly id: Id; readonly announcementIndexInList: number }) =>
-    postRequest(`${EnvironmentConfig.API_RAZIDAR_URL}message/message-delete`, { id }),
+    postRequest('message/message-delete', { id }),
   (_, { id, announcementIndexInList: index }) => actions.deleteAnnouncementSuccess({ id, index }),
   told(actions.deleteAnnouncementFailed, true),
 );

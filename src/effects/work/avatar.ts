@@ -5,7 +5,6 @@ import { Messages } from '@/messages/files';
 import { Form, type FormFile } from '@/platform/files/form';
 import { buildFile } from '@/services/files';
 import { showBriefMessage } from '@/services/notices';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest, RestError } from '@/services/rest/restClient';
 import { actions, type Id, type Taken } from '@/state';
 
@@ -13,7 +12,7 @@ const SIDE = 300;
 
 const upload = (user_id: Id, avatar: FormFile) =>
   postRequest(
-    `${EnvironmentConfig.API_RAZIDAR_URL}employee/update-avatar`,
+    'employee/update-avatar',
     new Form([
       ['userId', user_id],
       ['resize[0]', SIDE],

@@ -1,4 +1,3 @@
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { getRequest } from '@/services/rest/restClient';
 import { actions, type Id } from '@/state';
 import type { CompanyRule, HelpArticle, HelpDetail } from '@/state/account';
@@ -11,14 +10,13 @@ interface HelpGroup {
 }
 
 export const loadRule = answer(
-  (news_id: Id) =>
-    getRequest<CompanyRule | undefined>(`${EnvironmentConfig.API_RAZIDAR_URL}news/detail`, { news_id }),
+  (news_id: Id) => getRequest<CompanyRule | undefined>('news/detail', { news_id }),
   actions.fetchDataRuleDetailSuccess,
   actions.fetchDataRuleDetailFailed,
 );
 
 export const loadHelp = answer(
-  () => getRequest<Readonly<Record<string, HelpGroup>>>(`${EnvironmentConfig.API_RAZIDAR_URL}news/hoxly-faq`),
+  () => getRequest<Readonly<Record<string, HelpGroup>>>('news/hoxly-faq'),
   groups =>
     actions.fetchDataListFAQSuccess(
       Object.values(groups).map(({ cat, news }) => ({ title: cat.name, data: news })),
@@ -27,7 +25,7 @@ export const loadHelp = answer(
 );
 
 export const loadHelpArticle = answer(
-  (id: Id) => getRequest<HelpDetail>(`${EnvironmentConfig.API_RAZIDAR_URL}news/hoxly-faq-detail`, { id }),
+  (id: Id) => getRequest<HelpDetail>('news/hoxly-faq-detail', { id }),
   actions.fetchDataFAQDetailSuccess,
   actions.fetchDataFAQDetailFailed,
 );

@@ -1,25 +1,29 @@
 import { call, put, select } from 'typed-redux-saga';
 import { navigation } from '@/platform/navigation';
 import { notify } from '@/services/reporting/crashReporter';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { getRequest, put as putRequest } from '@/services/rest/restClient';
 import { actions, type Id, selectors, type Taken } from '@/state';
 import type { NotificationPage, NotificationQuery } from '@/state/application';
-import { spreadLists } from '../spreadLists';
 
-const address = (path = '') => `${EnvironmentConfig.API_DOMAIN}notification/api/v1/notifications${path}`;
+const PATH = 'notification/api/v1/notifications';
+const host = 'API_DOMAIN';
 
 const fetchUnreadCount = () =>
-  getRequest<{ readonly unread_count?: number } | undefined>(address('/unread-count'), {}, true);
+  getRequest<{ readonly unread_count?: number } | undefined>(
+    `${PATH}/unread-count`,
+    {},
+    { host, quiet: true },
+  );
 
 const fetchNotifications = ({ page = 1, source, type, isActive }: NotificationQuery = {}) =>
   getRequest<NotificationPage>(
-    address(),
-    spreadLists({ fix_result: 1, page, source, type, is_active: isActive || undefined }),
+    PATH,
+    { fix_result: 1, page, source, type, is_active: isActive || undefined },
+    { host, areListsIndexed: true },
   );
 
-const markRead = (id: Id) => putRequest(address(`/${encodeURIComponent(id)}`), { is_read: 1 });
-const markAllRead = () => putRequest(address(), { is_read: 1 }, true);
+const markRead = (id: Id) => putRequest(`${PATH}/${encodeURIComponent(id)}`, { is_read: 1 }, { host });
+const markAllRead = () => putRequest(PATH, { is_read: 1 }, { host, quiet: true });
 
 const showBadge = (count: number) =>
   navigation.mergeOptions('TAB_NOTIFICATIONS', { badge: count > 0 ? String(count) : undefined });

@@ -1,20 +1,17 @@
 import { call, put } from 'typed-redux-saga';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest } from '@/services/rest/restClient';
 import { actions, type Taken } from '@/state';
 import type { ShiftForm } from '@/state/shiftManagement';
 import { behindSpinner, callService, told } from '../answer';
 import { attempt } from '../attempt';
 
-const post = (path: string, body: object, quiet = false) =>
-  postRequest(`${EnvironmentConfig.API_RAZIDAR_URL}${path}`, body, quiet);
-
-const endTutorialStep = () => post('shop/update-tutorial', { type: 'get-started', step: 2 }, true);
+const endTutorialStep = () =>
+  postRequest('shop/update-tutorial', { type: 'get-started', step: 2 }, { quiet: true });
 
 /** The shift counts as created even if the step of the tutorial can't be completed. */
 function* create({ params, from_started_step }: ShiftForm) {
   const reply = yield* callService(
-    () => post('shift/create-shift-and-assign-shift', params),
+    () => postRequest('shift/create-shift-and-assign-shift', params),
     told(actions.addShiftFailed),
   );
   if (reply && from_started_step) yield* call(() => attempt(endTutorialStep));
@@ -31,7 +28,7 @@ export function* createShift({ payload }: Taken<'ADD_SHIFT_REQUEST'>) {
 export function* updateShift({ payload: { params, success } }: Taken<'UPDATE_SHIFT_REQUEST'>) {
   const reply = yield* behindSpinner(
     callService(
-      () => post('shift/update-shift-assignment-with-shift', params),
+      () => postRequest('shift/update-shift-assignment-with-shift', params),
       told(actions.updateShiftFailed, true),
     ),
   );

@@ -1,5 +1,4 @@
 import { put, select } from 'typed-redux-saga';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import {
   actions,
@@ -21,7 +20,7 @@ function whichWeek({ week, branch }: WeekQuery, state: RootState) {
 
 export const loadShiftList = answer(
   (payload: Taken<'FETCH_SHIFT_LIST_REQUEST'>['payload'], state) =>
-    getRequest<ShiftWeek | null>(`${EnvironmentConfig.API_RAZIDAR_URL}shifts/for-register`, {
+    getRequest<ShiftWeek | null>('shifts/for-register', {
       ...whichWeek(payload, state),
       type: payload.type,
     }),
@@ -31,10 +30,10 @@ export const loadShiftList = answer(
 
 export const loadStaff = answer(
   (payload: Taken<'FETCH_WEEKLY_SHIFT_LIST_REQUEST'>['payload'], state) =>
-    getRequest<readonly Omit<StaffedShiftDay, 'data'>[] | null>(
-      `${EnvironmentConfig.API_RAZIDAR_URL}shift/history-employee-shift`,
-      { ...whichWeek(payload, state), shift_key: payload.shift },
-    ),
+    getRequest<readonly Omit<StaffedShiftDay, 'data'>[] | null>('shift/history-employee-shift', {
+      ...whichWeek(payload, state),
+      shift_key: payload.shift,
+    }),
   (days, { week, shift, first_day }) => {
     const data = Array.isArray(days)
       ? ofWeek(days, first_day).map(day => ({ ...day, data: day.employees }))
@@ -49,7 +48,7 @@ export const loadStaff = answer(
  * without one is a failure.
  */
 async function change<D>(path: string, body: object) {
-  const reply = await postRequest<D>(`${EnvironmentConfig.API_RAZIDAR_URL}shift/${path}`, body);
+  const reply = await postRequest<D>(`shift/${path}`, body);
   if (reply.error_code === 0) return reply;
   throw new Error('The change of a shift was not confirmed');
 }

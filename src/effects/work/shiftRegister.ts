@@ -1,4 +1,3 @@
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { actions, type Id, type ShiftWeek, selectors, type Taken } from '@/state';
 import { answer, told } from '../answer';
@@ -8,7 +7,7 @@ type Registration = Taken<'REGISTER_SHIFT_REQUEST'>['payload'];
 
 export const loadOffer = answer(
   (payload: Taken<'FETCH_DATA_SHIFT_REGISTER_REQUEST'>['payload'], state) =>
-    getRequest<ShiftWeek | null>(`${EnvironmentConfig.API_RAZIDAR_URL}shifts/for-register`, {
+    getRequest<ShiftWeek | null>('shifts/for-register', {
       region_id: payload.region_id,
       group_by: 'working_day',
       user_id: selectors.getUser(state)?._id,
@@ -21,8 +20,7 @@ export const loadOffer = answer(
 );
 
 export const register = answer(
-  ({ data }: Registration) =>
-    postRequest<{ readonly id: Id }>(`${EnvironmentConfig.API_RAZIDAR_URL}shift/register-shift`, data),
+  ({ data }: Registration) => postRequest<{ readonly id: Id }>('shift/register-shift', data),
   (data, { date, id, success }) => {
     success?.();
     return actions.registerShiftSuccess({ data, shift_week_id: id, date });
@@ -31,7 +29,7 @@ export const register = answer(
 );
 
 export const withdraw = answer(
-  ({ data }: Registration) => postRequest(`${EnvironmentConfig.API_RAZIDAR_URL}shift/reject-shift`, data),
+  ({ data }: Registration) => postRequest('shift/reject-shift', data),
   (data, { date, id, success }) => {
     success?.();
     return actions.rejectShiftSuccess({ data, date, id });

@@ -1,18 +1,14 @@
 import { call, put, select } from 'typed-redux-saga';
 import { setDateFormat, setTimeFormat } from '@/services/dates/formats';
 import { gotoRoute } from '@/services/navigation';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { getRequest } from '@/services/rest/restClient';
 import { isUserManager } from '@/services/session/roles';
 import { actions, type OnboardingStep, type Shop, selectors } from '@/state';
 import { attempt } from '../attempt';
 
-const fetchShop = () => getRequest<Shop | undefined>(`${EnvironmentConfig.API_RAZIDAR_URL}shop/detail`);
+const fetchShop = () => getRequest<Shop | undefined>('shop/detail');
 
-const fetchOnboardingSteps = () =>
-  getRequest<readonly OnboardingStep[] | undefined>(
-    `${EnvironmentConfig.API_RAZIDAR_URL}shop/onboarding-steps`,
-  );
+const fetchOnboardingSteps = () => getRequest<readonly OnboardingStep[] | undefined>('shop/onboarding-steps');
 
 function applyFormats({ dateFormat, timeFormat }: Shop) {
   if (dateFormat) void attempt(() => setDateFormat(dateFormat));

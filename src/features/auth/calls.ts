@@ -1,6 +1,5 @@
 import { prepareHome } from '@/effects/session/enterSession';
 import { showSignInAlert } from '@/effects/signin/signInAlert';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { type ApiResponse, unAuthPostRequest } from '@/services/rest/restClient';
 import { getStore } from '@/services/store';
 import { actions, type SignInReply } from '@/state';
@@ -10,8 +9,7 @@ import type { Next } from './withSpinner';
 export type Fields = Readonly<Record<string, unknown>>;
 
 /** Nobody is signed in yet, so there is no token to send. */
-const post = (path: string, body: Fields) =>
-  unAuthPostRequest<SignInReply | null>(`${EnvironmentConfig.API_RAZIDAR_URL}${path}`, body);
+const post = (path: string, body: Fields) => unAuthPostRequest<SignInReply | null>(path, body);
 
 export const fetchReply = async (path: string, body: Fields): Promise<SignInReply> =>
   (await post(path, body)).data ?? {};

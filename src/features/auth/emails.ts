@@ -5,14 +5,12 @@ import { gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { announce } from '@/services/notices/announce';
 import { showSystemConfirm } from '@/services/notices/overlays';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest } from '@/services/rest/restClient';
 import type { SignInReply } from '@/state';
 import { type SignInFlow, track } from './signInFlow';
 import { withSpinner } from './withSpinner';
 
-const send = (path: string, body: object) =>
-  postRequest<unknown>(`${EnvironmentConfig.API_RAZIDAR_URL}${path}`, body);
+const send = (path: string, body: object) => postRequest<unknown>(path, body);
 
 const sendResetPasswordEmail = (email: string) =>
   withSpinner(async () => {

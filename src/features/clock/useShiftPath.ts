@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { Fix } from '@/platform/position/types';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { getRequest } from '@/services/rest/restClient';
 import type { EmployeeShift } from '@/state';
 import type { Place } from '@/ui/map/points';
@@ -13,9 +12,9 @@ interface PathReply {
 
 async function fetchShiftPath(employee_shift_id: EmployeeShift['id']) {
   const { data } = await getRequest<PathReply | undefined>(
-    `${EnvironmentConfig.API_RAZIDAR_URL}employee/employee-shift-path`,
+    'employee/employee-shift-path',
     { employee_shift_id },
-    true,
+    { quiet: true },
   );
   return data?.locations?.map(({ location, created_at }) => ({ created_at, ...location })).reverse();
 }

@@ -1,4 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
+import { File, Paths } from 'expo-file-system';
 import { createStore } from 'redux';
 import { Form } from '@/platform/files/form';
 import { getShown, registerLoaded } from '@/platform/navigation';
@@ -8,19 +9,9 @@ import { closeNotice, useNotice } from '../notices';
 import type { SystemAlert } from '../notices/overlays';
 import { clearTokens, setApiToken } from '../session';
 import { setStore } from '../store';
-import { EnvironmentConfig } from './environment';
-import {
-  deleteRequest,
-  getParamsFromObj,
-  getRequest,
-  postRequest,
-  put,
-  RestError,
-  unAuthPostRequest,
-} from './restClient';
+import { deleteRequest, getRequest, postRequest, put, RestError, unAuthPostRequest } from './restClient';
 
 const service = useStandIn();
-const urlOf = (path: string) => EnvironmentConfig.API_RAZIDAR_URL + path;
 const SHOP = 'GET shop/detail';
 
 let dispatched: readonly AppAction[] = [];
@@ -58,17 +49,17 @@ describe('what is sent', () => {
   test.each([
     [
       'GET with a query',
-      () => getRequest(urlOf('some/path'), { name: 'a b&c', ids: [1, 2], page: undefined }),
+      () => getRequest('some/path', { name: 'a b&c', ids: [1, 2], page: undefined }),
       { call: 'GET some/path', query: { name: 'a b&c', ids: '1,2' }, fields: [] },
     ],
     [
-      'GET without parameters',
-      () => getRequest(`${urlOf('some/path')}?a=1${getParamsFromObj({ b: 'x y' })}${getParamsFromObj()}`, {}),
-      { call: 'GET some/path', query: { a: '1', b: 'x y' } },
+      'GET whose path has a query, with indexed lists',
+      () => getRequest('some/path?a=1', { b: 'x y', ids: [1, 2] }, { areListsIndexed: true }),
+      { query: { a: '1', b: 'x y', 'ids[0]': '1', 'ids[1]': '2' } },
     ],
     [
       'POST of an object',
-      () => postRequest(urlOf('some/path'), { id: 1, days: ['2021-05-01'] }),
+      () => postRequest('some/path', { id: 1, days: ['2021-05-01'] }),
       {
         call: 'POST some/path',
         fields: [
@@ -77,11 +68,11 @@ describe('what is sent', () => {
         ],
       },
     ],
-    ['PUT without a body', () => put(urlOf('some/path')), { call: 'PUT some/path', fields: [['', '']] }],
-    ['DELETE', () => deleteRequest(urlOf('some/path'), { id: 1 }), { fields: [['id', 1]] }],
+    ['PUT without a body', () => put('some/path'), { call: 'PUT some/path', fields: [['', '']] }],
+    ['DELETE', () => deleteRequest('some/path', { id: 1 }), { fields: [['id', 1]] }],
     [
-      'POST of a form, whose time-out is fixed',
-      () => postRequest(urlOf('some/path'), form, false, false, 1),
+      'POST of a form',
+      () => postRequest('some/path', form),
       {
         fields: form.parts,
         headers: { accept: 'multipart/form-data', connection: 'close' },
@@ -89,7 +80,7 @@ describe('what is sent', () => {
     ],
     [
       'POST without a sign-in',
-      () => unAuthPostRequest(urlOf('some/path'), {}),
+      () => unAuthPostRequest('some/path', {}),
       { headers: { authorization: 'Bearer' } },
     ],
   ])('%s', async (_, send, sent) => {
@@ -99,11 +90,23 @@ describe('what is sent', () => {
     expect(await service.calls()).toMatchObject([sent]);
   });
 
+  test('with more time for attachments, unless the call has its own', async () => {
+    const file = new File(Paths.cache, 'scan.pdf');
+    file.write('x'.repeat(300_000));
+    const { uri } = file;
+    const timer = jest.spyOn(globalThis, 'setTimeout');
+    const letter = form.with('files[]', { uri, name: 'scan.pdf', type: 'application/pdf' });
+    await postRequest('shop/update-tutorial', letter).catch(() => {});
+    expect(timer).toHaveBeenCalledWith(expect.any(Function), 18_000);
+    await postRequest('shop/update-tutorial', letter, { timeoutMs: 60_000 }).catch(() => {});
+    expect(timer).toHaveBeenCalledWith(expect.any(Function), 60_000);
+  });
+
   test('with the headers of every call', async () => {
     const { api_token } = service.tokens('employee');
     await setApiToken(api_token);
     store.dispatch(actions.setLocaleReducer('vi'));
-    await getRequest(urlOf('shop/detail'));
+    await getRequest('shop/detail');
     const [call] = await service.calls();
     expect(call?.headers).toMatchObject({
       accept: 'application/json',
@@ -182,7 +185,7 @@ describe('a failure', () => {
   ])('$name', async ({ reply, quiet, alert, error, spinning = false }) => {
     await service.next(SHOP, reply);
     const settled = jest.fn();
-    const failure = getRequest(urlOf('shop/detail'), {}, quiet).catch(caught => {
+    const failure = getRequest('shop/detail', {}, { quiet }).catch(caught => {
       settled();
       return caught;
     });
@@ -201,12 +204,12 @@ describe('a failure', () => {
 
   test('to parse the reply fails the call', async () => {
     await service.next(SHOP, { body: '<html>' });
-    await expect(getRequest(urlOf('shop/detail'))).rejects.toThrow('JSON content could not be parsed');
+    await expect(getRequest('shop/detail')).rejects.toThrow('JSON content could not be parsed');
   });
 
   test('of the sign-in is told even for a quiet call, and then signs out', async () => {
     await service.next(SHOP, { status: 401 });
-    const failure = getRequest(urlOf('shop/detail'), {}, true).catch(error => error);
+    const failure = getRequest('shop/detail', {}, { quiet: true }).catch(error => error);
     const alert = await findAlert();
     expect(alert.content).toBe('Your login session has expired. Please relogin.');
     expect(dispatched).toEqual([actions.hideSpinner()]);
@@ -217,13 +220,13 @@ describe('a failure', () => {
 
   test('of the sign-in is no news when signing out, or signed out', async () => {
     await service.next('POST auth/logout', { status: 401 });
-    await expect(postRequest(urlOf('auth/logout'))).rejects.toThrow('Unauthorized');
+    await expect(postRequest('auth/logout')).rejects.toThrow('Unauthorized');
     await service.next(SHOP, { status: 401, delay: 100 });
-    const late = getRequest(urlOf('shop/detail'));
+    const late = getRequest('shop/detail');
     while (!(await service.calls()).some(({ call }) => call === SHOP)) await new Promise(setImmediate);
     await clearTokens();
     await expect(late).rejects.toThrow('Unauthorized');
-    await expect(getRequest(urlOf('shop/detail'))).rejects.toThrow('Unauthorized');
+    await expect(getRequest('shop/detail')).rejects.toThrow('Unauthorized');
   });
 });
 
@@ -235,14 +238,20 @@ describe('without an answer', () => {
     [
       'late POST',
       { delay: 200 },
-      () => postRequest(urlOf('some/path'), {}, false, false, 50),
+      () => postRequest('some/path', {}, { timeoutMs: 50 }),
       'timed out',
       undefined,
     ],
-    ['GET', lost, () => getRequest(urlOf('some/path')), 'Network request failed', noNetwork],
-    ['quiet GET', lost, () => getRequest(urlOf('some/path'), {}, true), 'Network request failed', undefined],
-    ['POST', lost, () => postRequest(urlOf('some/path')), 'Network request failed', noNetwork],
-    ['PUT', lost, () => put(urlOf('some/path')), 'Network request failed', undefined],
+    ['GET', lost, () => getRequest('some/path'), 'Network request failed', noNetwork],
+    [
+      'quiet GET',
+      lost,
+      () => getRequest('some/path', {}, { quiet: true }),
+      'Network request failed',
+      undefined,
+    ],
+    ['POST', lost, () => postRequest('some/path'), 'Network request failed', noNetwork],
+    ['PUT', lost, () => put('some/path'), 'Network request failed', undefined],
   ])('%s', async (name, reply, send, message, notice) => {
     await service.next(`${name.split(' ').pop()} some/path`, reply);
     await expect(send()).rejects.toThrow(message);

@@ -21,12 +21,19 @@ export interface PagedList<T> {
   readonly meta: PageMeta;
 }
 
+/** Reads a list that comes either plain or in pages. Whatever else comes counts as an empty one. */
+export function readPage<T>(data: unknown): Pick<PagedList<T>, 'items'> & Partial<PagedList<T>> {
+  if (Array.isArray(data)) return { items: data };
+  const { items, meta } = (data ?? {}) as Partial<PagedList<T>>;
+  return { items: Array.isArray(items) ? items : [], meta };
+}
+
 interface Call {
   readonly url: string;
   /** The API token held when the call went out. */
   readonly token: string;
   /** Show no alert if the call fails, unless the sign-in has expired. */
-  readonly quiet: boolean;
+  readonly quiet?: boolean;
 }
 
 const TOO_LARGE = 'Dung lượng tải lên quá lớn';

@@ -53,7 +53,7 @@ test.each([
 
 test('an expired token is renewed once for all calls that wait', async () => {
   const old = await signInLongAgo();
-  const shop = `${EnvironmentConfig.API_RAZIDAR_URL}shop/detail`;
+  const shop = 'shop/detail';
   await service.next('POST shop/detail', { body: { error_code: 0 } });
   await Promise.all([getRequest(shop), getRequest(shop), postRequest(shop)]);
 

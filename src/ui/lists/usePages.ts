@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { EnvironmentConfig } from '@/services/rest/environment';
-import { getParamsFromObj, getRequest, type PagedList } from '@/services/rest/restClient';
+import { getRequest, type ReadOptions, readPage } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { createPager, type Page } from './pager';
 
 export type Query = NonNullable<Parameters<typeof getRequest>[1]>;
 
-export interface Source<T> {
-  /** Relative to the REST base URL; it may contain a query. */
+export interface Source<T> extends Pick<ReadOptions, 'host' | 'areListsIndexed'> {
+  /** It may contain a query. */
   readonly path?: string;
   /** A new query restarts the list. A `page` in it, even an undefined one, replaces the page number. */
   readonly query?: Query;
@@ -26,14 +25,11 @@ export type Pages<T> = ReturnType<typeof usePages<T>>;
 const idOf = (row: unknown) => (row as { readonly id?: Id }).id;
 
 async function fetchPage<T>(source: Source<T>, page: number): Promise<Page<T>> {
-  const { path, query, isWhole = Boolean(query?.is_all), given, toRows } = source;
+  const { path = '', query, isWhole = Boolean(query?.is_all), given, toRows, host, areListsIndexed } = source;
   if (given && page === 1) return { rows: given, isLast: isWhole || !path };
-  const url = `${EnvironmentConfig.API_RAZIDAR_URL}${path}`;
-  const asked = { page, ...query };
-  const { data } = await (path?.includes('?')
-    ? getRequest<unknown>(url + getParamsFromObj(asked), undefined, true)
-    : getRequest<unknown>(url, asked, true));
-  const { items = [], meta }: Partial<PagedList<T>> = Array.isArray(data) ? { items: data } : (data ?? {});
+  const options = { host, areListsIndexed, quiet: true };
+  const { data } = await getRequest<unknown>(path, { page, ...query }, options);
+  const { items, meta } = readPage<T>(data);
   return {
     rows: toRows && data ? await toRows(data) : items,
     isLast: isWhole || (meta ? page >= meta.total_pages : false),

@@ -4,7 +4,6 @@ import { Messages } from '@/messages/lists';
 import { back } from '@/services/navigation';
 import { askToDelete } from '@/services/notices/ask';
 import { hideSpinner, showSpinner } from '@/services/notices/overlays';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { useTopBar, useTopBarPress } from '../bars/useTopBar';
@@ -55,9 +54,7 @@ export function useSimpleForm<T extends Editable>({
     submit(
       () => {
         showSpinner();
-        return postRequest<T | undefined>(EnvironmentConfig.API_RAZIDAR_URL + path, body).finally(
-          hideSpinner,
-        );
+        return postRequest<T | undefined>(path, body).finally(hideSpinner);
       },
       {
         onSent({ data }) {

@@ -4,7 +4,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { attempt } from '@/effects/attempt';
 import { Messages } from '@/messages/appLock';
 import { Shake } from '@/platform/motion/Shake';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest } from '@/services/rest/restClient';
 import { actions, selectors } from '@/state';
 import { theme } from '@/theme';
@@ -20,8 +19,7 @@ function useLogout() {
   const dispatch = useDispatch();
   return async () => {
     dispatch(actions.showSpinner());
-    const url = `${EnvironmentConfig.API_RAZIDAR_URL}auth/logout`;
-    await attempt(() => postRequest(url, { forget_lock_screen_password: 1 }));
+    await attempt(() => postRequest('auth/logout', { forget_lock_screen_password: 1 }));
     dispatch(actions.logout());
   };
 }

@@ -1,11 +1,10 @@
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { unAuthPostRequest } from '@/services/rest/restClient';
 import type { SignInReply } from '@/state';
 import type { SecondStep } from '../secondStep';
 
 /** Requests a code for the account that the service has found. */
 export const askForCode = ({ data, defaultParams }: SecondStep, fields: object) =>
-  unAuthPostRequest<SignInReply | null>(`${EnvironmentConfig.API_RAZIDAR_URL}auth/verification`, {
+  unAuthPostRequest<SignInReply | null>('auth/verification', {
     stage: 'validate',
     type: 'login',
     shop_id: data.shop.id,

@@ -1,4 +1,3 @@
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest } from '@/services/rest/restClient';
 import { utm_source } from '@/services/session/signInBody';
 
@@ -21,7 +20,7 @@ export interface NewShopReply {
 
 /** The same call requests a code and creates the workplace, depending on `more`. */
 export const postShop = ({ name, phoneNumber, dialCode, shop_username }: NewShop, more: object) =>
-  postRequest<NewShopReply | undefined>(`${EnvironmentConfig.API_RAZIDAR_URL}employee/register-shop`, {
+  postRequest<NewShopReply | undefined>('employee/register-shop', {
     name,
     shop_username,
     phone: phoneNumber || undefined,

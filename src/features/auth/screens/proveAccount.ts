@@ -1,5 +1,4 @@
 import { showSignInAlert } from '@/effects/signin/signInAlert';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { withSpinner } from '../withSpinner';
@@ -17,7 +16,6 @@ export interface Claim {
 export const proveAccount = (claim: Claim, proof: object, next?: () => void) =>
   withSpinner(async () => {
     const body = { ...claim, type: 'signup', stage: 'validate', ...proof };
-    const url = `${EnvironmentConfig.API_RAZIDAR_URL}auth/verification`;
-    const { data } = await postRequest<unknown>(url, body);
+    const { data } = await postRequest<unknown>('auth/verification', body);
     return data ? next : showSignInAlert;
   });

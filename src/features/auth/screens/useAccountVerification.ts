@@ -5,7 +5,6 @@ import { phoneVerification } from '@/platform/signIn/phoneVerification';
 import { AuthType } from '@/services/constants';
 import { back, gotoRoute } from '@/services/navigation';
 import { showSpinner } from '@/services/notices/overlays';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest, unAuthPostRequest } from '@/services/rest/restClient';
 import { deviceFields } from '@/services/session/signInBody';
 import { toNationalNumber } from '@/services/words/phoneNumber';
@@ -21,10 +20,10 @@ function claimOf({ email, phone = '', phone_code = '', shop_id }: Organization, 
   return { provider, email, phone: toNationalNumber(phone, dialCode), phone_code: dialCode, shop_id };
 }
 
-const verification = () => `${EnvironmentConfig.API_RAZIDAR_URL}auth/verification`;
+const VERIFICATION = 'auth/verification';
 
 const requestCode = (claim: Claim) =>
-  postRequest<SignInReply | undefined>(verification(), {
+  postRequest<SignInReply | undefined>(VERIFICATION, {
     ...claim,
     type: 'signup',
     stage: 'validate',
@@ -35,7 +34,7 @@ const requestCode = (claim: Claim) =>
 const requestServiceCode = (claim: Claim, next: (otp_type?: string) => void) =>
   withSpinner(async () => {
     const body = { ...claim, type: 'signup', stage: 'resend-otp' };
-    const { data } = await unAuthPostRequest<SignInReply | undefined>(verification(), body);
+    const { data } = await unAuthPostRequest<SignInReply | undefined>(VERIFICATION, body);
     return () => next(data?.otp_type);
   });
 

@@ -5,7 +5,6 @@ import { AuthType } from '@/services/constants';
 import { announce } from '@/services/notices/announce';
 import { hideSpinner } from '@/services/notices/overlays';
 import { eventTrack } from '@/services/reporting/analytics';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { unAuthPostRequest } from '@/services/rest/restClient';
 import { sessionFields, signInMark } from '@/services/session/signInBody';
 import { actions, type SignInReply, selectors } from '@/state';
@@ -29,7 +28,7 @@ function useResendCall(props: OneTimeCodeProps) {
     ? { provider, type: 'signup', email, shop_id }
     : { fullname, shop_username, ...sessionFields(), ...signInMark() };
   return () =>
-    unAuthPostRequest<SignInReply | undefined>(`${EnvironmentConfig.API_RAZIDAR_URL}${getPath(props)}`, {
+    unAuthPostRequest<SignInReply | undefined>(getPath(props), {
       ...purpose,
       phone,
       phone_code,

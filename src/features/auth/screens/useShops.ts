@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { getRequest } from '@/services/rest/restClient';
 import { toNationalNumber } from '@/services/words/phoneNumber';
 import type { Id, PreLoginShop } from '@/state';
@@ -18,10 +17,11 @@ type Load =
   | { readonly phase: 'ready'; readonly shops: readonly PreLoginShop[] };
 
 async function fetchShops({ email, phone = '', phone_code }: Owner) {
-  const { data } = await getRequest<readonly PreLoginShop[] | undefined>(
-    `${EnvironmentConfig.API_RAZIDAR_URL}shop/list-shop`,
-    { email, phone: toNationalNumber(phone, String(phone_code ?? '')), phone_code },
-  );
+  const { data } = await getRequest<readonly PreLoginShop[] | undefined>('shop/list-shop', {
+    email,
+    phone: toNationalNumber(phone, String(phone_code ?? '')),
+    phone_code,
+  });
   return data ?? [];
 }
 

@@ -1,20 +1,16 @@
 import { storage } from '@/platform/storage';
 import { hideSpinner, showSpinner } from '@/services/notices/overlays';
 import { notify } from '@/services/reporting/crashReporter';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { getRequest, type PagedList, postRequest } from '@/services/rest/restClient';
 import { StorageKeys } from '@/services/storageKeys';
-
-const urlOf = (path: string) => `${EnvironmentConfig.API_RAZIDAR_URL}${path}`;
 
 /** Blocks the screen until the service has replied. */
 export function send(path: string, body: object) {
   showSpinner();
-  return postRequest(urlOf(path), body).finally(hideSpinner);
+  return postRequest(path, body).finally(hideSpinner);
 }
 
-export const inviteAgain = (user_id: unknown) =>
-  postRequest(urlOf('employee/send-invitation-email'), { user_id });
+export const inviteAgain = (user_id: unknown) => postRequest('employee/send-invitation-email', { user_id });
 
 /** Resolves to whether this completed one of the first steps of a new workplace. */
 export async function createEmployee(body: object) {
@@ -26,12 +22,15 @@ export async function createEmployee(body: object) {
 
 /** The code that the company would give its next employee. */
 export async function fetchNextCode() {
-  const url = urlOf('element/get-last-item');
-  const { data } = await getRequest<{ readonly last_item_value?: string }>(url, { type: 'employee' }, true);
+  const { data } = await getRequest<{ readonly last_item_value?: string }>(
+    'element/get-last-item',
+    { type: 'employee' },
+    { quiet: true },
+  );
   return data?.last_item_value ?? '';
 }
 
 export async function fetchInviteRequests() {
-  const url = urlOf('auth/shared-link/join-pending-employee-list');
-  return (await getRequest<PagedList<unknown>>(url, { page: 1 }, true)).data;
+  const path = 'auth/shared-link/join-pending-employee-list';
+  return (await getRequest<PagedList<unknown>>(path, { page: 1 }, { quiet: true })).data;
 }

@@ -4,7 +4,6 @@ import { Messages } from '@/messages/managerTools';
 import { config } from '@/platform/config';
 import { askWhether } from '@/services/notices/ask';
 import { hideSpinner, showSpinner, showSystemAlert } from '@/services/notices/overlays';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest } from '@/services/rest/restClient';
 import { actions } from '@/state';
 import { useIntl } from '@/ui/intl';
@@ -12,7 +11,7 @@ import { useSubmit } from '@/ui/useSubmit';
 
 function deactiveAccount() {
   showSpinner();
-  return postRequest(`${EnvironmentConfig.API_RAZIDAR_URL}shop/deactive`).finally(hideSpinner);
+  return postRequest('shop/deactive').finally(hideSpinner);
 }
 
 /** The button that deletes the company, and then signs the user out. */

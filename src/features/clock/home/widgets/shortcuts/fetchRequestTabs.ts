@@ -1,5 +1,4 @@
 import { dayjs } from '@/services/dates/dayjs';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { getRequest } from '@/services/rest/restClient';
 import type { RequestTab } from '@/state/workSchedule';
 
@@ -8,9 +7,9 @@ const DAY = 'YYYY-MM-DD';
 /** The number of requests of the last 30 days by status; undefined if the service returns none. */
 export async function fetchRequestTabs(today: string) {
   const { data } = await getRequest<readonly RequestTab[] | undefined>(
-    `${EnvironmentConfig.API_RAZIDAR_URL}request/employee-shift-request-tabs`,
+    'request/employee-shift-request-tabs',
     { from_date: dayjs.utc(today).subtract(30, 'day').format(DAY), to_date: today },
-    true,
+    { quiet: true },
   );
   return data?.length ? data : undefined;
 }

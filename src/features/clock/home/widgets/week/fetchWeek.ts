@@ -1,5 +1,4 @@
 import { dayjs } from '@/services/dates/dayjs';
-import { EnvironmentConfig } from '@/services/rest/environment';
 import { getRequest } from '@/services/rest/restClient';
 import type { EmployeeShift, Organization } from '@/state';
 
@@ -15,7 +14,7 @@ export async function fetchWeek({ id, shop_id }: Organization, today: string): P
   // On a Sunday the ISO week ends, but a week that starts on Sundays goes on.
   const ends = [day.endOf('week'), day.endOf('isoWeek')].map(end => end.format(DAY));
   const { data } = await getRequest<{ readonly shifts?: Week } | undefined>(
-    `${EnvironmentConfig.API_RAZIDAR_URL}shift/detail-employee-payroll`,
+    'shift/detail-employee-payroll',
     {
       first_day: day.subtract(7, 'day').startOf('isoWeek').format(DAY),
       last_day: ends.sort().at(-1),
@@ -24,7 +23,7 @@ export async function fetchWeek({ id, shop_id }: Organization, today: string): P
       user_id: id,
       shop_id,
     },
-    true,
+    { quiet: true },
   );
   if (!data) return;
   // The keys may contain a time after the day.
