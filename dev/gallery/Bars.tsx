@@ -23,8 +23,8 @@ export function Bars() {
   const title = formatMessage(Messages.announcement);
   const long =
     locale === 'vi' ? 'Đề nghị điều chỉnh công của nhân viên thời vụ' : 'Seasonal staff adjustment request';
-  const icon = (id: string) => ({ id, label: id, icon: <IconTabTasks /> });
-  const save = { id: 'save', label: formatMessage(Messages.skip) };
+  const icon = (id: string) => ({ label: id, icon: <IconTabTasks />, onPress: () => {} });
+  const save = { label: formatMessage(Messages.skip), onPress: () => {} };
   return (
     <Section title="Bars">
       <TopBar id="" canGoBack={false} title={title} />

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { createCatalogue, setIntl } from '@/messages/catalogue';
 import { actions } from '@/state';
 import { theme } from '@/theme';
-import { useTopBar, useTopBarPress } from '@/ui/bars/useTopBar';
+import { useTopBar } from '@/ui/bars/useTopBar';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
@@ -73,10 +73,13 @@ export function Gallery({ componentId }: { readonly componentId: string }) {
   const { locale } = useIntl();
   const dispatch = useDispatch();
   const other = locale === 'en' ? 'vi' : 'en';
-  useTopBar(componentId, { title: 'Gallery', rightButtons: [{ id: other, label: other.toUpperCase() }] });
-  useTopBarPress(componentId, language => {
-    setIntl(createCatalogue(language));
-    dispatch(actions.setLocaleReducer(language));
+  function translate() {
+    setIntl(createCatalogue(other));
+    dispatch(actions.setLocaleReducer(other));
+  }
+  useTopBar(componentId, {
+    title: 'Gallery',
+    rightButtons: [{ label: other.toUpperCase(), onPress: translate }],
   });
   return (
     <>

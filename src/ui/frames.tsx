@@ -22,7 +22,7 @@ function ScreenFrame({ id, name, options, canGoBack, isModal, children }: Screen
   };
   return (
     <SystemProvider>
-      {hasTopBar && <TopBar {...options.topBar} id={id} canGoBack={canGoBack} />}
+      {hasTopBar && <TopBar {...options.topBar} id={id} canGoBack={canGoBack} isModal={isModal} />}
       <View style={[styles.content, !isModal && styles.background, edges]}>
         <ErrorBoundary
           fallback={retry => <Broken retry={retry} leave={isModal ? navigation.back : undefined} />}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { navigation, pressButton } from '@/platform/navigation';
+import { navigation } from '@/platform/navigation';
 import type { Frames, ScreenFrameProps, TabBarProps } from '@/platform/navigation/types';
 
 interface ButtonProps {
@@ -14,7 +14,7 @@ export const Button = ({ label, onPress }: ButtonProps) => (
   </Pressable>
 );
 
-function Screen({ id, options, canGoBack, isModal, children }: ScreenFrameProps) {
+function Screen({ options, canGoBack, isModal, children }: ScreenFrameProps) {
   const { title, rightButtons = [] } = options.topBar ?? {};
   const look = isModal && !canGoBack ? dialog : { style: styles.screen };
   return (
@@ -24,8 +24,8 @@ function Screen({ id, options, canGoBack, isModal, children }: ScreenFrameProps)
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
-        {rightButtons.map(({ id: button, label }) => (
-          <Button key={button} label={label} onPress={() => pressButton(id, button)} />
+        {rightButtons.map(button => (
+          <Button key={button.label} {...button} />
         ))}
       </View>
       {children}

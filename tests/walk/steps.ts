@@ -20,7 +20,7 @@ export const steps: readonly Step[] = [
   { name: 'home tabs', on: 'Work', text: 'Tasks', events: ['launched', 'setRoot WORK', ...appears('WORK')] },
   { name: 'a press inside a tab', press: 'Count', on: 'Work', text: 'Counted 1' },
   { name: 'a pushed screen', press: 'Open', on: 'Detail', events: ['push DETAIL', ...appears('DETAIL')] },
-  { name: 'a top-bar button', press: 'Edit', on: 'Detail', events: ['buttonPressed DETAIL edit'] },
+  { name: 'a top-bar button', press: 'Edit', on: 'Edited' },
   { name: 'another title while shown', press: 'Rename', on: 'Renamed' },
   {
     name: 'a modal over the current screen',
@@ -80,8 +80,6 @@ export function describeEvent(event: NavigationEvent): string {
       return `${event.name} ${event.layout?.id ?? event.id}`;
     case 'tabSelected':
       return `${event.type} ${event.index}`;
-    case 'buttonPressed':
-      return `${event.type} ${event.id} ${event.button}`;
     case 'launched':
       return event.type;
     default:

@@ -1,8 +1,6 @@
 import { IconDateField, IconKpiResultList, IconKpiScoringList } from '@/icons/accountMenu';
-import { IconClose } from '@/icons/signs';
 import { Messages } from '@/messages/accounttab';
 import type { MessageCatalog } from '@/messages/catalogue';
-import { Messages as Common } from '@/messages/common';
 import { isRegistered } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import type { ScreenId } from '@/services/navigation/screenIds';
@@ -101,8 +99,7 @@ export const toOtherWorkplace = ({ organization }: TabContext): Destination => (
 
 /** Scans a QR code to sign in to the web administration. */
 export function toWebAdmin({ componentId, formatMessage }: TabContext): Destination {
-  const close = { id: 'back', label: formatMessage(Common.close), icon: <IconClose /> };
-  const topBar = { visible: true, leftButtons: [close] };
+  const topBar = { visible: true };
   const title = formatMessage(Messages.confirm_admin_login);
   const onBarCodeRead = (code: string) =>
     gotoRoute('ADMIN_PANEL_LOGIN', { componentId, code, topBar: { ...topBar, title } });

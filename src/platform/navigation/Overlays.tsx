@@ -15,7 +15,7 @@ export function Overlays({ frames }: { readonly frames: Frames }) {
         <View key={overlay.id} aria-hidden={overlay !== top} style={StyleSheet.absoluteFill}>
           <Dim under="overlay" after={overlay.dimAfter} />
           <frames.Overlay>
-            <Content layout={overlay} frames={frames} />
+            <Content id={overlay.id} name={overlay.name} props={overlay.props} frames={frames} />
           </frames.Overlay>
         </View>
       ))}

@@ -4,8 +4,7 @@ import { getFixedProps, loadScreen, useScreen } from './screens';
 import { emit, screensOf, topScreen, useShown } from './shown';
 import type { Frames, Layout, Options } from './types';
 
-interface ContentProps {
-  readonly layout: Layout;
+interface ContentProps extends Omit<Layout, 'options'> {
   /** Closes a screen that can't be loaded, if there is no back button around it. */
   readonly leave?: () => void;
   readonly frames: Frames;
@@ -13,7 +12,8 @@ interface ContentProps {
   readonly children?: ReactNode;
 }
 
-export function Content({ layout: { id, name, props }, leave, frames, children }: ContentProps) {
+/** Isn't rendered again when a screen changes its own options, so a screen can do so with each rendering. */
+export function Content({ id, name, props, leave, frames, children }: ContentProps) {
   const Screen = useScreen(name);
   if (!Screen) return <frames.Loading />;
   if (Screen === 'failed') return <frames.Failed retry={() => void loadScreen(name)} leave={leave} />;
@@ -49,10 +49,16 @@ export function ScreenView({ id, frames }: { readonly id: string; readonly frame
   const layout = useShown(({ layouts }) => layouts.get(id));
   const place = usePlace(id);
   if (!layout) return null;
-  const { name, options = noOptions } = layout;
+  const { name, props, options = noOptions } = layout;
   return (
     <frames.Screen id={id} name={name} options={options} {...place}>
-      <Content layout={layout} leave={place.isModal ? navigation.back : undefined} frames={frames}>
+      <Content
+        id={id}
+        name={name}
+        props={props}
+        leave={place.isModal ? navigation.back : undefined}
+        frames={frames}
+      >
         <Appearance id={id} name={name} />
       </Content>
     </frames.Screen>

@@ -136,9 +136,6 @@ export const navigation = {
   },
 };
 
-/** Called by the top bar when one of a screen's buttons is pressed. */
-export const pressButton = (id: string, button: string) => emit({ type: 'buttonPressed', id, button });
-
 function merge(id: string, part: (held: Layout) => Partial<Layout>) {
   const { layouts } = getShown();
   const held = layouts.get(id);

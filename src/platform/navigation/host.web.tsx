@@ -29,7 +29,7 @@ const overlayLayer = (overlay: Overlay, frames: Frames): Layer => ({
   dim: <Dim under="overlay" after={overlay.dimAfter} />,
   content: (
     <frames.Overlay>
-      <Content layout={overlay} frames={frames} />
+      <Content id={overlay.id} name={overlay.name} props={overlay.props} frames={frames} />
     </frames.Overlay>
   ),
 });

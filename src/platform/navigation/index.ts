@@ -1,4 +1,4 @@
-export { navigation, pressButton } from './commands';
+export { navigation } from './commands';
 export { isRegistered, loadScreen, registerLoaded, registerScreen } from './screens';
 export { getShown, listen, topScreen } from './shown';
 export type * from './types';

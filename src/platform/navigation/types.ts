@@ -1,10 +1,10 @@
 import type { ComponentType, ReactNode } from 'react';
 
 export interface TopBarButton {
-  readonly id: string;
   readonly label: string;
   readonly icon?: ReactNode;
   readonly disabled?: boolean;
+  readonly onPress: () => unknown;
 }
 
 export interface TopBar {
@@ -12,7 +12,7 @@ export interface TopBar {
   readonly title?: ReactNode;
   /** Makes the bar and the screen below it look like one. */
   readonly borderless?: boolean;
-  /** False hides the back button that pushed screens have by default. */
+  /** False hides the button that goes back from a pushed screen, or closes a modal. */
   readonly backButton?: boolean;
   readonly leftButtons?: readonly TopBarButton[];
   readonly rightButtons?: readonly TopBarButton[];
@@ -62,8 +62,7 @@ export type NavigationEvent =
   | { readonly type: 'command'; readonly name: Command; readonly layout?: Layout; readonly id?: string }
   | { readonly type: 'willAppear' | 'didAppear'; readonly id: string; readonly name: string }
   | { readonly type: 'popped' | 'modalDismissed'; readonly id: string }
-  | { readonly type: 'tabSelected'; readonly index: number }
-  | { readonly type: 'buttonPressed'; readonly id: string; readonly button: string };
+  | { readonly type: 'tabSelected'; readonly index: number };
 
 export interface ScreenFrameProps {
   readonly id: string;

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { IconBack } from '@/icons/controls';
+import { IconClose } from '@/icons/signs';
 import { Messages } from '@/messages/common';
-import { pressButton, type TopBarButton, type TopBar as TopBarOptions } from '@/platform/navigation';
+import type { TopBarButton, TopBar as TopBarOptions } from '@/platform/navigation';
 import { back } from '@/services/navigation';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
@@ -10,10 +11,8 @@ import { useSafeArea } from '../safeArea';
 import { Text } from '../Text';
 import { Header } from './Header';
 
-type ButtonProps = Omit<TopBarButton, 'id'> & { readonly onPress: () => void };
-
-const BarButton = ({ label, icon, disabled = false, onPress }: ButtonProps) => (
-  <Pressable aria-label={label} disabled={disabled} onPress={onPress} style={styles.button}>
+const BarButton = ({ label, icon, disabled = false, onPress }: TopBarButton) => (
+  <Pressable aria-label={label} disabled={disabled} onPress={() => void onPress()} style={styles.button}>
     {icon ?? (
       <Text weight="semiBold" color={disabled ? 'neutral40' : 'primary'} align="center" numberOfLines={2}>
         {label}
@@ -28,11 +27,13 @@ const widthOf = (buttons: readonly TopBarButton[]) =>
 interface Props extends TopBarOptions {
   readonly id: string;
   readonly canGoBack: boolean;
+  readonly isModal?: boolean;
 }
 
 export function TopBar({
   id,
   canGoBack,
+  isModal = false,
   title,
   borderless,
   backButton = true,
@@ -42,20 +43,22 @@ export function TopBar({
   const { formatMessage } = useIntl();
   const { top } = useSafeArea();
   const isText = typeof title === 'string';
-  const hasBackButton = !leftButtons && canGoBack && backButton;
+  const hasBackButton = !leftButtons && (canGoBack || isModal) && backButton;
   const left = hasBackButton ? theme.touch : widthOf(leftButtons ?? []);
   const right = widthOf(rightButtons);
   // With a text as title both sides are as wide as the wider one, which keeps the text centred.
   const widthBeside = (own: number) => ({ width: isText ? Math.max(theme.touch, left, right) : own });
-  const draw = ({ id: button, ...look }: TopBarButton) => (
-    <BarButton key={button} {...look} onPress={() => pressButton(id, button)} />
-  );
+  const draw = (button: TopBarButton) => <BarButton key={button.label} {...button} />;
   return (
     <View style={[styles.bar, borderless && styles.borderless, { paddingTop: top }]}>
       <View style={[styles.side, widthBeside(left)]}>
         {leftButtons?.map(draw)}
         {hasBackButton && (
-          <BarButton label={formatMessage(Messages.back)} icon={<IconBack />} onPress={() => back(id)} />
+          <BarButton
+            label={formatMessage(canGoBack ? Messages.back : Messages.close)}
+            icon={canGoBack ? <IconBack /> : <IconClose />}
+            onPress={() => back(id)}
+          />
         )}
       </View>
       <View style={styles.middle}>{isText ? <Header title={title} /> : title}</View>

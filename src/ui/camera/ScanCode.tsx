@@ -1,12 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IconClose } from '@/icons/signs';
 import { Messages } from '@/messages/camera';
 import { Messages as Common } from '@/messages/common';
 import { CameraView } from '@/platform/camera/CameraView';
 import { back } from '@/services/navigation';
 import { theme } from '@/theme';
-import { useTopBar, useTopBarPress } from '../bars/useTopBar';
+import { useTopBar } from '../bars/useTopBar';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
 import { CameraGate } from './CameraGate';
@@ -39,9 +38,7 @@ export default function ScanCode({
   useTopBar(componentId, {
     visible: true,
     title: formatMessage(Common.scan_code),
-    leftButtons: [{ id: 'back', label: formatMessage(Common.close), icon: <IconClose /> }],
   });
-  useTopBarPress(componentId, close);
 
   function read(code: string) {
     if (isRead.current) return;

@@ -10,7 +10,7 @@ import { IconClose } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/dialogs';
 import { theme } from '@/theme';
-import { useTopBar, useTopBarPress } from '../bars/useTopBar';
+import { useTopBar } from '../bars/useTopBar';
 import { Pressable } from '../buttons/Pressable';
 import { TextInput } from '../fields/TextInput';
 import { useIntl } from '../intl';
@@ -40,10 +40,9 @@ export default function ModalTextInput({
   const { text, type, save, leave } = useTextEditor(props, componentId);
   useTopBar(componentId, {
     visible: true,
-    leftButtons: [{ id: 'back', label: formatMessage(Common.close), icon: <IconClose /> }],
-    rightButtons: [{ id: 'save', label: formatMessage(Common.save) }],
+    leftButtons: [{ label: formatMessage(Common.close), icon: <IconClose />, onPress: leave }],
+    rightButtons: [{ label: formatMessage(Common.save), onPress: save }],
   });
-  useTopBarPress(componentId, button => (button === 'save' ? save() : leave()));
   // Browsers would put the caret before the text.
   const [start, setStart] = useState<TextInputProps['selection']>({ start: text.length });
   const above = Math.max(theme.contentPadding, location.y - top - theme.toolbarHeight);

@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { IconClose } from '@/icons/signs';
 import { Messages } from '@/messages/common';
 import { theme } from '@/theme';
-import { useTopBar, useTopBarPress } from '../bars/useTopBar';
+import { useTopBar } from '../bars/useTopBar';
 import { useIntl } from '../intl';
 import { useSafeArea } from '../safeArea';
 import { EditorToolBar } from './EditorToolBar';
@@ -32,10 +32,9 @@ export default function RichTextEditorModal({
   const { formats, save, leave, onMessage } = useRichText(text, componentId);
   useTopBar(componentId, {
     visible: true,
-    leftButtons: [{ id: 'cancel', label: formatMessage(Messages.cancel), icon: <IconClose /> }],
-    rightButtons: [{ id: 'done', label: formatMessage(Messages.save) }],
+    leftButtons: [{ label: formatMessage(Messages.cancel), icon: <IconClose />, onPress: leave }],
+    rightButtons: [{ label: formatMessage(Messages.save), onPress: save }],
   });
-  useTopBarPress(componentId, button => (button === 'done' ? save() : leave()));
   return (
     <KeyboardAvoidingView
       behavior="padding"

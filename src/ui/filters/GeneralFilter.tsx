@@ -1,11 +1,8 @@
 import { Activity } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { IconClose } from '@/icons/signs';
-import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/lists';
-import { back } from '@/services/navigation';
 import { theme } from '@/theme';
-import { useTopBar, useTopBarPress } from '../bars/useTopBar';
+import { useTopBar } from '../bars/useTopBar';
 import { AppButton } from '../buttons/Button';
 import { ButtonRow } from '../buttons/ButtonRow';
 import { Pressable } from '../buttons/Pressable';
@@ -56,9 +53,7 @@ export default function GeneralFilter({
   useTopBar(componentId, {
     title: formatMessage(Messages.filter),
     borderless: true,
-    leftButtons: [{ id: 'back', label: formatMessage(Common.close), icon: <IconClose /> }],
   });
-  useTopBarPress(componentId, () => back(componentId));
   return (
     <>
       <View style={styles.columns}>

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IconClose } from '@/icons/signs';
 import { Messages } from '@/messages/common';
-import { back } from '@/services/navigation';
 import { theme } from '@/theme';
-import { useTopBar, useTopBarPress } from '../bars/useTopBar';
+import { useTopBar } from '../bars/useTopBar';
 import { useIntl } from '../intl';
 import { useSafeArea } from '../safeArea';
 
@@ -24,10 +22,8 @@ export function ChooserModal({ componentId, title, onSave, children }: Props) {
     visible: true,
     borderless: true,
     title,
-    leftButtons: [{ id: 'back', label: formatMessage(Messages.close), icon: <IconClose /> }],
-    rightButtons: onSave ? [{ id: 'save', label: formatMessage(Messages.save) }] : [],
+    rightButtons: onSave ? [{ label: formatMessage(Messages.save), onPress: onSave }] : [],
   });
-  useTopBarPress(componentId, button => (button === 'save' ? onSave?.() : back(componentId)));
   return <View style={[styles.background, { paddingBottom: bottom }]}>{children}</View>;
 }
 

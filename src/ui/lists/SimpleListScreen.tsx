@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { IconPlus, IconRowChevron } from '@/icons/signs';
 import { Messages } from '@/messages/common';
 import { theme } from '@/theme';
-import { useTopBar, useTopBarPress } from '../bars/useTopBar';
+import { useTopBar } from '../bars/useTopBar';
 import { useIntl } from '../intl';
 import { EmptyState } from '../states/EmptyState';
 import { ListRow } from './ListRow';
@@ -38,12 +38,11 @@ export function SimpleListScreen<T extends Named>({
   const { formatMessage } = useIntl();
   const list = usePages(source);
   const add = {
-    id: 'add',
     label: formatMessage(Messages.add),
     icon: <IconPlus color={theme.colorPrimary} />,
+    onPress: () => onAdd?.(list),
   };
   useTopBar(componentId, { title, borderless: true, rightButtons: onAdd ? [add] : [] });
-  useTopBarPress(componentId, () => onAdd?.(list));
   return (
     <PagedList
       pages={list}

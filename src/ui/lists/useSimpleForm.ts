@@ -6,7 +6,7 @@ import { askToDelete } from '@/services/notices/ask';
 import { hideSpinner, showSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
-import { useTopBar, useTopBarPress } from '../bars/useTopBar';
+import { useTopBar } from '../bars/useTopBar';
 import { useIntl } from '../intl';
 import { useSubmit } from '../useSubmit';
 
@@ -75,14 +75,15 @@ export function useSimpleForm<T extends Editable>({
   }
 
   const button = isNew
-    ? { id: 'add', label: formatMessage(Common.create), disabled: busy }
-    : { id: 'save', label: formatMessage(Common.save), disabled: busy };
-  useTopBar(componentId, { title, borderless: true, rightButtons: [button] });
-  useTopBarPress(componentId, () =>
-    isNew
-      ? send(paths.create, { ...item, ...extra }, createCallback)
-      : send(paths.update, { ...item, ...extra }, updateCallback),
-  );
+    ? {
+        label: formatMessage(Common.create),
+        onPress: () => send(paths.create, { ...item, ...extra }, createCallback),
+      }
+    : {
+        label: formatMessage(Common.save),
+        onPress: () => send(paths.update, { ...item, ...extra }, updateCallback),
+      };
+  useTopBar(componentId, { title, borderless: true, rightButtons: [{ ...button, disabled: busy }] });
 
   const change = (part: Partial<T> | Partial<Editable>) => setItem({ ...item, ...part });
   return { item, isNew, busy, change, confirmDelete };

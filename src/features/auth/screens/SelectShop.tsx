@@ -8,7 +8,7 @@ import { showSystemConfirm } from '@/services/notices/overlays';
 import { eventTrack } from '@/services/reporting/analytics';
 import { type PreLoginShop, selectors } from '@/state';
 import { theme } from '@/theme';
-import { useTopBar, useTopBarPress } from '@/ui/bars/useTopBar';
+import { useTopBar } from '@/ui/bars/useTopBar';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -42,12 +42,7 @@ function gotoSwitch(shop: PreLoginShop, { email, phone = '', phone_code }: Owner
 
 function useAddButton(componentId: string, isShown: boolean) {
   const { formatMessage } = useIntl();
-  const add = { id: 'add', label: formatMessage(Common.add) };
-  useTopBar(componentId, {
-    title: formatMessage(Messages.choose_your_shop),
-    rightButtons: isShown ? [add] : [],
-  });
-  useTopBarPress(componentId, () =>
+  const ask = () =>
     showSystemConfirm({
       title: formatMessage(Common.announcement),
       content: formatMessage(Messages.do_you_want_create_business),
@@ -57,8 +52,11 @@ function useAddButton(componentId: string, isShown: boolean) {
         gotoRoute('UPDATE_COMPANY_INFO', { is_add_business: 1 });
       },
       rightButtonText: formatMessage(Common.cancel),
-    }),
-  );
+    });
+  useTopBar(componentId, {
+    title: formatMessage(Messages.choose_your_shop),
+    rightButtons: isShown ? [{ label: formatMessage(Common.add), onPress: ask }] : [],
+  });
 }
 
 /** Lists a user's workplaces and continues in the selected one. */

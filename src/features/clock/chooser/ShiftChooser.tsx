@@ -10,7 +10,7 @@ import { config } from '@/platform/config';
 import { back } from '@/services/navigation';
 import type { ShiftChoice } from '@/state';
 import { theme } from '@/theme';
-import { useTopBar, useTopBarPress } from '@/ui/bars/useTopBar';
+import { useTopBar } from '@/ui/bars/useTopBar';
 import { AppButton } from '@/ui/buttons/Button';
 import { answering } from '@/ui/dialogs/answering';
 import { useIntl } from '@/ui/intl';
@@ -86,9 +86,9 @@ export default function ShiftChooser({ componentId, ...props }: Props & { readon
     visible: true,
     borderless: true,
     title: formatMessage(Dialogs.select_shift),
-    rightButtons: [{ id: 'back', label: formatMessage(Common.close), icon: <IconClose /> }],
+    backButton: false,
+    rightButtons: [{ label: formatMessage(Common.close), icon: <IconClose />, onPress: close }],
   });
-  useTopBarPress(componentId, close);
   useStay({ componentId, onShow: onLayout, onExpire: close });
   const confirm = onPressLeftButton && (() => onPressLeftButton(selected));
 

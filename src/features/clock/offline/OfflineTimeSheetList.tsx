@@ -1,13 +1,10 @@
 import { useDeferredValue, useEffect } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { IconClose } from '@/icons/signs';
-import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/offlineClock';
-import { back } from '@/services/navigation';
 import { actions, selectors } from '@/state';
 import { theme } from '@/theme';
-import { useTopBar, useTopBarPress } from '@/ui/bars/useTopBar';
+import { useTopBar } from '@/ui/bars/useTopBar';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { useSafeArea } from '@/ui/safeArea';
@@ -44,9 +41,7 @@ export default function OfflineTimeSheetList({ componentId }: { readonly compone
   useTopBar(componentId, {
     visible: true,
     title: formatMessage(Messages.offline_data),
-    leftButtons: [{ id: 'back', label: formatMessage(Common.close), icon: <IconClose /> }],
   });
-  useTopBarPress(componentId, () => back(componentId));
   useEffect(() => void dispatch(actions.queryOfflineDataTimeSheet()), [dispatch]);
 
   return (

@@ -6,7 +6,7 @@ import { Messages } from '@/messages/lists';
 import { navigation } from '@/platform/navigation';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
-import { useTopBar, useTopBarPress } from '@/ui/bars/useTopBar';
+import { useTopBar } from '@/ui/bars/useTopBar';
 import { useIntl } from '@/ui/intl';
 import { EmployeeList } from '@/ui/lists/EmployeeList';
 import { type EmployeeListProps, useEmployeeList } from '@/ui/lists/useEmployeeList';
@@ -51,11 +51,11 @@ export default function Employees({
   }, [is_reload, reload, componentId]);
   const requests = useInviteRequests(!isNormalList && list.pages.loading === 'first');
 
-  const select = { id: 'select', label: formatMessage(Common.select) };
+  const select = { label: formatMessage(Common.select), onPress: list.finish };
   const add = {
-    id: 'add',
     label: formatMessage(Common.add),
     icon: <IconPlus color={theme.colorPrimary} />,
+    onPress: () => showAddMenu(componentId, organization),
   };
   const addButtons = !isNormalList && canEditStaff(organization) ? [add] : [];
   useTopBar(componentId, {
@@ -63,9 +63,6 @@ export default function Employees({
     borderless: true,
     rightButtons: multiSelect ? [select] : addButtons,
   });
-  useTopBarPress(componentId, button =>
-    button === 'select' ? list.finish() : showAddMenu(componentId, organization),
-  );
   const header = requests?.items.length ? <InviteRequests {...requests} /> : null;
   return <EmployeeList {...props} list={list} header={header} />;
 }

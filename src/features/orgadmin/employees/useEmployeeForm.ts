@@ -8,7 +8,7 @@ import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { handleDefaultEmail, handleDefaultPhone } from '@/services/words/text';
 import { type EmployeeDetail, selectors, type Unit } from '@/state';
-import { useTopBar, useTopBarPress } from '@/ui/bars/useTopBar';
+import { useTopBar } from '@/ui/bars/useTopBar';
 import { useIntl } from '@/ui/intl';
 import { reloadEmployees } from '@/ui/lists/useEmployeeList';
 import { useSubmit } from '@/ui/useSubmit';
@@ -68,9 +68,8 @@ export function useEmployeeForm({ componentId, start, record }: Props) {
   }
 
   const canEdit = canEditStaff(organization);
-  const button = { id: 'save', label: formatMessage(record ? Common.save : Common.add), disabled: busy };
+  const button = { label: formatMessage(record ? Common.save : Common.add), disabled: busy, onPress: save };
   useTopBar(componentId, { rightButtons: canEdit ? [button] : [] });
-  useTopBarPress(componentId, save);
 
   return {
     /** Generated addresses and numbers are hidden, but stay in the record. */
