@@ -16,10 +16,10 @@ import type { Load } from '@/ui/useLoad';
 import { Section, Specimen } from './Section';
 
 const retry = () => showBriefMessage('Trying again');
-const loading = { isLoading: true, hasFailed: false, retry };
-const failed = { isLoading: false, hasFailed: true, retry };
-const trying = { isLoading: true, hasFailed: true, retry };
-const ready = <T,>(data: T): Load<T> => ({ isLoading: false, hasFailed: false, retry, data });
+const loading = { isLoading: true, retry };
+const failed = { isLoading: false, error: 'lost', retry };
+const trying = { isLoading: true, error: 'lost', retry };
+const ready = <T,>(data: T): Load<T> => ({ isLoading: false, retry, data });
 
 const shifts = (...colors: readonly string[]) => colors.map(color => ({ status: { color } }));
 const week = {

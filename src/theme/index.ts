@@ -22,6 +22,7 @@ export const theme = {
   colorActive: '#127A4C',
   colorActive20: '#E0F5EA',
   colorViolet100: '#6F42C8',
+  colorViolet20: '#EFE8FB',
   ColorMalachite: '#1ECC78',
   ColorWarning: '#F29A2E',
   /** Shows at a glance that the app uses the development servers. */
@@ -41,6 +42,19 @@ export const theme = {
   /** The shadow of a screen's most important card. */
   raised: '0 6px 20px rgba(48, 62, 101, 0.12)',
 
+  space: {
+    tight: 4,
+    /** From a label to its field, and between small things in a row. */
+    label: 8,
+    /** Inside a card, and between rows. */
+    card: 12,
+    /** The margin of a page. */
+    page: 16,
+    /** Between the sections of a page. */
+    section: 24,
+    /** Below the last section. */
+    end: 32,
+  },
   contentPadding: 16,
   toolbarHeight: 56,
   radius: 12,

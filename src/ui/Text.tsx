@@ -2,38 +2,51 @@ import { Text as NativeText, StyleSheet, type TextProps, type TextStyle } from '
 import { type FontWeight, font } from '@/platform/drawing/fonts';
 import { lineHeights, type TextColor, type TextSize, textColors } from '@/theme';
 
-interface Props extends TextProps {
-  readonly size?: TextSize;
-  readonly weight?: FontWeight;
-  readonly color?: TextColor;
+interface Look {
+  readonly size: TextSize;
+  readonly weight: FontWeight;
+  readonly color: TextColor;
+}
+
+/** What a text is for decides how it looks. */
+const looks = {
+  title: { size: 18, weight: 'semiBold', color: 'secondary' },
+  section: { size: 18, weight: 'bold', color: 'secondary' },
+  row: { size: 16, weight: 'regular', color: 'neutral80' },
+  note: { size: 14, weight: 'regular', color: 'neutral60' },
+  caption: { size: 12, weight: 'regular', color: 'neutral60' },
+} as const satisfies Record<string, Look>;
+
+export type TextLook = keyof typeof looks;
+
+interface Props extends TextProps, Partial<Look> {
+  readonly look?: TextLook;
+  /** For the value that people came for. */
+  readonly bold?: boolean;
   readonly align?: 'left' | 'center' | 'right';
 }
 
-const looks: Record<string, TextStyle> = {};
+const styled: Record<string, TextStyle> = {};
 
 /** Each style is created only once, because a list draws hundreds of texts while it scrolls. */
-function lookOf(size: TextSize, weight: FontWeight, color: TextColor) {
+function styleOf({ size, weight, color }: Look) {
   const key = `${size} ${weight} ${color}`;
-  looks[key] ??= StyleSheet.create({
-    look: { ...font(weight), fontSize: size, lineHeight: lineHeights[size], color: textColors[color] },
-  }).look;
-  return looks[key];
+  styled[key] ??= StyleSheet.create({
+    text: { ...font(weight), fontSize: size, lineHeight: lineHeights[size], color: textColors[color] },
+  }).text;
+  return styled[key];
 }
 
-export const Text = ({
-  size = 16,
-  weight = 'regular',
-  color = 'neutral80',
-  align,
-  style,
-  ...props
-}: Props) => (
-  <NativeText
-    allowFontScaling={false}
-    {...props}
-    style={[lookOf(size, weight, color), align && styles[align], style]}
-  />
-);
+/** Screens choose a look and a colour; sizes and weights of their own are for the controls in this folder. */
+export function Text({ look = 'row', bold, size, weight, color, align, style, ...props }: Props) {
+  const usual = looks[look];
+  const text = styleOf({
+    size: size ?? usual.size,
+    weight: weight ?? (bold ? 'bold' : usual.weight),
+    color: color ?? usual.color,
+  });
+  return <NativeText allowFontScaling={false} {...props} style={[text, align && styles[align], style]} />;
+}
 
 const styles = StyleSheet.create({
   left: { textAlign: 'left' },

@@ -1,34 +1,33 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+/** What a screen loads, as one value. */
 export interface Load<T = unknown> {
   readonly data?: T;
+  /** Why the last attempt has failed. `data` may still hold the result of an earlier one. */
+  readonly error?: unknown;
   readonly isLoading: boolean;
-  /** The last attempt failed. `data` may still hold the result of an earlier one. */
-  readonly hasFailed: boolean;
   readonly retry: () => void;
 }
 
-interface Outcome<T> {
-  readonly data?: T;
-  readonly hasFailed: boolean;
+interface Outcome<T> extends Pick<Load<T>, 'data' | 'error'> {
   readonly attempt?: string;
 }
 
 /** Loads at the start and whenever `trigger` changes. The previous data stays until new data arrives. */
 export function useLoad<T>(load: () => Promise<T | undefined>, trigger: string): Load<T> {
   const [retries, setRetries] = useState(0);
-  const [last, setLast] = useState<Outcome<T>>({ hasFailed: false });
+  const [last, setLast] = useState<Outcome<T>>({});
   const start = useEffectEvent(load);
   const attempt = `${trigger} ${retries}`;
 
   useEffect(() => {
     let isLatest = true;
-    const settle = (hasFailed: boolean, data?: T) => {
-      if (isLatest) setLast(held => ({ data: data ?? held.data, hasFailed, attempt }));
+    const settle = ({ data, error }: Outcome<T>) => {
+      if (isLatest) setLast(held => ({ data: data ?? held.data, error, attempt }));
     };
     start().then(
-      data => settle(false, data),
-      () => settle(true),
+      data => settle({ data }),
+      error => settle({ error: error ?? new Error('Failed') }),
     );
     return () => {
       isLatest = false;
@@ -37,7 +36,7 @@ export function useLoad<T>(load: () => Promise<T | undefined>, trigger: string):
 
   return {
     data: last.data,
-    hasFailed: last.hasFailed,
+    error: last.error,
     isLoading: last.attempt !== attempt,
     retry: () => setRetries(retries + 1),
   };

@@ -104,7 +104,7 @@ export function LocationMapCard({
         <Link message={Messages.privacy} onPress={explainPositionUse} />
         <Link message={Messages.refresh_location} onPress={() => view.current?.getCurrentLocation()} />
       </View>
-      {load.hasFailed && <NoPath {...load} />}
+      {Boolean(load.error) && <NoPath {...load} />}
       {children}
       {!mapAuthorized && (
         <Locked onAuthorize={() => seekPosition(async () => view.current?.requestLocationPermission())} />

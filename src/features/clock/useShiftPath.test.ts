@@ -16,14 +16,14 @@ test('the way of a shift goes on where the service left it, also when it comes l
   await service.next(PATH, { status: 500 });
   await service.next(PATH, { body: { data: { locations: [seen(10.78), seen(10.77)] } } });
   const result = show(7);
-  await waitFor(() => expect(result.current.hasFailed).toBe(true));
+  await waitFor(() => expect(result.current.error).toBeDefined());
   act(() => result.current.lengthen(fix));
   act(() => result.current.lengthen());
   expect(latitudes(result)).toEqual([10.79]);
 
   act(() => result.current.retry());
   await waitFor(() => expect(latitudes(result)).toEqual([10.77, 10.78, 10.79]));
-  expect(result.current.hasFailed).toBe(false);
+  expect(result.current.error).toBeUndefined();
 });
 
 test('time without a scheduled shift has no way yet', async () => {

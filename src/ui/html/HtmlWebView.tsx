@@ -5,7 +5,7 @@ import { callInPage } from '@/platform/webPage/page';
 import { WebPage } from '@/platform/webPage/WebPage';
 import { theme } from '@/theme';
 import { useIntl } from '../intl';
-import { FailedLoad } from '../lists/FailedLoad';
+import { FailedLoad } from '../states/FailedLoad';
 import { TextLines } from './TextLines';
 import { tellHeight } from './tellHeight';
 import { type HtmlSource, useHtml } from './useHtml';

@@ -4,8 +4,8 @@ import { ActivityIndicator, RefreshControl, StyleSheet, View } from 'react-nativ
 import { useReadingOrder } from '@/platform/keyboard/readingOrder';
 import { theme } from '@/theme';
 import { EmptyState } from '../states/EmptyState';
+import { FailedLoad } from '../states/FailedLoad';
 import { LoadingOverlay } from '../states/LoadingOverlay';
-import { FailedLoad } from './FailedLoad';
 import type { Pages } from './usePages';
 
 interface Props<T> {
@@ -30,6 +30,7 @@ export function PagedList<T>({ pages, renderRow, header, empty = nothing }: Prop
   useReadingOrder(list, rows);
 
   const failed = failure && <FailedLoad error={failure.error} retry={pages.retry} />;
+  const failedRow = failure && <FailedLoad isRow error={failure.error} retry={pages.retry} />;
   if (!rows.length && loading === 'first') return <LoadingOverlay />;
   if (!rows.length)
     return (
@@ -64,13 +65,13 @@ export function PagedList<T>({ pages, renderRow, header, empty = nothing }: Prop
         }
         ListHeaderComponent={
           <>
-            {failure?.load === 'first' && failed}
+            {failure?.load === 'first' && failedRow}
             {header}
           </>
         }
         ListFooterComponent={
           <>
-            {failure?.load === 'more' && failed}
+            {failure?.load === 'more' && failedRow}
             {loading === 'more' && <ActivityIndicator color={theme.colorPrimary} style={styles.more} />}
           </>
         }

@@ -1,35 +1,28 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { EmptyDocumentsIllustration } from '@/icons/emptyStates';
 import { Messages } from '@/messages/common';
-import { AppButton } from '../buttons/Button';
 import { useIntl } from '../intl';
-import { Text } from '../Text';
+import { PageState } from './PageState';
 
 interface Props {
   readonly icon?: ReactNode;
   readonly emptyLabel?: string;
+  readonly advice?: string;
   /** Adds the first item. */
   readonly onAdd?: () => void;
-  readonly style?: StyleProp<ViewStyle>;
 }
 
 const documents = <EmptyDocumentsIllustration />;
 
 /** Shown when a list or a screen has no content. */
-export function EmptyState({ icon = documents, emptyLabel, onAdd, style }: Props) {
+export function EmptyState({ icon = documents, emptyLabel, advice, onAdd }: Props) {
   const { formatMessage } = useIntl();
   return (
-    <View style={[styles.state, style]}>
-      {icon}
-      <Text size={18} weight="medium" color="secondary" align="center">
-        {emptyLabel ?? formatMessage(Messages.no_service)}
-      </Text>
-      {onAdd && <AppButton bordered label={formatMessage(Messages.add)} onPress={onAdd} />}
-    </View>
+    <PageState
+      drawing={icon}
+      title={emptyLabel ?? formatMessage(Messages.no_service)}
+      advice={advice}
+      button={onAdd && { label: formatMessage(Messages.add), onPress: onAdd }}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  state: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
-});

@@ -53,11 +53,12 @@ export function Devices(props: Props) {
   const phones = props.record.time_keeper?.mobile ?? [];
   if (!phones.length)
     return (
-      <EmptyState
-        icon={<IconMobilePhone width={52} height={88} color={theme.colorSecondary40} />}
-        emptyLabel={formatMessage(Messages.no_login_devices)}
-        style={styles.background}
-      />
+      <View style={styles.background}>
+        <EmptyState
+          icon={<IconMobilePhone width={52} height={88} color={theme.colorSecondary40} />}
+          emptyLabel={formatMessage(Messages.no_login_devices)}
+        />
+      </View>
     );
   return (
     <ScrollView style={styles.background}>

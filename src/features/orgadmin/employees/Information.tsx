@@ -10,11 +10,11 @@ import { AppButton } from '@/ui/buttons/Button';
 import { FormPage } from '@/ui/form/FormPage';
 import { useIntl } from '@/ui/intl';
 import { reloadEmployees } from '@/ui/lists/useEmployeeList';
+import { SectionTitle } from '@/ui/SectionTitle';
 import { useSubmit } from '@/ui/useSubmit';
 import { send } from './calls';
 import { DetailFields, MainFields } from './fields';
 import { Invitation } from './Invitation';
-import { SectionTitle } from './SectionTitle';
 import type { EmployeeForm } from './useEmployeeForm';
 
 interface Props {

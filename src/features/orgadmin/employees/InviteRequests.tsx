@@ -11,8 +11,8 @@ import { selectors } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
+import { SectionTitle } from '@/ui/SectionTitle';
 import { fetchInviteRequests } from './calls';
-import { SectionTitle } from './SectionTitle';
 
 /** Only managers approve these requests. They load along with the list, which also works without them. */
 export function useInviteRequests(isListLoading: boolean) {

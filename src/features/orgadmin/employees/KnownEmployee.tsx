@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Employee, EmployeeDetail } from '@/state';
-import { FailedLoad } from '@/ui/lists/FailedLoad';
 import { usePages } from '@/ui/lists/usePages';
+import { FailedLoad } from '@/ui/states/FailedLoad';
 import { LoadingOverlay } from '@/ui/states/LoadingOverlay';
 import { Devices } from './Devices';
 import { Information } from './Information';

@@ -6,10 +6,10 @@ import { dayjs } from '@/services/dates/dayjs';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
 import { useIntl } from '@/ui/intl';
+import { SectionTitle } from '@/ui/SectionTitle';
 import { ChoiceField } from './ChoiceField';
 import { ContactField } from './ContactField';
 import { choices } from './choices';
-import { SectionTitle } from './SectionTitle';
 import type { EmployeeForm } from './useEmployeeForm';
 
 interface Props {

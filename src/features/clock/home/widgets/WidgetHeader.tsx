@@ -24,9 +24,9 @@ export function WidgetHeader({ title, onPress, load }: Props) {
         <Text role="heading" size={18} weight="bold" color="secondary" style={styles.title}>
           {title}
         </Text>
-        {onPress && !load?.hasFailed && <IconRowChevron color={theme.colorNeutral40} />}
+        {onPress && !load?.error && <IconRowChevron color={theme.colorNeutral40} />}
       </MaybePressable>
-      {load?.hasFailed && (
+      {load && Boolean(load.error) && (
         <Pressable
           aria-label={`${again}: ${title}`}
           aria-busy={load.isLoading}

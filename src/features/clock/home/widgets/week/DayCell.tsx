@@ -2,19 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { Dayjs } from '@/services/dates/dayjs';
 import type { EmployeeShift } from '@/state';
 import { theme } from '@/theme';
+import { toneOf } from '@/theme/tones';
 import { Text } from '@/ui/Text';
 import { MaybePressable } from '../MaybePressable';
-
-/** Replaces the service's colours with those of the theme. Any others are used as they are. */
-const themeColors: Readonly<Record<string, string>> = {
-  '#C4C4C4': theme.colorSecondaryLight,
-  '#666666': theme.colorNeutral40,
-  '#6600ff': theme.colorViolet100,
-  '#802000': theme.colorViolet100,
-  '#7ED321': theme.ColorMalachite,
-  '#FFCB76': theme.ColorWarning,
-  '#FF0000': theme.colorError,
-};
 
 interface Props {
   readonly day: Dayjs;
@@ -25,7 +15,7 @@ interface Props {
 
 export function DayCell({ day, isToday, shifts = [], onPress }: Props) {
   const states = shifts.flatMap(({ status }) => status ?? []);
-  const colors = new Set(states.flatMap(({ color }) => (color ? (themeColors[color] ?? color) : [])));
+  const colors = new Set(states.flatMap(({ color }) => (color ? toneOf(color).mark : [])));
   const names = new Set(states.flatMap(({ name }) => name || []));
   return (
     <MaybePressable

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { theme } from '@/theme';
+
+/** Keeps the decision of a page under the thumb, however far one has scrolled. */
+export const Foot = ({ children }: { readonly children: ReactNode }) => (
+  <View style={styles.foot}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  foot: {
+    flexDirection: 'row',
+    gap: theme.space.card,
+    padding: theme.space.page,
+    paddingVertical: theme.space.card,
+    borderTopWidth: 1,
+    borderColor: theme.colorNeutral10,
+    backgroundColor: theme.white,
+  },
+});

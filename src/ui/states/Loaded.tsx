@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import type { Load } from '../useLoad';
+import { EmptyState } from './EmptyState';
+import { FailedLoad } from './FailedLoad';
+import { LoadingOverlay } from './LoadingOverlay';
+
+interface Props<T> {
+  readonly load: Load<T>;
+  readonly children: (record: T) => ReactNode;
+}
+
+/** Draws what was loaded, and until then the wait or the failure. A later failure stands above the record. */
+export function Loaded<T>({ load: { data, error, isLoading, retry }, children }: Props<T>) {
+  if (data === undefined && isLoading) return <LoadingOverlay />;
+  if (data === undefined) return error ? <FailedLoad error={error} retry={retry} /> : <EmptyState />;
+  return (
+    <>
+      {Boolean(error) && <FailedLoad isRow error={error} retry={retry} />}
+      {children(data)}
+    </>
+  );
+}
