@@ -3,9 +3,8 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { registerScreens } from '@/app/screens';
 import { createCatalogue, setIntl } from '@/messages/catalogue';
-import { isRegistered, navigation, registerLoaded, registerScreen } from '@/platform/navigation';
+import { navigation, registerLoaded, registerScreen } from '@/platform/navigation';
 import { NavigationHost } from '@/platform/navigation/host';
-import { ScreenIds } from '@/services/navigation/screenIds';
 import { readStoredTokens, setApiToken } from '@/services/session';
 import { setStore } from '@/services/store';
 import { actions, rootReducer, selectors } from '@/state';
@@ -27,8 +26,6 @@ void readStoredTokens().then(({ api_token }) => setApiToken(api_token));
 registerScreens();
 registerLoaded('GALLERY', Gallery);
 registerScreen('STAFF', () => import('./Staff'));
-// Rows and links only show if their screen exists.
-for (const name of Object.values(ScreenIds)) if (!isRegistered(name)) registerLoaded(name, () => null);
 
 const App = () => (
   <Provider store={store}>

@@ -9,7 +9,6 @@ import { push } from '@/platform/notifications/push';
 import { tracking } from '@/platform/position/tracking';
 import { LOCAL_NOTIFICATION_CHANNEL } from '@/services/constants';
 import { watchConnection } from '@/services/device/connection';
-import { gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { eventTrack, timeEvent } from '@/services/reporting/analytics';
 import { notify } from '@/services/reporting/crashReporter';
@@ -56,7 +55,7 @@ function listenToPush({ dispatch }: AppStore) {
 function listenToLinks() {
   const open = (url: string | null) => {
     const link = url ? findLink(url) : undefined;
-    if (link) openAtHome('link', () => gotoRoute(link.screen, link.props));
+    if (link) openAtHome('link', link);
   };
   links.getLaunchLink().then(open, notify);
   links.onLink(open);

@@ -75,3 +75,11 @@ export interface EmployeeDetail extends Employee {
     readonly bank_account?: string;
   };
 }
+
+/** Somebody who has opened the company's invite link and waits for approval. */
+export interface JoinRequest {
+  readonly id: Id;
+  readonly name: string;
+  readonly email?: string;
+  readonly phone?: string;
+}

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { IconScanQr } from '@/icons/accountMenu';
 import { Messages as Common } from '@/messages/common';
 import { isRegistered } from '@/platform/navigation';
-import { gotoProfile } from '@/services/navigation';
+import { gotoRoute } from '@/services/navigation';
 import { handleDefaultEmailPhone, maskString } from '@/services/words/text';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
@@ -33,7 +33,7 @@ export function UserCard(tab: TabContext) {
           </Pressable>
         )}
         {isRegistered('LOGIN_PROFILE') && (
-          <Pressable onPress={() => gotoProfile()} style={[styles.control, styles.edit]}>
+          <Pressable onPress={() => gotoRoute('LOGIN_PROFILE')} style={[styles.control, styles.edit]}>
             <Text weight="semiBold" color="primary">
               {formatMessage(Common.edit)}
             </Text>

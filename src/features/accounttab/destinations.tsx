@@ -2,8 +2,7 @@ import { IconDateField, IconKpiResultList, IconKpiScoringList } from '@/icons/ac
 import { Messages } from '@/messages/accounttab';
 import type { MessageCatalog } from '@/messages/catalogue';
 import { isRegistered } from '@/platform/navigation';
-import { gotoRoute } from '@/services/navigation';
-import type { ScreenId } from '@/services/navigation/screenIds';
+import { gotoRoute, type ScreenId, wayTo } from '@/services/navigation';
 import { eventTrack } from '@/services/reporting/analytics';
 import { isUserBranch, isUserManager, isUserRegion } from '@/services/session/roles';
 import type { CurrentUser, Organization } from '@/state';
@@ -25,14 +24,14 @@ export interface Destination {
 
 export const isAvailable = ({ screens }: Destination) => screens.every(isRegistered);
 
-export const toScreen = (screen: ScreenId, props: Readonly<Record<string, unknown>> = {}): Destination => ({
-  screens: [screen],
-  onPress: () => gotoRoute(screen, props),
-});
+export function toScreen<K extends ScreenId>(...target: Parameters<typeof wayTo<K>>): Destination {
+  const { screen, open } = wayTo(...target);
+  return { screens: [screen], onPress: open };
+}
 
 /** Managers open all reports, heads of a branch or region pick an employee, others see their own. */
 export function toReport({ componentId, organization, formatMessage }: TabContext): Destination {
-  if (isUserManager(organization)) return toScreen('TAB_REPORT', { backButton: true, componentId });
+  if (isUserManager(organization)) return toScreen('TAB_REPORT', { componentId });
   if (!isUserBranch(organization) && !isUserRegion(organization))
     return toScreen('EMPLOYEE_REPORT', { componentId });
   return {
@@ -57,7 +56,7 @@ export const toTimeOff = ({ formatMessage }: TabContext): Destination => ({
         {
           title: formatMessage(Messages.time_off_days),
           icon: <IconDateField color={theme.ColorMalachite} />,
-          function: () => gotoRoute('LEAVE_DAY_LEFT', { isNormalList: true, backButton: true }),
+          function: () => gotoRoute('LEAVE_DAY_LEFT'),
         },
       ],
     }),

@@ -14,14 +14,18 @@ import { actionTypes, type Privileges } from '@/state';
 import { forgetSystemAlert } from '../notices/overlays';
 import { notify } from '../reporting/crashReporter';
 import { homeTabs } from './homeTabs';
-import { modalIds, type ScreenId } from './screenIds';
+import { modalIds } from './modalIds';
 
 /**
- * The props that each screen takes. The screen's own file adds them:
- * `declare module '@/services/navigation' { interface ScreenProps { SHIFT_DETAIL: { shiftId: string } } }`
+ * The props that each screen takes. Areas add theirs in `features/<area>/props.ts`, shared screens in their own
+ * file: `declare module '@/services/navigation' { interface ScreenProps { RULE_DETAIL: { id: Id } } }`
  */
 export interface ScreenProps {
   Home: Privileges;
+  /** Closes the current screen. */
+  pop: object;
+  /** Closes what is above the screen named by `componentId`. */
+  POP_TO: object;
 }
 
 export interface RouteOptions {
@@ -31,12 +35,11 @@ export interface RouteOptions {
   readonly topBar?: TopBar;
 }
 
-/** Screens that haven't declared their props accept any. */
-type Given<K> = K extends keyof ScreenProps
-  ? undefined extends ScreenProps[K]
-    ? [props?: RouteOptions]
-    : [props: ScreenProps[K] & RouteOptions]
-  : [props?: Readonly<Record<string, unknown>> & RouteOptions];
+export type ScreenId = keyof ScreenProps;
+
+type Given<K extends ScreenId> = object extends ScreenProps[K]
+  ? [props?: ScreenProps[K] & RouteOptions]
+  : [props: ScreenProps[K] & RouteOptions];
 
 const modals: ReadonlySet<string> = new Set(modalIds);
 let opened = 0;
@@ -47,7 +50,21 @@ export const getComponentId = () => topScreen(getShown()) ?? '';
 export const getCurrentComponent = () => getShown().layouts.get(getComponentId())?.name ?? '';
 
 /** Opens or closes a screen; the id alone decides how. */
-export function gotoRoute<K extends ScreenId>(id: K, ...[props = {}]: Given<K>) {
+export const gotoRoute = <K extends ScreenId>(id: K, ...[props]: Given<K>) => openScreen(id, props);
+
+/** For rows in tables: the screen that a press opens, to know whether it exists, and the press itself. */
+export interface Way {
+  readonly screen: ScreenId;
+  readonly open: () => void;
+}
+
+export const wayTo = <K extends ScreenId>(screen: K, ...props: Given<K>): Way => ({
+  screen,
+  open: () => gotoRoute(screen, ...props),
+});
+
+/** For ids and props that only come together while the app runs: the compiler can't check them. */
+export function openScreen(id: ScreenId, props: RouteOptions = {}) {
   try {
     route(id, props);
   } catch (error) {
@@ -105,12 +122,3 @@ export function gotoPhoneInput(props: object = {}) {
   const entry = layout('INPUT_PHONE_EMAIL', props, true);
   setRoot({ stack: isRegistered(entry.name) ? [under, entry] : [under] });
 }
-
-export const gotoPreview = (items: readonly unknown[], props: Readonly<Record<string, unknown>> = {}) =>
-  gotoRoute('PREVIEW', { preview_type: 'photo', ...props, items });
-export const gotoProfile = (props: Readonly<Record<string, unknown>> = {}) =>
-  gotoRoute('LOGIN_PROFILE', props);
-export const gotoSetting = () => gotoRoute('NOTIFICATION_SETTING');
-export const gotoWebView = (title: string, url: string) => gotoRoute('WEB_VIEW', { title, url });
-export const showHelpModal = () => gotoRoute('CONTEXT_HELP_MODAL');
-export const hideHelpModal = () => back();

@@ -1,27 +1,31 @@
-import { isRegistered } from '@/platform/navigation';
 import type { NotificationData } from '@/state';
-import { gotoRoute } from '.';
-import { type ScreenId, ScreenIds } from './screenIds';
+import { openScreen, type ScreenId } from '.';
+import { readNotification } from './screenTable';
 
 const requestScreens: Readonly<Record<string, ScreenId>> = {
+  onleave: 'LEAVE_APPLICATION_DETAIL',
   overtime: 'DETAIL_OVERTIME_REQUEST',
   advance: 'DETAIL_ADVANCE_REQUEST',
   discipline: 'DETAIL_ADVANCE_REQUEST',
   bonus: 'DETAIL_ADVANCE_REQUEST',
 };
 
-/** Notifications name a screen by its key in `ScreenIds`, which can differ from its id. */
-const byConstant: Readonly<Record<string, ScreenId>> = ScreenIds;
+/** Names that notifications have for some screens. */
+const otherNames: Readonly<Record<string, ScreenId>> = {
+  EMPLOYEES: 'TAB_EMPLOYEES',
+  CALENDAR: 'TAB_CALENDAR',
+};
 
-/** Opens the screen that a notification names, if there is one. */
-export function openNotification(notification: NotificationData, componentId?: string) {
-  const { activity, data } = notification;
+function findScreen({ activity = '', data }: NotificationData) {
   const type = String(data?.type);
-  if (activity === 'LEAVE_APPLICATION_DETAIL' || (activity === 'REQUEST_DETAIL' && type === 'onleave'))
-    return gotoRoute('LEAVE_APPLICATION_DETAIL', { componentId, data });
-  if (activity === 'REQUEST_DETAIL')
-    return gotoRoute(requestScreens[type] ?? 'REQUEST_DETAIL', { componentId, requestInfo: data });
-  if (activity === 'DETAIL_WORK_SCHEDULE') return gotoRoute(activity, { componentId, data });
-  const screen = activity && Object.hasOwn(byConstant, activity) && byConstant[activity];
-  if (screen && isRegistered(screen)) gotoRoute(screen, { ...notification, ...data, componentId });
+  const names = activity === 'REQUEST_DETAIL' ? requestScreens : otherNames;
+  const name = activity === 'REQUEST_DETAIL' ? type : activity;
+  return (Object.hasOwn(names, name) ? names[name] : activity) as ScreenId;
+}
+
+/** Opens the screen that a notification names, if that screen can be opened from outside. */
+export function openNotification(notification: NotificationData, componentId?: string) {
+  const screen = findScreen(notification);
+  const props = readNotification(screen, notification.data);
+  if (props) openScreen(screen, { ...props, componentId });
 }

@@ -1,21 +1,13 @@
 import { config } from '@/platform/config';
 import { analytics } from '@/platform/reporting/analytics';
 import type { Properties } from '@/platform/reporting/analytics.types';
-import type { ScreenId } from '../navigation/screenIds';
 
 analytics.start(config.MIXPANNEL_KEY);
 
-/** Overlays and headers, which don't count as screens that the user visits. */
-const excludeComponentArray: readonly ScreenId[] = [
+/** Overlays, which don't count as screens that the user visits. */
+const excludeComponentArray: readonly string[] = [
   'NETWORK_DISCONNECTED_ALERT',
   'SPINNER',
-  'NOTIFICATION',
-  'CHAT_DETAIL_HEADER',
-  'HEADER_BRANCH_SELECT',
-  'LEFT_HEADER',
-  'SYSTEM_ALERT',
-  'HEADER_TASK',
-  'HEADER',
   'CODEPUSH_PROGRESS',
   'CUSTOM_ALERT_MODAL',
   'CUSTOM_CONFIRM_MODAL',

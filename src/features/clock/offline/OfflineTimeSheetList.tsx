@@ -15,7 +15,7 @@ import { WaitingClock } from './WaitingClock';
 
 declare module '@/services/navigation' {
   interface ScreenProps {
-    OFFLINE_TIMESHEET_LIST: undefined;
+    OFFLINE_TIMESHEET_LIST: object;
   }
 }
 

@@ -7,7 +7,7 @@ import { isRegistered } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import type { PagedList } from '@/services/rest/restClient';
 import { isUserManager } from '@/services/session/roles';
-import { selectors } from '@/state';
+import { type JoinRequest, selectors } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
@@ -18,7 +18,7 @@ import { fetchInviteRequests } from './calls';
 export function useInviteRequests(isListLoading: boolean) {
   const isManager = isUserManager(useSelector(selectors.getUserOrganization));
   const isWanted = isListLoading && isManager && isRegistered('APPROVAL_SHARE_LINK_REQUEST');
-  const [requests, setRequests] = useState<PagedList<unknown>>();
+  const [requests, setRequests] = useState<PagedList<JoinRequest>>();
   useEffect(() => {
     if (isWanted) fetchInviteRequests().then(setRequests, () => {});
   }, [isWanted]);
@@ -26,7 +26,7 @@ export function useInviteRequests(isListLoading: boolean) {
 }
 
 /** People who have followed the company's invite link and are waiting for approval. */
-export function InviteRequests({ items, meta }: PagedList<unknown>) {
+export function InviteRequests({ items, meta }: PagedList<JoinRequest>) {
   const { formatMessage } = useIntl();
   const name = formatMessage(Messages.invite_link_requests);
   return (

@@ -3,6 +3,7 @@ import { hideSpinner, showSpinner } from '@/services/notices/overlays';
 import { notify } from '@/services/reporting/crashReporter';
 import { getRequest, type PagedList, postRequest } from '@/services/rest/restClient';
 import { StorageKeys } from '@/services/storageKeys';
+import type { JoinRequest } from '@/state';
 
 /** Blocks the screen until the service has replied. */
 export function send(path: string, body: object) {
@@ -32,5 +33,5 @@ export async function fetchNextCode() {
 
 export async function fetchInviteRequests() {
   const path = 'auth/shared-link/join-pending-employee-list';
-  return (await getRequest<PagedList<unknown>>(path, { page: 1 }, { quiet: true })).data;
+  return (await getRequest<PagedList<JoinRequest>>(path, { page: 1 }, { quiet: true })).data;
 }

@@ -11,7 +11,7 @@ import { useAccountDeletion } from './useAccountDeletion';
 
 declare module '@/services/navigation' {
   interface ScreenProps {
-    TAB_ACCOUNT_MANAGE_TOOL: undefined;
+    TAB_ACCOUNT_MANAGE_TOOL: object;
   }
 }
 

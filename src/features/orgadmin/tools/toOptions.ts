@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { MessageCatalog, MessageEntry } from '@/messages/catalogue';
 import { isRegistered } from '@/platform/navigation';
-import type { ScreenId } from '@/services/navigation/screenIds';
+import type { ScreenId } from '@/services/navigation';
 import type { MenuOption } from './ListMenu';
 
 export interface ToolRow {

@@ -17,10 +17,10 @@ export interface Branch extends Unit {
 
 declare module '@/services/navigation' {
   interface ScreenProps {
-    REGION_LIST_SCREEN: undefined;
-    BRANCH_LIST_SCREEN: undefined;
-    DEPARTMENT_LIST_SCREEN: undefined;
-    POSITION_LIST_SCREEN: undefined;
+    REGION_LIST_SCREEN: object;
+    BRANCH_LIST_SCREEN: object;
+    DEPARTMENT_LIST_SCREEN: object;
+    POSITION_LIST_SCREEN: object;
     REGION_FORM_SCREEN: UnitFormProps;
     BRANCH_FORM_SCREEN: UnitFormProps<Branch>;
     DEPARTMENT_FORM_SCREEN: UnitFormProps;

@@ -116,7 +116,7 @@ describe('with all screens', () => {
     expect((await sent(REQUESTS))[0]?.query).toEqual({ from_date: '2026-10-26', to_date: '2026-11-25' });
 
     await press('Scheduling');
-    expect(openedScreen()).toEqual({ name: 'TAB_SHIFT_MANAGEMENT', props: { backButton: true } });
+    expect(openedScreen()).toEqual({ name: 'TAB_SHIFT_MANAGEMENT', props: {} });
     await press('Time tracking');
     expect(openedScreen()).toEqual({ name: 'TAB_IN_OUT_HISTORY', props: {} });
 
@@ -177,7 +177,7 @@ describe('with all screens', () => {
     test('lead to where they are taken, and mark the way', async () => {
       await open();
       await press('Duyệt yêu cầu');
-      expect(openedScreen()).toEqual({ name: 'REQUEST_LIST', props: { backButton: true } });
+      expect(openedScreen()).toEqual({ name: 'REQUEST_LIST', props: {} });
       expect(await storage.getItem('BROWSE_JOB_REQUEST')).toBe('1');
     });
 

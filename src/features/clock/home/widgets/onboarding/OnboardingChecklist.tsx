@@ -6,7 +6,6 @@ import { IconClose, IconRowChevron } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/homeWidgets';
 import { storage } from '@/platform/storage';
-import { gotoRoute } from '@/services/navigation';
 import { hoxlySocket } from '@/services/realtime/hoxlySocket';
 import { eventTrack } from '@/services/reporting/analytics';
 import { notify } from '@/services/reporting/crashReporter';
@@ -22,7 +21,7 @@ import type { ChecklistRow } from './steps';
 /** Leaves a mark for the screen that completes the step, which then tells the service about it. */
 function open({ code, target }: ChecklistRow) {
   storage.setItem(code, '1').catch(notify);
-  if (target) gotoRoute(target, { backButton: true });
+  target?.open();
   eventTrack(code);
 }
 

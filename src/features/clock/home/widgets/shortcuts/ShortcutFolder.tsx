@@ -21,7 +21,7 @@ export function ShortcutFolder({ shortcuts, requestTabs }: Props) {
       <WidgetHeader title={formatMessage(Messages.folder)} load={requestTabs} />
       <View style={styles.tiles}>
         {shortcuts.map(shortcut => (
-          <ShortcutTile key={shortcut.screen} shortcut={shortcut}>
+          <ShortcutTile key={shortcut.way.screen} shortcut={shortcut}>
             {shortcut === toRequests ? <RequestCounts tabs={requestTabs.data} /> : undefined}
           </ShortcutTile>
         ))}

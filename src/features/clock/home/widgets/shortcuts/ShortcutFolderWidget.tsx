@@ -13,7 +13,9 @@ interface Props {
 
 export function ShortcutFolderWidget({ today, reloadCount }: Props) {
   const rights = useSelector(selectors.getPrivilege)?.keys;
-  const open = shortcuts.filter(({ privilegeKey, screen }) => rights?.[privilegeKey] && isRegistered(screen));
+  const open = shortcuts.filter(
+    ({ privilegeKey, way }) => rights?.[privilegeKey] && isRegistered(way.screen),
+  );
   const counts = open.includes(toRequests);
   const requestTabs = useLoad(
     async () => (counts ? fetchRequestTabs(today) : undefined),

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { gotoRoute } from '@/services/navigation';
 import { eventTrack } from '@/services/reporting/analytics';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
@@ -15,11 +14,11 @@ interface Props {
 }
 
 export function ShortcutTile({ shortcut, children }: Props) {
-  const { message, Icon, screen, props, event } = shortcut;
+  const { message, Icon, way, event } = shortcut;
   const { formatMessage } = useIntl();
   const open = () => {
     if (event) eventTrack(event);
-    gotoRoute(screen, props);
+    way.open();
   };
   return (
     <Pressable onPress={open} style={[styles.tile, children !== undefined && styles.wide]}>

@@ -10,15 +10,14 @@ import {
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/homeWidgets';
-import type { ScreenId } from '@/services/navigation/screenIds';
+import { type Way, wayTo } from '@/services/navigation';
 import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 
 export interface Shortcut {
   readonly message: MessageEntry;
   readonly Icon: ComponentType<DrawingProps>;
   readonly privilegeKey: string;
-  readonly screen: ScreenId;
-  readonly props?: Readonly<Record<string, unknown>>;
+  readonly way: Way;
   /** Sent to analytics when the shortcut is pressed. */
   readonly event?: string;
 }
@@ -27,7 +26,7 @@ export const toRequests: Shortcut = {
   message: Messages.setting_notification_request,
   Icon: IconTileRequests,
   privilegeKey: PrivilegeKeys.MANAGER_REQUESTS_BUTTON,
-  screen: 'REQUEST_LIST',
+  way: wayTo('REQUEST_LIST'),
 };
 
 export const shortcuts: readonly Shortcut[] = [
@@ -36,26 +35,25 @@ export const shortcuts: readonly Shortcut[] = [
     message: Messages.report_timekeeping,
     Icon: IconTileTimeTracking,
     privilegeKey: PrivilegeKeys.ATTENDANCE_BUTTON,
-    screen: 'TAB_IN_OUT_HISTORY',
+    way: wayTo('TAB_IN_OUT_HISTORY'),
   },
   {
     message: Messages.salary_advance,
     Icon: IconTileSalaryAdvance,
     privilegeKey: PrivilegeKeys.ADVANCE_SALARY_BUTTON,
-    screen: 'SALARY_ADVANCE_INFORMATION',
+    way: wayTo('SALARY_ADVANCE_INFORMATION'),
     event: 'Press SALARY_ADVANCE',
   },
   {
     message: Messages.register_a_shift,
     Icon: IconTileRegisterShift,
     privilegeKey: PrivilegeKeys.REGISTER_SHIFT_BUTTON,
-    screen: 'TAB_REGISTER_SHIFT',
+    way: wayTo('TAB_REGISTER_SHIFT'),
   },
   {
     message: Common.arrange_shift,
     Icon: IconTileArrangeShift,
     privilegeKey: PrivilegeKeys.ARRANGE_SHIFT_BUTTON,
-    screen: 'TAB_SHIFT_MANAGEMENT',
-    props: { backButton: true },
+    way: wayTo('TAB_SHIFT_MANAGEMENT'),
   },
 ];

@@ -1,0 +1,78 @@
+import type { CurrentUser } from '@/state';
+import type { HtmlSource } from '@/ui/html/useHtml';
+import type { EmployeeListProps } from '@/ui/lists/useEmployeeList';
+
+export interface WebPageProps {
+  readonly title: string;
+  readonly url: string;
+}
+
+export interface BrowserProps {
+  readonly title: string;
+  readonly source: HtmlSource;
+}
+
+export interface WebAdminProps {
+  /** The scanned QR code. */
+  readonly code: string;
+}
+
+export interface SurveyProps {
+  readonly survey_code: string;
+}
+
+export interface ProblemReportProps {
+  /** "shift-in-out" sends the log of clock events along. */
+  readonly reportType?: string;
+}
+
+export interface ColleaguesProps extends Pick<EmployeeListProps, 'excludes'> {
+  /** Adds people to the room `rid`, in place of starting a group. */
+  readonly addMore?: boolean;
+  readonly rid?: string;
+  readonly usersOfRoom?: readonly CurrentUser[];
+  /** People who can't be deselected, by username. */
+  readonly constSelectedContacts?: Readonly<Record<string, CurrentUser>>;
+}
+
+export interface PreviewItem {
+  readonly source: { readonly uri: string };
+  /** The address to share and save, if it isn't the one shown. */
+  readonly url?: string;
+  readonly caption?: string;
+}
+
+export interface PreviewProps {
+  readonly items: readonly PreviewItem[];
+  readonly initialIndex?: number;
+}
+
+export interface MapPageProps {
+  readonly place: { readonly latitude: number; readonly longitude: number; readonly name?: string };
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    TAB_ACCOUNT: object;
+    LOGIN_PROFILE: object;
+    NOTIFICATION_SETTING: object;
+    CONTEXT_HELP_MODAL: object;
+    SUPPORT_24_7: object;
+    WEB_VIEW: WebPageProps;
+    TERM_OF_USE: object;
+    AUTH_BROWSER: BrowserProps;
+    BROWSER: BrowserProps;
+    HELP_AND_SUPPORT: object;
+    REPORT_PROBLEMS: ProblemReportProps;
+    INTRODUCE_APP_HOXLY: object;
+    PARTNERS: object;
+    HELP_CENTER: object;
+    DEMO_HELP_MODAL: object;
+    ADMIN_PANEL_LOGIN: WebAdminProps;
+    MODAL_SURVEY: SurveyProps;
+    DEVEPLOPER: object;
+    CONTACTS: ColleaguesProps;
+    PREVIEW: PreviewProps;
+    MAPVIEW: MapPageProps;
+  }
+}

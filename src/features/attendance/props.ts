@@ -1,0 +1,172 @@
+import type { Form } from '@/platform/files/form';
+import type { Employee, EmployeePayroll, EmployeeShift, Id, Privileges, TimekeeperLog, Unit } from '@/state';
+import type { Query } from '@/ui/lists/usePages';
+
+type Flag = boolean | number;
+
+export interface WorkDaysProps {
+  /** The day to scroll to, "YYYY-MM-DD". */
+  readonly date?: string;
+  /** The only day to load, "DD/MM/YYYY". */
+  readonly registrationDate?: string;
+}
+
+/** A shift in a list of work days, with what was planned for it. */
+export interface WorkDayShift extends EmployeeShift {
+  readonly approved?: Flag;
+  /** Whether this is an offered shift that nobody has taken. */
+  readonly is_open_shift_row?: Flag;
+  readonly branches_obj?: readonly { readonly name?: string }[];
+  readonly projects_obj?: readonly { readonly name?: string; readonly color?: string }[];
+  readonly tasks?: { readonly detail?: readonly ShiftTask[] };
+}
+
+/** The times count from the midnight that begins the working day. */
+interface ShiftTask {
+  readonly task_name?: string;
+  readonly description?: string;
+  readonly color?: string;
+  readonly start_hour: number;
+  readonly start_min: number;
+  readonly end_hour: number;
+  readonly end_min: number;
+}
+
+export interface WorkDayDetailProps {
+  readonly shift: WorkDayShift;
+  readonly privileges?: Privileges & { readonly allow_change_clockinout?: Flag };
+  readonly locale?: string;
+  readonly isDeleteable?: boolean;
+  readonly callBackDeleteShift?: () => void;
+}
+
+export interface ShiftInfoProps {
+  readonly item: { readonly shift_id: Id; readonly employee_shift_id: Id };
+}
+
+export interface WorkDayEditProps {
+  readonly workdayInfo: EmployeeShift;
+  /** Sends the form, calls one of the functions, and closes the screen once the times are saved. */
+  readonly callback: (form: Form, done: () => void, failed: () => void) => void;
+}
+
+export interface EmployeeMonthProps {
+  readonly employeeInfo: Employee;
+}
+
+export interface ClockHistoryProps {
+  readonly selectedDepartment?: Unit;
+  readonly showPositionFilterOnly?: boolean;
+}
+
+export interface ClockHistoryFilterProps extends ClockHistoryProps {
+  readonly selectedRegion?: Unit;
+  readonly selectedBranch?: Unit;
+  readonly selectedUser?: Pick<Employee, 'id' | 'name'>;
+}
+
+export interface ClockRecordProps {
+  readonly data: TimekeeperLog;
+}
+
+export interface PayrollConfirmationsProps {
+  readonly item: Pick<EmployeePayroll, 'id'>;
+}
+
+export interface WhoIsWorkingProps {
+  /** The number of employees in each working state. */
+  readonly tabData?: Readonly<Record<string, number | undefined>>;
+  /** The working state to show first. */
+  readonly tabKey?: string;
+}
+
+export interface WhoIsWorkingItem {
+  /** The id of the employee's shift. */
+  readonly id: Id;
+  readonly employee?: Employee;
+  readonly name?: string;
+  readonly branch_obj?: Unit;
+  readonly branch_name?: string;
+  readonly checkin_time?: string;
+  readonly shift?: { readonly timezone?: string };
+  readonly locations?: readonly object[];
+}
+
+export interface ShiftPathProps {
+  readonly shift: WhoIsWorkingItem;
+  readonly showEmployee?: boolean;
+}
+
+export interface WorkingState {
+  readonly id: string;
+  readonly name?: string;
+}
+
+export interface WorkingStateFilterProps {
+  readonly selectedItem?: WorkingState;
+  readonly onItemSelect?: (state: WorkingState) => void;
+}
+
+export interface EmployeeReportProps {
+  /** Defaults to the signed-in user. */
+  readonly user?: Partial<Pick<Employee, 'id' | 'name'>>;
+  /** Shows a choice of the period. */
+  readonly report?: boolean;
+}
+
+export interface EmployeeReportDetailProps {
+  /** The query: the period, the employee, and a 1 under the key of the counter. */
+  readonly params: Query;
+  readonly title?: string;
+}
+
+/** An appointment in the company's schedule. */
+export interface WorkScheduleItem {
+  readonly id: Id;
+  readonly title?: string;
+  readonly date?: string;
+  readonly is_all_day?: Flag;
+  readonly start_time?: string;
+  readonly end_time?: string;
+  readonly user_obj?: readonly Employee[];
+  readonly color?: { readonly value: string; readonly name?: string; readonly text_black?: boolean };
+  readonly note?: string;
+  readonly latitude?: number;
+  readonly longitude?: number;
+  readonly address?: string;
+}
+
+export interface WorkScheduleProps {
+  readonly data?: WorkScheduleItem;
+  readonly callback?: () => void;
+}
+
+export interface EmployeeProps {
+  readonly employee: Employee;
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    WORK_DAYS: WorkDaysProps;
+    TAB_WORK_DAYS: WorkDaysProps;
+    WORKDAY_DETAIL: WorkDayDetailProps;
+    SHIFT_INFO: ShiftInfoProps;
+    WORK_DAY_EDIT: WorkDayEditProps;
+    WORK_DAY: EmployeeMonthProps;
+    QUICK_EMPLOYEE_SHIFT_CHECK: object;
+    TAB_IN_OUT_HISTORY: ClockHistoryProps;
+    FILTER_IN_OUT: ClockHistoryFilterProps;
+    DETAIL_IN_OUT_HISTORY: ClockRecordProps;
+    HISTORY_CONFIRM_IN_OUT: object;
+    HISTORY_CONFIRM_PAYROLL: PayrollConfirmationsProps;
+    ACTIVE_EMPLOYEE_LIST: WhoIsWorkingProps;
+    ACTIVE_EMPLOYEE_MAP: object;
+    ACTIVITY_EMPLOYEE_MAP: ShiftPathProps;
+    FILTER_WHO_IS_WORKING: WorkingStateFilterProps;
+    EMPLOYEE_REPORT: EmployeeReportProps;
+    EMPLOYEE_REPORT_DETAIL: EmployeeReportDetailProps;
+    LEAVE_DAY_LEFT: object;
+    DETAIL_WORK_SCHEDULE: WorkScheduleProps;
+    DETAIL_EMPLOYEE: EmployeeProps;
+  }
+}

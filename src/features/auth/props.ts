@@ -1,0 +1,81 @@
+import type { Id } from '@/state';
+import type { SecondStep } from './secondStep';
+
+export interface SecurityCenterProps {
+  /** Set by a screen that has changed the password, to load this one again. */
+  readonly is_reload?: string | number;
+}
+
+export interface LockSettingsProps {
+  /** Called after each change. */
+  readonly callback?: () => void;
+}
+
+export interface LockPinProps {
+  /** The first step. */
+  readonly type?: 'old_password' | 'new_password';
+  readonly callback?: () => void;
+}
+
+export interface LoginMethodProps {
+  readonly phone_number?: string;
+  readonly email?: string;
+}
+
+export interface DevicesProps {
+  /** Called after a device was signed out. */
+  readonly callBackApi?: () => void;
+}
+
+export interface AccountOptimizationProps {
+  readonly score: number;
+  readonly itemOptimize?: string;
+  /** What the account already has: "email", "phone", "password". */
+  readonly items: readonly string[];
+}
+
+interface SentCode {
+  readonly provider: 'phone' | 'email';
+  /** Who has sent the code. */
+  readonly otp_type?: string;
+  readonly phone_code?: string;
+}
+
+export interface ForgottenPasswordProps extends SentCode {
+  /** The code itself, if the service has returned it. */
+  readonly otp?: string | number;
+  /** Where the code went. */
+  readonly contact?: string;
+  readonly user: {
+    readonly id?: Id;
+    readonly _id?: string;
+    readonly username?: string;
+    readonly phone?: string;
+    readonly email?: string;
+  };
+  readonly shop?: { readonly id?: Id; readonly name?: string };
+  /** Creates the first password of a signed-in account. */
+  readonly isSetPassword?: boolean;
+}
+
+export interface PasswordCodeProps extends SentCode, Pick<SecondStep, 'onFirebaseVerify'> {}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    INPUT_PHONE: object;
+    SIGNUP: object;
+    SIGNUP_WITH_OPTIONS: object;
+    ACCOUNT_SECURITY_CENTER: SecurityCenterProps;
+    LOCK_SCREEN: LockSettingsProps;
+    LOCK_SCREEN_MODAL_PASSWORD: LockPinProps;
+    LOGIN_METHOD: LoginMethodProps;
+    LOGIN_PASSWORD: object;
+    CHANGE_PASSWORD: object;
+    MODAL_SET_PASSWORD: object;
+    MODAL_CHANGE_PASSWORD: object;
+    DEVICE_BONUS: DevicesProps;
+    ACCOUNT_OPTIMIZATION: AccountOptimizationProps;
+    NEW_FORGOT_PASSWORD: ForgottenPasswordProps;
+    MODAL_VERIFICATION: PasswordCodeProps;
+  }
+}

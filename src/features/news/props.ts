@@ -1,0 +1,113 @@
+import type { Id, Unit } from '@/state';
+import type { CompanyRule, HelpArticle } from '@/state/account';
+import type { Announcement } from '@/state/announcements';
+
+export interface RuleDetailProps {
+  readonly id: Id;
+  readonly refreshList?: (rule: CompanyRule) => void;
+  readonly deleteRule?: (id: Id) => void;
+}
+
+export interface RuleFormProps {
+  readonly data?: CompanyRule;
+  readonly callBackAddRule?: (rule: CompanyRule) => void;
+}
+
+interface NewsFile {
+  readonly id?: Id;
+  readonly name: string;
+  readonly path?: string;
+  readonly url: string;
+  readonly size?: number;
+  readonly extension?: string;
+}
+
+/** 1 for yes, sometimes as text. */
+type Mark = number | string;
+
+/** A company news post. */
+export interface Information {
+  readonly id: Id;
+  readonly title?: string;
+  /** HTML. */
+  readonly message?: string;
+  readonly category?: Unit;
+  readonly is_pin?: Mark;
+  /** Whether readers are asked to confirm that they have seen it. */
+  readonly required_read?: Mark;
+  /** Whether the user has done so. */
+  readonly is_confirm?: Mark;
+  readonly files?: readonly NewsFile[];
+  readonly regions?: readonly Unit[];
+  readonly branches?: readonly Unit[];
+  readonly departments?: readonly Unit[];
+  readonly employees?: readonly Unit[];
+  readonly created_at?: string;
+  readonly created_user?: { readonly id?: Id; readonly name?: string };
+}
+
+export interface InformationDetailProps {
+  readonly data: Pick<Information, 'id'>;
+  readonly refreshList?: (post: Information) => void;
+  readonly deleteInformation?: (id: Id) => void;
+}
+
+export interface InformationFormProps {
+  readonly data?: Information;
+  readonly callbackAddInformation?: (post: Information) => void;
+  /** Called with the post's new files, which are saved after the post itself. */
+  readonly callbackAddFile?: (saved: Pick<Information, 'files'>) => void;
+}
+
+export interface ConfirmedEmployeesProps {
+  readonly info_id: Id;
+}
+
+/** A chat room. */
+export interface AnnouncementRoom {
+  readonly rid: string;
+  readonly name: string;
+  readonly room_role?: { readonly role: 'shop' | 'region' | 'branch' };
+}
+
+export interface AnnouncementsProps {
+  readonly room: AnnouncementRoom;
+}
+
+export interface AnnouncementFormProps {
+  readonly announcement?: Announcement;
+  readonly viewOnly?: boolean;
+  readonly room?: AnnouncementRoom;
+  readonly announcementIndexInList?: number;
+}
+
+export interface ArticleProps {
+  readonly data: HelpArticle;
+  readonly title?: string;
+}
+
+export interface PageProps {
+  readonly url: string;
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    TAB_NOTIFICATIONS: object;
+    SETTING_NOTIFICATION: object;
+    LIST_RULES: object;
+    RULE_DETAIL: RuleDetailProps;
+    ADD_RULE: RuleFormProps;
+    LIST_INFORMATIONS: object;
+    INFORMATION_DETAIL: InformationDetailProps;
+    ADD_INFORMATION: InformationFormProps;
+    CREATE_CATEGORY_MODAL: object;
+    CONFIRMED_EMPLOYEES: ConfirmedEmployeesProps;
+    ANNOUNCEMENT_LIST: AnnouncementsProps;
+    ANNOUNCEMENT_FORM: AnnouncementFormProps;
+    FAQ: object;
+    FAQ_DETAIL: ArticleProps;
+    USER_GUIDE_SCREEN: object;
+    WEBVIEW_SCREEN: PageProps;
+    ABOUT_HOXLY_SCREEN: object;
+  }
+}

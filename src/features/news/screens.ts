@@ -1,0 +1,3 @@
+import type { ScreenTable } from '@/services/navigation/screenTable';
+
+export const screens: ScreenTable = {};

@@ -1,0 +1,179 @@
+import type { ReactNode } from 'react';
+import type { Employee, EmployeeAllowance, EmployeeOvertime, Id, PayslipRow } from '@/state';
+
+export interface PayslipProps {
+  readonly item: PayslipRow;
+}
+
+export interface EmployeeMonthProps {
+  readonly employeeInfo: Pick<Employee, 'id'>;
+  /** 0 for January. */
+  readonly currMonth: number;
+  readonly currYear: number;
+}
+
+export interface AllowancesProps extends EmployeeMonthProps {
+  /** The kind of allowance. */
+  readonly data: { readonly id: Id; readonly allowance_name: string };
+}
+
+export interface AllowanceFormProps extends AllowancesProps {
+  readonly itemAllowance?: EmployeeAllowance;
+  /** Called after each change. */
+  readonly reloadEmployeeInfo?: () => void;
+}
+
+export interface OvertimeFormProps extends Pick<EmployeeMonthProps, 'employeeInfo'> {
+  readonly itemTimeWork?: EmployeeOvertime;
+  /** Called after each change. */
+  readonly reloadEmployeeInfo?: () => void;
+}
+
+export interface KpiListProps {
+  /** The user's own results, in place of those that the user has to score. */
+  readonly isResult: boolean;
+}
+
+export interface KpiResult {
+  readonly id: Id;
+  readonly name: string;
+  readonly month: number;
+  readonly year: number;
+  readonly start_time?: string;
+  readonly end_time?: string;
+  /** 1 once it is confirmed, and can no longer be scored. */
+  readonly status?: number | string;
+  /** "enter_daily" if there is a value for each day. */
+  readonly entering_data_type?: string;
+}
+
+export interface KpiProps {
+  readonly data: KpiResult;
+}
+
+export interface SalaryAdvanceInfo {
+  /** "by_shift" if the counts are hours, not days. */
+  readonly frequency?: string;
+  readonly worked_count?: number;
+  readonly standard_working_count?: number;
+  readonly disabled?: boolean | number;
+  readonly error_message?: string;
+  /** A 1 for each supplier whose terms are accepted, and under `_general_` for the general ones. */
+  readonly agreement?: Readonly<Record<string, number>>;
+  readonly terms_and_condition_title?: string;
+  readonly terms_and_condition_content?: string;
+}
+
+export interface SalaryLoanSupplier {
+  readonly key: string;
+  readonly name: string;
+  /** Names the supplier in the paths of calls. */
+  readonly driver?: string;
+  readonly logo_url?: string;
+  readonly supplier_info?: string;
+  /** Rates are fractions: 0.015 is 1.5 %. */
+  readonly fee_rate?: number;
+  readonly min_fee_rate?: number;
+  readonly max_fee_rate?: number;
+  readonly min_fee?: number;
+  readonly min_amount?: number;
+  readonly max_amount?: number;
+  readonly currency_unit?: string;
+  /** Whether the supplier already has the user's identity data. */
+  readonly is_kyc?: boolean | number;
+  readonly is_agree?: boolean | number;
+  readonly is_error?: boolean | number;
+  readonly error_message?: string;
+  readonly supplier_terms_and_condition_title?: string;
+  readonly supplier_terms_and_condition_content?: string;
+}
+
+export interface SalaryLoan {
+  readonly id: Id;
+  readonly name: string;
+  readonly created_at?: string;
+  /** From -2, cancelled, to 4, paid back. */
+  readonly status: number;
+}
+
+export interface SalaryAdvanceHomeProps {
+  /** Set by a screen that has taken out a loan, to load this one again. */
+  readonly is_reload?: string | number;
+}
+
+interface AdvanceReturn {
+  /** The home screen of salary advances, to go back to. */
+  readonly salartAdvanceInfoComponentId: string;
+}
+
+export interface SalaryAdvanceRequestProps extends AdvanceReturn {
+  readonly advanceInfo: SalaryAdvanceInfo;
+  readonly setAdvanceInfo?: (info: SalaryAdvanceInfo) => void;
+}
+
+export interface IdentityFormProps extends AdvanceReturn {
+  readonly supplier: SalaryLoanSupplier;
+  /** Digits only. */
+  readonly amount: string;
+}
+
+export interface IdentityCameraProps {
+  readonly isFronCamera?: boolean;
+  readonly mask?: ReactNode;
+  readonly contentModalGuide?: () => ReactNode;
+  readonly callback: (uri: string) => void;
+}
+
+export interface Bank {
+  readonly name: string;
+  readonly swift_code: string;
+}
+
+export interface BankChoiceProps {
+  readonly banks?: readonly Bank[];
+  readonly onSelectBank: (bank: Bank, banks: readonly Bank[]) => void;
+}
+
+export interface SupplierProps {
+  readonly supplierInfo: SalaryLoanSupplier;
+}
+
+export interface PartnerTermsProps {
+  readonly partnerInfo: { readonly term_and_conditions?: string };
+}
+
+export interface SalaryAdvanceHistoryProps {
+  /** Loaded by the screen itself if it is missing. */
+  readonly advanceHistory?: readonly SalaryLoan[];
+}
+
+export interface SalaryLoanProps {
+  readonly data: Pick<SalaryLoan, 'id'>;
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    SALARY_TABLE_LIST: object;
+    VIEW_TEMPORARY_SALARY: PayslipProps;
+    ALLOWANCE: AllowancesProps;
+    ADD_ALLOWANCE: AllowanceFormProps;
+    ADD_TIME_WORK: EmployeeMonthProps;
+    ADD_NEW_TIME_WORK: OvertimeFormProps;
+    KPI_LIST: KpiListProps;
+    KPI_DETAIL: KpiProps;
+    KPI_DETAIL_RESULT: KpiProps;
+    PUNISH: object;
+    PUNISH_DETAIL: object;
+    ADVANCE_MONEY: object;
+    ADVANCE_MONEY_DETAIL: object;
+    SALARY_ADVANCE_INFORMATION: SalaryAdvanceHomeProps;
+    MONEY_ADVANCE_SCREEN: SalaryAdvanceRequestProps;
+    KYC_FORM_INPUT: IdentityFormProps;
+    CAMERA_SALARY_ADVANCE: IdentityCameraProps;
+    SELECT_BANK: BankChoiceProps;
+    SUPPLIER_DETAIL_SCREEN: SupplierProps;
+    TERMS_OF_SERVICE_SCREEN: PartnerTermsProps;
+    SALARY_ADVANCE_HISTORY: SalaryAdvanceHistoryProps;
+    SALARY_ADVANCE_HISTORY_DETAIL: SalaryLoanProps;
+  }
+}

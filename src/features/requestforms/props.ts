@@ -1,0 +1,88 @@
+import type { Form } from '@/platform/files/form';
+import type { EmployeeShift, Id } from '@/state';
+
+/** A field of a type of request that the company has added. */
+export interface RequestFormField {
+  readonly alias: string;
+  /** "text", "textarea", "date", "time", "employee", "select" or "number" */
+  readonly type: string;
+  readonly field_name: string;
+  readonly is_required?: number;
+  readonly options?: readonly { readonly id: Id; readonly label: string }[];
+  readonly description?: string;
+  readonly is_format_number?: number;
+}
+
+export interface RequestType {
+  readonly label: string;
+  /** The key of the type. */
+  readonly value: string;
+  readonly name?: string;
+  readonly fields?: readonly RequestFormField[];
+}
+
+export interface RequestFormProps {
+  readonly type_obj?: RequestType;
+  /** Called with the service's answer, if it holds anything. */
+  readonly callbackAdd?: (created?: unknown) => void;
+}
+
+/** What the form reads of a request whose receiver is still to be named. */
+export interface ShiftChange {
+  readonly id: Id;
+  readonly reason?: string;
+  readonly from_working_day?: string;
+  readonly from_user_obj?: { readonly id: Id; readonly name?: string };
+  readonly from_employee_shift_obj?: EmployeeShift;
+}
+
+interface ShiftReceiverProps {
+  readonly type: 'update-receiver';
+  readonly data: ShiftChange;
+  readonly callBackUpdate: (changed: object) => void;
+}
+
+export type ShiftChangeProps = (RequestFormProps & { readonly type?: undefined }) | ShiftReceiverProps;
+
+/** A level of approval. Its other fields go back to the service as they came. */
+export interface ApprovalStep {
+  /** Counts from 0. */
+  readonly step_index: number;
+  readonly [field: string]: unknown;
+}
+
+export interface ApproverChoiceProps {
+  /** What the form has sent, to be sent again with the approvers. */
+  readonly param:
+    | { readonly key: 'formData'; readonly formData: Form }
+    | { readonly key?: undefined; readonly [field: string]: unknown };
+  readonly steps: readonly ApprovalStep[];
+  /** Relative to the REST base URL. */
+  readonly api: string;
+  readonly callbackRequest: (created?: unknown) => void;
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    REQUEST_FORM: RequestFormProps;
+    REQUEST_BUSINESS_TRIP: RequestFormProps;
+    CREATE_LATE_SOON_REQUEST: RequestFormProps;
+    REQUEST_CHANGE_SHIFT: ShiftChangeProps;
+    CREATE_REGISTER_SHIFT_REQUEST: RequestFormProps;
+    CREATE_EMPLOYEE_SHIFT_REQUEST: RequestFormProps;
+    CREATE_OVERTIME_REQUEST: RequestFormProps;
+    CREATE_MEAL_REQUEST: RequestFormProps;
+    CREATE_WORK_QUIT_REQUEST: RequestFormProps;
+    CREATE_GENERAL_REQUEST: RequestFormProps;
+    CREATE_ADVANCE_REIMBURSEMENT_REQUEST: RequestFormProps;
+    CREATE_PAYMENT_REQUEST: RequestFormProps;
+    CREATE_PAYMENT_COST_REQUEST: RequestFormProps;
+    CREATE_PURCHASE_REQUEST: RequestFormProps;
+    CREATE_BORROW_REQUEST: RequestFormProps;
+    CREATE_BORROW_VEHICLE_REQUEST: RequestFormProps;
+    CREATE_ADVANCE_REQUEST: RequestFormProps;
+    REQUEST_DISCIPLINE: RequestFormProps;
+    REQUEST_BONUS: RequestFormProps;
+    MODAL_CHOOSE_APPROVER: ApproverChoiceProps;
+  }
+}

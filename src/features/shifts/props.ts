@@ -1,0 +1,123 @@
+import type { Id, Unit } from '@/state';
+
+/** An hour or a minute to choose. From 24 on, an hour belongs to the next day. */
+export interface TimeItem {
+  readonly id: Id;
+  readonly value: string;
+  readonly name?: string;
+}
+
+interface TimeSpan {
+  readonly start_hour_obj?: TimeItem;
+  readonly start_minute_obj?: TimeItem;
+  readonly end_hour_obj?: TimeItem;
+  readonly end_minute_obj?: TimeItem;
+}
+
+export interface BreakTime extends TimeSpan {
+  /** Only a "rest" is paid. */
+  readonly type: 'rest' | 'meal';
+}
+
+export interface ShiftDefinition extends TimeSpan {
+  readonly id: Id;
+  readonly name?: string;
+  /** A code made from the name. */
+  readonly shift_key?: string;
+  readonly timezone?: string;
+  readonly coefficient?: number;
+  readonly is_overtime_shift?: boolean | number;
+  readonly break_times?: readonly BreakTime[];
+}
+
+/** Where and on which weekdays a shift applies. */
+export interface ShiftAssignment {
+  readonly id: Id;
+  readonly title?: string;
+  readonly shift: ShiftDefinition;
+}
+
+/** A shift on one day for which employees can register. */
+export interface OpenShift {
+  readonly id: Id;
+  readonly shift_name?: string;
+  readonly working_day: string;
+  readonly start_time: string;
+  readonly end_time: string;
+  readonly timezone?: string;
+  readonly total_employees?: number;
+  readonly registered_employees?: number;
+  readonly is_draft?: number;
+}
+
+export interface ShiftFormProps {
+  readonly shiftData?: ShiftDefinition;
+  readonly assignment?: ShiftAssignment;
+  readonly createCallback?: (assignment: ShiftAssignment) => void;
+  readonly updateCallback?: (assignment: ShiftAssignment) => void;
+  readonly callbackDelete?: (assignment: ShiftAssignment) => void;
+  readonly from_started_step?: boolean;
+}
+
+export interface BreakTimesProps {
+  readonly data?: readonly BreakTime[] | null;
+  readonly callBack: (breaks: readonly BreakTime[]) => void;
+}
+
+export interface WeeklyScheduleProps {
+  readonly selectedBranch?: Unit;
+  readonly from_started_step?: boolean;
+}
+
+export interface TimeSheetProps {
+  readonly mode?: 'schedule_by_department' | 'schedule_by_overlap';
+}
+
+export interface ShiftCreationProps {
+  /** The free cell of the time sheet; without a `user_id` it is nobody's. */
+  readonly data: {
+    readonly working_day: string;
+    readonly user_id?: Id;
+    readonly name?: string;
+    readonly user_info?: { readonly branch_id?: Id };
+  };
+  readonly selectedBranch?: Unit;
+  readonly department_id?: Id;
+  readonly callBack: () => void;
+}
+
+export interface OpenShiftProps {
+  readonly data: OpenShift;
+  /** 1 to register for the shift, in place of managing it. */
+  readonly is_register?: number;
+  readonly callBack: () => void;
+}
+
+export interface PublishShiftsProps {
+  readonly data: readonly OpenShift[];
+  readonly callBack: (published: readonly Id[]) => void;
+}
+
+export interface ShiftRegistrationProps {
+  /** 1 for the open shifts. */
+  readonly initTab?: number;
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    TAB_LIST_SHIFT: object;
+    ADD_SHIFT: ShiftFormProps;
+    ADD_BREAK_TIME: BreakTimesProps;
+    SHIFT_MANAGEMENT: WeeklyScheduleProps;
+    TAB_SHIFT_MANAGEMENT: WeeklyScheduleProps;
+    TIME_SHEET: TimeSheetProps;
+    CREATE_EMPLOYEE_SHIFT: ShiftCreationProps;
+    REGISTER_OPEN_SHIFT: object;
+    DETAIL_OPEN_SHIFT: OpenShiftProps;
+    PUBLISH_SHIFT: PublishShiftsProps;
+    TAB_REGISTER_SHIFT: ShiftRegistrationProps;
+    TAB_CALENDAR: object;
+    SHIFT_NOTIFICATION_SETTING: object;
+    EMPLOYEES_DAY_SHIFT_LIST: object;
+  }
+}

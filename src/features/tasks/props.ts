@@ -1,0 +1,148 @@
+import type { Employee, Id, TaskBundle, TaskLabel } from '@/state';
+import type { EmployeeListProps } from '@/ui/lists/useEmployeeList';
+
+type Flag = boolean | number;
+
+interface TaskChoice {
+  readonly id: Id;
+  readonly name?: string;
+  readonly color?: string;
+}
+
+/** Links know only the ids of a task. */
+export interface Task {
+  readonly id: Id;
+  readonly title?: string;
+  /** HTML. */
+  readonly description?: string;
+  /** Missing for private tasks. */
+  readonly bundle_id?: Id;
+  readonly bundle_obj?: TaskBundle;
+  readonly is_private?: Flag;
+  /** Whether the task is listed in a project, by status. */
+  readonly is_from_group?: Flag;
+  readonly status_id?: Id;
+  readonly status_obj?: TaskChoice;
+  readonly section_obj?: TaskChoice;
+  readonly priority_obj?: TaskChoice;
+  readonly assigned_user?: Employee;
+  readonly collaborator_objs?: readonly Employee[];
+  readonly start_date?: string;
+  readonly deadline?: string;
+  readonly location?: {
+    readonly name?: string;
+    readonly latitude?: number;
+    readonly longitude?: number;
+  };
+  readonly labels?: readonly TaskLabel[];
+  readonly parent_obj?: Task;
+  readonly sub_task_count?: number;
+  readonly sub_task_done?: number;
+  readonly comment_count?: number;
+  readonly file_count?: number;
+  /** True or 1: done or approved; 2: to be changed; -1: denied. */
+  readonly is_done?: Flag;
+  readonly is_task_approval?: Flag;
+  readonly is_form?: Flag;
+  /** The user's roles in this task. */
+  readonly permission?: readonly string[];
+  /** The highest comes first. */
+  readonly sort_index?: number;
+}
+
+export interface TaskDetailProps {
+  readonly data: Task;
+  /** With `reload`, the task has moved to another list. */
+  readonly callBack?: (task: Task, isDeleted?: boolean, reload?: boolean) => void;
+  /** Called with the next occurrence of a repeating task. */
+  readonly callBackAddTask?: (task: Task, isInProject: boolean) => void;
+  /** Called with a copied or moved task, and without one after other changes that need a reload. */
+  readonly callBackCopyTask?: (task?: Task) => void;
+}
+
+/** A project as links and lists know it. */
+type KnownBundle = Partial<TaskBundle> & Pick<TaskBundle, 'id'>;
+
+export interface ProjectTasksProps {
+  readonly bundle: KnownBundle;
+}
+
+export interface ProjectFormProps {
+  readonly bundle?: TaskBundle;
+  readonly isEdit?: boolean;
+  readonly callBack?: () => void;
+}
+
+export interface ProjectIconProps {
+  readonly bundle: TaskBundle;
+  readonly selectedIcon?: string;
+  readonly selectedColor?: string;
+  readonly callback: (bundle: TaskBundle) => void;
+}
+
+export interface TaskLabelsProps {
+  readonly bundle: KnownBundle;
+  readonly selectedItem?: readonly TaskLabel[];
+  readonly onSelectItem: (labels: readonly TaskLabel[]) => void;
+}
+
+export interface TaskFormField {
+  readonly id: Id;
+  /** "single_text", "dropdown", "table", "attachment" and so on */
+  readonly key: string;
+  readonly name: string;
+  readonly require?: Flag;
+  /** The choices, or the columns of a table. */
+  readonly options?: readonly { readonly id?: Id; readonly title: string; readonly isNum?: Flag }[];
+}
+
+export interface TaskForm {
+  readonly id: Id;
+  readonly title: string;
+  readonly arrCardOption: readonly TaskFormField[];
+}
+
+export interface TaskFormProps {
+  /** The task to which the filled form is added. */
+  readonly data: Task;
+  readonly forms: TaskForm;
+  readonly callBackAddSuccess: (task: Task) => void;
+}
+
+/** An item of a task's check-list. */
+export interface TaskTimeEntry {
+  readonly id: Id;
+  readonly note?: string;
+  readonly user_obj?: Employee;
+  readonly deadline?: string;
+  readonly is_done?: Flag;
+}
+
+export interface CheckListItemProps {
+  readonly data: TaskTimeEntry;
+  readonly task: Task;
+}
+
+export interface TaskEditorProps {
+  readonly data: Task;
+}
+
+export interface ProjectMembersProps
+  extends Pick<EmployeeListProps, 'multiSelect' | 'selectedEmployees' | 'onMultiSelectDone'> {
+  readonly bundle_id: Id;
+}
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    WORK_TASK: object;
+    TASK_DETAIL: TaskDetailProps;
+    TEAM_TASK_LIST: ProjectTasksProps;
+    CREATE_PROJECT: ProjectFormProps;
+    SELECT_ICON_TASK_GROUP: ProjectIconProps;
+    SELECT_LABELS: TaskLabelsProps;
+    TASK_FORM_SUBMIT: TaskFormProps;
+    SUBTASK_DETAIL: CheckListItemProps;
+    EDIT_TASK: TaskEditorProps;
+    TASK_EMPLOYEE_LIST: ProjectMembersProps;
+  }
+}

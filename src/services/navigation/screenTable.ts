@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { registerScreen } from '@/platform/navigation';
+import type { NotificationData } from '@/state';
+import type { ScreenId, ScreenProps } from '.';
+
+type Screen<P> = (props: P & { readonly componentId: string }) => ReactNode;
+type Load<P> = () => Promise<{ readonly default: Screen<P> }>;
+
+interface Entry<P> {
+  readonly load: Load<P>;
+  /** Props that are always the same, for a component that several screens share. */
+  readonly fixed?: object;
+  /**
+   * Lets notifications open the screen. It gets only the props made here: what a notification holds comes from
+   * outside. Undefined if something is missing.
+   */
+  readonly read?: (data: Readonly<Record<string, unknown>>) => P | undefined;
+}
+
+/** The screens of an area. One that isn't in any table can't be opened, and what leads to it doesn't show. */
+export type ScreenTable = {
+  readonly [K in ScreenId]?: Load<ScreenProps[K]> | Entry<ScreenProps[K]>;
+};
+
+/** What `ask` and others show above all screens. */
+export type OverlayTable = Readonly<
+  Record<string, () => Promise<{ readonly default: (props: never) => ReactNode }>>
+>;
+
+/** One component for several screens, told apart by the props that are fixed here. */
+export const withProps = <P extends object, K extends keyof P>(load: Load<P>, fixed: Pick<P, K>) => ({
+  load: load as unknown as Load<Omit<P, K | 'componentId'>>,
+  fixed,
+});
+
+type AnyEntry = Load<object> | Entry<object>;
+const readers = new Map<string, NonNullable<Entry<object>['read']>>();
+
+export function registerScreens(table: ScreenTable) {
+  for (const [id, entry] of Object.entries(table) as [ScreenId, AnyEntry][]) {
+    const { load, fixed, read } = typeof entry === 'function' ? { load: entry } : entry;
+    registerScreen(id, load, fixed);
+    if (read) readers.set(id, read);
+  }
+}
+
+export function registerOverlays(table: OverlayTable) {
+  for (const [name, load] of Object.entries(table)) registerScreen(name, load as Load<object>);
+}
+
+/** The props for a screen that a notification names; undefined if it can't be opened from outside. */
+export const readNotification = (id: string, data: NotificationData['data'] = {}) => readers.get(id)?.(data);

@@ -1,0 +1,43 @@
+import { type OverlayTable, type ScreenTable, withProps } from '@/services/navigation/screenTable';
+import { hasAccounts } from '@/services/session/identityToolkit';
+
+const filter = () => import('./filters/FilterScreen');
+const camera = () => import('./camera');
+
+export const screens: ScreenTable = {
+  ALERT_MODAL: () => import('./dialogs/AlertModal'),
+  CONFIRM_MODAL: () => import('./dialogs/ConfirmModal'),
+
+  PROMPT_MODAL: () => import('./dialogs/PromptModal'),
+  PROMPT_MODAL_DELETE: withProps(() => import('./dialogs/PromptModal'), { modalType: 'warning' }),
+  MENU_MODAL: () => import('./dialogs/MenuModal'),
+  MODAL_TEXT_INPUT: () => import('./dialogs/ModalTextInput'),
+  MODAL_ANIMATED_LIST: () => import('./dialogs/ModalAnimatedList'),
+  MODAL_INPUT_INFO: () => import('./dialogs/InputInfoModal'),
+  SELECT_CONTACT_PHONE_EMAIL_MODAL: () => import('./dialogs/SelectContactModal'),
+  ...(hasAccounts() && { INPUT_PASSWORD_MODAL: () => import('./dialogs/InputPasswordModal') }),
+  DATE_TIME_PICKER: () => import('./dialogs/DateTimePicker'),
+  RICH_TEXT_EDITOR_MODAL: () => import('./editor/RichTextEditorModal'),
+
+  PICKER: () => import('./lists/Picker'),
+  GENERAL_FILTER: () => import('./filters/GeneralFilter'),
+  FILTER_SHIFT: () => import('./filters/FilterShift'),
+  FILTER_REGION: withProps(filter, { list: 'region' }),
+  FILTER_BRANCH: withProps(filter, { list: 'branch' }),
+  FILTER_DEPARTMENT: withProps(filter, { list: 'department' }),
+  FILTER_POSITION: withProps(filter, { list: 'position' }),
+  FILTER_EMPLOYEE: withProps(filter, { list: 'employee' }),
+  FILTER_YEAR: withProps(filter, { list: 'year' }),
+  FILTER_MONTH: withProps(filter, { list: 'month' }),
+  FILTER_REQUEST: withProps(filter, { list: 'request' }),
+
+  CAMERA: async () => ({ default: (await camera()).Camera }),
+  SCAN_QRCODE: async () => ({ default: (await camera()).ScanCode }),
+};
+
+export const overlays: OverlayTable = {
+  CONFIRM_UPDATE_MODAL: () => import('./dialogs/ConfirmUpdateModal'),
+  WRONG_VERIFICATION_CODE_MODAL: () => import('./dialogs/WrongVerificationCodeModal'),
+  NETWORK_DISCONNECTED_ALERT: () => import('./dialogs/NetworkDisconnectedAlert'),
+  CODEPUSH_PROGRESS: () => import('./dialogs/CodePushProgress'),
+};
