@@ -26,7 +26,7 @@ export const Messages = texts({
     'Bạn có thể thay đổi quyền này bất cứ lúc nào trong phần cài đặt của thiết bị',
   ],
   un_access_camera_title: [
-    "To take photos, we need access to your devices's camera",
+    "To take photos, we need access to your device's camera",
     'Để chụp ảnh, ứng dụng cần quyền truy cập camera trên thiết bị của bạn',
   ],
   unreadable_photo: [

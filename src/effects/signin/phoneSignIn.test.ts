@@ -181,12 +181,12 @@ describe('a code', () => {
     {
       what: 'is refused for an unknown workplace',
       shop_username: 'nowhere',
-      ends: [OPEN, 'Shop is not found.'],
+      ends: [OPEN, 'Shop not found.'],
     },
     {
       what: "is refused for somebody else's workplace",
       shop_username: 'hatde',
-      ends: [OPEN, "You're not belong to this Shop."],
+      ends: [OPEN, "You don't belong to this shop."],
     },
     {
       what: 'is refused for an unknown reason',

@@ -40,7 +40,7 @@ export function useInputPassword(
 
   function onCreated() {
     back(componentId);
-    announce(`${formatMessage(Messages.create_password)} ${formatMessage(Messages.success).toLowerCase()}`);
+    announce(formatMessage(Messages.create_password_successfully));
     callbackCreate?.();
   }
 
