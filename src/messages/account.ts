@@ -2,7 +2,6 @@ import { texts } from './catalogue';
 
 /** What users are asked about themselves and their sign-in. */
 export const Messages = texts({
-  change: ['Change', 'Thay đổi'],
   change_password: ['Change password', 'Đổi mật khẩu'],
   create_password: ['Create password', 'Tạo mật khẩu'],
   create_password_successfully: ['Password created', 'Tạo mật khẩu thành công'],
@@ -20,7 +19,6 @@ export const Messages = texts({
   ],
   password_length: ['The password needs at least 6 characters.', 'Mật khẩu cần ít nhất 6 ký tự.'],
   please_enter_required_field: ['Please enter the required fields', 'Vui lòng nhập các thông tin bắt buộc'],
-  please_fill_all_fields_up: ['Please fill in all fields.', 'Vui lòng điền đầy đủ thông tin.'],
   re_enter_password: ['Re-enter password', 'Nhập lại mật khẩu'],
   re_enter_password_incorrect: ['Re-entered password incorrect', 'Mật khẩu nhập lại không khớp'],
   show_password: ['Show', 'Hiện'],

@@ -9,7 +9,6 @@ export const Messages = texts({
   error_code: ['Error code', 'Mã lỗi'],
   error_verification: ['VALIDATION ERROR', 'LỖI XÁC THỰC'],
   facebook: ['Facebook', 'Facebook'],
-  full_name: ['Full name', 'Họ và tên'],
   gmail: ['Gmail', 'Gmail'],
   invalid_verification_code: ['Invalid verification code', 'Mã xác thực không hợp lệ'],
   login_failed: ['Login Failed', 'Đăng nhập thất bại'],

@@ -35,7 +35,6 @@ export const Messages = texts({
     'You have been set to automatically clock out.',
     'Bạn đã được thiết lập tự động ra ca.',
   ],
-  notify_setting_title: ['Notification', 'Thông báo'],
   offline_timesheet: ['Offline Timesheet', 'Chấm công ngoại tuyến'],
   offline_timesheet_confirm: [
     'Your internet connection is slow or disconnected. Would you like to continue recording your timekeeping in Offline mode?',

@@ -9,10 +9,6 @@ export const Messages = texts({
   discard_change: ['Discard changes', 'Bỏ thay đổi'],
   save_todo: ['Save this to-do item', 'Lưu việc cần làm này'],
   select_at_least_one_field: ['Select at least 1 field', 'Chọn ít nhất 1 thông tin'],
-  select_shift: ['Select shift', 'Chọn ca'],
-  setting: ['Settings', 'Cài đặt'],
-  type_content: ['Type some content', 'Nhập nội dung'],
-  type_reason: ['Type a reason', 'Nhập lý do'],
   version_outdated: [
     'This version is out of date. Please update to the latest one',
     'Phiên bản hiện tại đã cũ. Vui lòng cập nhật phiên bản mới nhất',

@@ -19,7 +19,6 @@ export const Messages = texts({
   color_usual: ['Default color', 'Màu mặc định'],
   color_violet: ['Violet', 'Tím'],
   color_yellow: ['Yellow', 'Vàng'],
-  content: ['Content', 'Nội dung'],
   discard: ['discard all changes', 'hủy mọi thay đổi'],
   heading_1: ['Heading 1', 'Tiêu đề 1'],
   heading_4: ['Heading 4', 'Tiêu đề 4'],

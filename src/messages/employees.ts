@@ -5,8 +5,6 @@ export const Messages = texts({
   add_employee: ['Add employee', 'Thêm nhân viên'],
   add_employee_form__identification: ['ID', 'Mã nhân viên'],
   add_from_contact: ['Add from contacts', 'Thêm từ danh bạ'],
-  address: ['Address', 'Địa chỉ'],
-  birthday: ['Birthday', 'Ngày sinh'],
   birthday_placeholder: ['Example: 15-09-1982', 'Ví dụ: 15-09-1982'],
   company_profile: ['Company profile', 'Thông tin công việc'],
   connect_server_error: [
@@ -17,7 +15,6 @@ export const Messages = texts({
   delete_employee: ['Delete employee', 'Xóa nhân viên'],
   delete_employee_success: ['Employee deleted', 'Xóa nhân viên thành công'],
   delete_failed: ['Delete failed!', 'Xóa không thành công!'],
-  delete_success: ['Deleted', 'Xóa thành công'],
   delete_todo: ['Are you sure you want to delete this item?', 'Bạn có chắc chắn muốn xóa mục này không?'],
   details: ['Details', 'Thông tin chi tiết'],
   devices: ['Devices', 'Thiết bị'],

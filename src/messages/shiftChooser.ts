@@ -14,7 +14,6 @@ export const Messages = texts({
     '{app} just uses your location in working hours.',
     'Ứng dụng chỉ lấy vị trí trong thời gian làm việc của bạn theo quyền mà bạn cho phép.',
   ],
-  other: ['Other', 'Khác'],
   pls_share_location: ['Please share your location', 'Vui lòng chia sẻ vị trí của bạn'],
   recommended_shift_desc: [
     "You don't have any shift currently. You can select the shift from the suggestion list below to continue",

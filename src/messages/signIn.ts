@@ -68,7 +68,6 @@ export const Messages = texts({
     'Mã xác thực đã được gửi. Vui lòng đợi trong giây lát',
   ],
   resend_vertification_code: ['Resend verification code', 'Gửi lại mã xác thực'],
-  send: ['Send', 'Gửi'],
   sign_in_enter_your_password: ['Enter your password', 'Nhập mật khẩu'],
   sign_in_or_verify_by: ['Or verify by', 'Hoặc, xác thực bằng'],
   sign_in_request_password: ['Forgot your password?', 'Quên mật khẩu?'],
