@@ -32,7 +32,7 @@ export function Cameras() {
         <CameraNotice
           title={formatMessage(Messages.un_access_camera_title)}
           content={formatMessage(Messages.un_access_camera_description)}
-          label={formatMessage(Messages.continue)}
+          label={formatMessage(Common.continue)}
           onPress={doNothing}
           onCancel={doNothing}
         />

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { Messages as Dialogs } from '@/messages/dialogs';
-import { Messages } from '@/messages/editor';
+import { Messages } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { EditorToolBar } from '@/ui/editor/EditorToolBar';
 import { FormRichText } from '@/ui/form/FormRichText';
@@ -25,7 +24,7 @@ export function RichTexts() {
   const { formatMessage } = useIntl();
   const [text, setText] = useState(rules);
   const [empty, setEmpty] = useState('');
-  const row = { label: formatMessage(Messages.content), placeholder: formatMessage(Dialogs.type_content) };
+  const row = { label: formatMessage(Messages.content), placeholder: formatMessage(Messages.type_content) };
   return (
     <>
       <Section title="Form texts">

@@ -7,9 +7,11 @@ const green = '#4BD693';
 const mint = '#78E0AE';
 const steel = '#B3C0E0';
 const mist = '#E4ECFF';
+const picture = (width: number, height: number, draw: () => string) =>
+  drawing(width, height, draw, undefined, 'room');
 const ink = (path: string, width = 1.6) => line(path, paint.ink, width);
 
-export const BusinessHospitalIllustration = drawing(
+export const BusinessHospitalIllustration = picture(
   52,
   53,
   () =>
@@ -20,7 +22,7 @@ export const BusinessHospitalIllustration = drawing(
     rect(21.5, 37, 9, 13, 1.5, paint.white) +
     ink('M2 50.5h48M26 37.5v13M7.5 33v4M44.5 33v4M7.5 42v4M44.5 42v4'),
 );
-export const BusinessProductionIllustration = drawing(
+export const BusinessProductionIllustration = picture(
   53,
   52,
   () =>
@@ -34,7 +36,7 @@ export const BusinessProductionIllustration = drawing(
     ink(`${round(9, 27, 1)}${round(20, 11, 1)}`, 1) +
     line('M8 50h.01M17 50h.01M26 50h.01M35 50h.01M44 50h.01', '#D6D8E0', 3.5),
 );
-export const BusinessBuildingIllustration = drawing(
+export const BusinessBuildingIllustration = picture(
   52,
   52,
   () =>
@@ -48,7 +50,7 @@ export const BusinessBuildingIllustration = drawing(
     rect(16, 39, 8, 10, 1.5, paint.white) +
     ink('M2 49.5h48M38 29h4M38 36h4M38 43h4'),
 );
-export const BusinessDistributionIllustration = drawing(
+export const BusinessDistributionIllustration = picture(
   52,
   47,
   () =>
@@ -61,7 +63,7 @@ export const BusinessDistributionIllustration = drawing(
     dot(41, 38, 5.5, paint.ink) +
     dot(41, 38, 2, paint.white),
 );
-export const BusinessRetailerIllustration = drawing(
+export const BusinessRetailerIllustration = picture(
   52,
   52,
   () =>
@@ -73,11 +75,11 @@ export const BusinessRetailerIllustration = drawing(
     rect(30, 29, 10, 20, 1.5, paint.white) +
     ink('M2 49.5h48M37 38.5v1.5'),
 );
-export const OtherOptionIllustration = drawing(52, 15, () =>
+export const OtherOptionIllustration = picture(52, 15, () =>
   [8, 26, 44].map(x => dot(x, 7.5, 4.5, mint) + ink(round(x, 7.5, 6.5), 1.4)).join(''),
 );
 
-export const PurposeTimekeepingIllustration = drawing(
+export const PurposeTimekeepingIllustration = picture(
   52,
   52,
   () =>
@@ -91,7 +93,7 @@ export const PurposeTimekeepingIllustration = drawing(
       )
       .join(''),
 );
-export const PurposeTaskIllustration = drawing(
+export const PurposeTaskIllustration = picture(
   52,
   52,
   () =>
@@ -102,7 +104,7 @@ export const PurposeTaskIllustration = drawing(
     rect(31.5, 9, 14, 11, 2, paint.white) +
     ink('M10 13h7M10 16.5h4M10 27h7M10 30.5h4M35.5 14.5l2.2 2.2 4-4.4'),
 );
-export const PurposeKpiIllustration = drawing(
+export const PurposeKpiIllustration = picture(
   52,
   52,
   () =>

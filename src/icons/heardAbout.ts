@@ -1,9 +1,16 @@
 import { drawing } from './drawing';
-import { dot, line, round } from './shapes';
+import { dot, line, place, round } from './shapes';
 
 /** Answers to "How did you hear about us?": an icon on a pink circle. */
 const sign = (path: string, width = 1.5) =>
-  drawing(30, 30, () => dot(15, 15, 15, '#FFCFD7') + line(path, '#FF0E39', width));
+  drawing(
+    30,
+    30,
+    () => place(0, 0, dot(15, 15, 15, '#FFCFD7') + line(path, '#FF0E39', width), { scale: 4 / 3 }),
+    undefined,
+    'room',
+    10,
+  );
 
 export const IconHeardUsedBefore = sign(
   'M18.5 11V8.5A1.5 1.5 0 0 0 17 7h-7a1.5 1.5 0 0 0-1.5 1.5v13A1.5 1.5 0 0 0 10 23h3M11.5 12.3q2-1.8 4 0M13.5 15h.01M17 22v-5.5a1.2 1.2 0 0 1 2.4 0V19l2 .5a1.3 1.3 0 0 1 1 1.3V23',

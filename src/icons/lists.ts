@@ -10,6 +10,7 @@ export const IconSearch = drawing(
   20,
   color => line(`${round(8.7, 8.7, 6.2)}M13.3 13.3l4.2 4.2`, color, 2),
   '#B3C0E0',
+  'room',
 );
 
 const sliders = `M1.5 3.5h6.7M13.8 3.5h2.7${round(11, 3.5, 1.8)}M1.5 9h1.7M8.8 9h7.7${round(6, 9, 1.8)}M1.5 14.5h6.7M13.8 14.5h2.7${round(11, 14.5, 1.8)}`;
@@ -26,7 +27,13 @@ export const IconFilterButton = drawing(
     ),
 );
 
-export const IconListSelected = drawing(20, 14, color => line('M2 7l5.2 5L18 2', color, 2.6), '#1ECC78');
+export const IconListSelected = drawing(
+  20,
+  14,
+  color => line('M2 7l5.2 5L18 2', color, 2.6),
+  '#1ECC78',
+  'room',
+);
 export const IconPhoneCall = drawing(
   20,
   20,
@@ -36,6 +43,7 @@ export const IconPhoneCall = drawing(
       color,
     ),
   '#1ECC78',
+  'room',
 );
 export const IconEditClockTime = drawing(
   22,

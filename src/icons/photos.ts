@@ -26,6 +26,8 @@ export const IconRemoveImage = drawing(
   20,
   20,
   color =>
-    dot(10, 10, 8.6, paint.white) +
-    line(`${round(10, 10, 7.3)}M7.4 7.4l5.2 5.2M12.6 7.4l-5.2 5.2`, color, 1.4),
+    dot(12, 12, 11, paint.white) + line(`${round(12, 12, 11)}M8.3 8.3l7.4 7.4M15.7 8.3l-7.4 7.4`, color, 2),
+  undefined,
+  'margin',
+  10,
 );

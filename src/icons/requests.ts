@@ -1,11 +1,12 @@
-import { drawing } from './drawing';
+import { drawing, type Frame } from './drawing';
 import { box, line, round } from './shapes';
 
 /**
  * Icons of the request types, drawn as lines on an 18 × 18 square. They also appear in white on coloured
- * circles, so they have no white parts.
+ * circles, so they have no white parts. Those that can be cropped lie at the top or at the left.
  */
-const sign = (path: string) => drawing(18, 18, color => line(path, color, 1.5));
+const sign = (path: string, frame?: Frame) =>
+  drawing(18, 18, color => line(path, color, 1.5), undefined, frame);
 
 export const IconRequestBusinessTrip = sign(
   `${box(1.5, 5, 15, 10.5, 2)}M6 5V3.5A1.5 1.5 0 0 1 7.5 2h3A1.5 1.5 0 0 1 12 3.5V5M1.5 9.5h5.5M11 9.5h5.5M9 8.5v2`,
@@ -40,17 +41,24 @@ export const IconRequestEmployeeShift = sign(
   'M14.5 8a6.5 6.5 0 1 0-6.5 6.5M8 4.5V8l2.2 1.4M13.7 11v5.4M11 13.7h5.4',
 );
 export const IconRequestAdvance = sign(
-  `${box(1.25, 4, 15.5, 10, 2)}${round(9, 9, 1.9)}M4.3 9h.01M13.7 9h.01`,
+  `${box(0.75, 0.75, 16.5, 10.5, 2)}${round(9, 6, 1.9)}M4 6h.01M14 6h.01`,
+  'croppedHeight',
 );
-export const IconRequestPayment = sign(`${box(1.25, 3, 15.5, 12, 2)}M1.25 7h15.5M4.3 11.3h3`);
+export const IconRequestPayment = sign(
+  `${box(0.75, 0.75, 16.5, 12, 2)}M.75 4.8h16.5M3.9 9.2h3`,
+  'croppedHeight',
+);
 export const IconRequestDiscipline = sign(
-  'M5 10.7V3H1.5v7.7zM5 3.2h7.6a2 2 0 0 1 1.9 1.4l1.4 4.3a1.8 1.8 0 0 1-1.7 2.3h-3.9l.6 2.2a1.5 1.5 0 0 1-2.7 1.2L5 10.7',
+  'M5 8.5V.8H1.5v7.7zM5 1h7.6a2 2 0 0 1 1.9 1.4l1.4 4.3a1.8 1.8 0 0 1-1.7 2.3h-3.9l.6 2.2a1.5 1.5 0 0 1-2.7 1.2L5 8.5',
+  'croppedHeight',
 );
 export const IconRequestGeneralForm = sign(
-  'M10.2 1.2H5A2 2 0 0 0 3 3.2v11.6a2 2 0 0 0 2 2h8a2 2 0 0 0 2-2V6zM10.2 1.2V6H15M6.2 9.7h5.6M6.2 13h5.6',
+  'M8 1.2H2.8a2 2 0 0 0-2 2v11.6a2 2 0 0 0 2 2h8a2 2 0 0 0 2-2V6zM8 1.2V6h4.8M4 9.7h5.6M4 13h5.6',
+  'croppedWidth',
 );
 export const IconRequestPaymentCost = sign(
-  'M5 1.2h8a2 2 0 0 1 2 2v13.5l-2-1.5-2 1.5-2-1.5-2 1.5-2-1.5-2 1.5V3.2a2 2 0 0 1 2-2zM6.2 5.5h5.6M6.2 9h5.6',
+  'M2.8 1.2h8a2 2 0 0 1 2 2v13.5l-2-1.5-2 1.5-2-1.5-2 1.5-2-1.5-2 1.5V3.2a2 2 0 0 1 2-2zM4 5.5h5.6M4 9h5.6',
+  'croppedWidth',
 );
 export const IconRequestOvertime = sign(
   'M9 2a7 7 0 1 1-7 7M9 5.2V9l2.5 1.6M2.5 6.3h.01M4.1 4.1h.01M6.3 2.5h.01',

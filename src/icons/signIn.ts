@@ -58,7 +58,13 @@ export const IconAzure = drawing(
   '#0089D6',
 );
 
-export const IconInviteChevron = drawing(10, 19, color => line('M2 2.5l6 7-6 7', color, 2.6), '#A3B0D6');
+export const IconInviteChevron = drawing(
+  10,
+  19,
+  color => line('M2 2.5l6 7-6 7', color, 2.6),
+  '#A3B0D6',
+  'room',
+);
 export const IconInviteHandPhone = drawing(
   40,
   40,

@@ -10,6 +10,7 @@ export const IconArrowDown = drawing(
   color =>
     shape('M2 0h10a1.5 1.5 0 0 1 1.1 2.5L8.1 7.5a1.5 1.5 0 0 1-2.2 0L.9 2.5A1.5 1.5 0 0 1 2 0z', color),
   '#B3C0E0',
+  'room',
 );
 export const IconInfoBubble = drawing(
   16,

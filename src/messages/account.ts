@@ -2,9 +2,9 @@ import { texts } from './catalogue';
 
 /** What users are asked about themselves and their sign-in. */
 export const Messages = texts({
-  change: ['Change', 'Thay đổi'],
   change_password: ['Change password', 'Đổi mật khẩu'],
   create_password: ['Create password', 'Tạo mật khẩu'],
+  create_password_successfully: ['Password created', 'Tạo mật khẩu thành công'],
   dial_code: ['Country code +{code}', 'Mã quốc gia +{code}'],
   enter_your_phone_number: ['Your phone number', 'Nhập SĐT của bạn'],
   hide_password: ['Hide', 'Ẩn'],
@@ -18,11 +18,9 @@ export const Messages = texts({
     'Email này đã có mật khẩu. Bạn có thể đổi mật khẩu tại đây.',
   ],
   password_length: ['The password needs at least 6 characters.', 'Mật khẩu cần ít nhất 6 ký tự.'],
-  please_enter_required_field: ['Please enter required fields', 'Vui lòng nhập các thông tin bắt buộc'],
-  please_fill_all_fields_up: ['Please fill all fields up.', 'Vui lòng điền đầy đủ thông tin.'],
+  please_enter_required_field: ['Please enter the required fields', 'Vui lòng nhập các thông tin bắt buộc'],
   re_enter_password: ['Re-enter password', 'Nhập lại mật khẩu'],
-  re_enter_password_incorrect: ['Re-enter password incorrect', 'Mật khẩu nhập lại không khớp'],
+  re_enter_password_incorrect: ['Re-entered password incorrect', 'Mật khẩu nhập lại không khớp'],
   show_password: ['Show', 'Hiện'],
-  success: ['Success', 'Thành công'],
-  update_password_success: ['Update password success', 'Cập nhật mật khẩu thành công'],
+  update_password_success: ['Password updated', 'Cập nhật mật khẩu thành công'],
 });

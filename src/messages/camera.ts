@@ -6,7 +6,6 @@ export const Messages = texts({
     'Please check that no other app is using it and that you are online, then try again.',
     'Vui lòng kiểm tra rằng không có ứng dụng nào khác đang dùng camera và thiết bị có kết nối mạng, rồi thử lại.',
   ],
-  continue: ['Continue', 'Tiếp tục'],
   flash_auto: ['Flash: automatic', 'Đèn flash: tự động'],
   flash_off: ['Flash: off', 'Đèn flash: tắt'],
   flash_on: ['Flash: on', 'Đèn flash: bật'],
@@ -26,7 +25,7 @@ export const Messages = texts({
     'Bạn có thể thay đổi quyền này bất cứ lúc nào trong phần cài đặt của thiết bị',
   ],
   un_access_camera_title: [
-    "To take photos, we need access to your devices's camera",
+    "To take photos, we need access to your device's camera",
     'Để chụp ảnh, ứng dụng cần quyền truy cập camera trên thiết bị của bạn',
   ],
   unreadable_photo: [

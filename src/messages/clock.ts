@@ -9,36 +9,35 @@ export const Messages = texts({
   ],
   clock_refused: ['Your clock in/out was not accepted.', 'Lần chấm công này không được chấp nhận.'],
   clockin_late_continue_clock_in: [
-    "Your're clock-in late. Please enter a reason",
+    "You're clocking in late. Please enter a reason",
     'Bạn vào ca muộn. Vui lòng nhập lý do',
   ],
   clockout_soon_continue_clock_out: [
-    "Your're clock-out early. Please enter a reason",
+    "You're clocking out early. Please enter a reason",
     'Bạn ra ca sớm. Vui lòng nhập lý do',
   ],
   confirm_continue_clock_in: ['Do you want to go ahead and clock in?', 'Bạn muốn tiếp tục Vào ca?'],
   confirm_continue_clock_out: ['Do you want to go ahead and clock out?', 'Bạn muốn tiếp tục Ra ca?'],
   gps_check_again: ['Please check and try again:', 'Vui lòng kiểm tra và thử lại:'],
-  gps_press_here: ['Press here', 'Bấm vào đây'],
+  gps_press_here: ['Press here', 'Nhấn vào đây'],
   gps_step_1: ['Step 1:', 'Bước 1:'],
   gps_step_1_check: [
-    'to check the location again with Google Map then retry again.',
-    'để kiểm tra lại vị trí bằng Google Map và thử lại.',
+    'to check the location again with Google Maps, then try again.',
+    'để kiểm tra lại vị trí bằng Google Maps và thử lại.',
   ],
   gps_step_1_switch: [
     'Turn off/on the GPS setting (location service) on your device or',
     'Tắt/bật thiết lập định vị GPS (dịch vụ vị trí) trên điện thoại hoặc',
   ],
   gps_step_2: ['Step 2:', 'Bước 2:'],
-  gps_step_2_restart: ['Restart {app} and check in/out again.', 'Khởi động lại {app} và chấm lại.'],
+  gps_step_2_restart: ['Restart {app} and check in/out again.', 'Khởi động lại {app} và chấm công lại.'],
   noti_auto_clock_out: [
     'You have been set to automatically clock out.',
     'Bạn đã được thiết lập tự động ra ca.',
   ],
-  notify_setting_title: ['Notification', 'Thông báo'],
   offline_timesheet: ['Offline Timesheet', 'Chấm công ngoại tuyến'],
   offline_timesheet_confirm: [
-    'Your internet connection is slow or disconnected. Would you like to continue record your timekeeping in Offline mode?',
+    'Your internet connection is slow or disconnected. Would you like to continue recording your timekeeping in Offline mode?',
     'Kết nối internet của bạn đang chậm hoặc bị gián đoạn. Bạn có muốn tiếp tục chấm công ở chế độ ngoại tuyến không?',
   ],
   offline_timesheet_explain: [
@@ -51,11 +50,8 @@ export const Messages = texts({
     'Hiện tại bạn chưa có Ca làm. Bạn có muốn tiếp tục vào ca Cá nhân?',
   ],
   retry_clock_inout: ['Please try again.', 'Vui lòng thử lại.'],
-  verify_failed_message_1: [
-    'Verify your Face recognition for the Shift:',
-    'Xác thực nhận diện khuôn mặt cho ca:',
-  ],
+  verify_failed_message_1: ['Your face recognition for the shift:', 'Xác thực nhận diện khuôn mặt cho ca:'],
   verify_failed_message_2: [', time:', ', lúc:'],
-  verify_failed_message_3: [' is failed. Please verify again!', ' không thành công. Vui lòng xác thực lại!'],
-  working_place: ['Your Working place', 'Nơi làm việc của bạn'],
+  verify_failed_message_3: [' has failed. Please verify again!', ' không thành công. Vui lòng xác thực lại!'],
+  working_place: ['Your workplace', 'Nơi làm việc của bạn'],
 });

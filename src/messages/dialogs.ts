@@ -6,15 +6,11 @@ export const Messages = texts({
     'Mã xác thực không hợp lệ! Vui lòng nhập lại.',
   ],
   code_invalid_title: ['VERIFICATION ERROR', 'LỖI XÁC THỰC'],
-  discard_change: ['Discard change', 'Bỏ thay đổi'],
-  save_todo: ['Save this todo-item', 'Lưu việc cần làm này'],
+  discard_change: ['Discard changes', 'Bỏ thay đổi'],
+  save_todo: ['Save this to-do item', 'Lưu việc cần làm này'],
   select_at_least_one_field: ['Select at least 1 field', 'Chọn ít nhất 1 thông tin'],
-  select_shift: ['Select shift', 'Chọn ca'],
-  setting: ['Settings', 'Cài đặt'],
-  type_content: ['Type a content', 'Nhập nội dung'],
-  type_reason: ['Type a reason', 'Nhập vào lý do'],
   version_outdated: [
     'This version is out of date. Please update to the latest one',
-    'Phiên bản hiện tại đã cũ. Vui lòng update phiên bản mới nhất',
+    'Phiên bản hiện tại đã cũ. Vui lòng cập nhật phiên bản mới nhất',
   ],
 });

@@ -16,7 +16,7 @@ export const Messages = texts({
     'Vui lòng nhấn vào để tải lại trạng thái',
   ],
   ignore_battery_warn: [
-    'Your location may not stable due to "Optimize battery usage" when using {app}. Press here to turn off this setting',
+    'Your location may not be stable due to "Optimize battery usage" when using {app}. Press here to turn off this setting',
     'Vị trí của bạn có thể không ổn định do tính năng "Tối ưu hóa sử dụng pin" khi dùng {app}. Nhấn vào đây để tắt tính năng này',
   ],
   more_shifts: ['{n, plural, one {and # more shift} other {and # more shifts}}', 'và {n} ca khác'],

@@ -6,7 +6,6 @@ export const Messages = texts({
   forgot_timekeeping: ['Missing', 'Chưa vào'],
   on_time: ['On time', 'Đúng giờ'],
   onboarding_task_done: ['{x} tasks done', 'Đã xong {x} việc'],
-  onleave: ['On leave', 'Nghỉ phép'],
   register_a_shift: ['Register shift', 'Đăng ký ca'],
   report_timekeeping: ['Time tracking', 'Chấm công'],
   salary_advance: ['Salary advance', 'Ứng lương'],

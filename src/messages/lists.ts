@@ -25,7 +25,7 @@ export const Messages = texts({
   ],
   note: ['Note', 'Ghi chú'],
   please_type: ['Please type', 'Vui lòng nhập'],
-  position: ['Position', 'Vị trí'],
+  position: ['Position', 'Chức vụ'],
   region: ['Region', 'Vùng'],
   request_list: ['Manage Requests', 'Quản lý yêu cầu'],
   request_type: ['Request type', 'Loại yêu cầu'],

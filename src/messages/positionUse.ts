@@ -7,31 +7,29 @@ export const Messages = texts({
     'Clocking in and out may not work while the location permission or precise location is off',
     'Chấm công có thể không hoạt động khi quyền Vị trí hoặc chế độ Vị trí chính xác bị tắt',
   ],
-  detail: ['Detail', 'Chi tiết'],
-  no: ['No', 'Không'],
   path_failed: ['The path of this shift could not be loaded', 'Không tải được lộ trình của ca này'],
   position_background: [
-    'In case location tracking in working time feature is enabled, {app} will use your location on background to show your moving path on a map.',
-    'Nếu nơi làm việc bật tính năng theo dõi vị trí trong giờ làm, {app} sẽ dùng vị trí của bạn cả khi chạy nền để hiển thị lộ trình di chuyển trên bản đồ.',
+    'If location tracking during working time is enabled, {app} will use your location in the background to show your path on a map.',
+    'Nếu doanh nghiệp bật tính năng theo dõi vị trí trong giờ làm, {app} sẽ dùng vị trí của bạn cả khi chạy nền để hiển thị lộ trình di chuyển trên bản đồ.',
   ],
   position_reason: [
-    'To validate your position in working time, {app} need to access your location.',
+    'To validate your position during working time, {app} needs to access your location.',
     '{app} cần thông tin vị trí của bạn để xác thực Chấm công. Bạn vui lòng cấp quyền cho phép {app} lấy vị trí hiện tại của bạn.',
   ],
   position_use: [
-    '{app} respects the privacy of an individual when sharing location. The requesting permission is below:',
+    '{app} respects the privacy of an individual when sharing location. The requested permissions are explained below:',
     '{app} tôn trọng quyền riêng tư của mỗi cá nhân khi chia sẻ vị trí. Dưới đây là chi tiết về xin quyền:',
   ],
   position_use_1: [
-    '{app} only asks for location when your organization uses to Clock in/out by GPS. If you deny the right to the location, you will not be able to Clock in/out by this method.',
-    '{app} chỉ xin vị trí khi tổ chức của bạn sử dụng chấm công bằng GPS. Nếu bạn từ chối quyền cho vị trí, bạn sẽ không chấm công được bằng hình thức này.',
+    '{app} only asks for location when your organization uses GPS to clock in/out. If you deny the right to the location, you will not be able to Clock in/out by this method.',
+    '{app} chỉ xin vị trí khi doanh nghiệp của bạn sử dụng chấm công bằng GPS. Nếu bạn từ chối quyền cho vị trí, bạn sẽ không chấm công được bằng hình thức này.',
   ],
   position_use_2: [
-    '{app} only takes your location at the time you press *Clock in*, or *Pin* your location. Your location is used for Attendance and there is no other purpose.',
-    '{app} chỉ lấy vị trí của bạn tại thời điểm bạn bấm *VÀO CA*, *RA CA* hoặc *Pin* vị trí của mình. Vị trí của bạn được sử dụng cho Chấm công và không có mục đích nào khác.',
+    '{app} only takes your location at the time you press *Clock in*, or *Pin* your location. Your location is used for attendance and for no other purpose.',
+    '{app} chỉ lấy vị trí của bạn tại thời điểm bạn nhấn *Vào ca*, *Ra ca* hoặc *Ghim* vị trí của mình. Vị trí của bạn được sử dụng cho Chấm công và không có mục đích nào khác.',
   ],
   position_use_3: [
-    'Your location when sharing will sometimes deviate from the actual location due to your device and GPS location being inconsistent with Google map.',
+    'Your location when sharing will sometimes deviate from the actual location due to your device and GPS location being inconsistent with Google Maps.',
     'Vị trí của bạn khi chia sẻ đôi lúc sẽ bị lệch so với vị trí thực tế do thiết bị của bạn và định vị GPS không đồng nhất với bản đồ của Google.',
   ],
   position_use_4: [
@@ -39,7 +37,7 @@ export const Messages = texts({
     '{app} không theo dõi vị trí của bạn ngoài giờ làm việc. Bạn có thể kiểm tra bằng cách xem cảnh báo từ điện thoại của bạn (dòng xanh phía trên cùng).',
   ],
   position_use_5: [
-    '{app} will use location in the background to show your move path on a map in working hours only.',
+    '{app} will use location in the background to show your path on a map in working hours only.',
     '{app} chỉ dùng vị trí ở chế độ chạy nền trong giờ làm việc để hiển thị lộ trình di chuyển của bạn trên bản đồ.',
   ],
   position_use_more: [

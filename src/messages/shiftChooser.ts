@@ -1,7 +1,7 @@
 import { texts } from './catalogue';
 
 export const Messages = texts({
-  cant_get_wifi_info: ['The Wifi name can’t be read', 'Không lấy được thông tin wifi hiện tại'],
+  cant_get_wifi_info: ['The Wi-Fi name can’t be read', 'Không lấy được thông tin Wi-Fi hiện tại'],
   cellular: ['Mobile data', 'Dữ liệu di động'],
   confirm_selected_shift: [
     '{x, plural, =0 {You have no shift now. Confirm to clock in to a personal shift} one {You have # shift to clock in to} other {You have # shifts, choose one to clock in to}}',
@@ -14,13 +14,12 @@ export const Messages = texts({
     '{app} just uses your location in working hours.',
     'Ứng dụng chỉ lấy vị trí trong thời gian làm việc của bạn theo quyền mà bạn cho phép.',
   ],
-  other: ['Other', 'Khác'],
   pls_share_location: ['Please share your location', 'Vui lòng chia sẻ vị trí của bạn'],
   recommended_shift_desc: [
     "You don't have any shift currently. You can select the shift from the suggestion list below to continue",
     'Hiện tại bạn chưa có ca làm. Bạn có thể chọn ca từ danh sách gợi ý bên dưới để tiếp tục',
   ],
-  wifi: ['Wifi', 'Wifi'],
+  wifi: ['Wi-Fi', 'Wi-Fi'],
   yesterday_shift: ['yesterday’s shift', 'Ca hôm qua'],
   yesterday_short: ['yesterday', 'HQ'],
 });

@@ -2,7 +2,7 @@ import { texts } from './catalogue';
 
 export const Messages = texts({
   notify_app_update: [
-    'This version is old. Please update to new version!',
+    'This version is old. Please update to the new version!',
     'Phiên bản này đã cũ. Vui lòng cập nhật phiên bản mới!',
   ],
   tabs_config_changed: [

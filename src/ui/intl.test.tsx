@@ -36,5 +36,5 @@ test.each([
   rerender(gate(true));
   fireEvent.press(screen.getByText('Company'));
   expect(onPress).toHaveBeenCalledTimes(shows ? 1 : 0);
-  expect(screen.queryByText('You not have permission for this action') !== null).toBe(!shows);
+  expect(screen.queryByText('You do not have permission for this action') !== null).toBe(!shows);
 });

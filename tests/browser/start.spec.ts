@@ -82,9 +82,9 @@ test.describe('signed in', () => {
     await standIn.next('GET auth/organization', { status: 401 });
     await page.goto('/');
     await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
-    await expect(page.getByRole('heading', { name: 'Sign in Hoxly' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Sign in to Hoxly' })).toBeVisible();
     await page.reload();
-    await expect(page.getByRole('heading', { name: 'Sign in Hoxly' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Sign in to Hoxly' })).toBeVisible();
   });
 
   test('logging out asks first', async ({ page, signIn }) => {
@@ -95,7 +95,7 @@ test.describe('signed in', () => {
     await page.getByRole('button', { name: 'CANCEL' }).click();
     await page.getByRole('button', { name: 'Log out' }).click();
     await page.getByRole('button', { name: 'AGREE' }).click();
-    await expect(page.getByRole('heading', { name: 'Sign in Hoxly' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Sign in to Hoxly' })).toBeVisible();
     const stored = await page.evaluate(() => JSON.stringify(localStorage));
     expect(stored).not.toContain('eyJ');
     expect(stored).not.toContain('Trần Thu Bình');

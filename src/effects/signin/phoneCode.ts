@@ -71,7 +71,7 @@ export function* settleReport({ state }: PhoneReport, { dialCode, phoneNumber, s
   if (state === 'timeout')
     showSignInAlert({
       title: Common.verify_failed,
-      content: `${getIntl().formatMessage(Messages.verification_error_content)}(timeout)`,
+      content: `${getIntl().formatMessage(Messages.verification_error_content)} (timeout)`,
     });
 }
 

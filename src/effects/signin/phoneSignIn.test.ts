@@ -25,7 +25,7 @@ describe('a phone number', () => {
     readonly ends: readonly [screen: string, ...dialogs: unknown[]];
     readonly props?: object;
   }
-  const notSent = expect.stringContaining('when sending verification code');
+  const notSent = expect.stringContaining('when sending the verification code');
 
   test.each<Case>([
     {
@@ -176,17 +176,17 @@ describe('a code', () => {
     {
       what: 'is refused if nobody has the number',
       phoneNumber: '0999999999',
-      ends: [OPEN, expect.stringContaining('not registed')],
+      ends: [OPEN, expect.stringContaining('not registered')],
     },
     {
       what: 'is refused for an unknown workplace',
       shop_username: 'nowhere',
-      ends: [OPEN, 'Shop is not found.'],
+      ends: [OPEN, 'Shop not found.'],
     },
     {
       what: "is refused for somebody else's workplace",
       shop_username: 'hatde',
-      ends: [OPEN, "You're not belong to this Shop."],
+      ends: [OPEN, "You don't belong to this shop."],
     },
     {
       what: 'is refused for an unknown reason',
@@ -209,7 +209,7 @@ describe('a code', () => {
   test('that is refused leads back to the start, once the user has read why', async () => {
     const { dispatch } = await askForCode('0999999999');
     dispatch(actions.activePhoneCodeResquest({ dialCode, phoneNumber: '0999999999', code: '12345' }));
-    await settle(OPEN, expect.stringContaining('not registed'));
+    await settle(OPEN, expect.stringContaining('not registered'));
     press('onPressOkButton');
     await settle('INPUT_PHONE_EMAIL');
   });

@@ -32,7 +32,7 @@ test('a newer build can be skipped while the service accepts this one', async ()
   const dialog = await findDialog();
   expect(dialog).toMatchObject({
     title: 'Hoxly has been updated',
-    content: 'This version is old. Please update to new version!',
+    content: 'This version is old. Please update to the new version!',
     leftButtonText: 'OK',
     rightButtonText: 'SKIP',
   });

@@ -77,7 +77,7 @@ describe('the form', () => {
       actions.setUserOrganization({ organization_id: 1, user_id: 1, shop_id: 1, is_demo_account: '1' }),
     );
     store.dispatch(actions.sendAnnouncementFormRequest(written));
-    const notForDemos = { content: 'This feature accessible only to registered account' };
+    const notForDemos = { content: 'This feature is accessible only to registered accounts' };
     await waitFor(() => expect(getShown().overlays).toMatchObject([{ props: notForDemos }]));
     const sent = (await service.calls()).filter(({ call }) => call === 'POST message/message-add');
     expect(sent).toHaveLength(1);

@@ -27,7 +27,7 @@ export function askDetails(flow: SignInFlow, known: Contact, next: InputInfoProp
   const fullname: InputDescriptor = {
     key: 'fullname',
     label: formatMessage(Messages.what_your_full_name),
-    placeholder: formatMessage(Messages.full_name),
+    placeholder: formatMessage(Common.full_name),
     defaultValue: details.fullname,
     required: true,
   };

@@ -114,7 +114,7 @@ describe('a sign-in that fails', () => {
 
   test.each<Case>([
     { what: 'an unknown number', contact: '0999999999', words: expect.stringContaining('Nobody is') },
-    { what: 'an unknown address', contact: 'nobody@example.com', words: 'Email not exist' },
+    { what: 'an unknown address', contact: 'nobody@example.com', words: 'Email does not exist' },
     { what: 'a refusal', call: CHECK, reply: { body: { error_code: 5, message: 'No' } }, words: 'No' },
     { what: 'a reply that says nothing', call: CHECK, reply: empty, words: 'Please try again.' },
     { what: 'a lost network', call: CHECK, reply: { lose: 'reply' }, words: noNetwork },

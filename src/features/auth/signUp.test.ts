@@ -65,7 +65,7 @@ test('somebody who is known signs in instead', async () => {
 
 test.each([
   ['a refusal', { body: { error_code: 5, message: 'Not today' } }, 'Not today'],
-  ['a reply without a session', { body: { error_code: 0 } }, expect.stringContaining('error was occured')],
+  ['a reply without a session', { body: { error_code: 0 } }, expect.stringContaining('error occurred')],
   ['a lost reply', { lose: 'reply' }, expect.stringContaining('not known whether')],
 ] as const)('after %s the form still knows what was typed', async (_, reply, words) => {
   await start();
@@ -98,5 +98,5 @@ test('a forgotten password is answered by e-mail', async () => {
   onForgotPass(createFlow('signin'), 'user1@example.com');
   expect(readForm()).toEqual(['email_modal!user1@example.com']);
   fillIn({ email_modal: 'user1@example.com' });
-  await settle('MODAL_INPUT_INFO', expect.stringContaining('Reset password email was sent'));
+  await settle('MODAL_INPUT_INFO', expect.stringContaining('password reset email was sent'));
 });

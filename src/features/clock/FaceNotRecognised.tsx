@@ -15,7 +15,7 @@ export default function FaceNotRecognised({ shift_name, time, onAnswer }: Props)
   const { formatMessage } = useIntl();
   return (
     <CustomAlertModal
-      title={formatMessage(Messages.notify_setting_title)}
+      title={formatMessage(Common.notify_setting_title)}
       content={
         <Text align="center">
           {formatMessage(Messages.verify_failed_message_1)} <Text weight="bold">{shift_name}</Text>

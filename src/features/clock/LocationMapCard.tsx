@@ -50,7 +50,7 @@ function Locked({ onAuthorize }: { readonly onAuthorize: () => void }) {
           style={styles.more}
           onPress={explainPositionUse}
         >
-          {formatMessage(Messages.detail)}
+          {formatMessage(Common.detail)}
         </Text>
       </Text>
       <AppButton label={formatMessage(Messages.authorize)} onPress={onAuthorize} />

@@ -27,7 +27,7 @@ export function explainPositionUse() {
 function discloseUse() {
   const { formatMessage } = getIntl();
   return askWhether({
-    title: formatMessage(MapTexts.location),
+    title: formatMessage(Common.location),
     content: (
       <View style={{ alignItems: 'center', gap: 12 }}>
         <GpsNavigationIllustration />
@@ -46,7 +46,7 @@ async function offerSettings() {
     title: `${formatMessage(Messages.share_location)}?`,
     content: formatMessage(Messages.your_timekeeping_may_not_be_performed),
     leftButtonText: formatMessage(Common.ok),
-    rightButtonText: formatMessage(Messages.no),
+    rightButtonText: formatMessage(Common.no),
     cancelable: false,
   });
   if (isAgreed) await links.openAppSettings();

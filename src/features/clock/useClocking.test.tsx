@@ -58,7 +58,7 @@ test.each<[string, ClockStatus, object]>([
 });
 
 test.each([
-  ['soon_clockout', "Your're clock-out early. Please enter a reason"],
+  ['soon_clockout', "You're clocking out early. Please enter a reason"],
   ['', 'Do you want to go ahead and clock out?'],
 ])('a clock-out that needs a reason (%s) asks for it', async (reason_code, content) => {
   const current_employee_shift = { ...shift, is_reason: 1, reason_code };

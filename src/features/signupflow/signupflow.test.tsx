@@ -44,9 +44,9 @@ test('the dots follow the slides', async () => {
   fireEvent(screen.getByRole('tab', { selected: true }), 'layout', {
     nativeEvent: { layout: { width: 390, height: 600 } },
   });
-  const slide = screen.getByText('100% digitizing documents');
+  const slide = screen.getByText('100% digitized documents');
   fireEvent.scroll(slide, { nativeEvent: { contentOffset: { x: 4 * 390 } } });
-  expect(screen.getByRole('tab', { selected: true, name: '100% digitizing documents' })).toBeTruthy();
+  expect(screen.getByRole('tab', { selected: true, name: '100% digitized documents' })).toBeTruthy();
 });
 
 describe('the way on', () => {

@@ -211,7 +211,7 @@ describe('a failure', () => {
     await service.next(SHOP, { status: 401 });
     const failure = getRequest('shop/detail', {}, { quiet: true }).catch(error => error);
     const alert = await findAlert();
-    expect(alert.content).toBe('Your login session has expired. Please relogin.');
+    expect(alert.content).toBe('Your login session has expired. Please log in again.');
     expect(dispatched).toEqual([actions.hideSpinner()]);
     alert.onPressOkButton?.();
     expect(await failure).toMatchObject({ message: 'Unauthorized', response: { status: 401 } });

@@ -83,7 +83,7 @@ test('a refresh refused twice keeps the old token and asks to sign in again', as
 
   // `showSystemAlert` made these props.
   const alert = getShown().overlays[0]?.props as SystemAlert;
-  expect(alert.content).toBe('Your login session has expired. Please relogin.');
+  expect(alert.content).toBe('Your login session has expired. Please log in again.');
   alert.onPressOkButton?.();
   await waitFor(() => expect(dispatch).toHaveBeenCalledWith(actions.logout({ isForce: true })));
 });

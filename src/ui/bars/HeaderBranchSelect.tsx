@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconArrowDown } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/dialogs';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { useIntl } from '../intl';
@@ -15,7 +14,7 @@ interface Props {
 /** A title with the selected shift below it. Pressing it selects another one. */
 export function HeaderBranchSelect({ selectedShift, onPress }: Props) {
   const { formatMessage } = useIntl();
-  const shift = selectedShift?.name ?? formatMessage(Messages.select_shift);
+  const shift = selectedShift?.name ?? formatMessage(Common.select_shift);
   return (
     <Pressable aria-label={shift} onPress={onPress} style={styles.column}>
       <Text role="heading" weight="semiBold" color="secondary" numberOfLines={1}>

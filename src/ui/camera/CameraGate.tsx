@@ -38,7 +38,7 @@ export function CameraGate({ onCancel, children }: Props) {
             ? Messages.un_access_camera_browser_description
             : Messages.un_access_camera_description,
         )}
-        label={formatMessage(Messages.continue)}
+        label={formatMessage(Common.continue)}
         onPress={ask}
         onCancel={onCancel}
       />

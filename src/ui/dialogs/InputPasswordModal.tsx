@@ -48,7 +48,7 @@ export default function InputPasswordModal({
       }
     >
       <OkCancelButtons
-        okText={formatMessage(isChange ? Messages.change : Common.create)}
+        okText={formatMessage(isChange ? Common.change : Common.create)}
         busy={busy}
         onOK={save}
         onCancel={answering(componentId)()}

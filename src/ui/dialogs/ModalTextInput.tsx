@@ -8,7 +8,6 @@ import {
 } from 'react-native';
 import { IconClose } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/dialogs';
 import { theme } from '@/theme';
 import { useTopBar } from '../bars/useTopBar';
 import { Pressable } from '../buttons/Pressable';
@@ -53,7 +52,7 @@ export default function ModalTextInput({
         <TextInput
           autoFocus
           rows={3}
-          placeholder={formatMessage(Messages.type_content)}
+          placeholder={formatMessage(Common.type_content)}
           value={text}
           onChangeText={type}
           selection={start}

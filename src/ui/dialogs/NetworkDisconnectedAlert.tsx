@@ -1,5 +1,4 @@
 import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/dialogs';
 import { navigation } from '@/platform/navigation';
 import { openWifiSettings } from '@/platform/network/wifiSettings';
 import { useIntl } from '../intl';
@@ -16,7 +15,7 @@ export default function NetworkDisconnectedAlert({ componentId }: { readonly com
       content={formatMessage(Common.no_network_description)}
     >
       <DialogButtonPair
-        confirmButtonTitle={openWifiSettings && formatMessage(Messages.setting)}
+        confirmButtonTitle={openWifiSettings && formatMessage(Common.setting)}
         onOK={openWifiSettings}
         cancelButtonTitle={formatMessage(Common.close)}
         onCancel={() => navigation.dismissOverlay(componentId)}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/dialogs';
 import type { SystemConfirm } from '@/services/notices/overlays';
 import { TextInput } from '../fields/TextInput';
 import { useIntl } from '../intl';
@@ -39,7 +38,7 @@ export default function PromptModal({
           {typeof content === 'string' ? <Text align="center">{content}</Text> : content}
           <TextInput
             rows={3}
-            placeholder={formatMessage(Messages.type_reason)}
+            placeholder={formatMessage(Common.type_reason)}
             value={reason}
             onChangeText={setReason}
           />

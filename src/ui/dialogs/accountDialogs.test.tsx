@@ -126,9 +126,9 @@ describe('the password', () => {
   beforeEach(() => callbackCreate.mockReset());
 
   test.each([
-    ['', '', 'Please fill all fields up.'],
+    ['', '', 'Please fill in all fields.'],
     ['12345', '12345', 'New password invalid'],
-    ['123456', '123465', 'Re-enter password incorrect'],
+    ['123456', '123465', 'Re-entered password incorrect'],
   ])('"%s", repeated as "%s", is not sent', async (password, repeated, problem) => {
     await show('new@company.vn');
     fill(password, repeated);
@@ -141,7 +141,7 @@ describe('the password', () => {
     await show('new@company.vn');
     fill('secret1');
     pressTwice('Create');
-    await readAlert('Create password success');
+    await readAlert('Password created');
     expect(callbackCreate).toHaveBeenCalledTimes(1);
     expectClosed();
 
@@ -151,7 +151,7 @@ describe('the password', () => {
     await readAlert('Old password incorrect');
     type('Old password', 'secret1');
     press('Change');
-    await readAlert('Update password success');
+    await readAlert('Password updated');
     expectClosed();
   });
 
@@ -163,7 +163,7 @@ describe('the password', () => {
     expect(callbackCreate).not.toHaveBeenCalled();
     type('Old password', 'Password1');
     press('Change');
-    await readAlert('Update password success');
+    await readAlert('Password updated');
   });
 
   test.each([

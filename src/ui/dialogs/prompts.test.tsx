@@ -80,7 +80,7 @@ describe('a menu', () => {
 describe('the text editor', () => {
   const onChange = jest.fn();
   const onSave = jest.fn();
-  const field = () => screen.getByLabelText('Type a content');
+  const field = () => screen.getByLabelText('Type some content');
   const choose = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
   beforeEach(async () => {
@@ -105,7 +105,7 @@ describe('the text editor', () => {
     expect(field()).toHaveProp('value', 'New');
 
     await leave();
-    await choose('Discard change');
+    await choose('Discard changes');
     expect(onChange.mock.calls).toEqual([['New'], ['Old']]);
     expect(onSave).not.toHaveBeenCalled();
     expectClosed();

@@ -40,7 +40,7 @@ export function useInputPassword(
 
   function onCreated() {
     back(componentId);
-    announce(`${formatMessage(Messages.create_password)} ${formatMessage(Messages.success).toLowerCase()}`);
+    announce(formatMessage(Messages.create_password_successfully));
     callbackCreate?.();
   }
 
@@ -55,8 +55,7 @@ export function useInputPassword(
 
   function save() {
     const { old_password, new_password, re_enter_password } = typed;
-    if (fields.some(field => !typed[field]))
-      return announce(formatMessage(Messages.please_fill_all_fields_up));
+    if (fields.some(field => !typed[field])) return announce(formatMessage(Common.please_fill_all_fields_up));
     if (new_password.length < LEAST_LENGTH)
       return announce(formatMessage(Messages.new_password_invalid), formatMessage(Messages.password_length));
     if (re_enter_password !== new_password)

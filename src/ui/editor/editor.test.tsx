@@ -61,7 +61,7 @@ test.each([
   await settle();
   tell({ html: '<p>New</p>' });
   await leave();
-  expect(screen.getByText('Are you sure to discard all changes?')).toBeOnTheScreen();
+  expect(screen.getByText('Are you sure you want to discard all changes?')).toBeOnTheScreen();
   await press('Cancel');
   expect(isOpen()).toBe(true);
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Messages } from '@/messages/editor';
+import { Messages } from '@/messages/common';
 import { callInPage } from '@/platform/webPage/page';
 import { WebPage } from '@/platform/webPage/WebPage';
 import { theme } from '@/theme';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconMapStart } from '@/icons/map';
-import { Messages } from '@/messages/map';
+import { Messages } from '@/messages/common';
 import { MapPin } from '@/platform/map/MapPin';
 import { theme } from '@/theme';
 import { useIntl } from '../intl';

@@ -35,8 +35,8 @@ export function PlaceFacts({ place, timezone }: Props) {
   const time = useTimeThere(place, timezone);
   return (
     <>
-      {time && <Fact label={formatMessage(Messages.time)} value={time} />}
-      <Fact label={formatMessage(Messages.location)} value={`${latitude},${longitude}`} />
+      {time && <Fact label={formatMessage(Common.time)} value={time} />}
+      <Fact label={formatMessage(Common.location)} value={`${latitude},${longitude}`} />
       {speed === undefined ? null : (
         <Fact label={formatMessage(Messages.speed)} value={`${toKilometresPerHour(speed)} km/h`} />
       )}

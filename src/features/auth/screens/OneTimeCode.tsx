@@ -59,7 +59,7 @@ export default function OneTimeCode({
           label={left > 0 ? `${again} (${left})` : again}
           onPress={resend}
         />
-        <RoundButton label={formatMessage(Messages.send)} onPress={() => submit(code)} />
+        <RoundButton label={formatMessage(Common.send)} onPress={() => submit(code)} />
       </View>
     </BottomSheet>
   );

@@ -30,8 +30,7 @@ function useTitle({ mode, shop }: SignInProps) {
   const { formatMessage } = useIntl();
   if (mode === 'signup') return formatMessage(Messages.create_your_business);
   if (mode !== 'switch') return formatMessage(Messages.sign_in_to_hoxly);
-  const to = formatMessage(Messages.to).toLowerCase();
-  return `${formatMessage(Common.switch_business)} ${to} \n${shop?.name ?? ''}`;
+  return `${formatMessage(Messages.switch_business_to)}\n${shop?.name ?? ''}`;
 }
 
 /** Signs users in, signs them up, or switches them to another of their workplaces. */

@@ -73,7 +73,7 @@ describe('a new workplace', () => {
     await screen.findByText('977000001');
   }
   async function enter() {
-    await screen.findByText('Congratulation on successful registration');
+    await screen.findByText('Congratulations on your successful registration');
     await press('Agree');
     await screen.findByRole('heading', { name: 'Lê Mới' });
   }
@@ -107,7 +107,7 @@ describe('a new workplace', () => {
   ])('needs no typing when the service %s', async (_, data, proof) => {
     await open();
     await service.next(REGISTER, { body: { error_code: 0, data } });
-    await press('Resend vertification code');
+    await press('Resend verification code');
     await press('CONFIRM');
     await enter();
     expect(await registered()).toMatchObject({ ...proof, sms_confirm: 1 });

@@ -58,7 +58,7 @@ test('a code that could not be sent can be asked for again at once', async () =>
   await open(['email'], { defaultParams: { provider: 'email' } });
   await screen.findByText(/The internet connection is too slow/);
   expect(screen.queryByText(/has been sent/)).toBeNull();
-  await press('Resend vertification code');
+  await press('Resend verification code');
   await screen.findByText(/has been sent/);
   expect(screen.getByRole('button', { name: /Resend in \d+ seconds/ })).toBeDisabled();
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/shiftChooser';
 import { wifi } from '@/platform/network/wifi';
 import type { AccessPoint } from '@/platform/network/wifi.types';
@@ -12,7 +13,7 @@ const names = {
   wifi: Messages.wifi,
   cellular: Messages.cellular,
   none: Messages.none,
-  other: Messages.other,
+  other: Common.other,
 };
 const hasName = (type: string): type is keyof typeof names => type in names;
 

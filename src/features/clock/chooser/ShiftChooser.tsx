@@ -3,8 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { IconClose } from '@/icons/signs';
 import { Messages as Clock } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
-import { Messages as Dialogs } from '@/messages/dialogs';
-import { Messages as Position } from '@/messages/positionUse';
 import { Messages } from '@/messages/shiftChooser';
 import { config } from '@/platform/config';
 import { back } from '@/services/navigation';
@@ -68,7 +66,7 @@ function LocationNote() {
     <Text size={12} color="neutral60" style={styles.note}>
       {formatMessage(Messages.note_get_location_clockinout, { app: config.APP_DISPLAY_NAME })}{' '}
       <Text role="link" size={12} weight="semiBold" color="primary" onPress={explainPositionUse}>
-        {formatMessage(Position.detail)}
+        {formatMessage(Common.detail)}
       </Text>
     </Text>
   );
@@ -85,7 +83,7 @@ export default function ShiftChooser({ componentId, ...props }: Props & { readon
   useTopBar(componentId, {
     visible: true,
     borderless: true,
-    title: formatMessage(Dialogs.select_shift),
+    title: formatMessage(Common.select_shift),
     backButton: false,
     rightButtons: [{ label: formatMessage(Common.close), icon: <IconClose />, onPress: close }],
   });
@@ -100,7 +98,7 @@ export default function ShiftChooser({ componentId, ...props }: Props & { readon
         </LocationMapCard>
         <Connection />
         <Heading {...props} />
-        <View role="radiogroup" aria-label={formatMessage(Dialogs.select_shift)} style={styles.grid}>
+        <View role="radiogroup" aria-label={formatMessage(Common.select_shift)} style={styles.grid}>
           {shifts.map((choice, index) => (
             <ShiftCard
               key={`${choice.shift.id} ${index}`}

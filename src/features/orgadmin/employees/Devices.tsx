@@ -31,7 +31,7 @@ function useRemoval({ record, onChange }: Props) {
       onSent() {
         const mobile = record.time_keeper?.mobile?.filter(phone => phone.id !== id);
         onChange({ ...record, time_keeper: { ...record.time_keeper, mobile } });
-        showBriefMessage(formatMessage(Messages.delete_success));
+        showBriefMessage(formatMessage(Common.delete_success));
       },
       onRefused: () => showBriefMessage(formatMessage(Messages.delete_failed)),
       isRepeatable: true,

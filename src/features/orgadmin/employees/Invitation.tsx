@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Messages as Auth } from '@/messages/auth';
 import { Messages } from '@/messages/employees';
 import { showBriefMessage } from '@/services/notices';
 import { handleDefaultEmail } from '@/services/words/text';
@@ -23,7 +22,7 @@ export function Invitation({ record }: { readonly record: EmployeeDetail }) {
     submit(() => inviteAgain(record.id), {
       onSent() {
         setSent(true);
-        showBriefMessage(formatMessage(Auth.verification_email_resent));
+        showBriefMessage(formatMessage(Messages.invitation_resent));
       },
       onRefused: () => showBriefMessage(formatMessage(Messages.connect_server_error)),
       isRepeatable: true,

@@ -158,7 +158,7 @@ test('whoever has not come yet is invited again once', async () => {
   await press('Close');
   await screen.findByText(/^Something went wrong while connecting/);
   await press('Invite again');
-  await screen.findByText('Verification email has been sent back');
+  await screen.findByText('Invitation sent again');
   expect(screen.getByRole('button', { name: 'Invite again' })).toBeDisabled();
 });
 

@@ -1,4 +1,3 @@
-import { Messages as Auth } from '@/messages/auth';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
@@ -53,7 +52,7 @@ export function MainFields({ form }: Props) {
         required
         form={form}
         name="name"
-        label={Auth.full_name}
+        label={Common.full_name}
         placeholder={Messages.full_name_placeholder}
       />
       <ContactField form={form} kind={first} />
@@ -66,7 +65,7 @@ function BirthdayField({ form: { shown, edit, canEdit } }: Props) {
   return (
     <FormDatePicker
       noIcon
-      label={formatMessage(Messages.birthday)}
+      label={formatMessage(Common.birthday)}
       placeholder={formatMessage(Messages.birthday_placeholder)}
       disabled={!canEdit}
       date={shown.birthday}
@@ -85,7 +84,7 @@ export function DetailFields({ form }: Props) {
       <ContactField form={form} kind={second} />
       <TextField form={form} name="identification" label={Messages.add_employee_form__identification} />
       <BirthdayField form={form} />
-      <TextField form={form} name="address" label={Messages.address} />
+      <TextField form={form} name="address" label={Common.address} />
       <SectionTitle title={formatMessage(Messages.company_profile)} />
       {choices.map(choice => (
         <ChoiceField key={choice.name} form={form} choice={choice} />

@@ -54,9 +54,9 @@ test('an address that nothing opens is told', async () => {
 
 test.each([
   ['cellular', /connected to the 3G network/],
-  ['none', /^Please connect to the network using Wifi/],
-  ['wifi', 'Cannot get wifi info'],
-  ['unknown', 'Cannot get wifi info'],
+  ['none', /^Please connect to the network using Wi-Fi/],
+  ['wifi', 'Cannot get Wi-Fi info'],
+  ['unknown', 'Cannot get Wi-Fi info'],
 ])('with the connection %s there is no network to name', async (type, notice) => {
   jest.spyOn(connectivity, 'current').mockResolvedValue(type);
   jest.spyOn(wifi, 'getSSID').mockResolvedValue(null);
@@ -73,10 +73,10 @@ test('the Wi-Fi is shown and copied', async () => {
   const copy = jest.spyOn(clipboard, 'copy').mockResolvedValue();
   await openTools();
   await press('Internet connection');
-  await screen.findByText('Wifi name: May Trang\nBSSID: 0a:1b:2c:3d:4e:5f');
+  await screen.findByText('Wi-Fi name: May Trang\nBSSID: 0a:1b:2c:3d:4e:5f');
   await press('Copy');
   await screen.findByText('Copied');
-  expect(copy).toHaveBeenCalledWith('Wifi name:May Trang\nBSSID:0a:1b:2c:3d:4e:5f');
+  expect(copy).toHaveBeenCalledWith('Wi-Fi name:May Trang\nBSSID:0a:1b:2c:3d:4e:5f');
 });
 
 test('only its root user deletes the company, on iPhones, and is signed out once it is gone', async () => {

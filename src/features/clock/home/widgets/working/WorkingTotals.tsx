@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { MessageEntry } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/homeWidgets';
 import { Messages as Position } from '@/messages/positionUse';
 import { isRegistered } from '@/platform/navigation';
@@ -18,7 +19,7 @@ const states: readonly (readonly [key: string, message: MessageEntry, color: Tex
   ['late_working', Messages.status_tardiness, 'pending'],
   ['on_time', Messages.on_time, 'active'],
   ['not_working', Messages.forgot_timekeeping, 'error'],
-  ['onleave', Messages.onleave, 'violet'],
+  ['onleave', Common.onleave, 'violet'],
   ['share_location', Position.share_location, 'primary'],
 ];
 
