@@ -150,3 +150,14 @@ test('a pin can be dragged to another place', async ({ page }) => {
   await page.mouse.up();
   await expect(place).not.toHaveText(before ?? '');
 });
+
+test('a text whose link leads elsewhere within its frame comes back', async ({ page }) => {
+  const away = 'https://hoxly.example/away';
+  await page.route(away, route => route.fulfill({ contentType: 'text/html', body: 'Sign in again' }));
+  await open(page);
+  const link = page.frameLocator('iframe[title="Content"]').getByText('Hidden link');
+  const left = page.waitForEvent('framenavigated', frame => frame.url() === away);
+  await link.click();
+  await left;
+  await expect(link).toBeVisible();
+});

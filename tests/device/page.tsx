@@ -7,6 +7,7 @@ import { NavigationHost } from '@/platform/navigation/host';
 import { actions, rootReducer } from '@/state';
 import CustomAlertModal from '@/ui/dialogs/CustomAlertModal';
 import { frames } from '@/ui/frames';
+import { HtmlWebView } from '@/ui/html/HtmlWebView';
 import { Snackbar } from '@/ui/states/Snackbar';
 import { LiveCamera } from '../../dev/gallery/LiveCamera';
 import { LiveMaps } from '../../dev/gallery/LiveMaps';
@@ -18,11 +19,15 @@ store.dispatch(actions.setUser({ id: 1, name: 'Nguyễn Minh An' }));
 registerLoaded('CUSTOM_ALERT_MODAL', CustomAlertModal);
 registerScreen('CAMERA', () => import('@/ui/camera').then(({ Camera }) => ({ default: Camera })));
 registerScreen('SCAN_QRCODE', () => import('@/ui/camera').then(({ ScanCode }) => ({ default: ScanCode })));
+/** No script outside a closed shadow tree can see its links. */
+const hiding = `<p><template shadowrootmode="closed"><a href="https://hoxly.example/away"><slot></slot></a></template><b>Hidden link</b></p>`;
+
 registerLoaded('DEVICE', () => (
   <ScrollView>
     <LiveCamera />
     <LiveMaps />
     <LivePhotos />
+    <HtmlWebView isDynamicHeight source={{ html: hiding }} />
   </ScrollView>
 ));
 

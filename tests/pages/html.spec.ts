@@ -30,6 +30,17 @@ test('a page tells its height, and hands on its links, while no script in it run
   await expect.poll(height).toBeGreaterThan(before + 300);
 });
 
+test('links in drawings and shadow trees are handed on too', async ({ page }) => {
+  const html = `<svg height="30"><a xlink:href="https://hoxly.example/drawn"><text y="20">Drawn</text></a></svg>
+    <p><template shadowrootmode="open"><a href="https://hoxly.example/shadow"><b>Shadow</b></a></template></p>`;
+  const { told, content } = await showInFrame(page, { html, script: '() => {}' });
+  await content.getByText('Drawn').click();
+  await content.getByText('Shadow').click();
+  await expect
+    .poll(() => told)
+    .toEqual([{ link: 'https://hoxly.example/drawn' }, { link: 'https://hoxly.example/shadow' }]);
+});
+
 test('content as high as the view does not grow for ever', async ({ page }) => {
   const { told, content } = await showInFrame(page, { html: '<p style="height: 100vh">Tall</p>', script });
   await page.evaluate(() =>

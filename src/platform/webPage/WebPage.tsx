@@ -1,9 +1,9 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
-import { buildPage } from './page';
 import { openLink, receive } from './receive';
 import type { WebPageProps } from './types';
+import { usePage } from './usePage';
 
 /** Called for every change of the address, including forms and pages that redirect by themselves. */
 const mayLoad =
@@ -11,7 +11,8 @@ const mayLoad =
   ({ url, isTopFrame }: ShouldStartLoadRequest) => {
     if (url.startsWith('about:')) return true;
     if (!/^https?:/i.test(url)) return false;
-    if (followsLinks || !isTopFrame) return true;
+    // Android only asks for the page itself, and doesn't say so.
+    if (followsLinks || isTopFrame === false) return true;
     openLink(url);
     return false;
   };
@@ -20,6 +21,7 @@ export function WebPage({
   ref,
   title,
   onMessage,
+  onRestart,
   followsLinks,
   scrollEnabled,
   style,
@@ -32,15 +34,27 @@ export function WebPage({
         `dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(message)} })); true`,
       ),
   }));
+  const { key, content, rebuild } = usePage(page, followsLinks);
+  const restart = () => {
+    rebuild();
+    onRestart?.();
+  };
   return (
     <WebView
+      // A view whose process has ended can't be used again.
+      key={key}
       ref={view}
       accessibilityLabel={title}
-      source={{ html: buildPage(page, followsLinks) }}
+      source={{ html: content }}
       // The library itself would open all addresses that are not in this list, even phone numbers.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={mayLoad(followsLinks)}
-      onMessage={({ nativeEvent }) => receive(nativeEvent.data, onMessage)}
+      // When the app is busy, Android doesn't wait for the answer to the question above.
+      onLoadStart={({ nativeEvent }) => !followsLinks && /^http/i.test(nativeEvent.url) && restart()}
+      // Phones end the processes of pages when they need memory.
+      onContentProcessDidTerminate={restart}
+      onRenderProcessGone={restart}
+      onMessage={({ nativeEvent }) => receive(nativeEvent.data, key, onMessage)}
       cacheEnabled={false}
       thirdPartyCookiesEnabled={false}
       androidLayerType="hardware"

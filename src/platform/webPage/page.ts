@@ -34,16 +34,20 @@ export const callInPage = <A extends readonly unknown[]>(
   ...rest: A
 ) => `bridge => (${run})(${['bridge', ...rest.map(toSource)]})`;
 
-function connect(followsLinks: boolean): Bridge {
+function connect(key: string, followsLinks: boolean): Bridge {
   'show source';
   const phone = window.ReactNativeWebView;
   const post = (parcel: object) => {
-    if (phone) phone.postMessage(JSON.stringify(parcel));
-    else parent.postMessage(JSON.stringify(parcel), '*');
+    const text = JSON.stringify(Object.assign({ key }, parcel));
+    if (phone) phone.postMessage(text);
+    else parent.postMessage(text, '*');
   };
   addEventListener('click', event => {
-    const link = event.target instanceof Element ? event.target.closest<HTMLElement>('[href]') : null;
-    const address = link?.getAttribute('href');
+    // The target itself can be the host of a shadow tree that contains the link.
+    const link = event
+      .composedPath()
+      .find((node): node is HTMLElement => node instanceof Element && node.matches(':any-link'));
+    const address = link?.getAttribute('href') ?? link?.getAttribute('xlink:href');
     const isWithin = address?.startsWith('#');
     if (!address || link?.isContentEditable || (followsLinks && !isWithin)) return;
     event.preventDefault();
@@ -63,20 +67,25 @@ function connect(followsLinks: boolean): Bridge {
   };
 }
 
-/** Random for each start, so that no stored HTML can contain it. */
-const nonce = Math.random().toString(36).slice(2);
-
-const onlyOwnScripts = `<meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${nonce}'; object-src 'none'">`;
+const onlyOwnScripts = (key: string) =>
+  `<meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${key}'; object-src 'none'; form-action 'none'">`;
 
 /** Disables meta tags, which could redirect the page to another site. */
 const stay = (html: string) => html.replace(/<meta/gi, '<x-meta');
 
-/** The script comes first, because HTML with an unclosed tag could swallow it. */
-export const buildPage = ({ html, script, runsAll }: PageSource, followsLinks = false) => `<!DOCTYPE html>
+/**
+ * The script comes first, because HTML with an unclosed tag could swallow it. The key is random: no stored HTML
+ * can contain it, and no frame within the page can read it.
+ */
+export const buildPage = (
+  { html, script, runsAll }: PageSource,
+  key: string,
+  followsLinks = false,
+) => `<!DOCTYPE html>
 <meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
-${runsAll ? '' : onlyOwnScripts}
-<script nonce="${nonce}">{
-  const bridge = (${connect})(${followsLinks});
+${runsAll ? '' : onlyOwnScripts(key)}
+<script nonce="${key}">{
+  const bridge = (${connect})('${key}', ${followsLinks});
   addEventListener('DOMContentLoaded', () => (${script})(bridge));
 }</script>
 ${runsAll ? html : stay(html)}`;

@@ -13,6 +13,8 @@ export interface WebPageProps extends PageSource {
   /** Tells screen readers what the page contains. */
   readonly title: string;
   readonly onMessage: (message: unknown) => void;
+  /** The page was left for another, or the phone has ended it. It starts again with the same HTML and script. */
+  readonly onRestart?: () => void;
   readonly scrollEnabled?: boolean;
   /** Gives the page the focus once it has loaded. On phones, the page can take it by itself. */
   readonly takesFocus?: boolean;
