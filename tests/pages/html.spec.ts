@@ -1,10 +1,11 @@
 import { expect, test } from '@playwright/test';
 import { callInPage } from '../../src/platform/webPage/page';
 import { createHead } from '../../src/ui/html/page';
+import { showText } from '../../src/ui/html/showText';
 import { tellHeight } from '../../src/ui/html/tellHeight';
 import { showInFrame } from './frame';
 
-const script = callInPage(tellHeight);
+const script = callInPage(showText, tellHeight);
 
 test('a page tells its height, and hands on its links, while no script in it runs', async ({ page }) => {
   const html = `${createHead({ fonts: '' })}
@@ -39,6 +40,21 @@ test('links in drawings and shadow trees are handed on too', async ({ page }) =>
   await expect
     .poll(() => told)
     .toEqual([{ link: 'https://hoxly.example/drawn' }, { link: 'https://hoxly.example/shadow' }]);
+});
+
+test('a table breaks no word, and scrolls sideways if it is wider than the page', async ({ page }) => {
+  const words = ['Responsibilities', 'Communications', 'Reimbursement', 'Compensation'];
+  const cells = words.map(word => `<td><span>${word}</span></td>`).join('');
+  const html = `${createHead({ fonts: '' })}<table><tr>${cells}</tr></table>`;
+  const { content } = await showInFrame(page, { html, script });
+  for (const word of words) {
+    const lines = content.getByText(word).evaluate(element => element.getClientRects().length);
+    expect(await lines).toBe(1);
+  }
+  await expect(content.getByText('Compensation')).not.toBeInViewport();
+  await content.getByText('Compensation').scrollIntoViewIfNeeded();
+  await expect(content.getByText('Compensation')).toBeInViewport();
+  expect(await content.locator('html').evaluate(page => page.scrollWidth - page.clientWidth)).toBe(0);
 });
 
 test('content as high as the view does not grow for ever', async ({ page }) => {

@@ -4,7 +4,7 @@ import { tickBoxes } from '../html/contentStyles';
 /** For the editable area, on top of the styles of its content. */
 export const editorStyles = `
 html, body { height: 100%; }
-main { min-height: 100%; outline: none; caret-color: ${theme.colorPrimary}; }
+main { min-height: 100%; overflow-x: auto; outline: none; caret-color: ${theme.colorPrimary}; }
 main > :first-child { margin-top: 0; }
 main br { all: revert; }
 main.blank::before { content: attr(data-placeholder); position: absolute; color: ${textColors.neutral40}; pointer-events: none; }

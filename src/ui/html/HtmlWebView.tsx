@@ -6,6 +6,7 @@ import { WebPage } from '@/platform/webPage/WebPage';
 import { theme } from '@/theme';
 import { useIntl } from '../intl';
 import { FailedLoad } from '../states/FailedLoad';
+import { showText } from './showText';
 import { TextLines } from './TextLines';
 import { tellHeight } from './tellHeight';
 import { type HtmlSource, useHtml } from './useHtml';
@@ -21,7 +22,7 @@ interface Props {
   readonly style?: StyleProp<ViewStyle>;
 }
 
-const script = callInPage(tellHeight);
+const script = callInPage(showText, tellHeight);
 
 /** The padding around the body, and a little more. */
 const AROUND = 50;

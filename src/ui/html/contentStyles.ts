@@ -48,7 +48,8 @@ hr { margin: 1em 0; border: 0 solid transparent; }
 hr.line { height: 1px; background: ${theme.colorNeutral20}; }
 table { width: 100% !important; border-collapse: collapse; }
 table, th, td { border: 1px solid black; }
-th, td { padding: 6px 8px; vertical-align: top; }
+/* A column is as wide as its longest word, unless that is too wide to be read. */
+th, td { max-width: 60vw; padding: 6px 8px; vertical-align: top; overflow-wrap: break-word; }
 ul, ol { margin: 0.5em 0; padding-left: 1.6em; }
 blockquote { margin: 0.8em 0; padding: 2px 0 2px 14px; border-left: 4px solid ${theme.colorPrimary40}; }
 code { padding: 0.1em 0.3em; border-radius: 4px; background: ${theme.colorNeutral10}; }
