@@ -14,6 +14,7 @@ async function openEditor(page: Page, initialContentHTML = '') {
     surface,
     html: () => latest('html'),
     formats: () => latest('formats'),
+    pictures: () => told.flatMap(({ message }) => (message as Told).picture ?? []),
     format: (format: Order['format'], color?: string) => send({ format, color }),
   };
 }
@@ -73,7 +74,8 @@ test('what is pasted keeps its structure, and nothing that acts or looks differe
       <style>p { color: red }</style><h2 class="x" onclick="alert(2)">Title</h2>
       <p style="font: 8px serif">Plain, <b>bold</b> and
       <a href="javascript:alert(3)">bad</a> <a href="https://hoxly.example/a" target="_top">good</a></p>
-      <img src="x" onerror="alert(4)"><ul><li>One</li></ul></b>`;
+      <img src="x" onerror="alert(4)"><ul><li>One</li></ul>
+      <table width="90"><tr><th colspan="2" class="x">Both</th></tr></table></b>`;
     document.addEventListener('copy', event => {
       event.clipboardData?.setData('text/html', foreign);
       event.preventDefault();
@@ -84,8 +86,31 @@ test('what is pasted keeps its structure, and nothing that acts or looks differe
   await expect
     .poll(editor.html)
     .toBe(
-      `<h2>Title</h2><p>Plain, <b>bold</b> and bad <a href="https://hoxly.example/a">good</a></p><ul><li>One</li></ul>`,
+      `<h2>Title</h2><p>Plain, <b>bold</b> and bad <a href="https://hoxly.example/a">good</a></p><ul><li>One</li></ul><table><tbody><tr><th colspan="2">Both</th></tr></tbody></table>`,
     );
+});
+
+test('a pasted picture takes the place of the selected text, and is told only once', async ({ page }) => {
+  const editor = await openEditor(page, '<p>old</p>');
+  await editor.surface.evaluate(async surface => {
+    const canvas = document.createElement('canvas');
+    const pen = canvas.getContext('2d');
+    for (let x = 0; pen && x < 300; x += 1) {
+      pen.fillStyle = `hsl(${x * 47}deg 90% 50%)`;
+      pen.fillRect(x, 0, 1, 150);
+    }
+    const file = await new Promise<Blob | null>(resolve => canvas.toBlob(resolve));
+    const clipboardData = new DataTransfer();
+    clipboardData.items.add(new File([file ?? ''], 'screenshot.png', { type: 'image/png' }));
+    getSelection()?.selectAllChildren(surface);
+    surface.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
+  });
+  await expect.poll(editor.html).toBe('<p><img src="\x001\0" alt=""></p>');
+  await page.keyboard.type('new');
+  await expect.poll(editor.html).toBe('<p><img src="\x001\0" alt="">new</p>');
+  expect(editor.pictures()).toEqual([
+    { number: 1, address: expect.stringMatching(/^data:image\/jpeg;base64,/) },
+  ]);
 });
 
 test('stored text comes back as it was, with its apostrophes and lines, but without its scripts', async ({
@@ -99,6 +124,20 @@ test('stored text comes back as it was, with its apostrophes and lines, but with
   await page.keyboard.press('Control+End');
   await page.keyboard.type('!');
   await expect.poll(editor.html).toBe(`Don't <b>run</b><br>here<img src="data:,">!`);
+});
+
+test('what the website has written stays as it is beside a change', async ({ page }) => {
+  const stored = [
+    '<style>.due { color: red; }</style><h2 class="due">Due</h2>',
+    `<ul class="todo-list"><li><label class="todo-list__label">${ticked}<span class="todo-list__label__description">One</span></label></li></ul>`,
+    '<figure class="table" style="width:50%"><table><tbody><tr><td style="background-color:#eee">1</td></tr></tbody></table></figure>',
+    '<figure class="image image-style-side"><img src="data:," alt="a"><figcaption>Plan</figcaption></figure>',
+    '<p style="margin-left:40px"><span class="text-big">Big</span> <mark class="marker-yellow">bright</mark></p>',
+  ].join('');
+  const editor = await openEditor(page, stored);
+  await page.keyboard.press('Control+End');
+  await editor.format('line');
+  await expect.poll(editor.html).toBe(`${stored}<hr class="line"><p><br></p>`);
 });
 
 test('a tick box is ticked beside its text, and the next item starts without', async ({ page }) => {

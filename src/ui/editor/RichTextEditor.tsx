@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { loadFontFaces } from '@/platform/webPage/fontFaces';
 import type { WebPageHandle } from '@/platform/webPage/types';
@@ -6,6 +6,7 @@ import { WebPage } from '@/platform/webPage/WebPage';
 import { useLoad } from '../useLoad';
 import type { Order, Told } from './editing';
 import { createEditorPage } from './editorPage';
+import { fillIn } from './pictures';
 
 export interface EditorHandle {
   format(command: Order): void;
@@ -13,7 +14,7 @@ export interface EditorHandle {
 
 interface Props {
   readonly editorRef: Ref<EditorHandle>;
-  /** A new value restarts the editor. */
+  /** Later values are ignored. */
   readonly initialContentHTML: string;
   readonly placeholder: string;
   readonly onMessage: (message: Told) => void;
@@ -21,18 +22,31 @@ interface Props {
 }
 
 /** The area in which formatted text is typed. It scrolls by itself to keep the caret in sight. */
-export function RichTextEditor({ editorRef, onMessage, style, ...start }: Props) {
+export function RichTextEditor({ editorRef, initialContentHTML, placeholder, onMessage, style }: Props) {
   const page = useRef<WebPageHandle>(null);
+  const pictures = useRef<Record<string, string>>({});
+  const latest = useRef(initialContentHTML);
+  const [start, setStart] = useState(initialContentHTML);
   useImperativeHandle(editorRef, () => ({ format: command => page.current?.send(command) }));
   const { data: fonts } = useLoad(loadFontFaces, '');
   if (fonts === undefined) return null;
+
+  function hear({ picture, html, ...told }: Told) {
+    if (picture) pictures.current[picture.number] = picture.address;
+    else if (html === undefined) onMessage(told);
+    else {
+      latest.current = fillIn(html, pictures.current);
+      onMessage({ html: latest.current });
+    }
+  }
   return (
     <WebPage
       ref={page}
       takesFocus
-      title={start.placeholder}
-      {...createEditorPage({ fonts, ...start })}
-      onMessage={message => onMessage(message as Told)}
+      title={placeholder}
+      {...createEditorPage({ fonts, initialContentHTML: start, placeholder })}
+      onMessage={message => hear(message as Told)}
+      onRestart={() => setStart(latest.current)}
       style={style}
     />
   );

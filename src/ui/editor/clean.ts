@@ -11,10 +11,12 @@ export function clean(html: string, isForeign: boolean): string {
   const known = `${blocks}, br, b, strong, i, em, u, s, del, strike, code, a[href], img[src]`;
   const isBlock = (node: Node | null) => node instanceof Element && node.matches(blocks);
 
-  const { body } = new DOMParser().parseFromString(html, 'text/html');
+  // Without this tag, styles at the start would go into the head.
+  const { body } = new DOMParser().parseFromString(`<body>${html}`, 'text/html');
   for (const element of Array.from(body.querySelectorAll(isForeign ? strange : acting))) element.remove();
   const mayStay = ({ name, value }: Attr) => {
     if (!isForeign) return !/^on|^srcdoc$/i.test(name) && !/^javascript:/i.test(value.replace(/\s/g, ''));
+    if (/^(colspan|rowspan|alt)$/.test(name)) return true;
     return /^(href|src)$/.test(name) && /^(https?:|mailto:|tel:|data:image\/)/i.test(value);
   };
   for (const element of Array.from(body.querySelectorAll<HTMLElement>('*'))) {

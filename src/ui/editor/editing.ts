@@ -1,6 +1,8 @@
 import type { Bridge } from '@/platform/webPage/page';
 import type { clean as Clean } from './clean';
 import type { createFormats as CreateFormats, Format } from './formats';
+import type { startPasting as StartPasting } from './pasting';
+import type { createPictures as CreatePictures, Picture } from './pictures';
 import type { createTickBoxes as CreateTickBoxes } from './tickBoxes';
 
 /** A command from the toolbar. */
@@ -11,7 +13,9 @@ export interface Order {
 
 /** What the page reports: changed content, the formats at the caret, or that Escape was pressed. */
 export interface Told {
+  /** Without its pictures, which are told first. */
   readonly html?: string;
+  readonly picture?: Picture;
   readonly formats?: readonly Format[];
   readonly leaves?: true;
 }
@@ -27,6 +31,8 @@ export function startEditing(
   clean: typeof Clean,
   createFormats: typeof CreateFormats,
   createTickBoxes: typeof CreateTickBoxes,
+  createPictures: typeof CreatePictures,
+  startPasting: typeof StartPasting,
   { html, label }: Start,
 ) {
   'show source';
@@ -39,11 +45,17 @@ export function startEditing(
 
   const formats = createFormats(page);
   const boxes = createTickBoxes(page, () => tellChange());
+  const pictures = createPictures(page, picture => send({ picture }));
+  startPasting(page, clean);
+  // Copies within the page itself would load their pictures.
+  const elsewhere = document.implementation.createHTMLDocument();
   const isBlank = () => !page.textContent?.trim() && !page.querySelector('img, hr, li, table, iframe, pre');
   const read = () => {
-    const copy = page.cloneNode(true) as HTMLElement;
+    if (isBlank()) return '';
+    const copy = elsewhere.importNode(page, true);
     boxes.store(copy);
-    return isBlank() ? '' : copy.innerHTML;
+    pictures.store(copy);
+    return copy.innerHTML;
   };
   let last = read();
   function tellChange() {
@@ -63,13 +75,7 @@ export function startEditing(
 
   page.addEventListener('input', tellChange);
   page.addEventListener('beforeinput', event => {
-    const { inputType, dataTransfer } = event;
-    if (inputType === 'insertParagraph' && formats.leaveCode()) event.preventDefault();
-    if (inputType !== 'insertFromPaste' && inputType !== 'insertFromDrop') return;
-    event.preventDefault();
-    const foreign = dataTransfer?.getData('text/html');
-    if (foreign) document.execCommand('insertHTML', false, clean(foreign, true));
-    else document.execCommand('insertText', false, dataTransfer?.getData('text/plain'));
+    if (event.inputType === 'insertParagraph' && formats.leaveCode()) event.preventDefault();
   });
   document.addEventListener('selectionchange', tellFormats);
   addEventListener('keydown', ({ key, isComposing }) => {

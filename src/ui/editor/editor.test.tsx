@@ -49,6 +49,18 @@ test('each change is told, and the last one saved once the dialog has closed', (
   expect(onDoneEditing.mock.results).toEqual([{ type: 'return', value: ['<p>Rules</p>', false] }]);
 });
 
+test('pictures that were told before stand in each text, also after the page had to start again', () => {
+  const picture = (address: string) => tell({ picture: { number: 1, address } });
+  picture('data:image/png;base64,old');
+  tell({ html: '<p>A<img src="\x001\0"></p>' });
+  expect(onChange).toHaveBeenLastCalledWith('<p>A<img src="data:image/png;base64,old"></p>');
+  act(() => mockPage.onRestart?.());
+  expect(mockPage.script).toContain('base64,old');
+  picture('data:image/png;base64,new');
+  tell({ html: '<p><img src="\x001\0"></p>' });
+  expect(onChange).toHaveBeenLastCalledWith('<p><img src="data:image/png;base64,new"></p>');
+});
+
 test.each([
   ['Cancel', () => press('Cancel')],
   ['the back key', async () => goBack()],

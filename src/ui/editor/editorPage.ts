@@ -5,6 +5,8 @@ import { clean } from './clean';
 import { startEditing } from './editing';
 import { editorStyles } from './editorStyles';
 import { createFormats } from './formats';
+import { startPasting } from './pasting';
+import { createPictures } from './pictures';
 import { createTickBoxes } from './tickBoxes';
 
 interface Start {
@@ -16,7 +18,7 @@ interface Start {
 
 export const createEditorPage = ({ fonts, initialContentHTML, placeholder }: Start): PageSource => ({
   html: createHead({ fonts, styles: editorStyles }),
-  script: callInPage(startEditing, clean, createFormats, createTickBoxes, {
+  script: callInPage(startEditing, clean, createFormats, createTickBoxes, createPictures, startPasting, {
     html: replaceLineFeeds(initialContentHTML, '<br/>'),
     label: placeholder,
   }),

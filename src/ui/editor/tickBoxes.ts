@@ -31,7 +31,8 @@ export function createTickBoxes(page: HTMLElement, onTick: () => void) {
         box.toggleAttribute('checked', item.matches('.ticked'));
         item.classList.remove('ticked');
         if (!item.className) item.removeAttribute('class');
-        item.prepend(box);
+        // On the website, boxes are part of a label.
+        (item.querySelector(':scope > .todo-list__label') ?? item).prepend(box);
       }
     },
   };
