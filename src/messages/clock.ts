@@ -27,7 +27,7 @@ export const Messages = texts({
   ],
   gps_step_1_switch: [
     'Turn off/on the GPS setting (location service) on your device or',
-    'Tắt/bật thiết lập định vị GPS (dịch vụ vị trí) trên điện thoại hoặc',
+    'Tắt/bật thiết lập định vị GPS (dịch vụ vị trí) trên thiết bị hoặc',
   ],
   gps_step_2: ['Step 2:', 'Bước 2:'],
   gps_step_2_restart: ['Restart {app} and check in/out again.', 'Khởi động lại {app} và chấm công lại.'],

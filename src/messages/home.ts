@@ -3,7 +3,7 @@ import { texts } from './catalogue';
 export const Messages = texts({
   clock_offline_note: [
     'The connection is down. You can still clock in or out: it is saved on this device and sent later.',
-    'Kết nối đang gián đoạn. Bạn vẫn chấm công được: dữ liệu được lưu trên máy và gửi đi sau.',
+    'Kết nối đang gián đoạn. Bạn vẫn chấm công được: dữ liệu được lưu trên thiết bị và gửi đi sau.',
   ],
   clock_status_outdated: ['Not up to date', 'Chưa cập nhật'],
   clock_status_updating: ['Updating…', 'Đang cập nhật…'],

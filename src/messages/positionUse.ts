@@ -25,7 +25,7 @@ export const Messages = texts({
     '{app} chỉ xin vị trí khi doanh nghiệp của bạn sử dụng chấm công bằng GPS. Nếu bạn từ chối quyền cho vị trí, bạn sẽ không chấm công được bằng hình thức này.',
   ],
   position_use_2: [
-    '{app} only takes your location at the time you press *Clock in*, or *Pin* your location. Your location is used for attendance and for no other purpose.',
+    '{app} only takes your location at the time you press *Clock in*, *Clock out* or *Pin* your location. Your location is used for attendance and for no other purpose.',
     '{app} chỉ lấy vị trí của bạn tại thời điểm bạn nhấn *Vào ca*, *Ra ca* hoặc *Ghim* vị trí của mình. Vị trí của bạn được sử dụng cho Chấm công và không có mục đích nào khác.',
   ],
   position_use_3: [

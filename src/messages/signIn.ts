@@ -56,7 +56,7 @@ export const Messages = texts({
   otp_verification: ['OTP Verification', 'Xác thực OTP'],
   password: ['Password', 'Mật khẩu'],
   password_not_empty: ['Please enter the password.', 'Vui lòng nhập mật khẩu.'],
-  phone: ['phone', 'SĐT'],
+  phone: ['phone', 'số điện thoại'],
   please_enter_email: ['Please enter email', 'Vui lòng nhập email'],
   receive_verification_code_through: [
     'Receive the verification code at {contact}',
