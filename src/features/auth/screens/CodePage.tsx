@@ -37,7 +37,7 @@ function useResendDialog(phoneNumber: string, resend: () => void) {
       title: formatMessage(Messages.title_resend_vertification_code),
       content: [
         formatMessage(Messages.content_resend_vertification_code_1),
-        phoneNumber,
+        `${phoneNumber}.`,
         formatMessage(Messages.content_resend_vertification_code_2),
       ].join(' '),
       leftButtonText: formatMessage(Common.confirm).toUpperCase(),
