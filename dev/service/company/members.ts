@@ -82,6 +82,10 @@ export function createMembers(): Member[] {
   return [...members, ...elsewhere];
 }
 
+/** Screens differ in which id they send: that of the user or that of the membership. */
+export const findMember = (members: readonly Member[], id: unknown) =>
+  members.find(({ user_id }) => `${user_id}` === id) ?? members.find(member => `${member.id}` === id);
+
 /** A person, as other records refer to them. */
 export const personOf = (members: readonly Member[], user_id: number) => ({
   id: user_id,

@@ -1,11 +1,11 @@
-import { help } from './company/articles';
-import { personOf } from './company/members';
-import { HttpError } from './reply';
-import type { Routes } from './route';
+import { help } from '../company/articles';
+import { personOf } from '../company/members';
+import { HttpError } from '../reply';
+import type { Routes } from '../route';
 
 const articles = help.flatMap(({ news }) => news);
 
-export const newsRoutes: Routes = {
+export const routes: Routes = {
   'GET news/hoxly-faq': () => help,
 
   'GET news/hoxly-faq-detail': ({ query }) => {

@@ -1,11 +1,11 @@
-import type { Company, EmployeeShift } from './company';
-import { elementOf } from './company/elements';
-import { personOf } from './company/members';
-import { SERVER_ZONE } from './company/serverTime';
-import { employeeShift, planOn, type ShiftKind } from './company/shifts';
-import { daysOfWeek, isIn, readSlotId, type Slot, slotId } from './company/slots';
-import { Refusal } from './reply';
-import type { Call, MemberCall, Routes } from './route';
+import type { Company, EmployeeShift } from '../company';
+import { elementOf, elements } from '../company/elements';
+import { personOf } from '../company/members';
+import { SERVER_ZONE } from '../company/serverTime';
+import { employeeShift, planOn, type ShiftKind } from '../company/shifts';
+import { daysOfWeek, isIn, readSlotId, type Slot, slotId } from '../company/slots';
+import { Refusal } from '../reply';
+import type { Call, MemberCall, Routes } from '../route';
 
 const confirmation = (branch_id: unknown, shift_key: unknown, week: unknown) =>
   `${branch_id} ${shift_key} ${week}`;
@@ -75,7 +75,9 @@ const assignment = ({ shift_id, name, shift_key }: ShiftKind) => ({
   shift: { id: shift_id, name, shift_key },
 });
 
-export const scheduleRoutes: Routes = {
+export { elements };
+
+export const routes: Routes = {
   'GET shifts/for-register': call => {
     const offers = call.company.shiftKinds.map(kind => [kind.shift_key, offer(call, kind)] as const);
     if (call.query.type) return Object.fromEntries(offers);

@@ -1,7 +1,7 @@
-import { bundleRights, taskRights } from './company/projects';
-import type { Routes } from './route';
+import { bundleRights, taskRights } from '../company/projects';
+import type { Routes } from '../route';
 
-export const taskRoutes: Routes = {
+export const routes: Routes = {
   'GET task-bundle/list': ({ company, member }) => ({
     items: company.projects.bundles.map(bundle => ({
       ...bundle,

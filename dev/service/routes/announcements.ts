@@ -1,9 +1,9 @@
-import type { Company } from './company';
-import { type Announcement, categories } from './company/announcements';
-import { personOf } from './company/members';
-import { DAY_TIME, serverTime } from './company/serverTime';
-import { Refusal } from './reply';
-import type { Call, Routes } from './route';
+import type { Company } from '../company';
+import { type Announcement, categories } from '../company/announcements';
+import { personOf } from '../company/members';
+import { DAY_TIME, serverTime } from '../company/serverTime';
+import { Refusal } from '../reply';
+import type { Call, Routes } from '../route';
 
 const PAGE = 10;
 
@@ -25,7 +25,7 @@ const read = ({ body }: Call) => ({
   is_pin: Number(body.is_pin),
 });
 
-export const announcementRoutes: Routes = {
+export const routes: Routes = {
   'GET message/category-list': () => categories,
 
   'GET message/message-list': ({ company, query }) => {

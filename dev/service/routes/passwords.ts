@@ -1,6 +1,6 @@
-import type { Company } from './company';
-import type { Reply } from './reply';
-import type { ForeignRoute } from './route';
+import type { Company } from '../company';
+import type { Reply } from '../reply';
+import type { ForeignRoute } from '../route';
 
 const refuse = (message: string): Reply => ({ status: 400, body: { error: { code: 400, message } } });
 
@@ -11,7 +11,7 @@ export const passwordOf = ({ passwords }: Company, email: string) =>
   passwords.get(email) ?? (email.endsWith('@example.com') ? 'Password1' : undefined);
 
 /** Answers like Google's Identity Toolkit, which keeps these accounts. */
-export const passwordRoutes: Readonly<Record<string, ForeignRoute>> = {
+export const foreignRoutes: Readonly<Record<string, ForeignRoute>> = {
   'POST /v1/accounts:signInWithPassword': ({ company, body }) => {
     const known = passwordOf(company, String(body.email));
     return known && known === body.password ? accept(body.email) : refuse('INVALID_LOGIN_CREDENTIALS');
