@@ -1,4 +1,4 @@
-import type { Company } from '../company';
+import { passwordOf, passwordsOf } from '../passwords';
 import type { Reply } from '../reply';
 import type { ForeignRoute } from '../route';
 
@@ -6,9 +6,6 @@ const refuse = (message: string): Reply => ({ status: 400, body: { error: { code
 
 /** The token is simply the e-mail address: nothing here needs to be secret. */
 const accept = (email: unknown): Reply => ({ status: 200, body: { email, idToken: email } });
-
-export const passwordOf = ({ passwords }: Company, email: string) =>
-  passwords.get(email) ?? (email.endsWith('@example.com') ? 'Password1' : undefined);
 
 /** Answers like Google's Identity Toolkit, which keeps these accounts. */
 export const foreignRoutes: Readonly<Record<string, ForeignRoute>> = {
@@ -18,7 +15,7 @@ export const foreignRoutes: Readonly<Record<string, ForeignRoute>> = {
   },
   'POST /v1/accounts:signUp': ({ company, body }) => {
     if (passwordOf(company, String(body.email))) return refuse('EMAIL_EXISTS');
-    company.passwords.set(String(body.email), String(body.password));
+    passwordsOf(company).set(String(body.email), String(body.password));
     return accept(body.email);
   },
   /** Here too, the provider's token is the e-mail address. */
@@ -28,7 +25,7 @@ export const foreignRoutes: Readonly<Record<string, ForeignRoute>> = {
   },
   'POST /v1/accounts:createAuthUri': () => ({ status: 200, body: { signinMethods: ['google.com'] } }),
   'POST /v1/accounts:update': ({ company, body }) => {
-    company.passwords.set(String(body.idToken), String(body.password));
+    passwordsOf(company).set(String(body.idToken), String(body.password));
     return accept(body.idToken);
   },
 };

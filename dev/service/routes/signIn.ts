@@ -1,10 +1,10 @@
 import { checkCode, refuse, sendCode } from '../codes';
 import type { Member } from '../company';
+import { passwordOf } from '../passwords';
 import { addNewcomer, findPlaces, toChoice, toChoices } from '../people';
 import type { Call, Routes } from '../route';
 import { sessionOf } from '../session';
 import { signIns } from '../signIns';
-import { passwordOf } from './passwords';
 
 const unknownNumber = (call: Call) =>
   refuse(call, 'Nobody is registered with this phone number.', 'Số điện thoại này chưa được đăng ký.');
