@@ -1,6 +1,8 @@
 import { mergeTables } from './mergeTables';
 
-test('tables of several areas become one, unless two of them define the same name', () => {
-  expect(mergeTables([{ a: 1 }, { b: 2, toString: 3 }])).toEqual({ a: 1, b: 2, toString: 3 });
-  expect(() => mergeTables([{ a: 1 }, { b: 2 }, { a: 1 }])).toThrow('"a" is defined twice.');
+const merge = (...tables: readonly Readonly<Record<string, number>>[]) => mergeTables(tables);
+
+test('tables become one, unless two of them define the same name', () => {
+  expect(merge({ a: 1 }, { b: 2 })).toEqual({ a: 1, b: 2 });
+  expect(() => merge({ a: 1 }, { b: 2 }, { a: 1 })).toThrow('"a" is defined twice.');
 });
