@@ -8,13 +8,18 @@ import { showAnswer } from './handlers';
 import { Section } from './Section';
 
 const shift = (id: number, name: string, from: string, to: string): ShiftChoice => ({
-  shift: { id, name, start_time: `2026-11-25 ${from}:00`, end_time: `2026-11-25 ${to}:00` },
+  shift: {
+    id,
+    name,
+    start_time: `2026-11-25 ${from}:00`,
+    end_time: `2026-11-${to < from ? 26 : 25} ${to}:00`,
+  },
   clock_type: 'clock_in',
 });
 const morning = shift(1, 'Ca sáng', '07:00', '12:00');
 const office = shift(2, 'Ca hành chính văn phòng Khối Vận hành và Chăm sóc khách hàng', '08:00', '17:30');
 const night = { ...shift(3, 'Ca đêm kho lạnh', '22:00', '06:00'), is_yesterday: 1 };
-const late = { ...shift(4, 'Ca tối', '17:00', '01:00'), is_end_next_day: 1 };
+const late = shift(4, 'Ca tối', '17:00', '01:00');
 const onCall: ShiftChoice = { shift: { id: 'on_call', name: 'Ca cá nhân' }, clock_type: 'clock_in' };
 const abroad = { ...morning, shift: { ...morning.shift, id: 5, timezone: 'Asia/Tokyo' } };
 const many = Array.from({ length: 20 }, (_, index) =>

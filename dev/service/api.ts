@@ -4,9 +4,9 @@ import type { Fields } from './body';
 import { type Company, createCompany } from './company';
 import { SERVER_ZONE } from './company/serverTime';
 import { createControls, type Plan } from './controls';
+import { findRoute } from './findRoute';
 import { failure, Refusal, type Reply, success } from './reply';
 import type { Call } from './route';
-import { findRoute } from './routes';
 import { readValidToken } from './tokens';
 
 export interface Request {

@@ -30,5 +30,15 @@ export type Routes<C extends Call = MemberCall> = Readonly<Record<string, Route<
 /** A route of a foreign service. Returns the whole reply, which has another format than ours. */
 export type ForeignRoute = (call: Call) => Reply;
 
+/** What a file in `routes` exports: any of these. */
+export interface Area {
+  readonly routes?: Routes;
+  /** For people who haven't signed in. */
+  readonly openRoutes?: Routes<Call>;
+  readonly foreignRoutes?: Readonly<Record<string, ForeignRoute>>;
+  /** Rows of `element/list`, by type. */
+  readonly elements?: Readonly<Record<string, readonly object[]>>;
+}
+
 /** All other paths belong to the app's own files. */
 export const isCall = (path: string) => /^\/(api|notification|timesheet|v1)\//.test(path);

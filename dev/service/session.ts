@@ -1,8 +1,14 @@
 import type { Company, Member } from './company';
 import { groups } from './company/groups';
-import { POSITIONS } from './employee';
-import { menuOf } from './shop';
+import { menuOf } from './menu';
 import { createTokens } from './tokens';
+
+const POSITIONS = {
+  MANAGER: 'Quản lý',
+  REGION: 'Trưởng vùng',
+  BRANCH: 'Trưởng chi nhánh',
+  EMPLOYEE: 'Phục vụ',
+};
 
 export function organizationOf({ shops }: Company, member: Member) {
   const { user_id, name, phone, email } = member;

@@ -2,9 +2,6 @@ import type { Company, Member } from './company';
 import { groups } from './company/groups';
 import { createProfile } from './company/profiles';
 import type { Shop } from './company/shops';
-import { pagedList } from './pages';
-import type { MemberCall, Routes } from './route';
-import { shopOf } from './shop';
 
 export const profileOf = ({ profiles }: Company, shop: Shop, member: Member) =>
   profiles.get(member.user_id) ?? createProfile(shop, member);
@@ -39,30 +36,3 @@ export function employeeOf(company: Company, shop: Shop, member: Member) {
     is_not_login_before,
   };
 }
-
-function listStaff(call: MemberCall) {
-  const { 'filter[name]': text = '', region_id, branch_id, department_id, position_id } = call.query;
-  const shop = shopOf(call);
-  const wanted = {
-    region_obj: region_id,
-    branch_obj: branch_id,
-    department_obj: department_id,
-    position_obj: position_id,
-  };
-  const isWanted = (employee: ReturnType<typeof employeeOf>) =>
-    employee.name.toLowerCase().includes(text.toLowerCase()) &&
-    Object.entries(wanted).every(
-      ([unit, id]) => !id || `${employee[unit as keyof typeof wanted]?.id}` === id,
-    );
-  return call.company.members
-    .filter(({ shop_id }) => shop_id === shop.id)
-    .map(member => employeeOf(call.company, shop, member))
-    .filter(isWanted);
-}
-
-export const staffRoutes: Routes = {
-  'GET employee/list': call => pagedList(listStaff(call), call.query),
-  'GET task-bundle/list-user': call => pagedList(listStaff(call), call.query),
-  'GET request/approver-list-for-choosing': call => listStaff(call).slice(0, 3),
-  'GET employee-list/list-by-shift-assignment': call => listStaff(call),
-};

@@ -2,12 +2,12 @@ import { Platform } from 'react-native';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { readAhead } from '@/effects/start/start';
+import { watch, watchInSession } from '@/effects/watch';
 import { EnvironmentConfig } from '@/services/rest/environment';
 import { type AppStore, setStore } from '@/services/store';
 import { actions, rootReducer } from '@/state';
 import { devModes } from '@/state/application';
 import { restoreState } from './persistence';
-import { watch, watchInSession } from './watch';
 import { appWorkflows, sessionWorkflows } from './workflows';
 
 /** Called once, when the app starts. The first screen opens as soon as the stored state has been restored. */

@@ -8,7 +8,6 @@ export const Messages = texts({
     '{x, plural, =0 {Bạn chưa có ca làm. Xác nhận để vào ca Cá nhân} other {Bạn đang có # ca làm, chọn ca để Vào ca}}',
   ],
   connection_type_is: ['Connection', 'Kết nối'],
-  next_day_short: ['next day', 'HS'],
   none: ['None', 'Không có mạng'],
   note_get_location_clockinout: [
     '{app} just uses your location in working hours.',

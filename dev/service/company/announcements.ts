@@ -1,5 +1,6 @@
-import type { Dayjs } from 'dayjs';
-import { DAY_TIME } from './serverTime';
+import { authorId } from './members';
+import { createPart } from './part';
+import { DAY_TIME, serverTime } from './serverTime';
 
 export const categories = [
   { id: 1, name: 'Nội bộ' },
@@ -25,7 +26,7 @@ const MESSAGES = [
 const WEEKS = 5;
 
 /** The newest first. */
-export const createAnnouncements = (user_id: number, now: Dayjs): Announcement[] =>
+export const announcementsOf = createPart(({ members }): Announcement[] =>
   Array.from({ length: WEEKS }, () => MESSAGES)
     .flat()
     .map((message, at) => ({
@@ -33,6 +34,9 @@ export const createAnnouncements = (user_id: number, now: Dayjs): Announcement[]
       cat_id: 1 + (at % MESSAGES.length),
       message,
       is_pin: at === 0 ? 1 : 0,
-      created_at: now.subtract(2 * at, 'day').format(DAY_TIME),
-      user_id,
-    }));
+      created_at: serverTime()
+        .subtract(2 * at, 'day')
+        .format(DAY_TIME),
+      user_id: authorId(members),
+    })),
+);

@@ -1,3 +1,7 @@
+import { authorId } from './members';
+import { createPart } from './part';
+import { DAY_TIME, serverTime } from './serverTime';
+
 /** The help articles, by category. */
 export const help = [
   {
@@ -28,7 +32,7 @@ export const help = [
 ];
 
 /** The rules of the company. */
-export const createRules = (created_at: string, user_id: number) => [
+export const rulesOf = createPart(({ members }) => [
   {
     id: 821,
     title: 'Nội quy ca làm việc',
@@ -36,8 +40,8 @@ export const createRules = (created_at: string, user_id: number) => [
     description: '<p>Có mặt trước giờ vào ca 10 phút.</p><p>Mặc đồng phục và bàn giao quầy sạch sẽ.</p>',
     thumbnail: '',
     status: 1,
-    created_at,
-    user_id,
+    created_at: serverTime().subtract(90, 'day').format(DAY_TIME),
+    user_id: authorId(members),
     files: [{ id: 1, name: 'noi-quy.pdf', url: 'https://static.hoxly.example/rules/noi-quy.pdf' }],
   },
-];
+]);

@@ -82,6 +82,14 @@ export function createMembers(): Member[] {
   return [...members, ...elsewhere];
 }
 
+/** Screens differ in which id they send: that of the user or that of the membership. */
+export const findMember = (members: readonly Member[], id: unknown) =>
+  members.find(({ user_id }) => `${user_id}` === id) ?? members.find(member => `${member.id}` === id);
+
+/** Whoever wrote what the company starts with. */
+export const authorId = (members: readonly Member[]) =>
+  members.find(({ client_role }) => client_role === 'MANAGER')?.user_id ?? 0;
+
 /** A person, as other records refer to them. */
 export const personOf = (members: readonly Member[], user_id: number) => ({
   id: user_id,

@@ -1,3 +1,5 @@
+import { createPart } from './part';
+
 interface Label {
   readonly id: number;
   readonly name: string;
@@ -38,7 +40,7 @@ export const bundleRights = (leads: boolean) => ({
   follower: Object.fromEntries(grant(['update-task-comment'])),
 });
 
-export const createProjects = () => ({
+export const projectsOf = createPart(() => ({
   bundles: [
     { id: 701, name: 'Khai trương chi nhánh Đà Nẵng', icon: 'tasks', color: '#1975FF', user_count: 12 },
     { id: 702, name: 'Thực đơn mùa hè', icon: 'tasks', color: '#FF7940', user_count: 5 },
@@ -53,4 +55,4 @@ export const createProjects = () => ({
     { id: 721, bundle_id: 701, title: 'Độ ưu tiên', key: 'priority_id', is_default: 1 },
     { id: 722, bundle_id: 701, title: 'Chi phí', key: 'number', is_default: 0, format: { icon: '₫' } },
   ],
-});
+}));

@@ -1,7 +1,6 @@
 import { createCatalogue, setIntl } from '@/messages/catalogue';
 import { setDeviceTimezone } from '../../../tests/deviceTimezone';
 import {
-  enumerateDaysOfWeek,
   formatWithShopFormats,
   getOffsetTimezone,
   isDateValid,
@@ -84,18 +83,10 @@ test.each([
 
 test.each([
   ['2024-12-31 23:59:00', '2024-12-31', ''],
-  ['2025-01-01 00:30:00', '2024-12-31', 'HS'],
-  [readServerTime('2024-12-31 22:30:00', 'Asia/Tokyo'), '2024-12-31', 'HS'],
+  ['2025-01-01 00:30:00', '2024-12-31', 'next day'],
+  [readServerTime('2024-12-31 22:30:00', 'Asia/Tokyo'), '2024-12-31', 'next day'],
   [undefined, '2024-12-31', ''],
   ['2025-01-01 00:30:00', undefined, ''],
 ])('%s on the working day %s is marked "%s"', (time, day, mark) => {
   expect(isTomorow(time, day)).toBe(mark);
-});
-
-test.each([
-  ['2024-03-10', '2024-03-04', '2024-03-10'],
-  ['2024-12-30 23:59:59', '2024-12-30', '2025-01-05'],
-])('the week of %s runs from %s to %s', (day, monday, sunday) => {
-  const days = enumerateDaysOfWeek(day);
-  expect([days.length, days[0], days[6]]).toEqual([7, monday, sunday]);
 });

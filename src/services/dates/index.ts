@@ -1,5 +1,6 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
+import { Messages as Dates } from '@/messages/dates';
 import { type Dayjs, dayjs } from './dayjs';
 import { getServerTimezone, getShopDateFormat, getShopTimeFormat } from './formats';
 import { namesOffset } from './timezones';
@@ -59,9 +60,11 @@ export const formatWithShopFormats = (time?: Time | null, pattern?: string) => (
 export const isDateValid = (text: string, pattern = getIntl().formatMessage(Messages.date_format)) =>
   dayjs.utc(text, pattern, true).isValid();
 
-/** "HS" (hôm sau, the next day) if the time falls on a later day than the working day; otherwise empty. */
+/** The mark of a time that falls on a later day than the working day; otherwise empty. */
 export const isTomorow = (time?: Time, workingDay?: string) =>
-  time && workingDay && read(time).format(DAY) > workingDay ? 'HS' : '';
+  time && workingDay && read(time).format(DAY) > workingDay
+    ? getIntl().formatMessage(Dates.next_day_short)
+    : '';
 
 /** The days of that week, from Monday to Sunday. */
 export function enumerateDaysOfWeek(day: Time) {

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/lists';
-import { formatWithShopFormats, readServerTime } from '@/services/dates';
-import { getServerTimezone } from '@/services/dates/formats';
+import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { type Id, selectors } from '@/state';
 import { useIntl } from '../intl';
 import { usePages } from '../lists/usePages';
@@ -29,12 +28,7 @@ function firstOfEachKey(data: unknown): readonly WorkShift[] {
   return lists.flatMap(([first]) => first ?? []);
 }
 
-function nameShift({ name, start_time, end_time, timezone = getServerTimezone() }: WorkShift) {
-  const [from, to] = [start_time, end_time].map(time =>
-    formatWithShopFormats(readServerTime(time, timezone)).format('HH:mm'),
-  );
-  return `${name} (${from} - ${to})`;
-}
+const nameShift = (shift: WorkShift) => `${shift.name} (${formatShiftHours(shift)})`;
 
 let kept: { readonly shop_id?: Id; readonly rows: readonly WorkShift[] } = { rows: [] };
 

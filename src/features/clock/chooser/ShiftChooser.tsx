@@ -5,6 +5,7 @@ import { Messages as Clock } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/shiftChooser';
 import { config } from '@/platform/config';
+import { isOtherTimezone } from '@/services/dates/shiftTimes';
 import { back } from '@/services/navigation';
 import type { ShiftChoice } from '@/state';
 import { theme } from '@/theme';
@@ -16,7 +17,6 @@ import { useSafeArea } from '@/ui/safeArea';
 import { Text } from '@/ui/Text';
 import { LocationMapCard } from '../LocationMapCard';
 import { explainPositionUse } from '../positionAccess';
-import { isOtherTimezone } from '../shiftTexts';
 import { Connection } from './Connection';
 import { ShiftCard } from './ShiftCard';
 import { useStay } from './useStay';
@@ -78,7 +78,7 @@ export default function ShiftChooser({ componentId, ...props }: Props & { readon
   const { formatMessage } = useIntl();
   const { bottom } = useSafeArea();
   const [selected, setSelected] = useState(() => preselect(props));
-  const [showsClocks] = useState(() => isOtherTimezone(shifts));
+  const [showsClocks] = useState(() => shifts.some(({ shift }) => isOtherTimezone(shift.timezone)));
   const close = () => back(componentId);
   useTopBar(componentId, {
     visible: true,

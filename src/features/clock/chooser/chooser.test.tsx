@@ -81,7 +81,8 @@ test('each shift tells its hours on the clock of its workplace, and the day that
     shifts: [
       choice('1', { is_yesterday: 1, is_end_next_day: 1 }),
       choice('2', { is_end_next_day: 1 }),
-      choice('3', {}, 'Asia/Tokyo'),
+      // Its hours are on two days for the service, but not where it is.
+      choice('3', { is_end_next_day: 1 }, 'Asia/Tokyo'),
     ],
   });
   const names = screen.getAllByRole('radio').map(({ props }) => props.accessibilityLabel);

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isOtherTimezone } from '@/services/dates/shiftTimes';
 import type { ShiftChoice } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { formatTimes, isOtherTimezone, nameShift } from '../shiftTexts';
+import { formatTimes, nameShift } from '../shiftTexts';
 import { TimezoneClockLabel } from '../TimezoneClockLabel';
 import type { Summary } from './summary';
 
@@ -17,7 +18,9 @@ function Shift({ choice }: { readonly choice: ShiftChoice }) {
         {nameShift(choice, intl)}
       </Text>
       {times ? <Text weight="semiBold">{times}</Text> : null}
-      {times && isOtherTimezone([choice]) ? <TimezoneClockLabel timezone={choice.shift.timezone} /> : null}
+      {times && isOtherTimezone(choice.shift.timezone) ? (
+        <TimezoneClockLabel timezone={choice.shift.timezone} />
+      ) : null}
     </View>
   );
 }

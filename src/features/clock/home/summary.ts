@@ -1,6 +1,6 @@
 import type { MessageCatalog } from '@/messages/catalogue';
 import { Messages } from '@/messages/home';
-import { formatWithShopFormats, readServerTime } from '@/services/dates';
+import { formatShiftTime, toShiftDay } from '@/services/dates/shiftTimes';
 import type { ClockStatus, EmployeeShift, ShiftChoice } from '@/state';
 
 /** What people want to see at a glance: whether they are at work, and in which shift. */
@@ -12,26 +12,19 @@ export interface Summary {
   readonly note?: string;
 }
 
-const dayOf = (time: string, timezone?: string) => readServerTime(time, timezone).format('YYYY-MM-DD');
-
-/** The open shift in the chooser's form. The service doesn't say if it began yesterday or ends tomorrow. */
+/** The open shift in the chooser's form. The service doesn't say if it began yesterday. */
 export function toChoice(shift: EmployeeShift, today: string): ShiftChoice {
   const { id, start_time, end_time, timezone } = shift;
   if (id === 'on_call') return { shift: { id, name: shift.name } };
   if (!start_time || !end_time) return { shift };
-  const last = dayOf(end_time, timezone);
-  const isOvernight = last > dayOf(start_time, timezone);
-  return {
-    shift,
-    is_yesterday: isOvernight && last === today,
-    is_end_next_day: isOvernight && last !== today,
-  };
+  const last = toShiftDay(end_time, timezone);
+  return { shift, is_yesterday: last === today && toShiftDay(start_time, timezone) < last };
 }
 
 function summariseOpenShift(status: ClockStatus, today: string, { formatMessage }: MessageCatalog): Summary {
   const { current_employee_shift: shift, timekeeper_log: log } = status;
   const since = shift?.checkin_time || (log?.clock_type === 'clock_in' ? log.time : undefined);
-  const time = since && formatWithShopFormats(readServerTime(since, shift?.timezone)).format('HH:mm');
+  const time = since && formatShiftTime(since, { timezone: shift?.timezone });
   return {
     isAtWork: true,
     title: time ? formatMessage(Messages.clocked_in_at, { time }) : formatMessage(Messages.clocked_in_now),

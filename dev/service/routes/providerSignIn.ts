@@ -1,7 +1,7 @@
-import { refuse } from './codes';
-import { addNewcomer, findPlaces, toChoices } from './people';
-import type { Call, Route, Routes } from './route';
-import { sessionOf } from './session';
+import { refuse } from '../codes';
+import { addNewcomer, findPlaces, toChoices } from '../people';
+import type { Call, Route, Routes } from '../route';
+import { sessionOf } from '../session';
 
 /** Here, the access token is the person's e-mail address. */
 const placesOf = ({ company, body }: Call) => findPlaces(company, { email: body.access_token });
@@ -28,7 +28,7 @@ const signUp: Route<Call> = call => {
     : { email: body.access_token, fullname: 'Nguyễn Minh An' };
 };
 
-export const providerSignInRoutes: Routes<Call> = {
+export const openRoutes: Routes<Call> = {
   'POST auth/signin/social': signIn,
   'POST auth/signin/azure': signIn,
   'POST auth/signup/social': signUp,

@@ -1,4 +1,4 @@
-import type { Routes } from './route';
+import type { Routes } from '../route';
 
 const TABS = [
   { hash: 'waiting', key: '?status=0', name: 'Chờ duyệt', color: '#FFE4D9', textColor: '#FF7940' },
@@ -12,7 +12,7 @@ const TYPES = [
   { value: 'advance', label: 'Tạm ứng lương' },
 ];
 
-export const requestRoutes: Routes = {
+export const routes: Routes = {
   'GET request/list-request-types': () =>
     TYPES.map(type => ({ ...type, parent_type: null, is_add_request: 1 })),
 

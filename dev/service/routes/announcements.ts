@@ -1,9 +1,9 @@
-import type { Company } from './company';
-import { type Announcement, categories } from './company/announcements';
-import { personOf } from './company/members';
-import { DAY_TIME, serverTime } from './company/serverTime';
-import { Refusal } from './reply';
-import type { Call, Routes } from './route';
+import type { Company } from '../company';
+import { type Announcement, announcementsOf, categories } from '../company/announcements';
+import { personOf } from '../company/members';
+import { DAY_TIME, serverTime } from '../company/serverTime';
+import { Refusal } from '../reply';
+import type { Call, Routes } from '../route';
 
 const PAGE = 10;
 
@@ -13,8 +13,8 @@ function show({ members }: Company, { user_id, ...announcement }: Announcement) 
 }
 
 function find({ company, body }: Call) {
-  const at = company.announcements.findIndex(({ id }) => `${id}` === `${body.id}`);
-  const held = company.announcements[at];
+  const at = announcementsOf(company).findIndex(({ id }) => `${id}` === `${body.id}`);
+  const held = announcementsOf(company)[at];
   if (!held) throw new Refusal(1, 'Thông báo này không còn nữa.');
   return { at, held };
 }
@@ -25,31 +25,33 @@ const read = ({ body }: Call) => ({
   is_pin: Number(body.is_pin),
 });
 
-export const announcementRoutes: Routes = {
+export const routes: Routes = {
   'GET message/category-list': () => categories,
 
   'GET message/message-list': ({ company, query }) => {
     const first = (Number(query.page ?? 1) - 1) * PAGE;
-    return company.announcements.slice(first, first + PAGE).map(one => show(company, one));
+    return announcementsOf(company)
+      .slice(first, first + PAGE)
+      .map(one => show(company, one));
   },
 
   'POST message/message-add': call => {
     const { company, member } = call;
-    const id = 1 + Math.max(0, ...company.announcements.map(one => one.id));
+    const id = 1 + Math.max(0, ...announcementsOf(company).map(one => one.id));
     const created_at = serverTime().format(DAY_TIME);
     const added = { ...read(call), id, created_at, user_id: member.user_id };
-    company.announcements.unshift(added);
+    announcementsOf(company).unshift(added);
     return show(company, added);
   },
 
   'POST message/message-update': call => {
     const { at, held } = find(call);
     const updated = { ...held, ...read(call) };
-    call.company.announcements[at] = updated;
+    announcementsOf(call.company)[at] = updated;
     return show(call.company, updated);
   },
 
   'POST message/message-delete': call => {
-    call.company.announcements.splice(find(call).at, 1);
+    announcementsOf(call.company).splice(find(call).at, 1);
   },
 };

@@ -1,8 +1,8 @@
-import type { Shop, Unit } from './company/shops';
-import { pageOf } from './pages';
-import { HttpError, Refusal } from './reply';
-import type { MemberCall, Routes } from './route';
-import { shopOf } from './shop';
+import type { Shop, Unit } from '../company/shops';
+import { pageOf } from '../pages';
+import { HttpError, Refusal } from '../reply';
+import type { MemberCall, Routes } from '../route';
+import { shopOf } from '../shop';
 
 type Kind = 'regions' | 'branches' | 'departments' | 'positions';
 interface Names {
@@ -43,7 +43,7 @@ const list =
   call =>
     pageOf(shopOf(call)[kind], call.query);
 
-export const unitRoutes: Routes = {
+export const routes: Routes = {
   'GET region/list': list('regions'),
   'GET branch/list': call => {
     const wanted = Object.entries(call.query).flatMap(([name, id]) =>

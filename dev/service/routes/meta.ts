@@ -1,5 +1,5 @@
-import type { Call, Routes } from './route';
+import type { Call, Routes } from '../route';
 
-export const metaRoutes: Routes<Call> = {
+export const openRoutes: Routes<Call> = {
   'POST meta/check-version': () => ({ versionCode: 1, accept_versionCode: 1, url_app: '', message: '' }),
 };

@@ -1,15 +1,8 @@
-import { shiftPath } from './company/shiftPath';
-import { Refusal } from './reply';
-import type { Routes } from './route';
+import { shiftPath } from '../company/shiftPath';
+import { Refusal } from '../reply';
+import type { Routes } from '../route';
 
-export const POSITIONS = {
-  MANAGER: 'Quản lý',
-  REGION: 'Trưởng vùng',
-  BRANCH: 'Trưởng chi nhánh',
-  EMPLOYEE: 'Phục vụ',
-};
-
-export const employeeRoutes: Routes = {
+export const routes: Routes = {
   'POST employee/update-avatar': ({ body }) => {
     if (!(body.avatar instanceof Object)) throw new Refusal(1, 'Chưa có ảnh.');
   },

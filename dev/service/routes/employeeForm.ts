@@ -1,9 +1,9 @@
-import type { Member } from './company';
-import { groups } from './company/groups';
-import { HttpError, Refusal } from './reply';
-import type { MemberCall, Routes } from './route';
-import { shopOf } from './shop';
-import { employeeOf, profileOf } from './staff';
+import type { Member } from '../company';
+import { groups } from '../company/groups';
+import { HttpError, Refusal } from '../reply';
+import type { MemberCall, Routes } from '../route';
+import { shopOf } from '../shop';
+import { employeeOf, profileOf } from '../staff';
 
 function find({ company, member }: MemberCall, user_id: unknown) {
   const found = company.members.find(
@@ -62,7 +62,7 @@ function save(call: MemberCall, known: Member) {
 
 const nextId = ({ company }: MemberCall) => 1 + Math.max(...company.members.map(({ user_id }) => user_id));
 
-export const employeeFormRoutes: Routes = {
+export const routes: Routes = {
   'GET group/list': () => groups,
   'GET element/get-last-item': call => ({ last_item_value: `NV${nextId(call)}` }),
   'GET employee/detail': call => detailOf(call, find(call, call.query.user_id)),

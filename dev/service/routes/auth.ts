@@ -1,10 +1,10 @@
-import { findPlaces, toChoices } from './people';
-import { Refusal } from './reply';
-import type { Call, Routes } from './route';
-import { organizationOf } from './session';
-import { createTokens, readValidToken } from './tokens';
+import { findPlaces, toChoices } from '../people';
+import { Refusal } from '../reply';
+import type { Call, Routes } from '../route';
+import { organizationOf } from '../session';
+import { createTokens, readValidToken } from '../tokens';
 
-export const openAuthRoutes: Routes<Call> = {
+export const openRoutes: Routes<Call> = {
   'POST auth/token/refresh': ({ body }) => {
     const claims = readValidToken('refresh', body.refresh_token);
     if (!claims) throw new Refusal(1, 'Phiên đăng nhập đã hết hạn.');
@@ -13,7 +13,7 @@ export const openAuthRoutes: Routes<Call> = {
   },
 };
 
-export const authRoutes: Routes = {
+export const routes: Routes = {
   'GET auth/organization': ({ company, member }) => organizationOf(company, member),
   'POST auth/logout': () => {},
   'GET shop/list-shop': ({ company, member }) =>

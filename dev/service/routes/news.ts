@@ -1,11 +1,11 @@
-import { help } from './company/articles';
-import { personOf } from './company/members';
-import { HttpError } from './reply';
-import type { Routes } from './route';
+import { help, rulesOf } from '../company/articles';
+import { personOf } from '../company/members';
+import { HttpError } from '../reply';
+import type { Routes } from '../route';
 
 const articles = help.flatMap(({ news }) => news);
 
-export const newsRoutes: Routes = {
+export const routes: Routes = {
   'GET news/hoxly-faq': () => help,
 
   'GET news/hoxly-faq-detail': ({ query }) => {
@@ -15,7 +15,7 @@ export const newsRoutes: Routes = {
   },
 
   'GET news/detail': ({ company, query }) => {
-    const rule = company.rules.find(({ id }) => `${id}` === query.news_id);
+    const rule = rulesOf(company).find(({ id }) => `${id}` === query.news_id);
     if (!rule) throw new HttpError(404);
     const { user_id, ...shown } = rule;
     return { ...shown, created_user_obj: personOf(company.members, user_id) };

@@ -1,4 +1,4 @@
-import type { MemberCall, Routes } from './route';
+import type { MemberCall, Routes } from '../route';
 
 const PATH = '/notification/api/v1/notifications';
 const PAGE = 10;
@@ -6,7 +6,7 @@ const PAGE = 10;
 const own = ({ company, member }: MemberCall) =>
   company.notifications.filter(({ member_id }) => member_id === member.id);
 
-export const notificationRoutes: Routes = {
+export const routes: Routes = {
   [`GET ${PATH}/unread-count`]: call => ({ unread_count: own(call).filter(item => !item.is_read).length }),
 
   [`GET ${PATH}`]: call => {

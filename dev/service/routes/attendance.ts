@@ -1,7 +1,8 @@
-import type { EmployeeShift } from './company';
-import { DAY, DAY_TIME, serverTime } from './company/serverTime';
-import { clockStatus } from './company/shifts';
-import type { Routes } from './route';
+import type { EmployeeShift } from '../company';
+import { findMember } from '../company/members';
+import { DAY, DAY_TIME, serverTime } from '../company/serverTime';
+import { clockStatus } from '../company/shifts';
+import type { Routes } from '../route';
 
 const states = {
   coming: { name: 'Chưa đến ca', color: '#C4C4C4' },
@@ -15,11 +16,10 @@ function stateOf({ start_time, checkin_time }: EmployeeShift): keyof typeof stat
   return start_time > serverTime().format(DAY_TIME) ? 'coming' : 'missing';
 }
 
-export const attendanceRoutes: Routes = {
-  /** `user_id` can be the id of the user or of the membership: screens differ. */
+export const routes: Routes = {
   'GET shift/detail-employee-payroll': ({ company, query }) => {
     const { user_id, first_day = '', last_day = '', year, month = '' } = query;
-    const member = company.members.find(one => `${one.id}` === user_id || `${one.user_id}` === user_id);
+    const member = findMember(company.members, user_id);
     const isAsked = (day: string) =>
       year ? day.startsWith(`${year}-${month.padStart(2, '0')}`) : first_day <= day && day <= last_day;
     const shifts = company.shifts

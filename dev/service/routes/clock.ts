@@ -1,9 +1,9 @@
-import { findRefusal, refusal } from './clockRefusals';
-import type { EmployeeShift } from './company';
-import type { ClockRecord } from './company/clocks';
-import { DAY, DAY_TIME, fromZone, SERVER_ZONE, serverTime } from './company/serverTime';
-import { clockStatus } from './company/shifts';
-import type { MemberCall, Routes } from './route';
+import { findRefusal, refusal } from '../clockRefusals';
+import type { EmployeeShift } from '../company';
+import type { ClockRecord } from '../company/clocks';
+import { DAY, DAY_TIME, fromZone, SERVER_ZONE, serverTime } from '../company/serverTime';
+import { clockStatus } from '../company/shifts';
+import type { MemberCall, Routes } from '../route';
 
 type Clock = Pick<ClockRecord, 'clock_type' | 'time' | 'sent'>;
 type Open = Pick<EmployeeShift, 'name' | 'working_day' | 'start_time' | 'timezone'> & {
@@ -99,7 +99,7 @@ const checkNow = (clock_type: ClockRecord['clock_type']) => (call: MemberCall) =
   return 'error_code' in answer ? answer : [answer];
 };
 
-export const clockRoutes: Routes = {
+export const routes: Routes = {
   'GET shift/status-clock-in-out-shift': statusOf,
 
   'POST shift/auto-clock-out-on-next-day': call => {

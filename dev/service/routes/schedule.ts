@@ -1,12 +1,15 @@
-import type { Company, EmployeeShift } from './company';
-import { elementOf } from './company/elements';
-import { personOf } from './company/members';
-import { SERVER_ZONE } from './company/serverTime';
-import { employeeShift, planOn, type ShiftKind } from './company/shifts';
-import { daysOfWeek, isIn, readSlotId, type Slot, slotId } from './company/slots';
-import { Refusal } from './reply';
-import type { Call, MemberCall, Routes } from './route';
+import type { Company, EmployeeShift } from '../company';
+import { elementOf, elements } from '../company/elements';
+import { personOf } from '../company/members';
+import { createPart } from '../company/part';
+import { SERVER_ZONE } from '../company/serverTime';
+import { employeeShift, planOn, type ShiftKind } from '../company/shifts';
+import { daysOfWeek, isIn, readSlotId, type Slot, slotId } from '../company/slots';
+import { Refusal } from '../reply';
+import type { Call, MemberCall, Routes } from '../route';
 
+/** The shifts whose staff has been confirmed, by branch and week. */
+const confirmationsOf = createPart(() => new Set<string>());
 const confirmation = (branch_id: unknown, shift_key: unknown, week: unknown) =>
   `${branch_id} ${shift_key} ${week}`;
 
@@ -14,7 +17,7 @@ const confirmation = (branch_id: unknown, shift_key: unknown, week: unknown) =>
 function offer({ company, member, query }: MemberCall, kind: ShiftKind) {
   const { week_of_year = '', year = '' } = query;
   const branch_id = Number(query.branch_id || member.branch_id);
-  const isConfirmed = company.confirmations.has(confirmation(branch_id, kind.shift_key, week_of_year));
+  const isConfirmed = confirmationsOf(company).has(confirmation(branch_id, kind.shift_key, week_of_year));
   return daysOfWeek(week_of_year, year).map(working_day => {
     const slot = { branch_id, shift_id: kind.shift_id, working_day };
     const staff = company.shifts.filter(isIn(slot)).map(({ id, user_id }) => ({
@@ -75,7 +78,9 @@ const assignment = ({ shift_id, name, shift_key }: ShiftKind) => ({
   shift: { id: shift_id, name, shift_key },
 });
 
-export const scheduleRoutes: Routes = {
+export { elements };
+
+export const routes: Routes = {
   'GET shifts/for-register': call => {
     const offers = call.company.shiftKinds.map(kind => [kind.shift_key, offer(call, kind)] as const);
     if (call.query.type) return Object.fromEntries(offers);
@@ -92,8 +97,8 @@ export const scheduleRoutes: Routes = {
 
   'POST shift/confirm-shift': ({ company, body }) => {
     const name = confirmation(body.branch_id, body.shift_key, body.week_of_year);
-    if (body.is_confirm) company.confirmations.add(name);
-    else company.confirmations.delete(name);
+    if (body.is_confirm) confirmationsOf(company).add(name);
+    else confirmationsOf(company).delete(name);
   },
 
   'POST shift/register-shift': call => {

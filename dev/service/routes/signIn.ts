@@ -1,10 +1,10 @@
-import { checkCode, refuse, sendCode } from './codes';
-import type { Member } from './company';
-import { passwordOf } from './passwords';
-import { addNewcomer, findPlaces, toChoice, toChoices } from './people';
-import type { Call, Routes } from './route';
-import { sessionOf } from './session';
-import { signIns } from './signIns';
+import { checkCode, refuse, sendCode } from '../codes';
+import type { Member } from '../company';
+import { passwordOf } from '../passwords';
+import { addNewcomer, findPlaces, toChoice, toChoices } from '../people';
+import type { Call, Routes } from '../route';
+import { sessionOf } from '../session';
+import { signIns } from '../signIns';
 
 const unknownNumber = (call: Call) =>
   refuse(call, 'Nobody is registered with this phone number.', 'Số điện thoại này chưa được đăng ký.');
@@ -52,7 +52,7 @@ const emailRoutes: Routes<Call> = {
   'POST auth/send-verification-email': ({ body }) => ({ email: body.email }),
 };
 
-export const signInRoutes: Routes<Call> = {
+export const openRoutes: Routes<Call> = {
   ...emailRoutes,
   'POST auth/signin-v2': call => (call.body.stage === 'signin' ? enter(call) : recognise(call)),
 

@@ -1,0 +1,43 @@
+import { findMember } from '../company/members';
+import { DAY, SERVER_ZONE, serverTime } from '../company/serverTime';
+import { clockStatus, planOn } from '../company/shifts';
+import type { Routes } from '../route';
+
+const daysAhead: Readonly<Record<string, number>> = { today: 0, tomorrow: 1 };
+const day = (name: string) =>
+  name in daysAhead
+    ? serverTime()
+        .add(daysAhead[name] ?? 0, 'day')
+        .format(DAY)
+    : name;
+
+export const routes: Routes = {
+  /** Keyed by the code of the shift. Each code has a list, because several branches may use it. */
+  'GET shift/list-shift': ({ company }) =>
+    Object.fromEntries(
+      company.shiftKinds.map(kind => [
+        kind.shift_key,
+        [
+          {
+            ...planOn(day('today'), kind),
+            id: kind.shift_id,
+            shift_key: kind.shift_key,
+            timezone: SERVER_ZONE,
+          },
+        ],
+      ]),
+    ),
+
+  'GET shift/list-employee-shift': ({ company, query }) => {
+    const { user_id, branch_id, working_day, from_date, to_date } = query;
+    const user = findMember(company.members, user_id)?.user_id;
+    const days = working_day?.split(',').map(day);
+    const first = from_date?.slice(0, DAY.length) ?? '';
+    const isAsked = (date: string) =>
+      days ? days.includes(date) : first <= date && date <= (to_date ?? first);
+    return company.shifts
+      .filter(shift => shift.user_id === user && (!branch_id || `${shift.branch_id}` === branch_id))
+      .filter(shift => isAsked(shift.working_day))
+      .map(shift => ({ ...shift, clock_status: clockStatus(shift) }));
+  },
+};

@@ -1,0 +1,39 @@
+import type { EmployeeShift } from '@/state';
+import { formatWithShopFormats, getOffsetTimezone, isTomorow, readServerTime } from '.';
+import { dayjs } from './dayjs';
+import { getServerTimezone } from './formats';
+
+type Shift = Partial<Pick<EmployeeShift, 'timezone' | 'working_day' | 'start_time' | 'end_time'>>;
+
+const zoneOf = (timezone?: string) => timezone || getServerTimezone();
+
+/**
+ * What clocks at the shift show at a time of the service, as a text of the same form. Most shifts are in the
+ * service's own zone, where nothing is converted.
+ */
+export const toShiftClock = (time: string, timezone?: string) =>
+  zoneOf(timezone) === getServerTimezone()
+    ? time
+    : readServerTime(time, timezone).format('YYYY-MM-DD HH:mm:ss');
+
+/** The calendar date there. */
+export const toShiftDay = (time: string, timezone?: string) => toShiftClock(time, timezone).slice(0, 10);
+
+/** The time at the shift, marked if it is on a later day than the working day: "06:00 next day". */
+export function formatShiftTime(time: string | undefined, { timezone, working_day }: Shift) {
+  if (!time) return '--:--';
+  const clock = toShiftClock(time, timezone);
+  return `${formatWithShopFormats(clock).format('HH:mm')} ${isTomorow(clock, working_day)}`.trimEnd();
+}
+
+/** From when to when the shift is planned or, if these times are given, was worked. */
+export const formatShiftHours = (shift: Shift, start = shift.start_time, end = shift.end_time) =>
+  `${formatShiftTime(start, shift)} - ${formatShiftTime(end, shift)}`;
+
+/** "Asia/Tokyo (GMT+09:00)" */
+export const nameZone = (timezone?: string, now = new Date()) =>
+  `${zoneOf(timezone)} (GMT${getOffsetTimezone(zoneOf(timezone), now)})`;
+
+/** Whether clocks at the shift now show another time than this device. The shift's zone should then be shown. */
+export const isOtherTimezone = (timezone?: string, now = new Date()) =>
+  getOffsetTimezone(zoneOf(timezone), now) !== dayjs(now).format('Z');
