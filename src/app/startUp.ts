@@ -1,4 +1,3 @@
-import { AppState } from 'react-native';
 import { refreshClockStatus } from '@/effects/session/clockNotice';
 import { backgroundTask } from '@/platform/app/backgroundTask';
 import { config } from '@/platform/config';
@@ -15,6 +14,7 @@ import { notify } from '@/services/reporting/crashReporter';
 import { isSignedIn } from '@/services/session';
 import type { AppStore } from '@/services/store';
 import { actions, type NotificationData } from '@/state';
+import { listenToForeground } from './foreground';
 import { findLink } from './links';
 import { openAtHome } from './openAtHome';
 import { followOtherTabs } from './otherTabs';
@@ -76,17 +76,5 @@ function listenToNavigation({ dispatch }: AppStore) {
     if (type !== 'didAppear') return;
     stop();
     dispatch(actions.checkCodePushUpdate());
-  });
-}
-
-function listenToForeground({ dispatch }: AppStore) {
-  let last = AppState.currentState;
-  AppState.addEventListener('change', next => {
-    const returned = next === 'active' && (last === 'inactive' || last === 'background');
-    last = next;
-    if (!returned) return;
-    dispatch(actions.queryOfflineDataTimeSheet());
-    dispatch(actions.checkCodePushUpdate());
-    dispatch(actions.checkImmediatelyClockScreen());
   });
 }

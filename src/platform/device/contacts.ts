@@ -1,5 +1,6 @@
 import { Contact, ContactField, getPermissionsAsync, requestPermissionsAsync } from 'expo-contacts';
 import { toPermissionStatus } from '../permissions/permissionStatus';
+import { whileAsking } from '../permissions/whileAsking';
 import type { Contacts } from './contacts.types';
 
 const fields = [
@@ -15,7 +16,7 @@ const isGiven = (value?: string | null): value is string => !!value;
 export const contacts: Contacts = {
   permission: {
     check: async () => toPermissionStatus(await getPermissionsAsync()),
-    request: async () => toPermissionStatus(await requestPermissionsAsync()),
+    request: async () => toPermissionStatus(await whileAsking(requestPermissionsAsync())),
   },
   async list() {
     const found = await Contact.getAllDetails(fields);

@@ -1,5 +1,6 @@
 import { requestPermissionsAsync } from 'expo-notifications';
 import type { NotificationClickEvent, NotificationWillDisplayEvent, OneSignal } from 'react-native-onesignal';
+import { whileAsking } from '../permissions/whileAsking';
 import type { Push, PushData } from './push.types';
 
 let service: typeof OneSignal | undefined;
@@ -29,8 +30,9 @@ export const push: Push = {
     );
   },
   async askPermission() {
-    if (service) await service.Notifications.requestPermission(true);
-    else await requestPermissionsAsync();
+    await whileAsking<unknown>(
+      service ? service.Notifications.requestPermission(true) : requestPermissionsAsync(),
+    );
   },
   setExternalUserId: id => service?.login(id),
   removeExternalUserId: () => service?.logout(),

@@ -8,6 +8,8 @@ import {
 } from 'expo-location';
 import { Platform } from 'react-native';
 import { toPermissionStatus } from '../permissions/permissionStatus';
+import { whileAsking } from '../permissions/whileAsking';
+import { readBest } from './readBest';
 import { toFix } from './toFix';
 import type { Position } from './types';
 
@@ -18,22 +20,26 @@ function toStatus(answer: LocationPermissionResponse) {
   return answer.granted && isApproximate ? 'blocked' : toPermissionStatus(answer);
 }
 
+async function readOnce(timeoutMs: number) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('No position in time')), timeoutMs);
+  });
+  try {
+    return await Promise.race([getCurrentPositionAsync({ accuracy }), late]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
 export const position: Position = {
   permission: {
     check: async () => toStatus(await getForegroundPermissionsAsync()),
-    request: async () => toStatus(await requestForegroundPermissionsAsync()),
+    request: async () => toStatus(await whileAsking(requestForegroundPermissionsAsync())),
   },
   async read(timeoutMs) {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const late = new Promise<never>((_, reject) => {
-      timer = setTimeout(() => reject(new Error('No position in time')), timeoutMs);
-    });
-    try {
-      const reading = await Promise.race([getCurrentPositionAsync({ accuracy }), late]);
-      return toFix(reading, reading.mocked);
-    } finally {
-      clearTimeout(timer);
-    }
+    const reading = await (Platform.OS === 'ios' ? readBest : readOnce)(timeoutMs);
+    return toFix(reading, reading.mocked);
   },
   watch(onFix, onFail) {
     const options = { accuracy, distanceInterval: 100, timeInterval: 5000 };
