@@ -2,6 +2,7 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tracking';
 import { config } from '@/platform/config';
+import { links } from '@/platform/links';
 import { tracking } from '@/platform/position/tracking';
 import { isIgnoringBatteryOptimizations, showBatteryGuide } from '@/services/device/battery';
 import { isPermissionGranted, requestLocationPermissionWithCheck } from '@/services/device/position';
@@ -36,16 +37,16 @@ async function follow(
 /** Asks for two permissions without which tracking may stop when the phone is put away. */
 async function askForMore() {
   const { formatMessage } = getIntl();
-  const isAskable = (await tracking.permission.check()) === 'denied';
+  const status = await tracking.permission.check();
   const isAgreed =
-    isAskable &&
+    status !== 'granted' &&
     (await askWhether({
       title: formatMessage(Messages.background_location, { app: config.APP_DISPLAY_NAME }),
       content: formatMessage(Messages.always_needed),
       leftButtonText: formatMessage(Messages.allow_always),
       rightButtonText: formatMessage(Common.cancel),
     }));
-  if (isAgreed) await tracking.permission.request();
+  if (isAgreed) await (status === 'blocked' ? links.openAppSettings() : tracking.permission.request());
   if (!(await isIgnoringBatteryOptimizations())) await showBatteryGuide();
 }
 

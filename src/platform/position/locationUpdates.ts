@@ -7,14 +7,27 @@ import {
   requestBackgroundPermissionsAsync,
   startLocationUpdatesAsync,
 } from 'expo-location';
+import { Platform } from 'react-native';
 import { toPermissionStatus } from '../permissions/permissionStatus';
 import type { Permission } from '../permissions/types';
+import { whileAsking } from '../permissions/whileAsking';
+import { storage } from '../storage';
 import { toFix } from './toFix';
 import type { TrackedFix, TrackingOptions } from './tracking.types';
 
+/** iOS shows its question only once, but says after each start of the app that it could be asked again. */
+const ASKED = 'ASKED_FOR_ALWAYS';
+
 export const permission: Permission = {
-  check: async () => toPermissionStatus(await getBackgroundPermissionsAsync()),
-  request: async () => toPermissionStatus(await requestBackgroundPermissionsAsync()),
+  async check() {
+    const status = toPermissionStatus(await getBackgroundPermissionsAsync());
+    return status === 'denied' && (await storage.getItem(ASKED)) ? 'blocked' : status;
+  },
+  async request() {
+    const status = toPermissionStatus(await whileAsking(requestBackgroundPermissionsAsync()));
+    if (Platform.OS === 'ios') await storage.setItem(ASKED, '1');
+    return status;
+  },
 };
 
 export const startUpdates = (task: string, { distance, title, body }: TrackingOptions) =>
