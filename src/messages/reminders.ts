@@ -1,6 +1,11 @@
 import { texts } from './catalogue';
 
 export const Messages = texts({
+  late_reminders: ['Reminders may come late', 'Nhắc nhở có thể đến muộn'],
+  late_reminders_description: [
+    'Allow {app} to set alarms in the phone’s settings, so that it reminds you of your shifts on time.',
+    'Hãy cho phép {app} đặt báo thức trong cài đặt điện thoại để được nhắc ca làm đúng giờ.',
+  ],
   remind_checkin: [
     'Your work shift will start at {start_hour}',
     'Ca làm của bạn sẽ bắt đầu lúc {start_hour}',

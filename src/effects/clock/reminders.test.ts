@@ -1,7 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
 import * as locale from '@/platform/device/locale';
+import { getShown } from '@/platform/navigation';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import type { Reminder } from '@/platform/notifications/localNotifications.types';
+import { permissions } from '@/platform/permissions';
 import type { AppStore } from '@/services/store';
 import { actions, type EmployeeShift, type OrganizationSetting, selectors } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
@@ -116,4 +118,27 @@ test('a start of the app schedules reminders for today and tomorrow, even if one
     user_id: '5001',
     working_day: 'today,tomorrow',
   });
+});
+
+test('a phone that would remind late is asked once for exact alarms, and then scheduled again', async () => {
+  turn({});
+  jest.spyOn(permissions, 'checkNotifications').mockResolvedValue('granted');
+  const check = jest.spyOn(permissions.alarms, 'check').mockResolvedValue('denied');
+  const request = jest.spyOn(permissions.alarms, 'request').mockResolvedValue('granted');
+  const data = [{ ...shift, start_time: '2999-01-01 08:00:00' }];
+  const start = async () => {
+    await service.next('GET shift/list-employee-shift', { body: { error_code: 0, data } });
+    store.dispatch(actions.fetchCurrentEmployeeShift());
+  };
+  const dialog = () => getShown().overlays.at(-1)?.props as { title: string; onPressLeftButton(): void };
+
+  await start();
+  await waitFor(() => expect(dialog()?.title).toBe('Reminders may come late'));
+  dialog().onPressLeftButton();
+  await waitFor(() => expect(localNotifications.schedule).toHaveBeenCalledTimes(4));
+  await start();
+  await waitFor(() => expect(check).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(localNotifications.schedule).toHaveBeenCalledTimes(6));
+  expect(getShown().overlays).toEqual([]);
+  expect(request).toHaveBeenCalledTimes(1);
 });

@@ -9,6 +9,7 @@ import { getRequest } from '@/services/rest/restClient';
 import { getStore } from '@/services/store';
 import { actions, type EmployeeShift, type RootState, selectors } from '@/state';
 import { callService } from '../answer';
+import { askForExactReminders } from './exactReminders';
 
 const MINUTE_MS = 60_000;
 
@@ -107,5 +108,9 @@ function fetchShifts(state: RootState) {
 export function* remindOfShifts() {
   const state = yield* select((now: RootState) => now);
   const reply = yield* callService(() => fetchShifts(state), actions.fetchCurrentEmployeeShiftFailed);
-  yield* call(() => Promise.all((reply?.data ?? []).map(scheduleReminders)));
+  const scheduleAll = () => Promise.all((reply?.data ?? []).map(scheduleReminders));
+  yield* call(scheduleAll);
+  const { setting } = selectors.getUserOrganization(state) ?? {};
+  // What was scheduled before the permission would still be late.
+  if (kinds.some(kind => setting?.[kind]) && (yield* call(askForExactReminders))) yield* call(scheduleAll);
 }

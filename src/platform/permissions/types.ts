@@ -9,4 +9,6 @@ export interface Permission {
 
 export interface Permissions {
   checkNotifications(): Promise<PermissionStatus>;
+  /** Without it, Android 14 and newer deliver reminders minutes late. Always granted on iPhones. */
+  readonly alarms: Permission;
 }
