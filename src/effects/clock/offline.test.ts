@@ -67,8 +67,10 @@ async function clockOffline(clock?: ClockRequest) {
 
 test('an offline event is shown at once, and sent with its photo when offline mode ends', async () => {
   const [choice] = getStatus()?.employee_shifts ?? [];
-  (await clockOffline({ shift: choice, clock_type: 'clock_in' })).onCompleted(takePhoto());
+  const photo = takePhoto();
+  (await clockOffline({ shift: choice, clock_type: 'clock_in' })).onCompleted(photo);
   await waitFor(() => expect(listTimes()).toHaveLength(1));
+  await waitFor(() => expect(new File(photo.path).exists).toBe(false));
   expect(getStatus()).toEqual({ clock_type: 'clock_out', current_employee_shift: choice?.shift });
   expect(await sentTimes()).toEqual([]);
 

@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/offlineClock';
+import { folders } from '@/platform/files/folders';
 import { records } from '@/platform/storage/records';
 import { dayjs } from '@/services/dates/dayjs';
 import { getLocalTimezone } from '@/services/dates/formats';
@@ -11,6 +12,7 @@ import { getStore } from '@/services/store';
 import { actions, type TimeSheetData } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 import { behindSpinner } from '../answer';
+import { attempt } from '../attempt';
 import { buildPlainClockRequestForm } from './form';
 import { getOwner, isOwn, listOwnEvents } from './ownEvents';
 import { trace } from './trace';
@@ -43,6 +45,7 @@ async function keep(payload: ClockRequest, photo: Photo, triedAt?: number) {
     triedAt,
   };
   await records.insert(event, photo.path);
+  void attempt(() => folders.delete(photo.path));
   forgetUnanswered();
   trace('offlineStored', event);
   if (isOwn(event)) show(event);

@@ -3,10 +3,12 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
 import { play } from '@/platform/device/sound';
+import { folders } from '@/platform/files/folders';
 import { askWhether } from '@/services/notices/ask';
 import { notify } from '@/services/reporting/crashReporter';
 import { actions, selectors, type Taken } from '@/state';
 import { behindSpinner } from '../answer';
+import { attempt } from '../attempt';
 import { accept } from './accept';
 import type { ClockEvent } from './form';
 import { doOfflineTimeSheetWorker } from './offlinePrompt';
@@ -81,5 +83,9 @@ function* clock(event: ClockEvent) {
 
 export function* clockInOutShiftWorker(request: Taken<'CLOCK_SHIFT_REQUEST'>) {
   let event: ClockEvent | undefined = request;
-  while (event) event = yield* clock(event);
+  while (event) {
+    const { image }: ClockEvent = event;
+    event = yield* clock(event);
+    if (image && event?.image !== image) void attempt(() => folders.delete(image.path));
+  }
 }

@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ViewInstance } from 'react-native';
 import { Messages } from '@/messages/common';
 import type { CameraHandle } from '@/platform/camera/types';
+import { folders } from '@/platform/files/folders';
 import { takeSnapshot } from '@/platform/photos/snapshot';
 import type { Snapshot } from '@/platform/photos/snapshot.types';
 import { showFailure } from '@/services/notices/serviceAlerts';
@@ -22,6 +23,11 @@ export function usePhoto(onAccept: (photo: Snapshot) => void) {
   const [isWorking, setWorking] = useState(false);
   const [isReady, setReady] = useState(false);
   const [picture, setPicture] = useState<Picture>();
+
+  // The accepted photo, with its stamp, is another file.
+  useEffect(() => {
+    if (picture) return () => void folders.delete(picture.uri).catch(notify);
+  }, [picture]);
 
   function show(next?: Picture) {
     setReady(false);

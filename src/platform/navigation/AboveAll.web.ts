@@ -1,1 +1,0 @@
-export { Fragment as AboveAll } from 'react';
