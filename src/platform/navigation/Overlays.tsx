@@ -10,7 +10,7 @@ export function Overlays({ frames }: { readonly frames: Frames }) {
   const top = overlays.at(-1);
   if (!top) return null;
   return (
-    <AboveAll>
+    <AboveAll isModal>
       {overlays.map(overlay => (
         <View key={overlay.id} aria-hidden={overlay !== top} style={StyleSheet.absoluteFill}>
           <Dim under="overlay" after={overlay.dimAfter} />

@@ -42,7 +42,7 @@ const Screens = ({ frames }: Props) => (
     onReady={mirror}
     onStateChange={adopt}
   >
-    <RootStack.Navigator screenOptions={{ headerShown: false }}>
+    <RootStack.Navigator screenOptions={{ headerShown: false, statusBarStyle: 'dark' }}>
       <RootStack.Screen name="screen" options={solid}>
         {drawWith(frames)}
       </RootStack.Screen>

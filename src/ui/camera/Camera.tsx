@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useLightStatusBar } from '@/platform/navigation/statusBar';
 import type { Snapshot } from '@/platform/photos/snapshot.types';
 import { back, type ScreenProps } from '@/services/navigation';
 import { theme } from '@/theme';
@@ -13,6 +14,7 @@ type Props = ScreenProps['CAMERA'] & { readonly componentId: string };
 export default function Camera({ componentId, onCompleted, onError, ...options }: Props) {
   const answered = useLeaving(() => onError(new Error('User has cancelled')));
   const { top, bottom } = useSafeArea();
+  useLightStatusBar();
   const close = () => back(componentId);
 
   function accept({ uri, name }: Snapshot) {

@@ -17,7 +17,7 @@ export function Snackbar() {
   return (
     <View aria-live="polite" pointerEvents="box-none" style={StyleSheet.absoluteFill}>
       {notice && (
-        <AboveAll>
+        <AboveAll isModal={false}>
           <View pointerEvents="box-none" style={[styles.place, { bottom: bottom + 72 }]}>
             <FadeIn style={[styles.bar, !notice.long && styles.passing]}>
               <Text size={14} color="white" numberOfLines={20} style={styles.text}>

@@ -1,0 +1,3 @@
+import type { AboveAllProps } from './AboveAll.types';
+
+export const AboveAll = ({ children }: AboveAllProps) => children;

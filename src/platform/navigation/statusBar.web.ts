@@ -1,0 +1,2 @@
+/** Browsers draw their own bar. */
+export function useLightStatusBar() {}
