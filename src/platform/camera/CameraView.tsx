@@ -6,11 +6,11 @@ import { type CameraViewProps, MAX_ZOOM } from './types';
 const barcodeTypes: BarcodeType[] = ['qr', 'code128', 'code39', 'ean13', 'ean8', 'datamatrix', 'pdf417'];
 
 /**
- * Converts the zoom to the library's scale from 0 to 1. On Android this is linear, up to about 10 times; on
- * iOS it is logarithmic, up to about 120 times.
+ * Converts the zoom to the library's scale from 0 to 1. On Android this is a share of the largest zoom, which
+ * is about 10; on iOS it is logarithmic, up to about 120 times.
  */
 const toLibraryZoom = (zoom: number) =>
-  Platform.OS === 'ios' ? Math.log(zoom) / Math.log(120) : (zoom - 1) / (MAX_ZOOM - 1);
+  Platform.OS === 'ios' ? Math.log(zoom) / Math.log(120) : zoom / MAX_ZOOM;
 
 export const hasFlash = true;
 

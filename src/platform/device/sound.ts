@@ -1,4 +1,4 @@
-import { type AudioPlayer, createAudioPlayer } from 'expo-audio';
+import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import { Platform, Vibration } from 'react-native';
 import type { Play, Sound } from './sound.types';
 
@@ -18,10 +18,16 @@ const vibrations =
 
 const players: Partial<Record<Sound, AudioPlayer>> = {};
 
+async function createPlayer(sound: Sound) {
+  // Otherwise the sound would stop the user's music.
+  await setAudioModeAsync({ interruptionMode: 'mixWithOthers' });
+  return createAudioPlayer(files[sound]);
+}
+
 export const play: Play = async sound => {
   try {
     Vibration.vibrate(vibrations[sound]);
-    players[sound] ??= createAudioPlayer(files[sound]);
+    players[sound] ??= await createPlayer(sound);
     await players[sound].seekTo(0);
     players[sound].play();
   } catch {}

@@ -25,7 +25,7 @@ export const logFile: LogFile = {
     const written = files();
     const last = written.at(-1);
     const current = last && last.size < FULL_BYTES ? last : startFile(last);
-    current.write(`${new Date().toISOString()} ${entry}\n`, { append: true });
+    current.writeSync(`${new Date().toISOString()} ${entry}\n`, { append: true });
     if (current === last) return;
     // The new file counts too.
     for (const old of written.slice(0, 1 - MAX_FILES)) old.delete();
