@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { noteTouch } from '@/effects/session/appLock';
+import { SafeArea } from '@/platform/app/SafeArea';
 import { NavigationHost } from '@/platform/navigation/host';
 import type { AppStore } from '@/services/store';
 import { frames } from '@/ui/frames';
@@ -8,10 +9,12 @@ import { Snackbar } from '@/ui/states/Snackbar';
 
 export const App = ({ store }: { readonly store: AppStore }) => (
   <Provider store={store}>
-    <View style={styles.all} onStartShouldSetResponderCapture={noteTouch}>
-      <NavigationHost frames={frames} />
-      <Snackbar />
-    </View>
+    <SafeArea>
+      <View style={styles.all} onStartShouldSetResponderCapture={noteTouch}>
+        <NavigationHost frames={frames} />
+        <Snackbar />
+      </View>
+    </SafeArea>
   </Provider>
 );
 

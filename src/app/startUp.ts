@@ -1,4 +1,5 @@
 import { refreshClockStatus } from '@/effects/session/clockNotice';
+import { appWindow } from '@/platform/app/appWindow';
 import { backgroundTask } from '@/platform/app/backgroundTask';
 import { config } from '@/platform/config';
 import { links } from '@/platform/links';
@@ -75,6 +76,8 @@ function listenToNavigation({ dispatch }: AppStore) {
   const stop = listen(({ type }) => {
     if (type !== 'didAppear') return;
     stop();
+    // If the script has started in the background, the splash screen came after it, with the window.
+    void appWindow.hideSplash().catch(notify);
     dispatch(actions.checkCodePushUpdate());
   });
 }

@@ -1,0 +1,1 @@
+export { Fragment as SafeArea } from 'react';
