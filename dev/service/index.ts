@@ -10,6 +10,8 @@ import { createSite } from './site';
 interface Options {
   /** Defaults to any free port. */
   readonly port?: number;
+  /** The address to listen on. By default, only this machine can reach the service. */
+  readonly host?: string;
   /** A folder with a browser build, which is then served from the same address. */
   readonly site?: string;
 }
@@ -44,7 +46,7 @@ function allowPage(request: IncomingMessage, response: ServerResponse) {
 }
 
 /** The stand-in service, with a company of its own. */
-export async function startService({ port = 0, site }: Options = {}): Promise<Service> {
+export async function startService({ port = 0, host = '127.0.0.1', site }: Options = {}): Promise<Service> {
   const api = createApi();
   const readSite = site ? createSite(site) : undefined;
 
@@ -77,10 +79,10 @@ export async function startService({ port = 0, site }: Options = {}): Promise<Se
   const realtime = createRealtime(server);
 
   await new Promise<void>((resolve, reject) => {
-    server.once('error', reject).listen(port, '127.0.0.1', resolve);
+    server.once('error', reject).listen(port, host, resolve);
   });
   return {
-    url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    url: `http://${host}:${(server.address() as AddressInfo).port}`,
     stop: () =>
       new Promise(resolve => {
         server.close(() => resolve());

@@ -1,3 +1,4 @@
 import { startService } from '.';
 
-startService({ port: Number(process.env.SERVICE_PORT) });
+const { SERVICE_PORT, SERVICE_HOST } = process.env;
+startService({ port: Number(SERVICE_PORT), host: SERVICE_HOST });
