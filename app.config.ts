@@ -1,12 +1,12 @@
 import 'tsx/cjs'; // lets this file import others in TypeScript
 import type { ExpoConfig } from 'expo/config';
-import {
-  withCrashReporter,
-  withFirebaseStart,
-  withoutAppleSignIn,
-  withPushMessages,
-  withSwitcherCover,
-} from './app.plugins';
+import { withoutAppleSignIn } from './dev/native/appleSignIn';
+import { withCrashReporter } from './dev/native/crashReporter';
+import { withBackgroundStart, withFirebaseStart } from './dev/native/iosStart';
+import { privacyManifest } from './dev/native/privacyManifest';
+import { withPushMessages } from './dev/native/pushMessages';
+import { withReleaseKey } from './dev/native/releaseKey';
+import { withSwitcherCover } from './dev/native/switcherCover';
 import { version } from './package.json';
 import { ios as permissionTexts } from './src/assets/app/en.json';
 import { config as values } from './src/platform/config';
@@ -57,12 +57,10 @@ const firebasePlugins: ExpoConfig['plugins'] = firebase
       '@react-native-firebase/auth',
       // There are no advertisements, so nobody is followed for them.
       ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
-      [
-        'expo-build-properties',
-        { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAuth', 'RNFBAnalytics'] } },
-      ],
     ]
   : [];
+
+const frameworks = { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAuth', 'RNFBAnalytics'] };
 
 /** Facebook's page leads back to the second. */
 const schemes = ['hoxly', values.FACEBOOK_APP_ID && `fb${values.FACEBOOK_APP_ID}`];
@@ -88,6 +86,8 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.WRITE_CONTACTS',
       'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
     ],
     adaptiveIcon: {
       foregroundImage: './src/assets/app/foreground.png',
@@ -109,6 +109,7 @@ const config: ExpoConfig = {
     googleServicesFile: firebase && `${firebase}/GoogleService-Info.plist`,
     associatedDomains: linkHosts.map(host => `applinks:${host}`),
     config: { usesNonExemptEncryption: false },
+    privacyManifests: privacyManifest,
     // Without it the name of the Wi-Fi network stays hidden.
     entitlements: { 'com.apple.developer.networking.wifi-info': true },
     infoPlist: {
@@ -144,11 +145,15 @@ const config: ExpoConfig = {
       {
         icon: NOTIFICATION_ICON,
         color: BRAND,
-        mode: isDevelopment ? 'development' : 'production',
         sounds: ['./src/assets/sounds/clock_sound.wav'],
       },
     ],
     ...firebasePlugins,
+    [
+      'expo-build-properties',
+      // Without TLS only a stand-in service is called.
+      { android: { usesCleartextTraffic: !!isDevelopment }, ios: firebase ? frameworks : {} },
+    ],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-background-task',
     // By themselves these also ask for the microphone and for the way that people move.
@@ -175,8 +180,9 @@ const config: ExpoConfig = {
   ],
 };
 
-const started = firebase ? withFirebaseStart(config) : config;
+const started = withBackgroundStart(firebase ? withFirebaseStart(config) : config);
 const covered = withSwitcherCover(withPushMessages(started, NOTIFICATION_ICON));
-const complete = values.APPLE_SIGN_IN ? covered : withoutAppleSignIn(covered);
+const signed = isDevelopment ? covered : withReleaseKey(covered);
+const complete = values.APPLE_SIGN_IN ? signed : withoutAppleSignIn(signed);
 
 export default values.BUGSNAG_KEY ? withCrashReporter(complete, values.BUGSNAG_KEY) : complete;
