@@ -182,7 +182,7 @@ const config: ExpoConfig = {
 
 const started = withBackgroundStart(firebase ? withFirebaseStart(config) : config);
 const covered = withSwitcherCover(withPushMessages(started, NOTIFICATION_ICON));
-const signed = isDevelopment ? covered : withReleaseKey(covered);
+const signed = withReleaseKey(covered, { isTrial: !!isDevelopment });
 const complete = values.APPLE_SIGN_IN ? signed : withoutAppleSignIn(signed);
 
 export default values.BUGSNAG_KEY ? withCrashReporter(complete, values.BUGSNAG_KEY) : complete;

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { links } from '@/platform/links';
 import { getShown } from '@/platform/navigation';
 import { position } from '@/platform/position';
 import { tracking } from '@/platform/position/tracking';
@@ -148,9 +149,12 @@ test('the next user inherits neither the tracking nor the positions', async () =
   expect(await sent()).toEqual([]);
 });
 
-test('a user who can still be asked for permission is asked once, after tracking has begun', async () => {
-  jest.mocked(tracking.permission.check).mockResolvedValue('denied');
-  const request = jest.spyOn(tracking.permission, 'request').mockResolvedValue('granted');
+test.each([
+  ['denied', 'asks again', () => jest.spyOn(tracking.permission, 'request').mockResolvedValue('granted')],
+  ['blocked', 'opens the settings', () => jest.spyOn(links, 'openAppSettings').mockResolvedValue()],
+] as const)('with permission %s, one dialog after the start of tracking %s', async (status, _, prepare) => {
+  jest.mocked(tracking.permission.check).mockResolvedValue(status);
+  const remedy = prepare();
   await startTracking(shift, settings);
   expect(running).toBeDefined();
   const dialogs = () => getShown().overlays.map(({ props }) => props as { onPressLeftButton(): void });
@@ -160,7 +164,7 @@ test('a user who can still be asked for permission is asked once, after tracking
     ]),
   );
   dialogs()[0]?.onPressLeftButton();
-  await waitFor(() => expect(request).toHaveBeenCalled());
+  await waitFor(() => expect(remedy).toHaveBeenCalled());
   await startTracking(shift, settings);
   await stopTracking();
   expect(dialogs()).toEqual([]);
