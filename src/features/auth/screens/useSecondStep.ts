@@ -37,7 +37,7 @@ export function useSecondStep(step: SecondStep) {
       return () => take(reply.data, follow);
     });
 
-  function take(sent: SignInReply | null, follow?: (sent: SignInReply) => void) {
+  function take(sent: SignInReply | undefined, follow?: (sent: SignInReply) => void) {
     if (!sent) return showSignInAlert();
     restart();
     onChangeCode('');
