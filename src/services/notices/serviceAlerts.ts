@@ -17,6 +17,8 @@ export const showFailure = (alert: { readonly title?: string; readonly content: 
 
 /** Closing this alert signs the user out, because only a new sign-in helps. */
 export async function showSessionExpired() {
+  const { dispatch } = getStore();
+  dispatch(actions.hideSpinner());
   await showFailure({ content: getIntl().formatMessage(Messages.token_expired) });
-  getStore().dispatch(actions.logout({ isForce: true }));
+  dispatch(actions.logout({ isForce: true }));
 }
