@@ -3,7 +3,7 @@ import { updates } from '@/platform/app/updates';
 import { closeScreens } from '@/services/navigation';
 import { showSpinner } from '@/services/notices/overlays';
 import { notify } from '@/services/reporting/crashReporter';
-import { abandonSession, followRenewal } from '@/services/session';
+import { abandonSession, followOtherTab } from '@/services/session';
 import { StorageKeys } from '@/services/storageKeys';
 import type { AppStore } from '@/services/store';
 import { actions } from '@/state';
@@ -15,16 +15,15 @@ const NEXT_SESSION_MS = 1_000;
 export function followOtherTabs({ dispatch }: AppStore) {
   let isOver = false;
 
-  otherTabs.onChange(StorageKeys.API_TOKEN, async (token, former) => {
-    if (isOver || (await followRenewal('apiToken', token, former))) return;
+  async function follow() {
+    if (isOver || (await followOtherTab())) return;
     isOver = true;
     showSpinner();
     closeScreens();
     abandonSession();
     dispatch(actions.logoutSuccess());
     setTimeout(() => updates.restart().catch(notify), NEXT_SESSION_MS);
-  });
-  otherTabs.onChange(StorageKeys.REFRESH_TOKEN, (token, former) => {
-    void followRenewal('refreshToken', token, former);
-  });
+  }
+  otherTabs.onChange(StorageKeys.API_TOKEN, follow);
+  otherTabs.onChange(StorageKeys.REFRESH_TOKEN, follow);
 }

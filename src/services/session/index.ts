@@ -3,7 +3,8 @@ import { showSessionExpired } from '../notices/serviceAlerts';
 import { notify } from '../reporting/crashReporter';
 import { EnvironmentConfig } from '../rest/environment';
 import { askForTokens } from './renewal';
-import { keepToken, readToken, replaceToken } from './tokenStore';
+import { hasExpired, ownerOf } from './tokenClaims';
+import { keepToken, readToken } from './tokenStore';
 
 /** Lasts from one sign-in to the next, even if the same person comes back. */
 interface Session {
@@ -66,8 +67,7 @@ export async function clearTokens() {
 export function beginSession(api_token: string, refresh_token = '') {
   if (isAbandoned) return false;
   if (api_token !== session.apiToken) dropTokens();
-  session.apiToken = api_token;
-  replaceToken('API_TOKEN', api_token).catch(notify);
+  setApiToken(api_token).catch(notify);
   if (refresh_token) setRefreshToken(refresh_token).catch(notify);
   return true;
 }
@@ -78,17 +78,16 @@ export function abandonSession() {
   dropTokens();
 }
 
-const keys = { apiToken: 'API_TOKEN', refreshToken: 'REFRESH_TOKEN' } as const;
-
 /**
- * Another browser tab has stored this token in place of the `former` one. Returns false if that was no renewal,
- * but the beginning or the end of a session.
+ * Another browser tab has changed the stored tokens. Uses them if they are for the same user and workplace, and
+ * returns false if they are not. Only what is stored by now counts: two tabs may have signed in at once.
  */
-export async function followRenewal(kind: keyof typeof keys, token: string | null, former: string | null) {
-  const isRenewal = !!token && !!former && session[kind] === former;
-  if (isRenewal) session[kind] = token;
-  // A notice may come late, when this tab has already stored a token of its own.
-  return isRenewal || (isSignedIn() && (await readToken(keys[kind])) === session[kind]);
+export async function followOtherTab() {
+  const { api_token, refresh_token } = await readStoredTokens();
+  if (!isSignedIn() || ownerOf(api_token) !== ownerOf(session.apiToken)) return false;
+  session.apiToken = api_token;
+  session.refreshToken = refresh_token || session.refreshToken;
+  return true;
 }
 
 /** The token for a call; empty when signed out. Renews an expired one first. */
@@ -97,17 +96,6 @@ export async function getApiToken() {
   // Without an answer the old token is used: the device's clock may be wrong.
   if (!own.isClockAhead && hasExpired(own.apiToken)) await renewToken(own.apiToken).catch(() => {});
   return own.apiToken;
-}
-
-function hasExpired(token: string) {
-  try {
-    const [, claims = ''] = token.split('.');
-    const text = atob(claims.replaceAll('-', '+').replaceAll('_', '/'));
-    const { exp }: { exp?: number } = JSON.parse(text);
-    return exp !== undefined && exp < Date.now() / 1000;
-  } catch {
-    return false;
-  }
 }
 
 /**

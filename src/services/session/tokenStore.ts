@@ -31,15 +31,3 @@ export const keepToken = (key: TokenKey, token: string): Promise<unknown> =>
       ? secureStorage.setItem(key, token)
       : Promise.all([secureStorage.removeItem(key), storage.removeItem(key)]),
   );
-
-/**
- * Stores the token of a sign-in. The former one is removed first: that is how other tabs of a browser tell a
- * new session from a renewal.
- */
-export const replaceToken = (key: TokenKey, token: string) =>
-  enqueue(async () => {
-    const held = await secureStorage.getItem(key).catch(() => null);
-    if (held === token) return;
-    await secureStorage.removeItem(key);
-    await secureStorage.setItem(key, token);
-  });
