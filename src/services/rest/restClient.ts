@@ -67,7 +67,7 @@ export const deleteRequest = <T>(path: string, body: Body = '', options?: SendOp
 async function request<T>(call: Call): Promise<ApiResponse<T>> {
   const session = getSession();
   try {
-    return await readReply<T>(await exchange(call));
+    return await readReply<T>(await exchange(call, session));
   } catch (error) {
     // Whoever uses the app by now has not asked for this.
     if (session !== getSession()) markTold(error as Error);
@@ -76,12 +76,10 @@ async function request<T>(call: Call): Promise<ApiResponse<T>> {
 }
 
 /** If the service no longer accepts the token, renews it and sends the call once more. */
-async function exchange(call: Call) {
-  const session = getSession();
-  const token = await getApiToken();
+async function exchange(call: Call, session: ReturnType<typeof getSession>) {
+  const token = call.isUnauthenticated ? '' : await getApiToken();
   const reply = await transmit(call, token);
-  const isExpired =
-    reply.status === 401 && token && !call.isUnauthenticated && !call.path.includes('/logout');
+  const isExpired = reply.status === 401 && token && !call.path.includes('/logout');
   if (!isExpired || session !== getSession()) return reply;
   if (await renewToken(token)) return transmit(call, session.apiToken);
   throw markTold(statusError(reply));
@@ -107,7 +105,7 @@ async function transmit(call: Call, token: string) {
     timeoutMs: call.timeoutMs ?? (await timeFor(body)),
     headers: {
       ...headers,
-      Authorization: `Bearer ${call.isUnauthenticated ? '' : token}`,
+      Authorization: `Bearer ${token}`,
       Device: await buildDeviceInfo(),
       LANG: selectors.getLocale(getStore().getState()),
       Timezone: timezone,

@@ -1,6 +1,6 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
-import type { HttpRequest } from '@/platform/network/http.types';
+import type { HttpReply, HttpRequest } from '@/platform/network/http.types';
 import { actions } from '@/state';
 import { showBriefMessage } from '../notices';
 import { showFailure } from '../notices/serviceAlerts';
@@ -10,22 +10,22 @@ import { statusOf } from './restReply';
 
 const hideSpinner = () => getStore().dispatch(actions.hideSpinner());
 
+function explainStatus(reason: string, { status }: HttpReply) {
+  const { formatMessage } = getIntl();
+  return {
+    title: formatMessage(Messages.sorry_somethingwrong),
+    content: `${formatMessage(Messages.something_wrong)}\n${formatMessage(Messages.error_info)} ${reason} (${status})`,
+  };
+}
+
 async function tellRefusal(error: RestError, quiet = false) {
   const { response, error_code } = error;
   const isUnauthorized = response?.status === 401;
   const isGrave = error_code === 400 || error_code === 403;
   if (isUnauthorized || isGrave || (response && !quiet)) hideSpinner();
-  if (isUnauthorized || quiet) return error;
-  if (isGrave) await showFailure({ content: error.message });
-  if (!response) return isGrave ? markTold(error) : error;
-
-  const { formatMessage } = getIntl();
-  const details = `${formatMessage(Messages.error_info)} ${error.message} (${response.status})`;
-  await showFailure({
-    title: formatMessage(Messages.sorry_somethingwrong),
-    content: `${formatMessage(Messages.something_wrong)}\n${details}`,
-  });
-  return markTold(new RestError(statusOf(response), error));
+  if (quiet || isUnauthorized || !(response || isGrave)) return error;
+  await showFailure(response ? explainStatus(error.message, response) : { content: error.message });
+  return markTold(response ? new RestError(statusOf(response), error) : error);
 }
 
 const isWithoutNetwork = ({ message }: Error) =>

@@ -1,7 +1,9 @@
+import { actions } from '@/state';
 import { showBriefMessage } from '../notices';
 import { showSessionExpired } from '../notices/serviceAlerts';
 import { notify } from '../reporting/crashReporter';
 import { EnvironmentConfig } from '../rest/environment';
+import { getStore } from '../store';
 import { askForTokens } from './renewal';
 import { hasExpired, ownerOf } from './tokenClaims';
 import { keepToken, readToken } from './tokenStore';
@@ -119,6 +121,7 @@ async function renew(own: Session) {
   if (isOver) return false;
   if (!renewed) {
     await showSessionExpired();
+    if (own === session) getStore().dispatch(actions.logout({ isForce: true }));
     return false;
   }
   own.renewal = undefined;

@@ -6,6 +6,7 @@ import { secureStorage } from '@/platform/storage/secureStorage';
 import { actions, rootReducer } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
 import { closeNotice, useNotice } from '../notices';
+import { announce } from '../notices/announce';
 import type { SystemAlert } from '../notices/overlays';
 import { EnvironmentConfig } from '../rest/environment';
 import { getRequest, postRequest } from '../rest/restClient';
@@ -76,18 +77,17 @@ test('a refresh refused once is tried again', async () => {
   expect(await getApiToken()).not.toBe(old.api_token);
 });
 
-test('a refresh refused twice ends the session, and is told once', async () => {
+test('a refresh refused twice ends the session, and is told once, whatever else is shown', async () => {
   await signInLongAgo();
+  announce('Something else');
   await service.next(REFRESH, { ...refusal, times: 2 });
   const waiting = [getApiToken(), getApiToken()];
-  const [shown] = await waitFor(() => {
-    expect(getShown().overlays).toHaveLength(1);
-    return getShown().overlays;
-  });
+  await waitFor(() => expect(getShown().overlays).toHaveLength(2));
   // `showSystemAlert` made these props.
-  const alert = shown?.props as SystemAlert;
-  expect(alert.content).toBe('Your login session has expired. Please log in again.');
-  alert.onPressOkButton?.();
+  const [other, alert] = getShown().overlays.map(({ props }) => props as SystemAlert);
+  expect(alert?.content).toBe('Your login session has expired. Please log in again.');
+  alert?.onPressOkButton?.();
+  other?.onPressOkButton?.();
   await Promise.all(waiting);
   expect(dispatch.mock.calls.filter(([{ type }]) => type === 'logout')).toEqual([
     [actions.logout({ isForce: true })],
