@@ -3,7 +3,7 @@ import { updates } from '@/platform/app/updates';
 import { closeScreens } from '@/services/navigation';
 import { showSpinner } from '@/services/notices/overlays';
 import { notify } from '@/services/reporting/crashReporter';
-import { dropTokens, isSignedIn, setApiToken, setRefreshToken } from '@/services/session';
+import { abandonSession, followOtherTab } from '@/services/session';
 import { StorageKeys } from '@/services/storageKeys';
 import type { AppStore } from '@/services/store';
 import { actions } from '@/state';
@@ -15,17 +15,15 @@ const NEXT_SESSION_MS = 1_000;
 export function followOtherTabs({ dispatch }: AppStore) {
   let isOver = false;
 
-  otherTabs.onChange(StorageKeys.API_TOKEN, token => {
-    if (isOver) return;
-    if (token && isSignedIn()) return void setApiToken(token).catch(notify);
+  async function follow() {
+    if (isOver || (await followOtherTab())) return;
     isOver = true;
     showSpinner();
     closeScreens();
-    dropTokens();
+    abandonSession();
     dispatch(actions.logoutSuccess());
     setTimeout(() => updates.restart().catch(notify), NEXT_SESSION_MS);
-  });
-  otherTabs.onChange(StorageKeys.REFRESH_TOKEN, token => {
-    if (token && !isOver) setRefreshToken(token).catch(notify);
-  });
+  }
+  otherTabs.onChange(StorageKeys.API_TOKEN, follow);
+  otherTabs.onChange(StorageKeys.REFRESH_TOKEN, follow);
 }

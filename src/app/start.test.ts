@@ -130,6 +130,16 @@ describe('with a session', () => {
     expect(await readStoredTokens()).toMatchObject({ api_token });
   });
 
+  test('a token that cannot be read yet is waited for, and costs no workplace', async () => {
+    jest.spyOn(console, 'warn').mockReturnValue();
+    const broken = jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('Not unlocked yet'));
+    await startApp({ kept: { ...signedIn, IS_FIRST_TIME: '1' }, api_token });
+    await settle(signIn);
+    expect(await storage.getItem('STATE')).toContain('WORK_TASK');
+    broken.mockRestore();
+    await settle(home);
+  });
+
   test('the app lock lies over the home tabs', async () => {
     await startApp({ kept: { ...signedIn, IS_LOCK_SCREEN: 'true' }, api_token });
     await settle(home);

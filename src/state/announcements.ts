@@ -10,7 +10,7 @@ export interface Announcement {
   readonly cat_name?: string;
   readonly message: string;
   readonly is_pin: 0 | 1;
-  readonly created_at?: string | Date;
+  readonly created_at?: string;
   readonly created_user?: { readonly id?: Id; readonly name?: string };
 }
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { tellFailure } from '@/services/notices/failures';
 import { notify } from '@/services/reporting/crashReporter';
-import { RestError } from '@/services/rest/restError';
+import { isTold, RestError } from '@/services/rest/restError';
 
 interface Handlers<T> {
   readonly onSent: (result: T) => unknown;
@@ -25,7 +25,7 @@ export function useSubmit() {
     setBusy(true);
     await new Promise<T>(start => start(send()))
       .then(onSent, error => {
-        if (onRefused && error instanceof RestError) return onRefused(error);
+        if (onRefused && error instanceof RestError && !isTold(error)) return onRefused(error);
         tellFailure(error, isRepeatable);
       })
       .catch(notify);

@@ -104,6 +104,20 @@ test('two tabs share one session: when one signs out and in again, so does the o
   await expect(second.getByText('Nguyễn Minh An')).toBeVisible();
 });
 
+test('two tabs that sign in different people at once end with the same one', async ({ page, context }) => {
+  const tabs = [page, await context.newPage()];
+  for (const [at, tab] of tabs.entries()) {
+    await tab.goto('/');
+    await tab.getByLabel('Email').fill(`user${at + 1}@example.com`);
+    await tab.keyboard.press('Enter');
+    await tab.getByPlaceholder('Password').fill('Password1');
+  }
+  await Promise.all(tabs.map(tab => tab.keyboard.press('Enter')));
+  const names = () =>
+    Promise.all(tabs.map(tab => tab.getByText(/Nguyễn Minh An|Trần Thu Bình/).textContent()));
+  await expect(async () => expect(new Set(await names()).size).toBe(1)).toPass();
+});
+
 test('home tabs that could not be loaded open at the first retry', async ({ page }) => {
   const scripts = /\/_expo\/static\/js\//;
   await page.goto('/');

@@ -80,6 +80,7 @@ test.describe('signed in', () => {
   }) => {
     await signIn('employee');
     await standIn.next('GET auth/organization', { status: 401 });
+    await standIn.next('POST auth/token/refresh', { status: 401, times: 2 });
     await page.goto('/');
     await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
     await expect(page.getByRole('heading', { name: 'Sign in to Hoxly' })).toBeVisible();

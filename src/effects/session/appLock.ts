@@ -1,16 +1,17 @@
 import { call, delay, put } from 'typed-redux-saga';
 import { loadScreen } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
+import { startStopwatch } from '@/services/dates/stopwatch';
 import { hideModalLockScreen, showModalLockScreen } from '@/services/notices/overlays';
 import { StorageKeys } from '@/services/storageKeys';
 import { actions } from '@/state';
 
 const MINUTE_MS = 60_000;
-let lastTouch = Date.now();
+let getIdleMs = startStopwatch();
 
 /** Called with each touch, before any control. Returns false, so that the control still gets the touch. */
 export function noteTouch() {
-  lastTouch = Date.now();
+  getIdleMs = startStopwatch();
   return false;
 }
 
@@ -26,8 +27,6 @@ async function readLock() {
     afterMs: (Number(minutes) || 1) * MINUTE_MS,
   };
 }
-
-const getIdleMs = () => Date.now() - lastTouch;
 
 export function* lockWhenIdle() {
   noteTouch();

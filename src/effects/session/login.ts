@@ -1,18 +1,12 @@
 import { all, call, put, retry, select } from 'typed-redux-saga';
 import { storage } from '@/platform/storage';
-import { setApiToken, setRefreshToken } from '@/services/session';
+import { beginSession } from '@/services/session';
 import { StorageKeys } from '@/services/storageKeys';
 import { actions, type Organization, type Privileges, selectors, type Taken } from '@/state';
 import { attempt } from '../attempt';
 import { identifyUser } from './identity';
 import { fetchUserOrganization } from './organization';
 import { loadPrivileges } from './privileges';
-
-/** The tokens are used at once, so nothing has to wait until they are stored. */
-function keepTokens({ api_token, refresh_token }: Taken<'LOGIN_SUCCESS'>['payload']) {
-  void attempt(() => setApiToken(api_token));
-  if (refresh_token) void attempt(() => setRefreshToken(refresh_token));
-}
 
 function* findOrganization(remote?: Organization) {
   if (remote?.organization_id) {
@@ -43,7 +37,7 @@ const loadRealtime = () => import('./realtime');
  * and the rights are known from before, the home tabs open at once, and both are refreshed afterwards.
  */
 export function* loginSuccess({ payload }: Taken<'LOGIN_SUCCESS'>) {
-  keepTokens(payload);
+  if (!beginSession(payload.api_token, payload.refresh_token)) return;
   const { workplace, rights } = yield* all({
     workplace: call(findOrganization, payload.remoteOrganization),
     rights: call(findPrivileges, payload.remotePrivileges),

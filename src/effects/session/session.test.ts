@@ -71,6 +71,13 @@ describe('a sign-in', () => {
     expect(callback).toHaveBeenCalledWith(selectors.getPrivilege(store.getState()));
   });
 
+  test.each([{ tabs: null }, null])('opens the usual tabs if the rights are %j', async rights => {
+    await service.next('GET menu/list-mobile', { body: { error_code: 0, data: rights } });
+    const store = await startSignedOut();
+    store.dispatch(actions.loginSuccess({ api_token, callback }));
+    await settle(home);
+  });
+
   test('of somebody who belongs to no workplace ends where it began', async () => {
     const store = await startSignedOut();
     await service.next('GET auth/organization', { body: { error_code: 0, data: { name: 'An' } } });

@@ -8,7 +8,7 @@ import { gotoPhoneInput } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { explainFailure, isLost } from '@/services/notices/failures';
 import { notify } from '@/services/reporting/crashReporter';
-import { postRequest, RestError } from '@/services/rest/restClient';
+import { isTold, postRequest } from '@/services/rest/restClient';
 import { explainAuthError } from '@/services/session/authErrors';
 import { sessionFields } from '@/services/session/signInBody';
 import { actions, type SignInReply, type Taken } from '@/state';
@@ -50,13 +50,12 @@ function* askAgain() {
 /** The screen for the code stays open below, so that the user can try again without a new code. */
 function showFailure(error: unknown) {
   notify(error);
-  const isTold = error instanceof RestError && error.isTold;
+  if (isTold(error)) return;
   if (isLost(error)) return showBriefMessage(explainFailure(error));
-  if (!isTold)
-    showSignInAlert({
-      title: Common.verify_failed,
-      content: explainAuthError(error) ?? explainFailure(error),
-    });
+  showSignInAlert({
+    title: Common.verify_failed,
+    content: explainAuthError(error) ?? explainFailure(error),
+  });
 }
 
 function* checkCode(check: Check) {

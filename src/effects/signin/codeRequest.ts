@@ -7,7 +7,7 @@ import { AuthType } from '@/services/constants';
 import { gotoRoute } from '@/services/navigation';
 import { explainFailure } from '@/services/notices/failures';
 import { notify } from '@/services/reporting/crashReporter';
-import { type ApiResponse, getRequest, postRequest } from '@/services/rest/restClient';
+import { type ApiResponse, getRequest, isTold, postRequest } from '@/services/rest/restClient';
 import { getStore } from '@/services/store';
 import { actions, type PreLoginShop, type SignInReply, type Taken } from '@/state';
 import { behindSpinner } from '../answer';
@@ -89,7 +89,7 @@ export function* registerPhoneCode({ payload }: { readonly payload: Request }) {
   } catch (error) {
     notify(error);
     yield* put(actions.registerPhoneCodeFailed(error));
-    showSignInAlert({ title: Messages.sign_in, content: explainFailure(error) });
+    if (!isTold(error)) showSignInAlert({ title: Messages.sign_in, content: explainFailure(error) });
   }
 }
 
@@ -113,6 +113,6 @@ export function* preRegisterPhoneCode({ payload }: Taken<'PRE_REGISTER_PHONE_COD
     if (others.length > 0) return openChooser(payload, [first, ...others]);
     yield* registerPhoneCode({ payload: { ...payload, shop_username: first.username } });
   } catch (error) {
-    showSignInAlert({ content: explainFailure(error) });
+    if (!isTold(error)) showSignInAlert({ content: explainFailure(error) });
   }
 }

@@ -1,11 +1,11 @@
-import { all, call, put, select } from 'typed-redux-saga';
+import { all, call, delay, put, select } from 'typed-redux-saga';
 import { appLocales, DEFAULT_LOCALE } from '@/messages/catalogue';
 import { getDeviceLocale } from '@/platform/device/locale';
 import { storage } from '@/platform/storage';
 import { restoreFormats } from '@/services/dates/formats';
 import { getCurrentComponent, gotoIntro, gotoPhoneInput, gotoRoute } from '@/services/navigation';
 import { hideSpinner, showModalLockScreen, showSpinner } from '@/services/notices/overlays';
-import { readStoredTokens } from '@/services/session';
+import { isSignedIn, readStoredTokens } from '@/services/session';
 import { StorageKeys } from '@/services/storageKeys';
 import { actions, type Privileges, selectors } from '@/state';
 import { attempt } from '../attempt';
@@ -28,6 +28,7 @@ async function readDevice() {
 }
 
 type Device = Awaited<ReturnType<typeof readDevice>>;
+type Tokens = NonNullable<Device['tokens']>;
 let ahead: Promise<Device> | undefined;
 
 /** Reads while the state is still being restored: the first screen only waits for the slower of the two. */
@@ -49,11 +50,40 @@ export function* loadInitialState() {
   yield* put(actions.setSuggestLocale(locale));
   yield* put(actions.hideSpinner());
 
+  yield* all([call(hideSplash), call(openFirst, device), call(rememberReferrer)]);
+}
+
+function* openFirst(device: Device) {
+  const tokens = device.tokens ?? (yield* findTokens(device));
+  if (!tokens) return;
   const user = yield* select(selectors.getUser);
-  const api_token = device.tokens?.api_token || user?.apiToken;
-  if (api_token) yield* resume(device, api_token);
+  const api_token = tokens.api_token || user?.apiToken;
+  if (api_token) yield* resume(device, { ...tokens, api_token });
   else yield* openSignedOut(device);
-  yield* all([call(hideSplash), call(rememberReferrer)]);
+}
+
+const PAUSES_MS = [250, 500, 1_000];
+const LONG_PAUSE_MS = 5_000;
+
+const readQuietly = () => attempt(() => readStoredTokens().catch(() => undefined));
+
+/**
+ * Some phones can't read their secure storage until they have been unlocked once, or for other reasons that
+ * pass. Nobody counts as signed out because of that. Returns undefined if somebody has signed in meanwhile.
+ */
+function* findTokens(device: Device) {
+  showSpinner();
+  for (const pause of PAUSES_MS) {
+    yield* delay(pause);
+    const tokens = yield* call(readQuietly);
+    if (tokens) return tokens;
+  }
+  openEntry(device);
+  while (!isSignedIn()) {
+    yield* delay(LONG_PAUSE_MS);
+    const tokens = yield* call(readQuietly);
+    if (tokens && !isSignedIn()) return tokens;
+  }
 }
 
 function chooseLocale(manual: string | null) {
@@ -61,9 +91,9 @@ function chooseLocale(manual: string | null) {
   return appLocales.find(locale => locale === wanted) ?? DEFAULT_LOCALE;
 }
 
-function* resume({ tokens, isLocked }: Device, api_token: string) {
+function* resume({ isLocked }: Device, tokens: Tokens) {
   if (isLocked) showModalLockScreen();
-  yield* put(actions.loginSuccess({ ...tokens, api_token, callback: openHome }));
+  yield* put(actions.loginSuccess({ ...tokens, callback: openHome }));
   // Without a stored workplace, the home tabs have to wait for the service.
   if (!getCurrentComponent()) showSpinner();
 }
@@ -73,10 +103,15 @@ function openHome(privileges: Privileges = {}) {
   gotoRoute('Home', privileges);
 }
 
-function* openSignedOut({ hadUser }: Device) {
+function* openSignedOut(device: Device) {
   // A phone that was restored from a backup has the state, but not the tokens. Nobody must inherit the rights
   // of the former user.
   if (yield* select(selectors.getUserOrganization)) yield* put(actions.logoutSuccess());
+  openEntry(device);
+}
+
+function openEntry({ hadUser }: Device) {
+  hideSpinner();
   if (hadUser) gotoPhoneInput();
   else gotoIntro();
 }

@@ -8,7 +8,7 @@ import { answer, behindSpinner, callService, told } from '../answer';
 
 export const loadAnnouncements = answer(
   ({ page }: { readonly page: number }) =>
-    getRequest<readonly Announcement[] | null>('message/message-list', {
+    getRequest<readonly Announcement[] | undefined>('message/message-list', {
       page,
     }),
   (data, { page }) => actions.fetchAnnouncementListSuccess({ data: data ?? [], page }),

@@ -5,7 +5,7 @@ import { Messages } from '@/messages/files';
 import { Form, type FormFile } from '@/platform/files/form';
 import { buildFile } from '@/services/files';
 import { showBriefMessage } from '@/services/notices';
-import { postRequest, RestError } from '@/services/rest/restClient';
+import { isTold, postRequest, RestError } from '@/services/rest/restClient';
 import { actions, type Id, type Taken } from '@/state';
 
 const SIDE = 300;
@@ -32,8 +32,9 @@ export function* postAvatar({ data, callback }: Taken<'POST_AVATAR_REQUEST'>) {
       yield* call(upload, user_id, avatar);
       yield* put(actions.changeAvatarVersion());
     } catch (error) {
-      if (!(error instanceof RestError)) showBriefMessage(formatMessage(Common.no_network_description));
-      else if (!error.isTold) yield* tell(error.message);
+      if (isTold(error)) return callback?.();
+      if (error instanceof RestError) yield* tell(error.message);
+      else showBriefMessage(formatMessage(Common.no_network_description));
     }
   } else {
     yield* tell(formatMessage(Messages.cannot_read_file, { name: path.replace(/^.*\//, '') }));

@@ -20,7 +20,7 @@ function whichWeek({ week, branch }: WeekQuery, state: RootState) {
 
 export const loadShiftList = answer(
   (payload: Taken<'FETCH_SHIFT_LIST_REQUEST'>['payload'], state) =>
-    getRequest<ShiftWeek | null>('shifts/for-register', {
+    getRequest<ShiftWeek | undefined>('shifts/for-register', {
       ...whichWeek(payload, state),
       type: payload.type,
     }),
@@ -30,7 +30,7 @@ export const loadShiftList = answer(
 
 export const loadStaff = answer(
   (payload: Taken<'FETCH_WEEKLY_SHIFT_LIST_REQUEST'>['payload'], state) =>
-    getRequest<readonly Omit<StaffedShiftDay, 'data'>[] | null>('shift/history-employee-shift', {
+    getRequest<readonly Omit<StaffedShiftDay, 'data'>[] | undefined>('shift/history-employee-shift', {
       ...whichWeek(payload, state),
       shift_key: payload.shift,
     }),

@@ -7,7 +7,7 @@ type Registration = Taken<'REGISTER_SHIFT_REQUEST'>['payload'];
 
 export const loadOffer = answer(
   (payload: Taken<'FETCH_DATA_SHIFT_REGISTER_REQUEST'>['payload'], state) =>
-    getRequest<ShiftWeek | null>('shifts/for-register', {
+    getRequest<ShiftWeek | undefined>('shifts/for-register', {
       region_id: payload.region_id,
       group_by: 'working_day',
       user_id: selectors.getUser(state)?._id,

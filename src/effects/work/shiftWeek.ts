@@ -10,9 +10,9 @@ export function ofWeek<S extends ShiftWeekSlot>(slots: readonly S[], first_day: 
   return slots.filter(({ working_day }) => days.includes(working_day));
 }
 
-export const offerOfWeek = (offer: ShiftWeek | null, first_day: string): ShiftWeek =>
+export const offerOfWeek = (offer: ShiftWeek | undefined, first_day: string): ShiftWeek =>
   Object.fromEntries(
     Object.entries(offer ?? {})
-      .map(([key, slots]) => [key, ofWeek(slots, first_day)] as const)
+      .map(([key, slots = []]) => [key, ofWeek(slots, first_day)] as const)
       .filter(([, slots]) => slots.length > 0),
   );

@@ -9,13 +9,13 @@ import type { Next } from './withSpinner';
 export type Fields = Readonly<Record<string, unknown>>;
 
 /** Nobody is signed in yet, so there is no token to send. */
-const post = (path: string, body: Fields) => unAuthPostRequest<SignInReply | null>(path, body);
+const post = (path: string, body: Fields) => unAuthPostRequest<SignInReply | undefined>(path, body);
 
 export const fetchReply = async (path: string, body: Fields): Promise<SignInReply> =>
   (await post(path, body)).data ?? {};
 
 /** Requests a code or, if the body contains one, checks it. The reply only has `data` if that succeeded. */
-export const verify = (body: Fields): Promise<ApiResponse<SignInReply | null>> =>
+export const verify = (body: Fields): Promise<ApiResponse<SignInReply | undefined>> =>
   post('auth/verification', { ...body, stage: 'validate', type: 'login' });
 
 /** The last call of a sign-in. Its reply contains the session. */

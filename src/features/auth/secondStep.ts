@@ -27,7 +27,7 @@ export interface SecondStep {
   readonly data: Account['data'];
   readonly defaultParams: Fields;
   /** The reply to a code request that was already made. */
-  readonly defaultResponse?: ApiResponse<SignInReply | null>;
+  readonly defaultResponse?: ApiResponse<SignInReply | undefined>;
   readonly phone_code: string;
   /** Continues with a password or a code. `isDirect`: nobody typed the code, the service returned it. */
   readonly onFillVerify: (method: Method, value: string, codeType: string, isDirect: boolean) => void;

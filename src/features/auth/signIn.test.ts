@@ -62,6 +62,7 @@ test.each([
 ] as const)('an address and %s open the home tabs', async (_, method, value) => {
   validateEmail(await startFlow(), 'user2@example.com');
   await settle('SWITCH_VERIFICATION');
+  expect(getStep().defaultParams).toMatchObject({ provider: 'email' });
   getStep().onFillVerify(method, value, 'hoxly_otp', false);
   await settle('TAB_INOUT_SHIFT');
 });

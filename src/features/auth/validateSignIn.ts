@@ -35,7 +35,7 @@ export const validateSignIn = (flow: SignInFlow, params: Fields, provider: 'phon
       return () => chooseShop(shops, ({ id }) => validateSignIn(flow, { ...body, shop_id: id }, provider));
     if (!shop || !user || !signin_methods?.length) return () => showSignInAlert();
     const account: Account = {
-      params,
+      params: { ...params, provider },
       body: { ...body, user_id: user.id },
       data: { shop, user, signin_methods },
     };

@@ -13,7 +13,11 @@ export function Overlays({ frames }: { readonly frames: Frames }) {
     <AboveAll isModal>
       {overlays.map(overlay => (
         <View key={overlay.id} aria-hidden={overlay !== top} style={StyleSheet.absoluteFill}>
-          <Dim under="overlay" after={overlay.dimAfter} />
+          {overlay.isOpaque ? (
+            <View style={[StyleSheet.absoluteFill, styles.wall]} />
+          ) : (
+            <Dim under="overlay" after={overlay.dimAfter} />
+          )}
           <frames.Overlay>
             <Content id={overlay.id} name={overlay.name} props={overlay.props} frames={frames} />
           </frames.Overlay>
@@ -22,3 +26,5 @@ export function Overlays({ frames }: { readonly frames: Frames }) {
     </AboveAll>
   );
 }
+
+const styles = StyleSheet.create({ wall: { backgroundColor: 'white' } });

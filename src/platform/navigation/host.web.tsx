@@ -26,7 +26,7 @@ function toLayers(entry: Entry, frames: Frames): Layer[] {
 
 const overlayLayer = (overlay: Overlay, frames: Frames): Layer => ({
   key: `overlay ${overlay.id}`,
-  dim: <Dim under="overlay" after={overlay.dimAfter} />,
+  dim: !overlay.isOpaque && <Dim under="overlay" after={overlay.dimAfter} />,
   content: (
     <frames.Overlay>
       <Content id={overlay.id} name={overlay.name} props={overlay.props} frames={frames} />

@@ -40,6 +40,8 @@ export interface Overlay extends Layout {
   readonly onBack?: () => void;
   /** Milliseconds before the screen below is dimmed, so that a short wait causes no flash. */
   readonly dimAfter?: number;
+  /** Nothing below can be read, not even while the overlay is still being loaded. */
+  readonly isOpaque?: boolean;
 }
 
 export type Root = { readonly stack: readonly Layout[] } | { readonly tabs: readonly Layout[] };

@@ -69,6 +69,8 @@ export function openScreen(id: ScreenId, props: RouteOptions = {}) {
     route(id, props);
   } catch (error) {
     notify(error);
+    // Without any tabs there would be nothing that the user could press.
+    if (id === 'Home') setRoot({ tabs: homeTabs() });
   }
 }
 

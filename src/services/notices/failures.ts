@@ -1,6 +1,6 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
-import { RestError } from '../rest/restError';
+import { isTold, RestError } from '../rest/restError';
 import { closeNotice, showBriefMessage } from '.';
 import { announce } from './announce';
 
@@ -19,8 +19,9 @@ export function explainFailure(error: unknown) {
  * sending the same request again does no harm.
  */
 export function tellFailure(error: unknown, isRepeatable = false) {
+  if (isTold(error)) return;
   if (error instanceof RestError) {
-    if (!error.isTold) announce(explainFailure(error));
+    announce(explainFailure(error));
   } else if (isRepeatable) {
     showBriefMessage(explainFailure(error));
   } else {

@@ -106,6 +106,7 @@ export const showModalLockScreen = () =>
     id: 'MODAL_LOCKSCREEN_CONFIRM',
     name: 'MODAL_LOCKSCREEN_CONFIRM',
     props: { type: 'lock_screen' },
+    isOpaque: true,
   });
 export const hideModalLockScreen = () => navigation.dismissOverlay('MODAL_LOCKSCREEN_CONFIRM');
 

@@ -2,21 +2,21 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { actions } from '@/state';
 import { getStore } from '../store';
-import { showSystemAlert } from './overlays';
+import { type SystemAlert, showSystemAlert } from './overlays';
 
 /** Shows an alert about a failed call, and resolves once the user has closed it. */
-export const showFailure = (alert: { readonly title?: string; readonly content: string }) =>
+export const showFailure = (alert: Pick<SystemAlert, 'title' | 'content' | 'isSingle'>) =>
   new Promise<void>(resolve => {
     showSystemAlert({
+      isSingle: true,
       ...alert,
       okButtonText: getIntl().formatMessage(Messages.close),
-      isSingle: true,
       onPressOkButton: resolve,
     });
   });
 
-/** Closing this alert signs the user out, because only a new sign-in helps. */
-export async function showSessionExpired() {
-  await showFailure({ content: getIntl().formatMessage(Messages.token_expired) });
-  getStore().dispatch(actions.logout({ isForce: true }));
+/** Shown whatever other alert is open, because nobody should be signed out without a word. */
+export function showSessionExpired() {
+  getStore().dispatch(actions.hideSpinner());
+  return showFailure({ content: getIntl().formatMessage(Messages.token_expired), isSingle: false });
 }

@@ -1,16 +1,18 @@
-const DATE_TIME = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d(\.\d+)?(Z|[+-][\d:]+)?$/;
-
-function reviveDate(_: string, value: unknown) {
-  if (typeof value !== 'string' || !DATE_TIME.test(value)) return value;
-  const date = new Date(value);
-  return Number.isNaN(date.getTime()) ? value : date;
+/** Keeps the keys, so that a field that was cleared also replaces its former value where records are merged. */
+function clearNulls(parent: Record<string, unknown>) {
+  for (const [key, value] of Object.entries(parent))
+    if (value === null) parent[key] = undefined;
+    else if (typeof value === 'object') clearNulls(value as Record<string, unknown>);
 }
 
-/** Turns date-times with a "T" into dates. The service's own "YYYY-MM-DD HH:mm:ss" stays text. */
+/** Null becomes undefined, at any depth: the service sends it for whatever has no value. */
 export function parseJson(text: string): unknown {
+  let root: { value: unknown };
   try {
-    return JSON.parse(text, reviveDate);
+    root = { value: JSON.parse(text) };
   } catch {
     throw new Error('JSON content could not be parsed');
   }
+  clearNulls(root);
+  return root.value;
 }

@@ -6,8 +6,9 @@ import { getShown, registerLoaded } from '@/platform/navigation';
 import { type AppAction, actions, type RootState, rootReducer } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
 import { closeNotice, useNotice } from '../notices';
+import { tellFailure } from '../notices/failures';
 import type { SystemAlert } from '../notices/overlays';
-import { clearTokens, setApiToken } from '../session';
+import { beginSession, clearTokens, setApiToken, setRefreshToken } from '../session';
 import { setStore } from '../store';
 import { deleteRequest, getRequest, postRequest, put, RestError, unAuthPostRequest } from './restClient';
 
@@ -29,6 +30,7 @@ beforeEach(async () => {
   store.dispatch(actions.showSpinner());
   dispatched = [];
 });
+afterEach(clearTokens);
 afterEach(closeNotice);
 
 const findAlert = () =>
@@ -100,6 +102,7 @@ describe('what is sent', () => {
     expect(timer).toHaveBeenCalledWith(expect.any(Function), 18_000);
     await postRequest('shop/update-tutorial', letter, { timeoutMs: 60_000 }).catch(() => {});
     expect(timer).toHaveBeenCalledWith(expect.any(Function), 60_000);
+    timer.mockRestore();
   });
 
   test('with the headers of every call', async () => {
@@ -171,6 +174,12 @@ describe('a failure', () => {
       spinning: true,
     },
     {
+      name: 'a refusal with words for each field',
+      reply: { body: { error_code: 5, message: { phone: ['Is taken'], name: 'Is missing' } } },
+      error: { message: 'Is taken\nIs missing' },
+      spinning: true,
+    },
+    {
       name: 'a missing right',
       reply: { body: { error_code: 403, message: 'Not yours' } },
       alert: { content: 'Not yours', okButtonText: 'Close' },
@@ -217,17 +226,63 @@ describe('a failure', () => {
     expect(await failure).toMatchObject({ message: 'Unauthorized', response: { status: 401 } });
     expect(dispatched).toContainEqual(actions.logout({ isForce: true }));
   });
+});
 
-  test('of the sign-in is no news when signing out, or signed out', async () => {
+describe('a token that the service no longer accepts', () => {
+  const RENEWAL = 'POST auth/token/refresh';
+  const sent = async () => (await service.calls()).map(({ call }) => call);
+
+  beforeEach(async () => {
+    await setRefreshToken(service.tokens('employee').refresh_token);
+    await service.next(SHOP, { status: 401 });
+  });
+
+  test('is renewed, and the call repeated', async () => {
+    await expect(getRequest('shop/detail')).resolves.toMatchObject({ error_code: 0 });
+    expect(await sent()).toEqual([SHOP, RENEWAL, SHOP]);
+    expect(getShown().overlays).toEqual([]);
+  });
+
+  test('that cannot be renewed for lack of an answer is a lost network', async () => {
+    await service.next(RENEWAL, { status: 502 });
+    await expect(getRequest('shop/detail')).rejects.toThrow('Network request failed');
+    expect(noticeText()).toEqual(expect.stringContaining('internet connection'));
+    expect(getShown().overlays).toEqual([]);
+    await expect(getRequest('shop/detail')).resolves.toMatchObject({ error_code: 0 });
+  });
+
+  test('does not end the session if the new one is refused as well', async () => {
+    await service.next(SHOP, { status: 401 });
+    await expect(getRequest('shop/detail')).rejects.toThrow('Unauthorized');
+    expect(await sent()).toEqual([SHOP, RENEWAL, SHOP]);
+    expect(getShown().overlays).toEqual([]);
+  });
+
+  test('is no news when signing out, or signed out', async () => {
     await service.next('POST auth/logout', { status: 401 });
     await expect(postRequest('auth/logout')).rejects.toThrow('Unauthorized');
-    await service.next(SHOP, { status: 401, delay: 100 });
-    const late = getRequest('shop/detail');
-    while (!(await service.calls()).some(({ call }) => call === SHOP)) await new Promise(setImmediate);
     await clearTokens();
-    await expect(late).rejects.toThrow('Unauthorized');
     await expect(getRequest('shop/detail')).rejects.toThrow('Unauthorized');
+    expect(await sent()).toEqual(['POST auth/logout', SHOP]);
   });
+});
+
+test.each([
+  ['expired token', { status: 401 }],
+  ['trouble', { status: 500 }],
+  ['refusal', { body: { error_code: 403, message: 'Not yours' } }],
+  ['lost network', { lose: 'request' }],
+] as const)('a late %s of a former session is told to nobody', async (_, reply) => {
+  await service.next(SHOP, { ...reply, delay: 100 });
+  const late = getRequest('shop/detail').catch(error => error);
+  while (!(await service.calls()).some(({ call }) => call === SHOP)) await new Promise(setImmediate);
+  beginSession(service.tokens('manager').api_token);
+
+  const error = await late;
+  expect(error).toBeInstanceOf(Error);
+  tellFailure(error);
+  expect([getShown().overlays, noticeText(), dispatched]).toEqual([[], undefined, []]);
+  expect(await service.calls()).toHaveLength(1);
 });
 
 describe('without an answer', () => {

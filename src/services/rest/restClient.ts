@@ -1,20 +1,19 @@
-import { getIntl } from '@/messages/catalogue';
-import { Messages } from '@/messages/common';
 import { getFileSize } from '@/platform/files/fileSize';
 import { Form } from '@/platform/files/form';
 import { send } from '@/platform/network/http';
 import type { HttpRequest } from '@/platform/network/http.types';
 import { selectors } from '@/state';
 import { getLocalTimezone } from '../dates/formats';
-import { showBriefMessage } from '../notices';
-import { getApiToken } from '../session';
+import { getApiToken, getSession, renewToken } from '../session';
 import { getStore } from '../store';
 import { buildDeviceInfo } from './deviceHeader';
 import { EnvironmentConfig } from './environment';
 import { type Query, withQuery } from './query';
-import { type ApiResponse, readReply } from './restReply';
+import { isTold, markTold } from './restError';
+import { type ApiResponse, readReply, statusError } from './restReply';
+import { tellError } from './tellError';
 
-export { RestError } from './restError';
+export { isTold, RestError } from './restError';
 export { type ApiResponse, type PagedList, readPage } from './restReply';
 
 /** Sent as JSON, or as multipart when it is a `Form`. */
@@ -51,15 +50,10 @@ export const getRequest = <T>(
   path: string,
   params?: Query,
   { areListsIndexed, ...options }: ReadOptions = {},
-) =>
-  request<T>({
-    method: 'GET',
-    path: withQuery(path, params, areListsIndexed),
-    ...options,
-  }).catch(tellNoNetwork(options));
+) => request<T>({ method: 'GET', path: withQuery(path, params, areListsIndexed), ...options });
 
-export const postRequest = <T>(path: string, body: Body = '', options: SendOptions = {}) =>
-  request<T>({ method: 'POST', path, body, ...options }).catch(tellNoNetwork(options));
+export const postRequest = <T>(path: string, body: Body = '', options?: SendOptions) =>
+  request<T>({ method: 'POST', path, body, ...options });
 
 export const unAuthPostRequest = <T>(path: string, body?: Body, options?: SendOptions) =>
   postRequest<T>(path, body, { ...options, isUnauthenticated: true });
@@ -69,6 +63,27 @@ export const put = <T>(path: string, body: Body = '', options?: SendOptions) =>
 
 export const deleteRequest = <T>(path: string, body: Body = '', options?: SendOptions) =>
   request<T>({ method: 'DELETE', path, body, ...options });
+
+async function request<T>(call: Call): Promise<ApiResponse<T>> {
+  const session = getSession();
+  try {
+    return await readReply<T>(await exchange(call, session));
+  } catch (error) {
+    // Whoever uses the app by now has not asked for this.
+    if (session !== getSession()) markTold(error as Error);
+    throw isTold(error) ? error : await tellError(error as Error, call);
+  }
+}
+
+/** If the service no longer accepts the token, renews it and sends the call once more. */
+async function exchange(call: Call, session: ReturnType<typeof getSession>) {
+  const token = call.isUnauthenticated ? '' : await getApiToken();
+  const reply = await transmit(call, token);
+  const isExpired = reply.status === 401 && token && !call.path.includes('/logout');
+  if (!isExpired || session !== getSession()) return reply;
+  if (await renewToken(token)) return transmit(call, session.apiToken);
+  throw markTold(statusError(reply));
+}
 
 /** Each 100 kB of attachments gets another second, because phones often send over slow networks. */
 async function timeFor(body?: Body) {
@@ -80,19 +95,17 @@ async function timeFor(body?: Body) {
   return (await Promise.all(sizes)).reduce((sum, size) => sum + size / 100, 15_000);
 }
 
-async function request<T>(call: Call): Promise<ApiResponse<T>> {
+async function transmit(call: Call, token: string) {
   const { method, path, body, host = 'API_RAZIDAR_URL', timezone = getLocalTimezone() } = call;
-  const url = EnvironmentConfig[host] + path;
-  const token = await getApiToken();
   const { headers, ...content } = encode(body);
-  const reply = await send({
+  return send({
     method,
-    url,
+    url: EnvironmentConfig[host] + path,
     ...content,
     timeoutMs: call.timeoutMs ?? (await timeFor(body)),
     headers: {
       ...headers,
-      Authorization: `Bearer ${call.isUnauthenticated ? '' : token}`,
+      Authorization: `Bearer ${token}`,
       Device: await buildDeviceInfo(),
       LANG: selectors.getLocale(getStore().getState()),
       Timezone: timezone,
@@ -101,7 +114,6 @@ async function request<T>(call: Call): Promise<ApiResponse<T>> {
       Expires: '0',
     },
   });
-  return readReply(reply, { url, token, quiet: call.quiet });
 }
 
 /** What depends on the kind of body. The platform adds the content type of a form, with its boundary. */
@@ -111,12 +123,3 @@ function encode(body?: Body): Pick<HttpRequest, 'headers' | 'body'> {
   const headers = { Accept: 'application/json', 'Content-Type': 'application/json' };
   return { headers, body: JSON.stringify(body) };
 }
-
-/** Time-outs are left to the caller, who knows what they mean. */
-const tellNoNetwork =
-  ({ quiet }: Options) =>
-  (error: Error) => {
-    if (!quiet && /Unable to resolve host|Network request failed/.test(error.message))
-      showBriefMessage(getIntl().formatMessage(Messages.no_network_description));
-    throw error;
-  };

@@ -7,8 +7,6 @@ interface Details {
   readonly data?: unknown;
   /** The reply, when its status was not 200. */
   readonly response?: HttpReply;
-  /** Whether the user has already seen an alert about this error. */
-  readonly isTold?: boolean;
 }
 
 /** The error of a call that was answered. Without an answer, a call fails with the platform's own error. */
@@ -16,11 +14,20 @@ export class RestError extends Error implements Details {
   readonly error_code?: number;
   readonly data?: unknown;
   readonly response?: HttpReply;
-  readonly isTold?: boolean;
 
   constructor(message: string, details: Details) {
     super(message);
     this.name = 'RestError';
     Object.assign(this, details);
   }
+}
+
+/** Errors of which the user has already heard, or must not hear because the session is over. */
+const told = new WeakSet<object>();
+
+export const isTold = (error: unknown) => error instanceof Error && told.has(error);
+
+export function markTold<E extends Error>(error: E) {
+  told.add(error);
+  return error;
 }

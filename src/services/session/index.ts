@@ -1,26 +1,40 @@
-import { send } from '@/platform/network/http';
+import { actions } from '@/state';
 import { showBriefMessage } from '../notices';
 import { showSessionExpired } from '../notices/serviceAlerts';
 import { notify } from '../reporting/crashReporter';
 import { EnvironmentConfig } from '../rest/environment';
-import { parseJson } from '../rest/parseJson';
+import { getStore } from '../store';
+import { askForTokens } from './renewal';
+import { hasExpired, ownerOf } from './tokenClaims';
 import { keepToken, readToken } from './tokenStore';
 
-let apiToken = '';
-let refreshToken = '';
-let refreshing: Promise<void> | undefined;
+/** Lasts from one sign-in to the next, even if the same person comes back. */
+interface Session {
+  apiToken: string;
+  refreshToken: string;
+  /** The one request that all calls wait for. After a refusal it stays, and so ends the session. */
+  renewal?: Promise<boolean>;
+  /** The device's clock is so far ahead that even a new token seems to have expired. */
+  isClockAhead?: boolean;
+}
 
-export const isSignedIn = () => apiToken !== '';
+let session: Session = { apiToken: '', refreshToken: '' };
+let isAbandoned = false;
+
+/** Compare it with that of an earlier moment to find out whether the session is still the same. */
+export const getSession = (): Readonly<Session> => session;
+
+export const isSignedIn = () => session.apiToken !== '';
 
 /** The new token is used at once. Resolves when it has been stored. */
 export async function setApiToken(token: string) {
-  apiToken = token;
+  session.apiToken = token;
   await keepToken('API_TOKEN', token);
   return token;
 }
 
 export async function setRefreshToken(token: string) {
-  refreshToken = token;
+  session.refreshToken = token;
   await keepToken('REFRESH_TOKEN', token);
   return token;
 }
@@ -35,71 +49,84 @@ export async function readStoredTokens() {
   return { api_token, refresh_token, token };
 }
 
+/** Forgets the tokens in memory only, because the stored ones already belong to another session. */
+export function dropTokens() {
+  Object.assign(session, { apiToken: '', refreshToken: '' });
+  session = { apiToken: '', refreshToken: '' };
+}
+
 /** Never rejects: if one token can't be removed, the others must still go. */
-async function removeTokens() {
+export async function clearTokens() {
+  dropTokens();
   const removed = (['API_TOKEN', 'REFRESH_TOKEN', 'USER_TOKEN'] as const).map(key => keepToken(key, ''));
   await Promise.all(removed.map(one => one.catch(notify)));
 }
 
-/** Forgets the tokens in memory only, because the stored ones already belong to another session. */
-export function dropTokens() {
-  apiToken = '';
-  refreshToken = '';
+/**
+ * Uses the tokens at once, and stores them. The same token only continues the session. Returns false in a
+ * browser tab that is about to restart.
+ */
+export function beginSession(api_token: string, refresh_token = '') {
+  if (isAbandoned) return false;
+  if (api_token !== session.apiToken) dropTokens();
+  setApiToken(api_token).catch(notify);
+  if (refresh_token) setRefreshToken(refresh_token).catch(notify);
+  return true;
 }
 
-export function clearTokens() {
+/** For a browser tab that restarts, because another one has ended its session. */
+export function abandonSession() {
+  isAbandoned = true;
   dropTokens();
-  return removeTokens();
 }
 
-/** The token for a call; empty when signed out. Renews an expired one first, once for all waiting calls. */
+/**
+ * Another browser tab has changed the stored tokens. Uses them if they are for the same user and workplace, and
+ * returns false if they are not. Only what is stored by now counts: two tabs may have signed in at once.
+ */
+export async function followOtherTab() {
+  const { api_token, refresh_token } = await readStoredTokens();
+  if (!isSignedIn() || ownerOf(api_token) !== ownerOf(session.apiToken)) return false;
+  session.apiToken = api_token;
+  session.refreshToken = refresh_token || session.refreshToken;
+  return true;
+}
+
+/** The token for a call; empty when signed out. Renews an expired one first. */
 export async function getApiToken() {
-  if (hasExpired(apiToken)) {
-    refreshing ??= refresh().finally(() => {
-      refreshing = undefined;
-    });
-    await refreshing;
-  }
-  return apiToken;
+  const own = session;
+  // Without an answer the old token is used: the device's clock may be wrong.
+  if (!own.isClockAhead && hasExpired(own.apiToken)) await renewToken(own.apiToken).catch(() => {});
+  return own.apiToken;
 }
 
-function hasExpired(token: string) {
-  try {
-    const [, claims = ''] = token.split('.');
-    const text = atob(claims.replaceAll('-', '+').replaceAll('_', '/'));
-    const { exp }: { exp?: number } = JSON.parse(text);
-    return exp !== undefined && exp < Date.now() / 1000;
-  } catch {
+/**
+ * Resolves to true once there is a newer token than this one, and to false if the service refuses to renew it:
+ * the user has then been told that the session is over. Rejects if there is no answer.
+ */
+export async function renewToken(token: string) {
+  const own = session;
+  if (own.apiToken !== token) return true;
+  own.renewal ??= renew(own);
+  return own.renewal;
+}
+
+async function renew(own: Session) {
+  if (EnvironmentConfig.DEV_MODE !== 'production') showBriefMessage('refreshing TOKEN ...');
+  const renewed = await askForTokens(own).catch(error => {
+    own.renewal = undefined;
+    throw error;
+  });
+  const isOver = own !== session;
+  if (isOver) return false;
+  if (!renewed) {
+    await showSessionExpired();
+    if (own === session) getStore().dispatch(actions.logout({ isForce: true }));
     return false;
   }
-}
-
-/** Keeps the old token if there is no answer: the service will say whether it still accepts it. */
-async function refresh() {
-  if (EnvironmentConfig.DEV_MODE !== 'production') showBriefMessage('refreshing TOKEN ...');
-  try {
-    await renew(2);
-  } catch {}
-}
-
-interface Renewal {
-  readonly error_code?: number;
-  readonly data?: { readonly token?: string; readonly refresh_token?: string };
-}
-
-async function renew(attempts: number): Promise<void> {
-  const old = apiToken;
-  const reply = await send({
-    method: 'POST',
-    url: `${EnvironmentConfig.API_RAZIDAR_URL}auth/token/refresh`,
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ token: old, refresh_token: refreshToken || undefined }),
-    timeoutMs: 15_000,
-  });
-  const { error_code, data } = parseJson(await reply.text()) as Renewal;
-  const signedOutMeanwhile = apiToken !== old;
-  if (signedOutMeanwhile) return;
-  if (error_code !== 0) return attempts > 1 ? renew(attempts - 1) : void showSessionExpired();
-  if (data?.token) setApiToken(data.token).catch(notify);
-  if (data?.refresh_token) setRefreshToken(data.refresh_token).catch(notify);
+  own.renewal = undefined;
+  own.isClockAhead = hasExpired(renewed.apiToken);
+  setApiToken(renewed.apiToken).catch(notify);
+  if (renewed.refreshToken) setRefreshToken(renewed.refreshToken).catch(notify);
+  return true;
 }

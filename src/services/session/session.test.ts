@@ -6,6 +6,7 @@ import { secureStorage } from '@/platform/storage/secureStorage';
 import { actions, rootReducer } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
 import { closeNotice, useNotice } from '../notices';
+import { announce } from '../notices/announce';
 import type { SystemAlert } from '../notices/overlays';
 import { EnvironmentConfig } from '../rest/environment';
 import { getRequest, postRequest } from '../rest/restClient';
@@ -76,27 +77,47 @@ test('a refresh refused once is tried again', async () => {
   expect(await getApiToken()).not.toBe(old.api_token);
 });
 
-test('a refresh refused twice keeps the old token and asks to sign in again', async () => {
-  const old = await signInLongAgo();
+test('a refresh refused twice ends the session, and is told once, whatever else is shown', async () => {
+  await signInLongAgo();
+  announce('Something else');
   await service.next(REFRESH, { ...refusal, times: 2 });
-  expect(await getApiToken()).toBe(old.api_token);
-
+  const waiting = [getApiToken(), getApiToken()];
+  await waitFor(() => expect(getShown().overlays).toHaveLength(2));
   // `showSystemAlert` made these props.
-  const alert = getShown().overlays[0]?.props as SystemAlert;
-  expect(alert.content).toBe('Your login session has expired. Please log in again.');
-  alert.onPressOkButton?.();
-  await waitFor(() => expect(dispatch).toHaveBeenCalledWith(actions.logout({ isForce: true })));
+  const [other, alert] = getShown().overlays.map(({ props }) => props as SystemAlert);
+  expect(alert?.content).toBe('Your login session has expired. Please log in again.');
+  alert?.onPressOkButton?.();
+  other?.onPressOkButton?.();
+  await Promise.all(waiting);
+  expect(dispatch.mock.calls.filter(([{ type }]) => type === 'logout')).toEqual([
+    [actions.logout({ isForce: true })],
+  ]);
+  expect(await refreshes()).toHaveLength(2);
 });
 
-test('a refresh without an answer keeps the old token, and the next call tries again', async () => {
+test.each([
+  ['no answer', { lose: 'request' }],
+  ['a lost answer', { lose: 'reply' }],
+  ['an overloaded gateway', { status: 502, body: '<html>' }],
+  ['a service in trouble', { status: 503, body: { error_code: 503, message: 'Busy' } }],
+  ['the page of a public Wi-Fi', { body: '<html>' }],
+] as const)('a refresh that gets %s keeps the old token, and the next call tries again', async (_, reply) => {
   const old = await signInLongAgo();
-  await service.next(REFRESH, { lose: 'request' });
+  await service.next(REFRESH, reply);
   EnvironmentConfig.DEV_MODE = 'staging';
   expect(await getApiToken()).toBe(old.api_token);
   expect(renderHook(useNotice).result.current?.text).toBe('refreshing TOKEN ...');
   EnvironmentConfig.DEV_MODE = 'production';
   expect(getShown().overlays).toEqual([]);
   expect(await getApiToken()).not.toBe(old.api_token);
+});
+
+test('a clock that is days ahead does not renew the token for every call', async () => {
+  await signInLongAgo();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 9 * 86_400_000);
+  for (let call = 0; call < 3; call++) await getApiToken();
+  jest.mocked(Date.now).mockRestore();
+  expect(await refreshes()).toHaveLength(1);
 });
 
 test.each([

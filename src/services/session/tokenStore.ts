@@ -21,15 +21,8 @@ async function moveOld(key: TokenKey) {
   return old;
 }
 
-/** Empty if there is no token, or if it can't be read. */
-export async function readToken(key: TokenKey) {
-  try {
-    return (await secureStorage.getItem(key)) ?? (await moveOld(key));
-  } catch (error) {
-    notify(error);
-    return '';
-  }
-}
+/** Empty if there is no token. Rejects if it can't be read, as happens while a phone is starting. */
+export const readToken = async (key: TokenKey) => (await secureStorage.getItem(key)) ?? (await moveOld(key));
 
 /** Stores a token. An empty one removes what is stored. */
 export const keepToken = (key: TokenKey, token: string): Promise<unknown> =>

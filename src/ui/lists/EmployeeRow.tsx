@@ -16,7 +16,7 @@ import { ListRow } from './ListRow';
 import type { EmployeeListProps } from './useEmployeeList';
 
 /** Lists of people who have read something also show when they did. */
-type Shown = Employee & { readonly confirm_at?: string | Date };
+type Shown = Employee & { readonly confirm_at?: string };
 
 interface Props extends Pick<EmployeeListProps, 'multiSelect' | 'isNormalList' | 'isViewList'> {
   readonly employee: Shown;

@@ -59,6 +59,8 @@ describe('without a touch', () => {
     ['immediately', 0, true],
     ['5', 4, false],
     ['5', 5, true],
+    // Somebody has put the clock back.
+    ['5', -60, true],
   ])(
     'with "%s", a return after %d minutes, in which timers stood still, locks: %s',
     async (chosen, away, locks) => {
@@ -91,7 +93,8 @@ describe('a locked app', () => {
   test('opens for its PIN only, which is kept nowhere', async () => {
     const store = await startLocked();
     expect(await secureStorage.getItem('LOCKSCREEN_PASS')).not.toContain('2580');
-    await type('2589');
+    // The last key comes too late for this try, and doesn't turn it into the right one.
+    await type('25890');
     await screen.findByText('The PIN is not correct');
     await waitFor(() => expect(entered()).toBe(0));
     expect(isLocked()).toBe(true);

@@ -36,10 +36,12 @@ export function usePinEntry() {
     count: digits.length,
     isWrong,
     enter(digit: string) {
-      const entered = digits.slice(0, PIN_LENGTH - 1) + digit;
+      // The last try is still being checked, or shown to be wrong.
+      if (digits.length === PIN_LENGTH) return;
+      const entered = digits + digit;
       setDigits(entered);
       if (entered.length === PIN_LENGTH) void check(entered);
     },
-    deleteLast: () => setDigits(digits.slice(0, -1)),
+    deleteLast: () => digits.length < PIN_LENGTH && setDigits(digits.slice(0, -1)),
   };
 }

@@ -26,6 +26,7 @@ interface Props {
   readonly busy?: boolean;
   /** Seconds to wait before asking for a new code. */
   readonly left: number;
+  readonly round: number;
   readonly resend: () => void;
 }
 
@@ -61,7 +62,17 @@ const PageBar = () => (
 );
 
 /** Asks for the code that was sent to a phone. */
-export function CodePage({ phoneNumber, length, code, onChangeCode, submit, busy, left, resend }: Props) {
+export function CodePage({
+  phoneNumber,
+  length,
+  code,
+  onChangeCode,
+  submit,
+  busy,
+  left,
+  round,
+  resend,
+}: Props) {
   const { formatMessage } = useIntl();
   const { top, bottom } = useSafeArea();
   const askToResend = useResendDialog(phoneNumber, resend);
@@ -84,7 +95,7 @@ export function CodePage({ phoneNumber, length, code, onChangeCode, submit, busy
             {formatMessage(Messages.input_enter_vertification_code)}
             <Text weight="semiBold">{toNationalNumber(phoneNumber)}</Text>
           </Text>
-          <CodeBoxes length={length} code={code} onChangeCode={onChangeCode} onFilled={submit} />
+          <CodeBoxes key={round} length={length} code={code} onChangeCode={onChangeCode} onFilled={submit} />
           <View>
             <RoundButton label={formatMessage(Common.agree)} busy={busy} onPress={() => submit(code)} />
             <AppButton transparent label={resendLabel} onPress={askToResend}>

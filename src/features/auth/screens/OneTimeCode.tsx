@@ -27,7 +27,7 @@ export default function OneTimeCode({
   ...props
 }: OneTimeCodeProps & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
-  const { codeType, code, onChangeCode, submit, left, resend } = useOneTimeCode(props);
+  const { codeType, code, onChangeCode, submit, left, round, resend } = useOneTimeCode(props);
   const isEmail = props.provider === 'email';
   const title = formatMessage(Messages.otp_verification);
   const again = formatMessage(Messages.resend_vertification_code);
@@ -51,7 +51,13 @@ export default function OneTimeCode({
           contact: (isEmail ? props.email : props.phone) ?? '',
         })}
       </Text>
-      <CodeBoxes length={codeLength(codeType)} code={code} onChangeCode={onChangeCode} onFilled={submit} />
+      <CodeBoxes
+        key={round}
+        length={codeLength(codeType)}
+        code={code}
+        onChangeCode={onChangeCode}
+        onFilled={submit}
+      />
       <View>
         <AppButton
           transparent

@@ -24,7 +24,7 @@ export default function SwitchVerification({
   ...step
 }: SecondStep & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
-  const { method, choose, codeType, left, resend, verify, ...typed } = useSecondStep(step);
+  const { method, choose, codeType, left, round, resend, verify, ...typed } = useSecondStep(step);
   const resetPassword = useForgottenPassword(step);
   const isPassword = method === 'password';
   useTopBar(componentId, {
@@ -46,6 +46,7 @@ export default function SwitchVerification({
       )}
       {!isPassword && codeType && (
         <SentCode
+          key={round}
           codeType={codeType}
           contact={step.data.user[method]}
           code={typed.code}

@@ -4,7 +4,7 @@ import type { SecondStep } from '../secondStep';
 
 /** Requests a code for the account that the service has found. */
 export const askForCode = ({ data, defaultParams }: SecondStep, fields: object) =>
-  unAuthPostRequest<SignInReply | null>('auth/verification', {
+  unAuthPostRequest<SignInReply | undefined>('auth/verification', {
     stage: 'validate',
     type: 'login',
     shop_id: data.shop.id,

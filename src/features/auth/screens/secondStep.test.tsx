@@ -53,6 +53,16 @@ test('a password, or a code for the number or the address', async () => {
   expect(onFillVerify).toHaveBeenLastCalledWith('phone', '54321', 'hoxly_otp', false);
 });
 
+test.each([
+  [['phone', 'email'], 'email', 'email'],
+  [['email'], 'phone', 'email'],
+  [['phone', 'email'], 'phone', 'phone'],
+] as const)('with %j, somebody who has entered their %s gets a code by %s', async (methods, provider, by) => {
+  await open(methods, { defaultParams: { provider } });
+  await screen.findByText(/has been sent/);
+  expect(await asked()).toMatchObject([{ provider: by }]);
+});
+
 test('a code that could not be sent can be asked for again at once', async () => {
   await service.next(ASK, { lose: 'request' });
   await open(['email'], { defaultParams: { provider: 'email' } });

@@ -24,5 +24,10 @@ export function useCountDown(isSent = true) {
     setEnd(Date.now() + SECONDS * 1000);
     setLeft(SECONDS);
   }
-  return { left, restart };
+  return {
+    left,
+    /** Another one with each code: as a key, it gives the focus back to the field. */
+    round: end,
+    restart,
+  };
 }

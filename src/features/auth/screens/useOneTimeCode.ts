@@ -41,7 +41,7 @@ export function useOneTimeCode(props: OneTimeCodeProps) {
   const { otp_type = AUTH_TYPE_SMS, phone = '', phone_code = '', shop_username } = props;
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
-  const { left, restart } = useCountDown();
+  const { left, round, restart } = useCountDown();
   const [codeType, setCodeType] = useState(otp_type);
   const [code, onChangeCode] = useState('');
   const { checkOwn, checkFirebase } = useCodeCheck(props);
@@ -79,5 +79,5 @@ export function useOneTimeCode(props: OneTimeCodeProps) {
     });
   }
 
-  return { codeType, code, onChangeCode, submit, left, resend };
+  return { codeType, code, onChangeCode, submit, left, round, resend };
 }

@@ -14,17 +14,19 @@ const { AUTH_TYPE_FIREBASE, AUTH_TYPE_SMS } = AuthType;
 
 type CodeMethod = Exclude<Method, 'password'>;
 
+/** A code goes to where the user has just typed, unless the account has no such method. */
 function firstMethod({ data, defaultParams }: SecondStep): Method {
-  const methods = data.signin_methods;
-  if (methods.includes('password')) return 'password';
-  return defaultParams.provider === 'email' && methods.includes('email') ? 'email' : 'phone';
+  const contacts =
+    defaultParams.provider === 'email' ? (['email', 'phone'] as const) : (['phone', 'email'] as const);
+  const isOpen = (method: CodeMethod) => data.signin_methods.includes(method) && !!data.user[method];
+  return (!data.signin_methods.includes('password') && contacts.find(isOpen)) || 'password';
 }
 
 export function useSecondStep(step: SecondStep) {
   const { data, defaultResponse, phone_code, onFillVerify, onFirebaseVerify } = step;
   const { id: user_id, email, phone } = data.user;
   const { formatMessage } = useIntl();
-  const { left, restart } = useCountDown(false);
+  const { left, round, restart } = useCountDown(false);
   const [method, setMethod] = useState(() => firstMethod(step));
   /** Unknown until a code has been sent. */
   const [codeType, setCodeType] = useState<string>();
@@ -37,7 +39,7 @@ export function useSecondStep(step: SecondStep) {
       return () => take(reply.data, follow);
     });
 
-  function take(sent: SignInReply | null, follow?: (sent: SignInReply) => void) {
+  function take(sent: SignInReply | undefined, follow?: (sent: SignInReply) => void) {
     if (!sent) return showSignInAlert();
     restart();
     onChangeCode('');
@@ -89,6 +91,7 @@ export function useSecondStep(step: SecondStep) {
     password,
     onChangePassword,
     left: codeType ? left : 0,
+    round,
     resend: () => method !== 'password' && resend(method),
     verify,
   };

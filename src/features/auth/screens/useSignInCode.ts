@@ -26,7 +26,7 @@ const prepare = () => void import('@/effects/signin/codeCheck').catch(notify);
 
 export function useSignInCode({ code: given = '', sendType, login_type, ...phone }: SignInCodeProps) {
   const dispatch = useDispatch();
-  const { left } = useCountDown();
+  const { left, round } = useCountDown();
   const [code, onChangeCode] = useState(String(given));
 
   function submit(entered: string) {
@@ -41,5 +41,5 @@ export function useSignInCode({ code: given = '', sendType, login_type, ...phone
     dispatch(actions.registerPhoneCodeRequest({ ...phone, type: 'resend-otp' }));
   }
 
-  return { ...phone, length: codeLength(login_type), code, onChangeCode, submit, left, resend };
+  return { ...phone, length: codeLength(login_type), code, onChangeCode, submit, left, round, resend };
 }

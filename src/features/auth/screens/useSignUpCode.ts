@@ -29,7 +29,7 @@ export function useSignUpCode(props: SignUpCodeProps) {
   const registration = useSubmit();
   const request = useSubmit();
   const congratulate = useCongratulation();
-  const { left, restart } = useCountDown();
+  const { left, round, restart } = useCountDown();
   const [code, onChangeCode] = useState(verificationSignUpCode);
   const [codeType, setCodeType] = useState(login_type);
 
@@ -80,6 +80,7 @@ export function useSignUpCode(props: SignUpCodeProps) {
     submit,
     busy: registration.busy || request.busy,
     left,
+    round,
     resend,
   };
 }
