@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { IconRateStar } from '@/icons/accountMenu';
@@ -6,7 +5,6 @@ import { IconClose, IconRowChevron } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/homeWidgets';
 import { storage } from '@/platform/storage';
-import { hoxlySocket } from '@/services/realtime/hoxlySocket';
 import { eventTrack } from '@/services/reporting/analytics';
 import { notify } from '@/services/reporting/crashReporter';
 import { actions } from '@/state';
@@ -15,6 +13,7 @@ import { paint } from '@/theme/palette';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { useOwnChannel } from '@/ui/useChannel';
 import { MaybePressable } from '../MaybePressable';
 import type { ChecklistRow } from './steps';
 
@@ -41,11 +40,8 @@ function StepRow({ row }: { readonly row: ChecklistRow }) {
 /** Any change in the workplace may have completed a step. */
 function useFreshSteps() {
   const dispatch = useDispatch();
-  useEffect(() => {
-    const reload = () => void dispatch(actions.getOnboardingStep());
-    hoxlySocket.onApiChange(reload);
-    return () => hoxlySocket.offApiChange(reload);
-  }, [dispatch]);
+  const reload = () => void dispatch(actions.getOnboardingStep());
+  useOwnChannel(reload, reload);
 }
 
 interface Props {
