@@ -4,9 +4,8 @@ import { IconRateStar } from '@/icons/accountMenu';
 import { IconClose, IconRowChevron } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/homeWidgets';
-import { storage } from '@/platform/storage';
+import { startStep } from '@/services/getStarted';
 import { eventTrack } from '@/services/reporting/analytics';
-import { notify } from '@/services/reporting/crashReporter';
 import { actions } from '@/state';
 import { theme } from '@/theme';
 import { paint } from '@/theme/palette';
@@ -17,9 +16,8 @@ import { useOwnChannel } from '@/ui/useChannel';
 import { MaybePressable } from '../MaybePressable';
 import type { ChecklistRow } from './steps';
 
-/** Leaves a mark for the screen that completes the step, which then tells the service about it. */
 function open({ code, target }: ChecklistRow) {
-  storage.setItem(code, '1').catch(notify);
+  void startStep(code);
   target?.open();
   eventTrack(code);
 }
