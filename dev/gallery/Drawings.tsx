@@ -24,6 +24,7 @@ import { NotificationIllustration } from '@/icons/NotificationIllustration';
 import * as onboardingSteps from '@/icons/onboardingSteps';
 import * as phone from '@/icons/phone';
 import * as photos from '@/icons/photos';
+import * as records from '@/icons/records';
 import * as requests from '@/icons/requests';
 import { SignupOptionsIllustration } from '@/icons/SignupOptionsIllustration';
 import * as security from '@/icons/security';
@@ -44,6 +45,7 @@ const icons: Readonly<Record<string, Family>> = {
   Lists: { ...lists, ...checkboxes },
   Forms: fields,
   'Photos, files, maps': { ...photos, ...camera, ...files, ...map },
+  'Rows and cards': records,
   Requests: requests,
   'Home tab': homeTab,
   'First steps': onboardingSteps,

@@ -29,16 +29,17 @@ export type Routes<C extends Call = MemberCall> = Readonly<Record<string, Route<
 
 /** A route of a foreign service. Returns the whole reply, which has another format than ours. */
 export type ForeignRoute = (call: Call) => Reply;
+export type ForeignRoutes = Readonly<Record<string, ForeignRoute>>;
 
 /** What a file in `routes` exports: any of these. */
 export interface Area {
   readonly routes?: Routes;
   /** For people who haven't signed in. */
   readonly openRoutes?: Routes<Call>;
-  readonly foreignRoutes?: Readonly<Record<string, ForeignRoute>>;
+  readonly foreignRoutes?: ForeignRoutes;
   /** Rows of `element/list`, by type. */
   readonly elements?: Readonly<Record<string, readonly object[]>>;
 }
 
 /** All other paths belong to the app's own files. */
-export const isCall = (path: string) => /^\/(api|notification|timesheet|v1)\//.test(path);
+export const isCall = (path: string) => /^\/(api|maps|notification|timesheet|v1)\//.test(path);

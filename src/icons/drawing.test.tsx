@@ -9,6 +9,7 @@ const Disc = drawing(24, 24, color => dot(12, 12, 12, color), 'green');
 
 test.each([
   ['whole', undefined, '0 0 18 18'],
+  ['shrunk', 10, '0 0 28 28'],
   ['room', 10, '0 0 26 26'],
   ['margin', 10, '-2.5 -2.5 26 26'],
   ['croppedWidth', 3, '0 0 13 18'],

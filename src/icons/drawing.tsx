@@ -10,10 +10,11 @@ export interface DrawingProps {
 }
 
 /**
- * What a drawing does in another size than its own: the whole of it grows, or it keeps its scale at the top left
- * and the room around it changes. `diff` then adds room or, if cropped, takes away what is empty on one side.
+ * What a drawing does in another size than its own: the whole of it grows, `shrunk` by `diff`, or it keeps its
+ * scale at the top left and the room around it changes. `diff` then adds room or, if cropped, takes away what is
+ * empty on one side.
  */
-export type Frame = 'whole' | 'room' | 'margin' | 'croppedWidth' | 'croppedHeight';
+export type Frame = 'whole' | 'shrunk' | 'room' | 'margin' | 'croppedWidth' | 'croppedHeight';
 
 type Size = readonly [width: number, height: number];
 
@@ -21,6 +22,8 @@ function viewBox(frame: Frame, [ownWidth, ownHeight]: Size, [width, height]: Siz
   switch (frame) {
     case 'whole':
       return [0, 0, ownWidth, ownHeight];
+    case 'shrunk':
+      return [0, 0, ownWidth + diff, ownHeight + diff];
     case 'room':
       return [0, 0, width + diff, height + diff];
     case 'margin':

@@ -33,6 +33,9 @@ export const config = {
   APPLE_SIGN_IN: process.env.EXPO_PUBLIC_APPLE_SIGN_IN || '',
   /** The key of the Google project whose maps are shown on phones. */
   GOOGLE_MAPS_KEY: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY || '',
+  /** The place search: Google's, or another server that answers like it. */
+  PLACES_URL: process.env.EXPO_PUBLIC_PLACES_URL || '',
+  PLACES_KEY: process.env.EXPO_PUBLIC_PLACES_KEY || '',
   /** The map tiles for browsers, and the credit that the maps must show for them. */
   MAP_TILES: process.env.EXPO_PUBLIC_MAP_TILES || 'https://tile.openstreetmap.org/{z}/{x}/{y}.png',
   MAP_CREDIT: process.env.EXPO_PUBLIC_MAP_CREDIT || '© OpenStreetMap contributors',

@@ -24,8 +24,6 @@ export const StorageKeys = {
   IS_LOCK_NOW: 'IS_LOCK_NOW',
   LOCKSCREEN_PASS: 'LOCKSCREEN_PASS',
   LOCKSCREEN_MINUTES: 'LOCKSCREEN_MINUTES',
-  /** "1" while the get-started guide waits for a new employee: adding the next one completes its step. */
-  ADD_NEW_EMPLOYEE: 'ADD_NEW_EMPLOYEE',
   ONBOARDING_POPUP_OPEN: 'onboarding-popup-open',
   CLOSE_ONBOARDING_WIDGET: 'close-onboarding-widget',
 } as const;

@@ -1,6 +1,6 @@
 import { passwordOf, passwordsOf } from '../passwords';
 import type { Reply } from '../reply';
-import type { ForeignRoute } from '../route';
+import type { ForeignRoutes } from '../route';
 
 const refuse = (message: string): Reply => ({ status: 400, body: { error: { code: 400, message } } });
 
@@ -8,7 +8,7 @@ const refuse = (message: string): Reply => ({ status: 400, body: { error: { code
 const accept = (email: unknown): Reply => ({ status: 200, body: { email, idToken: email } });
 
 /** Answers like Google's Identity Toolkit, which keeps these accounts. */
-export const foreignRoutes: Readonly<Record<string, ForeignRoute>> = {
+export const foreignRoutes: ForeignRoutes = {
   'POST /v1/accounts:signInWithPassword': ({ company, body }) => {
     const known = passwordOf(company, String(body.email));
     return known && known === body.password ? accept(body.email) : refuse('INVALID_LOGIN_CREDENTIALS');

@@ -1,20 +1,17 @@
 import { call, put } from 'typed-redux-saga';
+import { endTutorialStep } from '@/services/getStarted';
 import { postRequest } from '@/services/rest/restClient';
 import { actions, type Taken } from '@/state';
 import type { ShiftForm } from '@/state/shiftManagement';
 import { behindSpinner, callService, told } from '../answer';
 import { attempt } from '../attempt';
 
-const endTutorialStep = () =>
-  postRequest('shop/update-tutorial', { type: 'get-started', step: 2 }, { quiet: true });
-
-/** The shift counts as created even if the step of the tutorial can't be completed. */
 function* create({ params, from_started_step }: ShiftForm) {
   const reply = yield* callService(
     () => postRequest('shift/create-shift-and-assign-shift', params),
     told(actions.addShiftFailed),
   );
-  if (reply && from_started_step) yield* call(() => attempt(endTutorialStep));
+  if (reply && from_started_step) yield* call(() => attempt(() => endTutorialStep(2)));
   return reply;
 }
 

@@ -5,10 +5,11 @@ import { eventTrack } from '@/services/reporting/analytics';
 import { getApiToken } from '@/services/session';
 import type { AppStore } from '@/services/store';
 import { type AppAction, actions, type ClockStatus, type RootState, selectors } from '@/state';
+import { useServiceReturn } from '@/ui/useChannel';
 import { useForeground } from '@/ui/useForeground';
 import { loadClockStatus } from '../loadClockStatus';
 import { createLoader } from './createLoader';
-import { useReconnection, useServiceReturn } from './useReturns';
+import { useReconnection } from './useReturns';
 
 const query = { isInitial: true, shouldCheckTracking: true, isShowButton: true };
 

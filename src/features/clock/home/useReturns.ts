@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { listen } from '@/platform/navigation';
 import { connectivity } from '@/platform/network/connectivity';
 import { getConnectionType } from '@/services/device/connection';
-import { hoxlySocket } from '@/services/realtime/hoxlySocket';
 
 /** Calls back when the device is online again, over any kind of network. */
 export function useReconnection(onReconnection: () => void) {
@@ -16,12 +15,6 @@ export function useReconnection(onReconnection: () => void) {
       if (hasChanged && type !== 'none') tell();
     });
   }, []);
-}
-
-/** Calls back when the realtime connection is restored. It may also be lost while the network stays. */
-export function useServiceReturn(onReturn: () => void) {
-  const tell = useEffectEvent(onReturn);
-  useEffect(() => hoxlySocket.onReturn(() => tell()), []);
 }
 
 /** Calls back when the user returns from another screen. Under a modal this one stayed visible. */

@@ -1,8 +1,6 @@
-import { storage } from '@/platform/storage';
+import { sendStep } from '@/services/getStarted';
 import { hideSpinner, showSpinner } from '@/services/notices/overlays';
-import { notify } from '@/services/reporting/crashReporter';
 import { getRequest, type PagedList, postRequest } from '@/services/rest/restClient';
-import { StorageKeys } from '@/services/storageKeys';
 import type { JoinRequest } from '@/state';
 
 /** Blocks the screen until the service has replied. */
@@ -15,10 +13,8 @@ export const inviteAgain = (user_id: unknown) => postRequest('employee/send-invi
 
 /** Resolves to whether this completed one of the first steps of a new workplace. */
 export async function createEmployee(body: object) {
-  const isStep = (await storage.getItem(StorageKeys.ADD_NEW_EMPLOYEE)) === '1';
-  await send('employee/create-employee', isStep ? { ...body, onboarding_code: 'ADD_NEW_EMPLOYEE' } : body);
-  if (isStep) await storage.removeItem(StorageKeys.ADD_NEW_EMPLOYEE).catch(notify);
-  return isStep;
+  const create = (mark: object) => send('employee/create-employee', { ...body, ...mark });
+  return (await sendStep('ADD_NEW_EMPLOYEE', create)).isStep;
 }
 
 /** The code that the company would give its next employee. */

@@ -1,26 +1,23 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { IconRateStar } from '@/icons/accountMenu';
 import { IconClose, IconRowChevron } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/homeWidgets';
-import { storage } from '@/platform/storage';
-import { hoxlySocket } from '@/services/realtime/hoxlySocket';
+import { startStep } from '@/services/getStarted';
 import { eventTrack } from '@/services/reporting/analytics';
-import { notify } from '@/services/reporting/crashReporter';
 import { actions } from '@/state';
 import { theme } from '@/theme';
 import { paint } from '@/theme/palette';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { useOwnChannel } from '@/ui/useChannel';
 import { MaybePressable } from '../MaybePressable';
 import type { ChecklistRow } from './steps';
 
-/** Leaves a mark for the screen that completes the step, which then tells the service about it. */
 function open({ code, target }: ChecklistRow) {
-  storage.setItem(code, '1').catch(notify);
+  void startStep(code);
   target?.open();
   eventTrack(code);
 }
@@ -41,11 +38,8 @@ function StepRow({ row }: { readonly row: ChecklistRow }) {
 /** Any change in the workplace may have completed a step. */
 function useFreshSteps() {
   const dispatch = useDispatch();
-  useEffect(() => {
-    const reload = () => void dispatch(actions.getOnboardingStep());
-    hoxlySocket.onApiChange(reload);
-    return () => hoxlySocket.offApiChange(reload);
-  }, [dispatch]);
+  const reload = () => void dispatch(actions.getOnboardingStep());
+  useOwnChannel(reload, reload);
 }
 
 interface Props {
