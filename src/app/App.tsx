@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { noteTouch } from '@/effects/session/appLock';
 import { NavigationHost } from '@/platform/navigation/host';
+import { TapGuard } from '@/platform/navigation/TapGuard';
 import type { AppStore } from '@/services/store';
 import { frames } from '@/ui/frames';
 import { Snackbar } from '@/ui/states/Snackbar';
@@ -9,7 +10,9 @@ import { Snackbar } from '@/ui/states/Snackbar';
 export const App = ({ store }: { readonly store: AppStore }) => (
   <Provider store={store}>
     <View style={styles.all} onStartShouldSetResponderCapture={noteTouch}>
-      <NavigationHost frames={frames} />
+      <TapGuard>
+        <NavigationHost frames={frames} />
+      </TapGuard>
       <Snackbar />
     </View>
   </Provider>
