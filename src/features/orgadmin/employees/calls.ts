@@ -1,25 +1,30 @@
 import { storage } from '@/platform/storage';
-import { hideSpinner, showSpinner } from '@/services/notices/overlays';
+import { behindSpinner } from '@/services/notices/overlays';
 import { notify } from '@/services/reporting/crashReporter';
+import { postRemoval } from '@/services/rest/postRemoval';
 import { getRequest, type PagedList, postRequest } from '@/services/rest/restClient';
 import { StorageKeys } from '@/services/storageKeys';
-import type { JoinRequest } from '@/state';
+import type { EmployeeDetail, Id, JoinRequest } from '@/state';
 
-/** Blocks the screen until the service has replied. */
-export function send(path: string, body: object) {
-  showSpinner();
-  return postRequest(path, body).finally(hideSpinner);
-}
+export const sendRemoval = (path: string, body: object) => behindSpinner(postRemoval(path, body));
 
 export const inviteAgain = (user_id: unknown) => postRequest('employee/send-invitation-email', { user_id });
 
 /** Resolves to whether this completed one of the first steps of a new workplace. */
 export async function createEmployee(body: object) {
   const isStep = (await storage.getItem(StorageKeys.ADD_NEW_EMPLOYEE)) === '1';
-  await send('employee/create-employee', isStep ? { ...body, onboarding_code: 'ADD_NEW_EMPLOYEE' } : body);
+  await postRequest(
+    'employee/create-employee',
+    isStep ? { ...body, onboarding_code: 'ADD_NEW_EMPLOYEE' } : body,
+  );
   if (isStep) await storage.removeItem(StorageKeys.ADD_NEW_EMPLOYEE).catch(notify);
   return isStep;
 }
+
+export const updateEmployee = (body: object) => postRequest('employee/update-employee', body);
+
+export const fetchEmployee = async (user_id: Id) =>
+  (await getRequest<EmployeeDetail>('employee/detail', { user_id })).data;
 
 /** The code that the company would give its next employee. */
 export async function fetchNextCode() {

@@ -1,0 +1,19 @@
+import { useRef, useState } from 'react';
+import type { TextInputInstance } from 'react-native';
+
+/**
+ * For a text that a form can't be sent without. If it is missing, `check` takes the user to its field, which
+ * says so below itself. The field needs the props in `field`.
+ */
+export function useRequired(text: string, complaint: string) {
+  const inputRef = useRef<TextInputInstance>(null);
+  const [isMissed, setMissed] = useState(false);
+
+  function check() {
+    if (text) return true;
+    setMissed(true);
+    inputRef.current?.focus();
+    return false;
+  }
+  return { check, field: { inputRef, required: true, error: isMissed && !text ? complaint : undefined } };
+}
