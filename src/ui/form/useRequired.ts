@@ -10,10 +10,9 @@ export function useRequired(text: string, complaint: string) {
   const [isMissed, setMissed] = useState(false);
 
   function check() {
-    if (text) return true;
-    setMissed(true);
-    inputRef.current?.focus();
-    return false;
+    setMissed(!text);
+    if (!text) inputRef.current?.focus();
+    return text !== '';
   }
   return { check, field: { inputRef, required: true, error: isMissed && !text ? complaint : undefined } };
 }
