@@ -1,13 +1,17 @@
 import { call, put, select } from 'typed-redux-saga';
 import { tellFailure } from '@/services/notices/failures';
+import { createQueue } from '@/services/queue';
 import { notify } from '@/services/reporting/crashReporter';
 import { postRequest } from '@/services/rest/restClient';
 import { actions, type Organization, type OrganizationSetting, selectors, type Taken } from '@/state';
 
 type Saved = Partial<Pick<Organization, 'organization_id' | 'setting'>>;
 
+/** The last press counts, so changes must not overtake each other. */
+const inOrder = createQueue();
+
 const save = (changes: OrganizationSetting) =>
-  postRequest<Saved | undefined>('employee/update-setting', changes);
+  inOrder(() => postRequest<Saved | undefined>('employee/update-setting', changes));
 
 /** The switches then show what the service has actually stored. */
 function* keep({ organization_id, setting }: Saved) {

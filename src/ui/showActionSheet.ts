@@ -3,6 +3,7 @@ import { Messages } from '@/messages/common';
 import { systemActionSheet } from '@/platform/dialogs/actionSheet';
 import type { ActionSheet, ShowActionSheet } from '@/platform/dialogs/actionSheet.types';
 import { registerScreen } from '@/platform/navigation';
+import { makeRoom } from '@/services/notices';
 import { ask } from '@/services/notices/ask';
 
 registerScreen('ACTION_SHEET', () => import('./dialogs/ActionSheetModal'));
@@ -11,5 +12,7 @@ const showOurs: ShowActionSheet = (sheet, cancelLabel) =>
   ask<number>('ACTION_SHEET', { ...sheet, cancelLabel });
 
 /** Resolves to the index of the option that the user chose; undefined if they cancelled. */
-export const showActionSheet = (sheet: ActionSheet) =>
-  (systemActionSheet ?? showOurs)(sheet, getIntl().formatMessage(Messages.cancel));
+export function showActionSheet(sheet: ActionSheet) {
+  makeRoom();
+  return (systemActionSheet ?? showOurs)(sheet, getIntl().formatMessage(Messages.cancel));
+}

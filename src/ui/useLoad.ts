@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useRefresh } from './refresh';
 
 /** What a screen loads, as one value. */
 export interface Load<T = unknown> {
@@ -34,10 +35,13 @@ export function useLoad<T>(load: () => Promise<T | undefined>, trigger: string):
     };
   }, [attempt]);
 
+  const retry = () => setRetries(retries + 1);
+  useRefresh(retry);
+
   return {
     data: last.data,
     error: last.error,
     isLoading: last.attempt !== attempt,
-    retry: () => setRetries(retries + 1),
+    retry,
   };
 }

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { tellFailure } from '@/services/notices/failures';
 import { notify } from '@/services/reporting/crashReporter';
 import { isTold, RestError } from '@/services/rest/restError';
+import { refresh } from './refresh';
 
 interface Handlers<T> {
   readonly onSent: (result: T) => unknown;
@@ -13,7 +14,7 @@ interface Handlers<T> {
 
 /**
  * For everything that is sent: one request at a time, `busy` until it has finished, and every failure shown
- * to the user. The form keeps what was typed.
+ * to the user. The form keeps what was typed. After a lost answer, whatever is open loads again.
  */
 export function useSubmit() {
   const isRunning = useRef(false);
@@ -26,6 +27,7 @@ export function useSubmit() {
     await new Promise<T>(start => start(send()))
       .then(onSent, error => {
         if (onRefused && error instanceof RestError && !isTold(error)) return onRefused(error);
+        if (!(error instanceof RestError)) refresh();
         tellFailure(error, isRepeatable);
       })
       .catch(notify);

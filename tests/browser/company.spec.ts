@@ -45,3 +45,43 @@ test('a long list is read from top to bottom, wherever it was scrolled to', asyn
     expect(tops).toEqual(tops.toSorted((one, other) => one - other));
   }).toPass();
 });
+
+test('hurried taps on a button press nothing on the screen below', async ({ page, signIn }) => {
+  await signIn('manager');
+  await page.setViewportSize({ width: 390, height: 320 });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'More' }).click();
+  for (const name of ['Manage Settings', 'Company', 'Regions', 'Add']) await press(page, name);
+  await page.getByLabel('Add Region').fill('Tây Nguyên');
+
+  const hurry = async (name: string) => {
+    const button = page.getByRole('button', { name, exact: true });
+    await expect(button).toBeInViewport({ ratio: 1 });
+    const { x, y, width, height } = (await button.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+    for (let taps = 0; taps < 4; taps++) {
+      await page.touchscreen.tap(x + width / 2, y + height / 2);
+      await page.waitForTimeout(100);
+    }
+  };
+  await hurry('Create');
+  await press(page, 'Tây Nguyên');
+  await press(page, 'Delete');
+  await hurry('Agree');
+  await expect(page.getByRole('button', { name: 'Miền Trung' })).toBeVisible();
+});
+
+test('a scrolled list is searched letter by letter, and the space bar opens a row', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('manager');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Employees' }).press('Space');
+  await page.getByRole('button', { name: /^Nguyễn Minh An/ }).hover();
+  await page.mouse.wheel(0, 900);
+  const search = page.getByPlaceholder('Search');
+  await search.pressSequentially('Thu Bình', { delay: 150 });
+  await expect(search).toHaveValue('Thu Bình');
+  await page.getByRole('button', { name: /^Trần Thu Bình/ }).press('Space');
+  await expect(page.getByLabel('Full name')).toHaveValue('Trần Thu Bình');
+});

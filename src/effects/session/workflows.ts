@@ -1,4 +1,5 @@
-import { takeLatest } from 'typed-redux-saga';
+import { takeEvery, takeLatest } from 'typed-redux-saga';
+import { updateUserSettings } from '../settings';
 import { later, type Workflows } from '../watch';
 import { lockOnReturn, lockWhenIdle, unlock } from './appLock';
 import { verifyFirebaseToken } from './enterSession';
@@ -11,7 +12,6 @@ import { addPushTags, removePushTags } from './pushTags';
 import { storeAvatarVersion, storeUser } from './storedUser';
 
 const profile = () => import('./profile');
-const settings = () => import('../settings');
 const userLocation = () => import('./userLocation');
 
 export const appWorkflows: Workflows = {
@@ -27,7 +27,7 @@ export const sessionWorkflows: Workflows = {
   SET_USER: [takeLatest, storeUser],
   SET_USER_ORGANIZATION: [takeLatest, markRole],
   ADD_ONESIGNAL_TAGS: [takeLatest, addPushTags],
-  UPDATE_USER_SETTINGS: [takeLatest, later(settings, 'updateUserSettings')],
+  UPDATE_USER_SETTINGS: [takeEvery, updateUserSettings],
   PIN_USER_LOCATION: [takeLatest, later(userLocation, 'pinUserLocation')],
   CHECK_SHOW_LOCK_SCREEN: [takeLatest, lockWhenIdle],
   CHECK_IMMEDIATELY_LOCK_SCREEN: [takeLatest, lockOnReturn],

@@ -11,6 +11,7 @@ import {
   topScreen,
 } from '@/platform/navigation';
 import { actionTypes, type Privileges } from '@/state';
+import { makeRoom } from '../notices';
 import { forgetSystemAlert } from '../notices/overlays';
 import { notify } from '../reporting/crashReporter';
 import { homeTabs } from './homeTabs';
@@ -84,7 +85,10 @@ function route(id: ScreenId, props: RouteOptions) {
     return navigation.popTo(target);
   }
   if (!isRegistered(id)) return;
-  if (modals.has(id)) return navigation.showModal(layout(id, props, false));
+  if (modals.has(id)) {
+    makeRoom();
+    return navigation.showModal(layout(id, props, false));
+  }
   if (props.actionType === actionTypes.REMOVE_MIDDLE_SCENE) return navigation.popToRoot(getComponentId());
   navigation.push(target, layout(id, props, true));
 }

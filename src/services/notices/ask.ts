@@ -2,7 +2,7 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { listen, navigation } from '@/platform/navigation';
 import { back, getComponentId } from '../navigation';
-import { type SystemConfirm, showSystemConfirm } from './overlays';
+import { openOverlay, type SystemConfirm, showSystemConfirm } from './overlays';
 
 let shown = 0;
 
@@ -17,7 +17,7 @@ export const ask = <T>(name: string, props: object = {}) =>
       navigation.dismissOverlay(id);
       resolve(answer);
     };
-    navigation.showOverlay({ id, name, props: { ...props, onAnswer }, onBack: onAnswer });
+    openOverlay({ id, name, props: { ...props, onAnswer }, onBack: onAnswer });
   });
 
 type Question = Omit<SystemConfirm, 'onPressLeftButton' | 'onPressRightButton' | 'onGoBack'>;

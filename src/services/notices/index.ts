@@ -20,5 +20,10 @@ export function closeNotice() {
   notice.set(undefined);
 }
 
+/** Called before a dialog or a sheet opens, which a short notice could cover. */
+export function makeRoom() {
+  if (!notice.get()?.long) closeNotice();
+}
+
 /** For the snackbar, which displays it. */
 export const useNotice = () => notice.useValue(now => now);

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { navigation } from '@/platform/navigation';
+import { navigation, type Overlay } from '@/platform/navigation';
+import { makeRoom } from '.';
 
 export interface SystemAlert {
   readonly title?: string;
@@ -27,6 +28,11 @@ export interface SystemConfirm {
   readonly onGoBack?: () => void;
 }
 
+export function openOverlay(overlay: Overlay) {
+  makeRoom();
+  navigation.showOverlay(overlay);
+}
+
 let shown = 0;
 let singleAlert: string | undefined;
 
@@ -52,7 +58,7 @@ export function showSystemAlert({ onPressOkButton, isSingle, ...props }: SystemA
       if (singleAlert === id) singleAlert = undefined;
     }
   });
-  navigation.showOverlay({
+  openOverlay({
     id,
     name: 'CUSTOM_ALERT_MODAL',
     props: { ...props, onPressOkButton: settle },
@@ -69,7 +75,7 @@ export function showSystemConfirm({
 }: SystemConfirm) {
   const id = `CUSTOM_CONFIRM_MODAL-${++shown}`;
   const close = closing(id);
-  navigation.showOverlay({
+  openOverlay({
     id,
     name: 'CUSTOM_CONFIRM_MODAL',
     props: {
@@ -99,6 +105,12 @@ export function hideSpinner() {
   if (!spinning) return;
   spinning = false;
   navigation.dismissOverlay('SPINNER');
+}
+
+/** Blocks the screen until a call has ended. */
+export function behindSpinner<T>(call: Promise<T>) {
+  showSpinner();
+  return call.finally(hideSpinner);
 }
 
 export const showModalLockScreen = () =>

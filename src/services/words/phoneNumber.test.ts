@@ -1,4 +1,4 @@
-import { isVietnamesePhoneNumber, toNationalNumber } from './phoneNumber';
+import { isVietnamesePhoneNumber, readPhoneNumber, toNationalNumber } from './phoneNumber';
 
 test.each([
   ['901234567', true],
@@ -27,4 +27,19 @@ test.each([
   ['', '84', ''],
 ])('"%s" with dial code %s is %s after it', (text, dialCode, expected) => {
   expect(toNationalNumber(text, dialCode)).toBe(expected);
+});
+
+test.each([
+  ['\u202a+84 901 000 001\u202c', '84', '0901000001'],
+  ['84901000001', '84', '0901000001'],
+  ['+840901000001', '84', '0901000001'],
+  ['0901.000.001', '84', '0901000001'],
+  ['(090) 100-0001', '84', '0901000001'],
+  ['841 234 567', '84', '841234567'],
+  ['+8490100', '84', '+8490100'],
+  ['+1 415 555 0100', '84', '+14155550100'],
+  ['+1 415 555 0100', '1', '4155550100'],
+  ['+1 415', '1', '+1415'],
+])('"%s" beside the dial code %s is read as %s', (text, dialCode, expected) => {
+  expect(readPhoneNumber(text, dialCode)).toBe(expected);
 });

@@ -15,6 +15,7 @@ import { Pressable } from '../buttons/Pressable';
 import { CountBadge } from '../cards/CountBadge';
 import { useIntl } from '../intl';
 import { useSafeArea } from '../safeArea';
+import { useScreenEnd } from '../states/screenEnd';
 import { Text } from '../Text';
 
 const tabs = {
@@ -65,8 +66,9 @@ function Tab({ name, badge, selected, onPress }: TabProps) {
 
 export function TabBar({ tabs: shown, selected, onSelect }: TabBarProps) {
   const { bottom } = useSafeArea();
+  const onLayout = useScreenEnd();
   return (
-    <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
+    <View role="tablist" onLayout={onLayout} style={[styles.bar, { paddingBottom: bottom }]}>
       {shown.map(({ id, name, options }, index) => (
         <Tab
           key={id}

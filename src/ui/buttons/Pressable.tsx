@@ -5,6 +5,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { spaceKey } from '@/platform/keyboard/spaceKey';
 
 interface Props extends Omit<PressableProps, 'style' | 'role'> {
   readonly role?: Role;
@@ -13,5 +14,10 @@ interface Props extends Omit<PressableProps, 'style' | 'role'> {
 
 /** Gives everything that can be pressed the same feedback. */
 export const Pressable = ({ role = 'button', style, ...props }: Props) => (
-  <NativePressable role={role} {...props} style={({ pressed }) => [style, pressed && { opacity: 0.6 }]} />
+  <NativePressable
+    role={role}
+    {...spaceKey}
+    {...props}
+    style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
+  />
 );

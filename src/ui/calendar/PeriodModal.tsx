@@ -8,6 +8,7 @@ import { ButtonRow } from '../buttons/ButtonRow';
 import { ButtonShape } from '../buttons/ButtonShape';
 import { Pressable } from '../buttons/Pressable';
 import { DialogHolder } from '../dialogs/DialogHolder';
+import { ScrollPart } from '../dialogs/ScrollPart';
 import { useIntl } from '../intl';
 import type { PeriodChoice } from './choosePeriod';
 import { PeriodCalendar } from './PeriodCalendar';
@@ -50,7 +51,13 @@ export default function PeriodModal(props: Props) {
       <FadeIn style={styles.place}>
         <View role="dialog" aria-modal aria-label={formatMessage(Messages.select_period)} style={styles.card}>
           {!limits.selectOneDate && <QuickChoices {...props} />}
-          <PeriodCalendar {...limits} initialRange={period} onSuccess={(from, to) => onAnswer([from, to])} />
+          <ScrollPart>
+            <PeriodCalendar
+              {...limits}
+              initialRange={period}
+              onSuccess={(from, to) => onAnswer([from, to])}
+            />
+          </ScrollPart>
         </View>
       </FadeIn>
     </DialogHolder>
@@ -59,8 +66,9 @@ export default function PeriodModal(props: Props) {
 
 const styles = StyleSheet.create({
   // Widened, so that seven days of 44 points fit on the narrowest phones.
-  place: { alignSelf: 'stretch', marginHorizontal: -8 },
+  place: { alignSelf: 'stretch', flexShrink: 1, marginHorizontal: -8 },
   card: {
+    flexShrink: 1,
     paddingHorizontal: 8,
     paddingVertical: 16,
     borderRadius: theme.radiusLarge,

@@ -5,7 +5,9 @@ import { theme } from '@/theme';
 import { AppButton } from '../buttons/Button';
 import { Pressable } from '../buttons/Pressable';
 import { useSafeArea } from '../safeArea';
+import { useScreenEnd, WHOLE } from '../states/screenEnd';
 import { Text } from '../Text';
+import { ScrollPart } from './ScrollPart';
 
 interface Props extends ActionSheet {
   readonly cancelLabel: string;
@@ -14,27 +16,30 @@ interface Props extends ActionSheet {
 
 export default function ActionSheetModal({ title, options, destructiveIndex, cancelLabel, onAnswer }: Props) {
   const { bottom } = useSafeArea();
+  useScreenEnd(WHOLE);
   return (
     <View style={styles.holder}>
       <Pressable aria-hidden tabIndex={-1} onPress={() => onAnswer()} style={styles.outside} />
-      <FadeIn style={{ padding: 16, paddingBottom: bottom + 16 }}>
+      <FadeIn style={[styles.place, { paddingBottom: bottom + 16 }]}>
         <View role="dialog" aria-modal aria-label={title} style={styles.card}>
           {title ? (
             <Text role="heading" size={14} color="neutral60" align="center" style={styles.title}>
               {title}
             </Text>
           ) : null}
-          {options.map((option, index) => (
-            <Pressable key={option} onPress={() => onAnswer(index)} style={styles.option}>
-              <Text
-                weight="semiBold"
-                color={index === destructiveIndex ? 'error' : 'secondary'}
-                align="center"
-              >
-                {option}
-              </Text>
-            </Pressable>
-          ))}
+          <ScrollPart>
+            {options.map((option, index) => (
+              <Pressable key={option} onPress={() => onAnswer(index)} style={styles.option}>
+                <Text
+                  weight="semiBold"
+                  color={index === destructiveIndex ? 'error' : 'secondary'}
+                  align="center"
+                >
+                  {option}
+                </Text>
+              </Pressable>
+            ))}
+          </ScrollPart>
           <AppButton label={cancelLabel} transparent onPress={() => onAnswer()} />
         </View>
       </FadeIn>
@@ -44,8 +49,9 @@ export default function ActionSheetModal({ title, options, destructiveIndex, can
 
 const styles = StyleSheet.create({
   holder: { flex: 1 },
-  outside: { flex: 1 },
-  card: { padding: 8, borderRadius: theme.radiusLarge, backgroundColor: theme.white },
+  outside: { flex: 1, minHeight: 48 },
+  place: { flexShrink: 1, padding: 16 },
+  card: { flexShrink: 1, padding: 8, borderRadius: theme.radiusLarge, backgroundColor: theme.white },
   title: { padding: 12 },
   option: {
     minHeight: 56,

@@ -11,6 +11,7 @@ import { SlideIn } from '@/platform/motion/SlideIn';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { useSafeArea } from '../safeArea';
+import { useScreenEnd, WHOLE } from '../states/screenEnd';
 
 interface Props extends Pick<ViewProps, 'aria-label'> {
   readonly isLeaving?: boolean;
@@ -22,6 +23,7 @@ interface Props extends Pick<ViewProps, 'aria-label'> {
 /** Lies at the bottom of the screen, clear of the keyboard. */
 export function BottomSheet({ isLeaving, onPressOutside, style, children, ...name }: Props) {
   const { bottom } = useSafeArea();
+  useScreenEnd(WHOLE);
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.holder}>
       <Pressable
@@ -31,12 +33,12 @@ export function BottomSheet({ isLeaving, onPressOutside, style, children, ...nam
         onPress={onPressOutside}
         style={styles.outside}
       />
-      <SlideIn from="bottom" isLeaving={isLeaving}>
+      <SlideIn from="bottom" isLeaving={isLeaving} style={styles.shrinking}>
         <View
           role="dialog"
           aria-modal
           {...name}
-          style={[styles.sheet, { paddingBottom: bottom + 16 }, style]}
+          style={[styles.shrinking, styles.sheet, { paddingBottom: bottom + 16 }, style]}
         >
           {children}
         </View>
@@ -47,7 +49,8 @@ export function BottomSheet({ isLeaving, onPressOutside, style, children, ...nam
 
 const styles = StyleSheet.create({
   holder: { flex: 1, overflow: 'hidden' },
-  outside: { flex: 1 },
+  outside: { flex: 1, minHeight: 64 },
+  shrinking: { flexShrink: 1 },
   sheet: {
     paddingTop: 16,
     paddingHorizontal: 24,

@@ -9,6 +9,7 @@ import { AppButton } from '../buttons/Button';
 import { ButtonRow } from '../buttons/ButtonRow';
 import { type DateMode, defaultFormat, readDateTime } from '../form/dateTexts';
 import { useIntl } from '../intl';
+import { Text } from '../Text';
 import { answering } from './answering';
 import { DialogCard } from './DialogCard';
 
@@ -77,13 +78,21 @@ export default function DateTimePicker(props: Props & { readonly componentId?: s
     <DialogCard
       title={title}
       content={
-        <DateTimeWheels
-          {...choice}
-          value={value ?? choice.value}
-          label={title}
-          locale={locale}
-          onChange={setValue}
-        />
+        <>
+          <DateTimeWheels
+            {...choice}
+            value={value ?? choice.value}
+            label={title}
+            locale={locale}
+            onChange={setValue}
+          />
+          {choice.mode !== 'time' && (
+            // Browsers may write the day and the month in another order than the app.
+            <Text aria-live="polite" align="center">
+              {value ? dayjs(value).format('dddd, LL') : ' '}
+            </Text>
+          )}
+        </>
       }
     >
       <ButtonRow>

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ModalErrorIllustration, ModalSuccessIllustration, ModalWarningIllustration } from '@/icons/dialogs';
 import { FadeIn } from '@/platform/motion/FadeIn';
 import { theme } from '@/theme';
 import { Text } from '../Text';
 import { DialogHolder } from './DialogHolder';
+import { ScrollPart } from './ScrollPart';
 
 const emblems = {
   success: <ModalSuccessIllustration />,
@@ -13,6 +14,9 @@ const emblems = {
   none: undefined,
   '': undefined,
 };
+
+/** In lower windows, it would push the question out of sight. */
+const ROOM_FOR_EMBLEM = 480;
 
 export interface DialogProps {
   readonly modalType?: keyof typeof emblems;
@@ -32,24 +36,27 @@ export function DialogCard({
   note,
   children,
 }: DialogProps & { readonly children?: ReactNode }) {
+  const emblem = useWindowDimensions().height > ROOM_FOR_EMBLEM && emblems[modalType];
   return (
     <DialogHolder>
       <FadeIn style={styles.place}>
         <View role="alertdialog" aria-modal aria-label={[title, content].find(isText)} style={styles.card}>
-          {emblems[modalType] && <View style={styles.emblem}>{emblems[modalType]}</View>}
-          {isText(title) ? (
-            <Text role="heading" size={20} weight="semiBold" color="secondary" align="center">
-              {title}
-            </Text>
-          ) : (
-            title
-          )}
-          {isText(content) ? <Text align="center">{content}</Text> : content}
-          {isText(note) && (
-            <Text size={14} color="neutral60" align="center">
-              {note}
-            </Text>
-          )}
+          <ScrollPart style={styles.content}>
+            {emblem && <View style={styles.emblem}>{emblem}</View>}
+            {isText(title) ? (
+              <Text role="heading" size={20} weight="semiBold" color="secondary" align="center">
+                {title}
+              </Text>
+            ) : (
+              title
+            )}
+            {isText(content) ? <Text align="center">{content}</Text> : content}
+            {isText(note) && (
+              <Text size={14} color="neutral60" align="center">
+                {note}
+              </Text>
+            )}
+          </ScrollPart>
           {children && <View style={styles.footer}>{children}</View>}
         </View>
       </FadeIn>
@@ -58,8 +65,9 @@ export function DialogCard({
 }
 
 const styles = StyleSheet.create({
-  place: { width: '100%', maxWidth: 400 },
-  card: { gap: 12, padding: 24, borderRadius: theme.radiusLarge, backgroundColor: theme.white },
+  place: { width: '100%', maxWidth: 400, flexShrink: 1 },
+  card: { flexShrink: 1, paddingVertical: 24, borderRadius: theme.radiusLarge, backgroundColor: theme.white },
+  content: { gap: 12, paddingHorizontal: 24 },
   emblem: { alignItems: 'center' },
-  footer: { paddingTop: 12 },
+  footer: { paddingTop: 24, paddingHorizontal: 24 },
 });

@@ -1,23 +1,20 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeArea } from '../safeArea';
+import { useScreenEnd, WHOLE } from '../states/screenEnd';
 
-/** Centres a dialog above the keyboard. One that is too tall for the window scrolls. */
+/** Centres a dialog above the keyboard. One that is too tall has to shrink. */
 export function DialogHolder({ children }: { readonly children: ReactNode }) {
   const { top, bottom } = useSafeArea();
+  useScreenEnd(WHOLE);
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.holder}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}
-      >
-        {children}
-      </ScrollView>
+      <View style={[styles.content, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}>{children}</View>
     </KeyboardAvoidingView>
   );
 }
 
 const styles = StyleSheet.create({
   holder: { flex: 1 },
-  content: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', paddingHorizontal: 24 },
+  content: { flex: 1, justifyContent: 'center', alignItems: 'center', paddingHorizontal: 24 },
 });

@@ -25,10 +25,11 @@ export default function InputInfoModal({
 }: InputInfoProps & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   const height = useWindowDimensions().height * 0.4;
-  const { step, input, value, type, next } = useInputInfo(props, componentId);
+  const { step, input, value, answer, type, next } = useInputInfo(props, componentId);
   if (!input) return null;
   const { label, placeholder = label, keyboardType, disabled } = input;
-  const field = { placeholder, disabled, autoFocus: !disabled, onSubmitEditing: next };
+  const { inputRef: ref, error } = answer;
+  const field = { ref, error, placeholder, disabled, autoFocus: !disabled, onSubmitEditing: next };
   return (
     <BottomSheet aria-label={label} style={{ minHeight: height }}>
       <Pressable

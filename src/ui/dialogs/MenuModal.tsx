@@ -9,6 +9,7 @@ import { useIntl } from '../intl';
 import { useSafeArea } from '../safeArea';
 import { Text } from '../Text';
 import { BottomSheet } from './BottomSheet';
+import { ScrollPart } from './ScrollPart';
 import { useMenu } from './useMenu';
 
 interface MenuItem {
@@ -38,21 +39,27 @@ interface LayoutProps {
   readonly componentId: string;
 }
 
+const Row = ({ label, icon, noArrow, onPress }: MenuItem & { readonly onPress: () => void }) => (
+  <Pressable onPress={onPress} style={styles.row}>
+    <View style={styles.icon}>{icon}</View>
+    <Text weight="medium" color="secondary" numberOfLines={1} style={styles.label}>
+      {label}
+    </Text>
+    {!noArrow && <IconRowChevron />}
+  </Pressable>
+);
+
 function SlidingMenu({ items, componentId }: LayoutProps) {
   const { formatMessage } = useIntl();
   const { isLeaving, close } = useMenu('bottom', componentId);
-  const cancel: MenuItem = { label: formatMessage(Messages.cancel), icon: <IconClose />, noArrow: true };
   return (
     <BottomSheet isLeaving={isLeaving} onPressOutside={() => close()}>
-      {[...items, cancel].map(({ label, icon, noArrow, callback }, index) => (
-        <Pressable key={index} onPress={() => close(callback)} style={styles.row}>
-          <View style={styles.icon}>{icon}</View>
-          <Text weight="medium" color="secondary" numberOfLines={1} style={styles.label}>
-            {label}
-          </Text>
-          {!noArrow && <IconRowChevron />}
-        </Pressable>
-      ))}
+      <ScrollPart>
+        {items.map((item, index) => (
+          <Row key={index} {...item} onPress={() => close(item.callback)} />
+        ))}
+      </ScrollPart>
+      <Row noArrow label={formatMessage(Messages.cancel)} icon={<IconClose />} onPress={() => close()} />
     </BottomSheet>
   );
 }
@@ -64,18 +71,20 @@ function CornerMenu({ items, componentId }: LayoutProps) {
     <>
       <Pressable aria-hidden tabIndex={-1} onPress={() => close()} style={StyleSheet.absoluteFill} />
       <SlideIn from="corner" isLeaving={isLeaving} style={[styles.corner, { top: top + 20 }]}>
-        <View role="dialog" aria-modal>
-          {items.map(({ label, topSeparator, callback }, index) => (
-            <Pressable
-              key={index}
-              onPress={() => close(callback)}
-              style={[styles.row, topSeparator && styles.separated]}
-            >
-              <Text numberOfLines={1} style={styles.label}>
-                {label}
-              </Text>
-            </Pressable>
-          ))}
+        <View role="dialog" aria-modal style={styles.shrinking}>
+          <ScrollPart>
+            {items.map(({ label, topSeparator, callback }, index) => (
+              <Pressable
+                key={index}
+                onPress={() => close(callback)}
+                style={[styles.row, topSeparator && styles.separated]}
+              >
+                <Text numberOfLines={1} style={styles.label}>
+                  {label}
+                </Text>
+              </Pressable>
+            ))}
+          </ScrollPart>
         </View>
       </SlideIn>
     </>
@@ -100,10 +109,12 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 15,
     width: '50%',
+    maxHeight: '80%',
     paddingVertical: 10,
     paddingHorizontal: 16,
     borderRadius: theme.radiusSmall,
     backgroundColor: theme.white,
   },
+  shrinking: { flexShrink: 1 },
   separated: { borderTopWidth: 1, borderColor: theme.colorNeutral10 },
 });

@@ -8,6 +8,7 @@ import { announce } from '@/services/notices/announce';
 import { hideSpinner } from '@/services/notices/overlays';
 import { isVietnamesePhoneNumber } from '@/services/words/phoneNumber';
 import { selectors } from '@/state';
+import { useRequired } from '../form/useRequired';
 import { useIntl } from '../intl';
 import { answering } from './answering';
 
@@ -41,6 +42,8 @@ export function useInputInfo({ inputArray, onFinish }: InputInfoProps, component
   const [values, setValues] = useState(() => given(inputArray));
   const [step, setStep] = useState(0);
   const input = inputArray[step];
+  const value = (input && values[input.key]) ?? '';
+  const answer = useRequired(value, formatMessage(Messages.please_enter_required_field));
   useEffect(hideSpinner, []);
 
   const finish = answering(componentId)(() => {
@@ -51,7 +54,7 @@ export function useInputInfo({ inputArray, onFinish }: InputInfoProps, component
   function next() {
     if (phone_code === '84' && values.phone && !isVietnamesePhoneNumber(values.phone))
       return announce(formatMessage(Messages.is_not_phone_number));
-    if (input?.required && !values[input.key])
+    if (input?.required && !answer.check())
       return showBriefMessage(formatMessage(Messages.please_enter_required_field));
     if (step < inputArray.length - 1) return setStep(step + 1);
     finish();
@@ -60,7 +63,8 @@ export function useInputInfo({ inputArray, onFinish }: InputInfoProps, component
   return {
     step,
     input,
-    value: input && (values[input.key] ?? ''),
+    value,
+    answer: answer.field,
     type: (text: string) => input && setValues({ ...values, [input.key]: text }),
     next,
   };

@@ -6,7 +6,7 @@ import { Messages } from '@/messages/account';
 import { font } from '@/platform/drawing/fonts';
 import { isRegistered } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
-import { isVietnamesePhoneNumber } from '@/services/words/phoneNumber';
+import { isVietnamesePhoneNumber, readPhoneNumber } from '@/services/words/phoneNumber';
 import { actions, selectors } from '@/state';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
@@ -72,7 +72,7 @@ export function PhoneNumberInput({
       autoComplete="tel-national"
       textContentType="telephoneNumber"
       value={phoneNumber}
-      onChangeText={text => updatePhoneNumber(text.replace(/\s/g, ''))}
+      onChangeText={text => updatePhoneNumber(readPhoneNumber(text, code))}
       left={
         <DialCode code={code} onDialCodeChange={updatePhoneCode ?? changeAll} disabled={field.disabled} />
       }

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextInputInstance, type ViewStyle } from 'react-native';
 import { IconSearch } from '@/icons/lists';
 import { IconClose } from '@/icons/signs';
 import { Messages } from '@/messages/common';
@@ -10,7 +10,7 @@ import { TextInput } from './TextInput';
 
 interface Props {
   readonly placeholder?: string;
-  /** Called with the whole text after every change. */
+  /** Called after every change with what to search for: the whole text, however its accents were typed. */
   readonly onChangeText: (text: string) => void;
   readonly style?: StyleProp<ViewStyle>;
 }
@@ -21,10 +21,16 @@ export function SearchBox({ placeholder, onChangeText, style }: Props) {
   const [text, setText] = useState('');
   const change = (next: string) => {
     setText(next);
-    onChangeText(next);
+    onChangeText(next.trim().normalize('NFC'));
   };
+  const input = useRef<TextInputInstance>(null);
+  function clear() {
+    change('');
+    input.current?.focus();
+  }
   return (
     <TextInput
+      ref={input}
       placeholder={placeholder ?? formatMessage(Messages.search)}
       returnKeyType="search"
       autoCorrect={false}
@@ -33,11 +39,7 @@ export function SearchBox({ placeholder, onChangeText, style }: Props) {
       left={<IconSearch color={theme.colorNeutral40} />}
       right={
         text !== '' && (
-          <Pressable
-            aria-label={formatMessage(Messages.clear)}
-            onPress={() => change('')}
-            style={styles.clear}
-          >
+          <Pressable aria-label={formatMessage(Messages.clear)} onPress={clear} style={styles.clear}>
             <IconClose width={16} height={16} color={theme.colorNeutral40} />
           </Pressable>
         )

@@ -5,13 +5,17 @@ import {
   ScrollView,
   type StyleProp,
   StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { theme } from '@/theme';
 import { useSafeArea } from '../safeArea';
+import { useScreenEnd } from '../states/screenEnd';
 
 interface Props {
   readonly style?: StyleProp<ViewStyle>;
+  /** Lies at the end of the screen, or below the rows if they need more room. */
+  readonly end?: ReactNode;
   readonly children: ReactNode;
 }
 
@@ -19,8 +23,9 @@ interface Props {
  * Keeps the rows of a form clear of the keyboard. iOS does that by itself and scrolls to the focused row;
  * Android only scrolls there once the page gets shorter. Rows can be pressed while the keyboard is open.
  */
-export function FormPage({ style, children }: Props) {
+export function FormPage({ style, end, children }: Props) {
   const { top } = useSafeArea();
+  const onLayout = useScreenEnd();
   return (
     <KeyboardAvoidingView
       behavior="padding"
@@ -34,6 +39,11 @@ export function FormPage({ style, children }: Props) {
         contentContainerStyle={[styles.page, style]}
       >
         {children}
+        {end && (
+          <View onLayout={onLayout} style={styles.end}>
+            {end}
+          </View>
+        )}
       </ScrollView>
     </KeyboardAvoidingView>
   );
@@ -41,5 +51,7 @@ export function FormPage({ style, children }: Props) {
 
 const styles = StyleSheet.create({
   all: { flex: 1 },
-  page: { gap: 16, padding: theme.contentPadding, paddingBottom: 32 },
+  page: { flexGrow: 1, gap: 16, padding: theme.contentPadding, paddingBottom: 32 },
+  // Includes the page's own margin, which notices have to clear as well.
+  end: { marginTop: 'auto', marginBottom: -32, paddingBottom: 32 },
 });

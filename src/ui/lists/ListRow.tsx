@@ -34,7 +34,7 @@ export const ListRow = ({ label, note, left, right, aside, choice, isChosen, onP
       <View style={styles.text}>
         {children ?? (
           <>
-            <Text weight="medium" color="secondary">
+            <Text weight="medium" color="secondary" numberOfLines={3}>
               {label}
             </Text>
             {note ? (

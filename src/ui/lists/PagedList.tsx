@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
 import { ActivityIndicator, RefreshControl, StyleSheet, View } from 'react-native';
+import { besideKeyboard } from '@/platform/keyboard/besideKeyboard';
 import { useReadingOrder } from '@/platform/keyboard/readingOrder';
 import { theme } from '@/theme';
 import { EmptyState } from '../states/EmptyState';
@@ -53,8 +54,7 @@ export function PagedList<T>({ pages, renderRow, header, empty = nothing }: Prop
         onEndReachedThreshold={0.7}
         // Otherwise a new first row would stay hidden above the visible ones.
         maintainVisibleContentPosition={{ disabled: true }}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        {...besideKeyboard}
         refreshControl={
           <RefreshControl
             refreshing={loading === 'first'}

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/lists';
 import { AppButton } from '../buttons/Button';
@@ -20,8 +19,11 @@ interface Props<T> extends SimpleFormProps<T>, FormCalls {
 export function SimpleFormScreen<T extends Editable>({ label, addition, ...form }: Props<T>) {
   const { formatMessage } = useIntl();
   const { item, isNew, busy, change, confirmDelete } = useSimpleForm<T>(form);
+  const deletion = (
+    <AppButton borderedError disabled={busy} label={formatMessage(Common.delete)} onPress={confirmDelete} />
+  );
   return (
-    <FormPage style={styles.page}>
+    <FormPage end={!isNew && deletion}>
       {addition}
       <FormInput
         noIcon
@@ -39,17 +41,6 @@ export function SimpleFormScreen<T extends Editable>({ label, addition, ...form 
         value={item.description ?? ''}
         onChangeText={description => change({ description })}
       />
-      {!isNew && (
-        <AppButton
-          borderedError
-          disabled={busy}
-          label={formatMessage(Common.delete)}
-          onPress={confirmDelete}
-          style={styles.delete}
-        />
-      )}
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flexGrow: 1 }, delete: { marginTop: 'auto' } });

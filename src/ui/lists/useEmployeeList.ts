@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/lists';
 import { loadScreen } from '@/platform/navigation';
@@ -45,10 +45,14 @@ export interface EmployeeListProps {
   readonly isViewList?: boolean;
 }
 
-const changes = createValue(0);
+/** The employee who was changed last, as far as that is known. */
+const changes = createValue<Employee | undefined>(undefined);
 
 /** Reloads every open list of employees. */
-export const reloadEmployees = () => changes.set(changes.get() + 1);
+export const reloadEmployees = () => changes.set(undefined);
+
+/** Shows a changed employee in every open list that contains them, without another request. */
+export const showChangedEmployee = (employee: Employee) => changes.set(employee);
 
 const idOf = (place?: { readonly id?: Id }) => place?.id ?? '';
 
@@ -84,8 +88,14 @@ export function useEmployeeList(props: EmployeeListProps) {
     query: toQuery(props, filters, text, organization),
     isWhole: props.onePage,
   });
-  const { reload, remove } = pages;
-  useEffect(() => changes.watch(reload), [reload]);
+  const { rows, reload, put, remove } = pages;
+  const follow = useEffectEvent(() => {
+    const changed = changes.get();
+    if (!changed) return reload();
+    const shown = rows.find(({ id }) => isSameId(id, changed.id));
+    if (shown) put({ ...shown, ...changed });
+  });
+  useEffect(() => changes.watch(() => follow()), []);
   const hasFilter = !(props.api || props.params);
   useEffect(() => {
     if (hasFilter) void loadScreen('GENERAL_FILTER');

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { getRequest, type ReadOptions, readPage } from '@/services/rest/restClient';
 import type { Id } from '@/state';
+import { useRefresh } from '../refresh';
 import { createPager, type Page } from './pager';
 
 export type Query = NonNullable<Parameters<typeof getRequest>[1]>;
@@ -51,5 +52,6 @@ export function usePages<T>(source: Source<T>) {
     begin();
     return stop;
   }, [query, stop]);
+  useRefresh(actions.reload);
   return { ...state, ...actions };
 }

@@ -3,7 +3,8 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/lists';
 import { back } from '@/services/navigation';
 import { askToDelete } from '@/services/notices/ask';
-import { hideSpinner, showSpinner } from '@/services/notices/overlays';
+import { behindSpinner } from '@/services/notices/overlays';
+import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { useTopBar } from '../bars/useTopBar';
@@ -50,28 +51,30 @@ export function useSimpleForm<T extends Editable>({
   const isNew = given?.id === undefined;
   const [item, setItem] = useState<Partial<T>>(isNew ? {} : given);
 
+  const held = given && { ...given, ...item };
+
   const send = (path: string, body: object, callback?: (record: T) => void) =>
-    submit(
-      () => {
-        showSpinner();
-        return postRequest<T | undefined>(path, body).finally(hideSpinner);
+    submit(() => behindSpinner(postRequest<T | undefined>(path, body)), {
+      onSent({ data }) {
+        const record = data ?? held;
+        if (record) callback?.(record);
+        back(componentId);
       },
-      {
-        onSent({ data }) {
-          const record = data ?? (given && { ...given, ...item });
-          if (record) callback?.(record);
-          back(componentId);
-        },
-        isRepeatable: path !== paths.create,
-      },
-    );
+      isRepeatable: path !== paths.create,
+    });
 
   async function confirmDelete() {
     const isSure = await askToDelete(
       formatMessage(Messages.do_you_want_to_delete, { name: item.name ?? '' }),
     );
-    if (isSure && given)
-      await send(paths.remove, { id: given.id }, () => callbackDelete?.({ ...given, ...item }));
+    if (!isSure || !held) return;
+    await submit(() => behindSpinner(postRemoval(paths.remove, { id: held.id })), {
+      onSent() {
+        callbackDelete?.(held);
+        back(componentId);
+      },
+      isRepeatable: true,
+    });
   }
 
   const button = isNew

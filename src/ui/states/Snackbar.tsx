@@ -8,17 +8,25 @@ import { Pressable } from '../buttons/Pressable';
 import { useIntl } from '../intl';
 import { useSafeArea } from '../safeArea';
 import { Text } from '../Text';
+import { useEndHeight, WHOLE } from './screenEnd';
 
-/** Shows the current notice above everything else, clear of the tab bar. */
+/** Near the end of the screen, or at the top if what one needs next lies at the end. */
+function usePlace() {
+  const { top, bottom } = useSafeArea();
+  const end = useEndHeight();
+  return end === WHOLE ? { top: top + 16 } : { bottom: Math.max(bottom, end) + 16 };
+}
+
+/** Shows the current notice above everything else. */
 export function Snackbar() {
   const notice = useNotice();
-  const { bottom } = useSafeArea();
+  const place = usePlace();
   const { formatMessage } = useIntl();
   return (
     <View aria-live="polite" pointerEvents="box-none" style={StyleSheet.absoluteFill}>
       {notice && (
         <AboveAll isModal={false}>
-          <View pointerEvents="box-none" style={[styles.place, { bottom: bottom + 72 }]}>
+          <View pointerEvents="box-none" style={[styles.place, place]}>
             <FadeIn style={[styles.bar, !notice.long && styles.passing]}>
               <Text size={14} color="white" numberOfLines={20} style={styles.text}>
                 {notice.text}

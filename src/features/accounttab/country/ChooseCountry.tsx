@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/country';
+import { besideKeyboard } from '@/platform/keyboard/besideKeyboard';
 import { back } from '@/services/navigation';
 import { getAllCountries, getCountriesWithTextSearching } from '@/services/words/countries';
 import type { Country } from '@/state/countries';
@@ -63,8 +64,7 @@ export default function ChooseCountry({
         sections={groups.filter(({ data }) => data.length > 0)}
         keyExtractor={({ iso2 }) => iso2}
         initialNumToRender={20}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        {...besideKeyboard}
         renderSectionHeader={({ section }) => <Letter title={section.title} />}
         renderItem={({ item }) => <CountryRow {...item} onPress={() => onSelectCountry(item.dialCode)} />}
         ListEmptyComponent={<EmptyState emptyLabel={formatMessage(Messages.no_country_found)} />}

@@ -10,6 +10,7 @@ import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { useSafeArea } from '@/ui/safeArea';
+import { useScreenEnd, WHOLE } from '@/ui/states/screenEnd';
 import { Text } from '@/ui/Text';
 import { PinKeypad } from './PinKeypad';
 import { PIN_LENGTH, usePinEntry } from './usePinEntry';
@@ -49,6 +50,7 @@ export default function AppLock() {
   const logout = useLogout();
   const prompt = formatMessage(Messages.pls_enter_pass_to_unlock);
   useEffect(() => Keyboard.dismiss(), []);
+  useScreenEnd(WHOLE);
   return (
     <ScrollView
       aria-modal

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/signIn';
 import { loadScreen } from '@/platform/navigation';
 import { showBriefMessage } from '@/services/notices';
+import { readPhoneNumber } from '@/services/words/phoneNumber';
 import { type Id, type PreLoginShop, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { validateEmail, validatePhone } from '../contacts';
@@ -29,7 +30,7 @@ export function useSignIn({ mode = 'signin', defautl_sign_type = 'email', shop, 
   const [flow] = useState(() => createFlow(mode, shop));
   const [contact, choose] = useState(defautl_sign_type);
   const [email, setEmail] = useState(user?.email ?? '');
-  const [phone, setPhone] = useState(user?.phone ?? '');
+  const [phone, setPhone] = useState(() => readPhoneNumber(user?.phone ?? '', dialCode));
   const [titleTaps, setTitleTaps] = useState(0);
   const [orTaps, setOrTaps] = useState(0);
   // Loads the next screen while the user types.

@@ -190,3 +190,27 @@ test('the switch follows what the service has stored, and the user keeps a chang
   await waitFor(() => expect(share()).toBeChecked());
   expect(selectors.getUser(store.getState())?.name).toBe('An Nhiên');
 });
+
+test('a switch can be turned back while it is being saved', async () => {
+  await service.next('POST employee/update-setting', { delay: 300 });
+  open();
+  const share = screen.getByRole('switch', { name: /Share location/ });
+  await user.press(share);
+  expect(share).toBeChecked();
+  await user.press(share);
+  expect(share).not.toBeChecked();
+  const sent = async () =>
+    (await service.calls()).flatMap(({ call, fields }) =>
+      call === 'POST employee/update-setting' ? fields : [],
+    );
+  await waitFor(async () =>
+    expect(await sent()).toEqual([
+      ['share_location', true],
+      ['share_location', false],
+    ]),
+  );
+  await waitFor(() =>
+    expect(selectors.getUserOrganization(store.getState())?.setting?.share_location).toBe(false),
+  );
+  expect(share).not.toBeChecked();
+});

@@ -7,19 +7,23 @@ import { theme } from '@/theme';
 import { CardRow } from '@/ui/cards/CardRow';
 import { SwitchMark } from '@/ui/fields/SwitchMark';
 import { useIntl } from '@/ui/intl';
+import { useSwitch } from '@/ui/useSwitch';
 
 export function LocationSharing() {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
-  const isShared = !!useSelector(selectors.getUserOrganization)?.setting?.share_location;
+  const isStored = !!useSelector(selectors.getUserOrganization)?.setting?.share_location;
+  const { isOn, toggle } = useSwitch(isStored, (share_location, cb) =>
+    dispatch(actions.updateUserSettings({ share_location, cb })),
+  );
   return (
     <CardRow
       role="switch"
-      aria-checked={isShared}
+      aria-checked={isOn}
       title={formatMessage(Position.share_location)}
       note={formatMessage(Messages.share_location_desc)}
-      right={<SwitchMark isOn={isShared} />}
-      onPress={() => dispatch(actions.updateUserSettings({ share_location: !isShared }))}
+      right={<SwitchMark isOn={isOn} />}
+      onPress={toggle}
       style={styles.row}
     />
   );

@@ -13,7 +13,7 @@ import { useIntl } from '@/ui/intl';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/Text';
 import { useSubmit } from '@/ui/useSubmit';
-import { send } from './calls';
+import { sendRemoval } from './calls';
 
 interface Props {
   readonly record: EmployeeDetail;
@@ -27,7 +27,7 @@ function useRemoval({ record, onChange }: Props) {
   const { submit } = useSubmit();
   return async (id: unknown) => {
     if (!(await askToDelete(formatMessage(Messages.delete_todo)))) return;
-    await submit(() => send('employee/delete-mobile-timekeeper', { id }), {
+    await submit(() => sendRemoval('employee/delete-mobile-timekeeper', { id }), {
       onSent() {
         const mobile = record.time_keeper?.mobile?.filter(phone => phone.id !== id);
         onChange({ ...record, time_keeper: { ...record.time_keeper, mobile } });

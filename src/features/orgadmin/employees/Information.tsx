@@ -12,7 +12,7 @@ import { useIntl } from '@/ui/intl';
 import { reloadEmployees } from '@/ui/lists/useEmployeeList';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { useSubmit } from '@/ui/useSubmit';
-import { send } from './calls';
+import { sendRemoval } from './calls';
 import { DetailFields, MainFields } from './fields';
 import { Invitation } from './Invitation';
 import type { EmployeeForm } from './useEmployeeForm';
@@ -36,7 +36,7 @@ function DeleteButton({ componentId, employee, onDelete }: Props) {
   async function onPress() {
     const question = formatMessage(Lists.do_you_want_to_delete, { name: employee.name ?? '' });
     if (!(await askToDelete(question))) return;
-    await submit(() => send('employee/delete-employee', { user_id: employee.id }), {
+    await submit(() => sendRemoval('employee/delete-employee', { user_id: employee.id }), {
       onSent: finish,
       isRepeatable: true,
     });
@@ -60,12 +60,11 @@ export function Information({
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
   return (
-    <FormPage>
+    <FormPage end={isUserManager(organization) && <DeleteButton {...props} />}>
       <Invitation record={record} />
       <SectionTitle title={formatMessage(Messages.personal_profile)} />
       <MainFields form={form} />
       <DetailFields form={form} />
-      {isUserManager(organization) && <DeleteButton {...props} />}
     </FormPage>
   );
 }

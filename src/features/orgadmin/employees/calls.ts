@@ -1,21 +1,23 @@
 import { sendStep } from '@/services/getStarted';
-import { hideSpinner, showSpinner } from '@/services/notices/overlays';
+import { behindSpinner } from '@/services/notices/overlays';
+import { postRemoval } from '@/services/rest/postRemoval';
 import { getRequest, type PagedList, postRequest } from '@/services/rest/restClient';
-import type { JoinRequest } from '@/state';
+import type { EmployeeDetail, Id, JoinRequest } from '@/state';
 
-/** Blocks the screen until the service has replied. */
-export function send(path: string, body: object) {
-  showSpinner();
-  return postRequest(path, body).finally(hideSpinner);
-}
+export const sendRemoval = (path: string, body: object) => behindSpinner(postRemoval(path, body));
 
 export const inviteAgain = (user_id: unknown) => postRequest('employee/send-invitation-email', { user_id });
 
 /** Resolves to whether this completed one of the first steps of a new workplace. */
 export async function createEmployee(body: object) {
-  const create = (mark: object) => send('employee/create-employee', { ...body, ...mark });
+  const create = (mark: object) => postRequest('employee/create-employee', { ...body, ...mark });
   return (await sendStep('ADD_NEW_EMPLOYEE', create)).isStep;
 }
+
+export const updateEmployee = (body: object) => postRequest('employee/update-employee', body);
+
+export const fetchEmployee = async (user_id: Id) =>
+  (await getRequest<EmployeeDetail>('employee/detail', { user_id })).data;
 
 /** The code that the company would give its next employee. */
 export async function fetchNextCode() {

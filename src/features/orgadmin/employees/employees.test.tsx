@@ -54,10 +54,13 @@ const sent = (call: string) =>
 
 test('a manager adds somebody, changes and deletes them, and the list follows', async () => {
   await openTab();
+  // The employee gets a code all the same.
+  await service.next('GET element/get-last-item', { lose: 'request' });
   await openNew();
   await press('Add');
-  await screen.findByText('Please enter the full name');
+  expect(await screen.findAllByText('Please enter the full name')).toHaveLength(2);
   await type('Full name', 'Lý Mai');
+  expect(screen.getAllByText('Please enter the full name')).toHaveLength(1);
   await press('Details');
   await press('Region');
   await press('Miền Nam', 'radio');
@@ -73,9 +76,13 @@ test('a manager adds somebody, changes and deletes them, and the list follows', 
     department_id: null,
   });
 
+  const countLoads = async () =>
+    (await service.calls()).filter(({ call }) => call === 'GET employee/list').length;
+  const loads = await countLoads();
   await type('Full name', 'Lý Mai Lan');
   await press('Save');
   await press(/^Lý Mai Lan/);
+  expect(await countLoads()).toBe(loads);
   await press('Delete employee');
   await press('Agree');
   await waitFor(() => expect(openedScreen().name).toBe('TAB_EMPLOYEES'));
@@ -99,7 +106,7 @@ const record = {
   time_keeper: { mobile: [{ id: 3, name: 'Galaxy A54', os: 'Android' }] },
 };
 
-test('only a loaded record is saved, and what the form does not show goes back with it', async () => {
+test('a save sends back the whole record as it is by then, with only the edited fields changed', async () => {
   await openTab();
   await service.next('GET employee/detail', { lose: 'request' });
   await press(/^Nguyễn Minh An/);
@@ -109,12 +116,15 @@ test('only a loaded record is saved, and what the form does not show goes back w
   await service.next('GET employee/detail', { body: { data: record } });
   await press('Retry');
   await type('Address', '5 Lê Lợi');
+  const byOthers = { ...record, email: 'moi@example.com', address: 'Elsewhere' };
+  await service.next('GET employee/detail', { body: { data: byOthers } });
   await service.next('POST employee/update-employee', { body: { message: 'OK' } });
   await press('Save');
   expect(await sent('POST employee/update-employee')).toMatchObject({
     id: 5001,
     phone: '901000001',
     phone_code: '84',
+    email: 'moi@example.com',
     address: '5 Lê Lợi',
     birthday: '1981-05-12 00:00:00',
     branch_id: 11,

@@ -3,7 +3,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
 import { dayjs } from '@/services/dates/dayjs';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
-import { FormInput } from '@/ui/form/FormInput';
+import { FormInput, type FormInputProps } from '@/ui/form/FormInput';
 import { useIntl } from '@/ui/intl';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { ChoiceField } from './ChoiceField';
@@ -15,19 +15,18 @@ interface Props {
   readonly form: EmployeeForm;
 }
 
-interface TextProps extends Props {
+interface TextProps extends Props, Pick<FormInputProps, 'inputRef' | 'required' | 'error'> {
   readonly name: 'name' | 'identification' | 'address';
   readonly label: MessageEntry;
   readonly placeholder?: MessageEntry;
-  readonly required?: boolean;
 }
 
-function TextField({ form, name, label, placeholder = label, required }: TextProps) {
+function TextField({ form, name, label, placeholder = label, ...field }: TextProps) {
   const { formatMessage } = useIntl();
   return (
     <FormInput
+      {...field}
       noIcon
-      required={required}
       label={formatMessage(label)}
       placeholder={formatMessage(placeholder)}
       disabled={!form.canEdit}
@@ -49,7 +48,7 @@ export function MainFields({ form }: Props) {
   return (
     <>
       <TextField
-        required
+        {...form.nameField}
         form={form}
         name="name"
         label={Common.full_name}

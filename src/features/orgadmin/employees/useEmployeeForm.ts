@@ -4,16 +4,14 @@ import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
 import { loadScreen } from '@/platform/navigation';
-import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { handleDefaultEmail, handleDefaultPhone } from '@/services/words/text';
 import { type EmployeeDetail, selectors, type Unit } from '@/state';
 import { useTopBar } from '@/ui/bars/useTopBar';
+import { useRequired } from '@/ui/form/useRequired';
 import { useIntl } from '@/ui/intl';
-import { reloadEmployees } from '@/ui/lists/useEmployeeList';
-import { useSubmit } from '@/ui/useSubmit';
-import { createEmployee, fetchNextCode, send } from './calls';
-import { toSaveBody } from './saveBody';
+import { fetchNextCode } from './calls';
+import { useSaving } from './useSaving';
 import { type ChoiceName, canEditStaff, type EmployeeValues, withPlace } from './values';
 
 export type EmployeeForm = ReturnType<typeof useEmployeeForm>;
@@ -38,47 +36,36 @@ interface Props {
 export function useEmployeeForm({ componentId, start, record }: Props) {
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
-  const privileges = useSelector(selectors.getPrivilege);
   useEffect(() => void loadScreen('PICKER'), []);
-  const { busy, submit } = useSubmit();
+  const { busy, save } = useSaving(componentId);
   const [touched, setTouched] = useState<Partial<EmployeeValues>>({});
   const nextCode = useNextCode(!start.identification);
 
-  const known = { ...start, identification: start.identification || nextCode };
-  const values: EmployeeValues = { ...known, ...touched };
+  const edits = nextCode ? { identification: nextCode, ...touched } : touched;
+  const values: EmployeeValues = { ...start, ...edits };
   const edit = (part: Partial<EmployeeValues>) => setTouched(held => ({ ...held, ...part }));
 
-  function finish(isFirstStep: boolean) {
-    showBriefMessage(
-      formatMessage(record ? Messages.update_employee_success : Messages.create_employee_success),
-    );
-    if (isFirstStep) return gotoRoute('Home', privileges ?? {});
-    reloadEmployees();
-    back(componentId);
-  }
+  const name = useRequired(values.name, formatMessage(Messages.pls_enter_fullname));
 
-  function save() {
+  function submit() {
     Keyboard.dismiss();
-    if (!values.name) return showBriefMessage(formatMessage(Messages.pls_enter_fullname));
-    const body = toSaveBody(values, organization?.shop_id, record);
-    return submit(
-      () => (record ? send('employee/update-employee', body).then(() => false) : createEmployee(body)),
-      { onSent: finish, isRepeatable: Boolean(record) },
-    );
+    if (!name.check()) return showBriefMessage(formatMessage(Messages.pls_enter_fullname));
+    return save(start, edits, record);
   }
 
   const canEdit = canEditStaff(organization);
-  const button = { label: formatMessage(record ? Common.save : Common.add), disabled: busy, onPress: save };
+  const button = { label: formatMessage(record ? Common.save : Common.add), disabled: busy, onPress: submit };
   useTopBar(componentId, { rightButtons: canEdit ? [button] : [] });
 
   return {
     /** Generated addresses and numbers are hidden, but stay in the record. */
     shown: {
       ...values,
-      email: touched.email ?? handleDefaultEmail(known.email),
-      phone: touched.phone ?? handleDefaultPhone(known.phone),
+      email: touched.email ?? handleDefaultEmail(start.email),
+      phone: touched.phone ?? handleDefaultPhone(start.phone),
     },
     edit,
+    nameField: name.field,
     canEdit,
     chosen: (name: ChoiceName) => (name === 'group' ? values.group : values.places[name]),
     choose: (name: ChoiceName, unit: Unit) =>

@@ -1,5 +1,5 @@
 import { isUserBranch, isUserManager, isUserRegion } from '@/services/session/roles';
-import type { EmployeeDetail, Id, Organization, Unit } from '@/state';
+import type { Employee, EmployeeDetail, Id, Organization, Unit } from '@/state';
 import { isSameId } from '@/state/rows';
 
 /** From the widest to the narrowest. */
@@ -74,3 +74,23 @@ export function valuesOf(record: EmployeeDetail): EmployeeValues {
     },
   };
 }
+
+/** The employee as lists show them, once these values are stored. An unedited number keeps its dial code. */
+export const toRow = (
+  record: EmployeeDetail,
+  { name, identification, phone, phone_code, email, group, places }: EmployeeValues,
+): Employee => ({
+  id: record.id,
+  name,
+  identification,
+  phone: phone === valuesOf(record).phone ? record.phone : phone,
+  phone_code,
+  email,
+  group_obj: group,
+  region_obj: places.region,
+  branch_obj: places.branch,
+  department: places.department?.name,
+  department_obj: places.department,
+  position: places.position?.name,
+  position_obj: places.position,
+});

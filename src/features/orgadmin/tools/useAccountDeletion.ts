@@ -3,16 +3,13 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/managerTools';
 import { config } from '@/platform/config';
 import { askWhether } from '@/services/notices/ask';
-import { hideSpinner, showSpinner, showSystemAlert } from '@/services/notices/overlays';
+import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { actions } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
 
-function deactiveAccount() {
-  showSpinner();
-  return postRequest('shop/deactive').finally(hideSpinner);
-}
+const deactiveAccount = () => behindSpinner(postRequest('shop/deactive'));
 
 /** The button that deletes the company, and then signs the user out. */
 export function useAccountDeletion() {

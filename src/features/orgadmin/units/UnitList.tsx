@@ -18,6 +18,7 @@ export default function UnitList({ componentId, kind }: Props) {
       title={formatMessage(title)}
       path={path}
       query={query}
+      isWhole={false}
       emptyLabel={formatMessage(none)}
       onAdd={({ put }) =>
         gotoRoute(form, { label: newLabel && formatMessage(newLabel), createCallback: put })

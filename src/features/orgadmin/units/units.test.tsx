@@ -80,3 +80,23 @@ test('a branch goes with the region that was chosen, and stays open when it is r
   await screen.findByRole('button', { name: 'Regions, Miền Nam' });
   expect(await sentTo('branch/update')).toMatchObject({ name: 'Hội An', region_id: 31 });
 });
+
+test('what became of a lost request shows in the list, and a second deletion finds it gone', async () => {
+  await openList('region');
+  await press('Add');
+  rename('Add Region', 'Mới');
+  await service.next('POST region/add', { lose: 'reply' });
+  await press('Create');
+  await press('OK');
+  await press('Back');
+  await press('Mới');
+
+  await service.next('POST region/delete', { lose: 'reply' });
+  await press('Delete');
+  await press('Agree');
+  await screen.findByText(/internet connection/);
+  await press('Delete');
+  await press('Agree');
+  await waitFor(() => expect(openedScreen().name).toBe('REGION_LIST_SCREEN'));
+  expect(screen.queryByRole('button', { name: 'Mới' })).toBeNull();
+});

@@ -1,0 +1,61 @@
+import { useSelector } from 'react-redux';
+import { Messages } from '@/messages/employees';
+import { back, gotoRoute } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { behindSpinner } from '@/services/notices/overlays';
+import { type Employee, type EmployeeDetail, selectors } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { reloadEmployees, showChangedEmployee } from '@/ui/lists/useEmployeeList';
+import { useSubmit } from '@/ui/useSubmit';
+import { createEmployee, fetchEmployee, fetchNextCode, updateEmployee } from './calls';
+import { toSaveBody } from './saveBody';
+import { type EmployeeValues, toRow, valuesOf } from './values';
+
+type Edits = Partial<EmployeeValues>;
+
+/** Whoever saves quickly is faster than the suggested code. */
+async function complete(start: EmployeeValues, edits: Edits): Promise<EmployeeValues> {
+  const code = edits.identification ?? (start.identification || fetchNextCode().catch(() => ''));
+  return { ...start, ...edits, identification: await code };
+}
+
+/** Creates employees, or stores what was edited of one. The form closes on success. */
+export function useSaving(componentId: string) {
+  const { formatMessage } = useIntl();
+  const shop_id = useSelector(selectors.getUserOrganization)?.shop_id;
+  const privileges = useSelector(selectors.getPrivilege);
+  const { busy, submit } = useSubmit();
+
+  async function create(start: EmployeeValues, edits: Edits) {
+    return createEmployee(toSaveBody(await complete(start, edits), shop_id));
+  }
+
+  function onCreated(isFirstStep: boolean) {
+    showBriefMessage(formatMessage(Messages.create_employee_success));
+    if (isFirstStep) return gotoRoute('Home', privileges ?? {});
+    reloadEmployees();
+    back(componentId);
+  }
+
+  /** Somebody else may have stored something since the form opened. It stays, but for the edited fields. */
+  async function update(record: EmployeeDetail, edits: Edits) {
+    const latest = { ...record, ...(await fetchEmployee(record.id)) };
+    const values = await complete(valuesOf(latest), edits);
+    await updateEmployee(toSaveBody(values, shop_id, latest));
+    return toRow(latest, values);
+  }
+
+  function onUpdated(employee: Employee) {
+    showBriefMessage(formatMessage(Messages.update_employee_success));
+    showChangedEmployee(employee);
+    back(componentId);
+  }
+
+  return {
+    busy,
+    save: (start: EmployeeValues, edits: Edits, record?: EmployeeDetail) =>
+      record
+        ? submit(() => behindSpinner(update(record, edits)), { onSent: onUpdated, isRepeatable: true })
+        : submit(() => behindSpinner(create(start, edits)), { onSent: onCreated }),
+  };
+}

@@ -1,0 +1,4 @@
+import type { PressableProps } from 'react-native';
+
+/** With these props, the space bar presses everything that isn't a link, as it does with buttons. */
+export type SpaceKey = Pick<PressableProps, 'onKeyDown'>;
