@@ -1,5 +1,7 @@
 module.exports = {
   preset: 'jest-expo/android',
+  // Unlike the default, this outlives a restart of the machine.
+  cacheDirectory: 'node_modules/.cache/jest',
   transformIgnorePatterns: [
     '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts|@react-navigation/.*|@shopify/flash-list|react-redux|@formatjs|intl-messageformat))',
   ],

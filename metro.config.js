@@ -1,13 +1,21 @@
 require('tsx/cjs'); // lets this file require others in TypeScript
-require('./dev/bundler/splitScripts');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { splitScripts } = require('./dev/bundler/splitScripts');
 const { main } = require('./package.json');
 
 const config = getDefaultConfig(__dirname);
 
 // The reader of QR codes, for browsers without one of their own.
 config.resolver.assetExts.push('wasm');
+
+// Browsers otherwise get redux-saga twice: once from its `exports`, once from its `module` field.
+config.resolver.unstable_conditionsByPlatform.web.push('module');
+
+// Each module runs when it is first used, not when the script is loaded.
+config.transformer.getTransformOptions = async (_, { platform }) => ({
+  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' },
+});
 
 // Pages for developers, such as the gallery, are built with the app's own set-up but stay out of its builds.
 const entry = process.env.HOXLY_ENTRY;
@@ -19,5 +27,26 @@ if (entry) {
     return found.filePath === app ? { ...found, filePath: path.join(__dirname, entry) } : found;
   };
 }
+
+// What the start fetches. Other pages have other first screens.
+splitScripts(
+  config,
+  entry
+    ? []
+    : [
+        [
+          'features/clock/home/HomeTab.tsx',
+          'effects/clock/index.ts',
+          'effects/session/realtime.ts',
+          'effects/work/notifications.ts',
+          'effects/work/shop.ts',
+          // Home fetches these two once it is shown, for the time without a network.
+          'features/clock/OfflineClock.tsx',
+          'ui/camera/index.ts',
+        ],
+        ['features/signupflow/Intro.tsx'],
+        ['features/auth/screens/SignIn.tsx'],
+      ].map(files => files.map(file => path.join(__dirname, 'src', file))),
+);
 
 module.exports = config;

@@ -6,12 +6,14 @@ import { navigation, registerLoaded } from '@/platform/navigation';
 import { NavigationHost } from '@/platform/navigation/host';
 import { setStore } from '@/services/store';
 import { rootReducer } from '@/state';
+import ActionSheetModal from '@/ui/dialogs/ActionSheetModal';
 import CustomAlertModal from '@/ui/dialogs/CustomAlertModal';
 import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
 import { frames } from '@/ui/frames';
 
 /** Renders the app's dialogs above two empty screens, again for each test. */
 export function useDialogHost() {
+  registerLoaded('ACTION_SHEET', ActionSheetModal);
   registerLoaded('CUSTOM_ALERT_MODAL', CustomAlertModal);
   registerLoaded('CUSTOM_CONFIRM_MODAL', CustomConfirmModal);
   registerLoaded('BELOW', () => null);

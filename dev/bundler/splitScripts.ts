@@ -1,51 +1,77 @@
-import type { MixedOutput, Module } from '@expo/metro/metro/DeltaBundler/types';
-import type {
-  BitSetChunkPlan,
-  ChunkAtom,
-} from '@expo/metro-config/build/serializer/chunking/computeBitSetChunks';
+import type { Module } from '@expo/metro/metro/DeltaBundler/types';
+import type { MetroConfig } from '@expo/metro/metro-config';
+import { findUsers, type Modules } from './sharedModules';
 
-// The browser build makes a script for each import(), and one for every combination of them that shares modules:
-// a hundred scripts of a few hundred bytes, which cost more in requests than they save. Here, small shared modules
-// are copied into each script that needs them, and the copy that is loaded first is used.
+// Expo makes a script for each import(), and one for every combination of them that shares modules: a hundred
+// scripts of a few hundred bytes, which cost more in requests than they save. It has no setting for this, but
+// modules that need each other always end up in the same script. So before Expo divides them, those that should
+// travel together are tied into a ring of dependencies, which the running app never follows.
 
-// Expo has no setting for this, so its planner is replaced. Its exports are sealed and the command line has loaded
-// them already, so they are loaded again. If an update of Expo makes that ineffective, tests/walk still passes,
-// and the app works, but starts more slowly: see `npm run measure`.
-
-/** In bytes. Below this, a copy costs less than another request. */
+/** In bytes. What only a few screens need, such as the map, is fetched with them if it is larger than this. */
 const LARGE = 16_000;
+const MANY = 5;
 
-const plannerPath = require.resolve('@expo/metro-config/build/serializer/chunking/computeBitSetChunks');
-const reloaded = /@expo.metro-config.build.(serializer|ExpoMetroConfig|index)|expo.metro-config\.js$/;
-for (const path of Object.keys(require.cache)) if (reloaded.test(path)) delete require.cache[path];
-const planner: typeof import('@expo/metro-config/build/serializer/chunking/computeBitSetChunks') =
-  require(plannerPath);
+const sizeOf = (module?: Module) =>
+  module?.output.reduce((sum, { data }) => sum + (data as { code: string }).code.length, 0) ?? 0;
 
-const sizeOf = ({ modules }: ChunkAtom) =>
-  [...modules]
-    .flatMap(({ output }: Module<MixedOutput>) => output)
-    .reduce((sum, { data }) => sum + (data as { code: string }).code.length, 0);
+const areaOf = (path: string) => /\bsrc\W\w+\W\w+/.exec(path)?.[0];
 
-function copySmall({ chunks, requiredChunksByEntryPath, ...plan }: BitSetChunkPlan): BitSetChunkPlan {
-  const own = new Map<bigint, ChunkAtom>();
-  const large = new Set<ChunkAtom>();
-  const addTo = (ownerEntries: bigint, modules: ChunkAtom['modules']) =>
-    own.set(ownerEntries, {
-      ownerEntries,
-      modules: new Set([...(own.get(ownerEntries)?.modules ?? []), ...modules]),
-    });
-  for (const chunk of chunks) {
-    const owners = [...planner.bitIndices(chunk.ownerEntries)];
-    if (owners.length > 1 && sizeOf(chunk) >= LARGE) large.add(chunk);
-    else for (const owner of owners) addTo(1n << BigInt(owner), chunk.modules);
-  }
-  // Each import() also asks for the script of its own module, so only the others are listed.
-  const required = [...requiredChunksByEntryPath].map(
-    ([path, all]) => [path, all.filter(chunk => large.has(chunk))] as const,
-  );
-  return { ...plan, chunks: [...own.values(), ...large], requiredChunksByEntryPath: new Map(required) };
+/** For each of the first screens: all that is fetched with it. */
+type FirstScreens = ReadonlyArray<readonly string[]>;
+
+/** Names the script for what these users share. */
+function chooseScript(users: readonly string[], size: number, firstScreens: FirstScreens) {
+  const first = firstScreens.filter(parts => parts.some(part => users.includes(part)));
+  if (first.length > 1) return 'main';
+  if (first[0]) return first[0].join();
+  if (users.length >= MANY) return 'common';
+  if (size >= LARGE) return users.join();
+  const [area, ...others] = new Set(users.map(areaOf));
+  return others.length === 0 && area ? area : 'common';
 }
 
-const computeBitSetChunkPlan: typeof planner.computeBitSetChunkPlan = (...input) =>
-  copySmall(planner.computeBitSetChunkPlan(...input));
-Object.assign(require.cache[plannerPath] ?? {}, { exports: { ...planner, computeBitSetChunkPlan } });
+function findScripts(modules: Modules, entry: string, firstScreens: FirstScreens) {
+  const usersOf = findUsers(modules, entry);
+  const lost = firstScreens.flat().find(part => !usersOf.has(part));
+  if (lost) throw new Error(`${lost} is no longer fetched by import(), see metro.config.js`);
+  const shared = [...usersOf].filter(([, users]) => users.length > 1);
+  const byUsers = Map.groupBy(shared, ([, users]) => users.join());
+  const scripts = new Map([['main', [entry]]]);
+  for (const group of byUsers.values()) {
+    const paths = group.map(([path]) => path);
+    const size = paths.reduce((sum, path) => sum + sizeOf(modules.get(path)), 0);
+    const script = chooseScript(group[0]?.[1] ?? [], size, firstScreens);
+    scripts.set(script, [...(scripts.get(script) ?? []), ...paths]);
+  }
+  return scripts.values();
+}
+
+/** Returns the modules, each of these with the next as a further dependency. */
+function tie(modules: Modules, paths: readonly string[]) {
+  const tied = new Map(modules);
+  paths.forEach((path, index) => {
+    const module = modules.get(path);
+    const absolutePath = paths[(index + 1) % paths.length];
+    if (!module || !absolutePath || absolutePath === path) return;
+    const data = { key: 'next in the ring', asyncType: null, isESMImport: false, locs: [] };
+    const next = { absolutePath, data: { name: absolutePath, data } };
+    tied.set(path, { ...module, dependencies: new Map(module.dependencies).set(data.key, next) });
+  });
+  return tied;
+}
+
+/** Shares modules among the scripts of the browser build. The first screens get what they need, nothing else. */
+export function splitScripts(config: MetroConfig, firstScreens: FirstScreens) {
+  const { serializer } = config;
+  const serialize = serializer?.customSerializer;
+  if (!serialize) throw new Error('Expo no longer divides the scripts in its serializer');
+  const customSerializer: typeof serialize = (entry, before, graph, options) => {
+    if (options.dev || graph.transformOptions.platform !== 'web')
+      return serialize(entry, before, graph, options);
+    let dependencies: Modules = graph.dependencies;
+    for (const paths of findScripts(dependencies, entry, firstScreens))
+      dependencies = tie(dependencies, paths);
+    return serialize(entry, before, { ...graph, dependencies }, options);
+  };
+  Object.assign(serializer, { customSerializer });
+}

@@ -1,4 +1,4 @@
-import { registerRootComponent } from 'expo';
+import registerRootComponent from 'expo/build/launch/registerRootComponent';
 import { openScreen } from '@/services/navigation';
 import { App } from './App';
 import { registerScreens } from './screens';

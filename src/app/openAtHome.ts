@@ -13,11 +13,13 @@ export function openAtHome(kind: 'push' | 'link', open: () => void) {
   waiting = new Map(waiting).set(kind, open);
 }
 
-listen(({ type }) => {
-  if (type !== 'didAppear' || waiting.size === 0 || !isHome()) return;
-  const push = waiting.get('push');
-  const link = waiting.get('link');
-  waiting = new Map();
-  push?.();
-  link?.();
-});
+export function watchHome() {
+  listen(({ type }) => {
+    if (type !== 'didAppear' || waiting.size === 0 || !isHome()) return;
+    const push = waiting.get('push');
+    const link = waiting.get('link');
+    waiting = new Map();
+    push?.();
+    link?.();
+  });
+}

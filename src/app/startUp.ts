@@ -17,11 +17,12 @@ import type { AppStore } from '@/services/store';
 import { actions, type NotificationData } from '@/state';
 import { listenToForeground } from './foreground';
 import { findLink } from './links';
-import { openAtHome } from './openAtHome';
+import { openAtHome, watchHome } from './openAtHome';
 import { followOtherTabs } from './otherTabs';
 
 /** Adds the listeners that stay while the app runs. The first screen is opened by `loadInitialState`. */
 export function startUp(store: AppStore) {
+  watchHome();
   listenToPush(store);
   listenToLinks();
   listenToNavigation(store);

@@ -1,4 +1,4 @@
-import { IntlMessageFormat } from 'intl-messageformat';
+import { fill, type MessageValues } from './fill';
 
 export const appLocales = ['en', 'vi'] as const;
 export type Locale = (typeof appLocales)[number];
@@ -10,7 +10,6 @@ export interface MessageEntry {
   readonly defaultMessage: string;
   readonly vi?: string;
 }
-export type MessageValues = Readonly<Record<string, string | number>>;
 
 export interface MessageCatalog {
   readonly locale: string;
@@ -37,32 +36,6 @@ export function texts<K extends string>(
 /** The text for an id that comes as data, if the table has one. */
 export const findText = (table: Readonly<Record<string, MessageEntry>>, id: unknown) =>
   typeof id === 'string' && Object.hasOwn(table, id) ? table[id] : undefined;
-
-/** Hermes has no plural rules, and two languages don't need a library for them. */
-const pluralRules = (locale: string) =>
-  ({ select: (n: number) => (locale === 'en' && n === 1 ? 'one' : 'other') }) as Intl.PluralRules;
-
-const formatters = {
-  getNumberFormat: (locales?: string | string[], options?: object) => new Intl.NumberFormat(locales, options),
-  getDateTimeFormat: (locales?: string | string[], options?: object) =>
-    new Intl.DateTimeFormat(locales, options),
-  getPluralRules: (locales?: string | string[]) => pluralRules(String(locales)),
-};
-
-const parsed = new Map<string, IntlMessageFormat>();
-
-/** The text with its values filled in; undefined if it is malformed or a value is missing. */
-function fill(text: string | undefined, locale: string, values: MessageValues): string | undefined {
-  if (!text) return undefined;
-  try {
-    const key = `${locale} ${text}`;
-    const format = parsed.get(key) ?? new IntlMessageFormat(text, locale, undefined, { formatters });
-    parsed.set(key, format);
-    return String(format.format(values));
-  } catch {
-    return undefined;
-  }
-}
 
 export function createCatalogue(locale: string): MessageCatalog {
   return {

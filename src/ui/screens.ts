@@ -40,4 +40,6 @@ export const overlays: OverlayTable = {
   WRONG_VERIFICATION_CODE_MODAL: () => import('./dialogs/WrongVerificationCodeModal'),
   NETWORK_DISCONNECTED_ALERT: () => import('./dialogs/NetworkDisconnectedAlert'),
   CODEPUSH_PROGRESS: () => import('./dialogs/CodePushProgress'),
+  ACTION_SHEET: () => import('./dialogs/ActionSheetModal'),
+  PERIOD: () => import('./calendar/PeriodModal'),
 };

@@ -2,11 +2,8 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { systemActionSheet } from '@/platform/dialogs/actionSheet';
 import type { ActionSheet, ShowActionSheet } from '@/platform/dialogs/actionSheet.types';
-import { registerScreen } from '@/platform/navigation';
 import { makeRoom } from '@/services/notices';
 import { ask } from '@/services/notices/ask';
-
-registerScreen('ACTION_SHEET', () => import('./dialogs/ActionSheetModal'));
 
 const showOurs: ShowActionSheet = (sheet, cancelLabel) =>
   ask<number>('ACTION_SHEET', { ...sheet, cancelLabel });

@@ -6,7 +6,7 @@ import { refresh } from './refresh';
 
 interface Handlers<T> {
   readonly onSent: (result: T) => unknown;
-  /** Called instead of showing the service's message. */
+  /** Called instead of showing the service's message, if the call is `quiet`. */
   readonly onRefused?: (refusal: RestError) => unknown;
   /** Sending it twice does no harm. */
   readonly isRepeatable?: boolean;

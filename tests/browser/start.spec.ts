@@ -1,3 +1,4 @@
+import type { Request } from '@playwright/test';
 import { expect, test } from './fixtures';
 
 test.describe('signed out', () => {
@@ -43,6 +44,20 @@ test.describe('signed in', () => {
     await expect(page.getByText('Nguyễn Minh An')).toBeVisible({ timeout: 2000 });
     await expect(page.getByRole('button', { name: 'Clock in' })).toBeVisible({ timeout: 100 });
     await expect(page.getByRole('progressbar', { name: 'Updating…' })).toBeVisible();
+  });
+
+  test('the start sends little, in few scripts', async ({ page, signIn }) => {
+    const requests: Request[] = [];
+    page.on('requestfinished', request => requests.push(request));
+    await signIn('employee');
+    await page.goto('/');
+    await expect(page.getByRole('button', { name: 'Clock in' })).toBeVisible();
+    await page.waitForLoadState('networkidle');
+    const sizes = await Promise.all(requests.map(request => request.sizes()));
+    const sent = sizes.reduce((sum, size) => sum + size.responseHeadersSize + size.responseBodySize, 0);
+    expect(sent).toBeLessThan(400_000);
+    // Scripts that aren't shared as metro.config.js wants it are many small ones.
+    expect(requests.filter(request => request.resourceType() === 'script').length).toBeLessThan(15);
   });
 
   test('a user who has signed in earlier is greeted by name even without a network', async ({

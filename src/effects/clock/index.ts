@@ -1,3 +1,5 @@
+import '@/platform/device/sound';
+
 /** All of this is loaded together: after an event has failed without a network, the rest must be there. */
 export { runBackgroundTask } from './backgroundSync';
 export * from './check';

@@ -1,8 +1,8 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
+import type { StoreReview } from './storeReview.types';
 
-export const storeReview = {
+export const storeReview: StoreReview = {
   isAvailable: isAvailableAsync,
-  /** Whether the system has accepted the request. It then decides by itself whether to ask the user. */
   request: () =>
     requestReview().then(
       () => true,

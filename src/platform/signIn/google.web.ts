@@ -1,4 +1,3 @@
-import { randomUUID } from 'expo-crypto';
 import { config } from '../config';
 import { authorize } from './authorize';
 import { getRedirect } from './redirect';
@@ -16,7 +15,7 @@ export const google: Provider = {
         responseType: 'id_token',
         usePKCE: false,
         scopes: ['openid', 'profile', 'email'],
-        extraParams: { prompt: 'select_account', nonce: randomUUID() },
+        extraParams: { prompt: 'select_account', nonce: crypto.randomUUID() },
       },
     ),
 };

@@ -1,6 +1,6 @@
 import { CryptoDigestAlgorithm, digestStringAsync, getRandomBytes } from 'expo-crypto';
+import type { CreateSalt, Digest } from './digest.types';
 
-export const digest = (text: string) => digestStringAsync(CryptoDigestAlgorithm.SHA256, text);
+export const digest: Digest = text => digestStringAsync(CryptoDigestAlgorithm.SHA256, text);
 
-/** Sixteen random bytes, as text. */
-export const createSalt = () => getRandomBytes(16).join('-');
+export const createSalt: CreateSalt = () => getRandomBytes(16).join('-');

@@ -1,4 +1,3 @@
-import { registerScreen } from '@/platform/navigation';
 import { ask } from '@/services/notices/ask';
 import type { Day, Period } from './period';
 
@@ -10,8 +9,6 @@ export interface PeriodChoice {
   /** Asks for a single day. */
   readonly selectOneDate?: boolean;
 }
-
-registerScreen('PERIOD', () => import('./PeriodModal'));
 
 /** Lets the user select a period; undefined if they cancel. */
 export const choosePeriod = (choice: PeriodChoice) => ask<Period>('PERIOD', choice);

@@ -6,7 +6,8 @@ import type { EmployeeDetail, Id, JoinRequest } from '@/state';
 
 export const sendRemoval = (path: string, body: object) => behindSpinner(postRemoval(path, body));
 
-export const inviteAgain = (user_id: unknown) => postRequest('employee/send-invitation-email', { user_id });
+export const inviteAgain = (user_id: unknown) =>
+  postRequest('employee/send-invitation-email', { user_id }, { quiet: true });
 
 /** Resolves to whether this completed one of the first steps of a new workplace. */
 export async function createEmployee(body: object) {

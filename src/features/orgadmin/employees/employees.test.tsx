@@ -165,7 +165,6 @@ test('whoever has not come yet is invited again once', async () => {
   await press(/^Phạm Ngọc Dương/);
   await service.next('POST employee/send-invitation-email', { status: 500 });
   await press('Invite again');
-  await press('Close');
   await screen.findByText(/^Something went wrong while connecting/);
   await press('Invite again');
   await screen.findByText('Invitation sent again');
