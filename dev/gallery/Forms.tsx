@@ -1,13 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Employee, Unit } from '@/state';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { FormBlock } from '@/ui/form/FormBlock';
 import { FormButton } from '@/ui/form/FormButton';
+import { FormChoices } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormDateText } from '@/ui/form/FormDateText';
+import { FormEmployee, FormEmployees } from '@/ui/form/FormEmployee';
 import { FormInput } from '@/ui/form/FormInput';
 import { FormTextArea } from '@/ui/form/FormTextArea';
+import { FormUnit, FormUnits } from '@/ui/form/FormUnit';
 import { useIntl } from '@/ui/intl';
+import { people } from './people';
 import { Section } from './Section';
 
 const english = {
@@ -47,18 +52,10 @@ function Dates({ text }: { readonly text: typeof english }) {
   return (
     <>
       <View style={styles.line}>
-        <FormDatePicker
-          label={text.from}
-          required
-          noIcon
-          date={from}
-          onDateChange={setFrom}
-          style={styles.half}
-        />
+        <FormDatePicker label={text.from} required date={from} onDateChange={setFrom} style={styles.half} />
         <FormDatePicker
           label={text.to}
           required
-          noIcon
           date={to}
           minDate={from}
           onDateChange={setTo}
@@ -94,6 +91,29 @@ function Dates({ text }: { readonly text: typeof english }) {
   );
 }
 
+function Choosers({ text }: { readonly text: typeof english }) {
+  const [person, setPerson] = useState<Employee>();
+  const [team, setTeam] = useState<readonly Employee[]>(people.slice(0, 12));
+  const [branches, setBranches] = useState<readonly Unit[]>([]);
+  const [region, setRegion] = useState<Unit>();
+  const [shifts, setShifts] = useState<readonly Unit[]>([]);
+  return (
+    <>
+      <FormEmployee required selected={person} onSelect={setPerson} />
+      <FormEmployees selected={team} onSelect={setTeam} />
+      <FormEmployee disabled selected={people[1]} onSelect={setPerson} />
+      <FormUnit kind="region" selected={region} onSelect={setRegion} />
+      <FormUnits kind="branch" selected={branches} onSelect={setBranches} error={text.wrong} />
+      <FormChoices
+        label={text.items}
+        list={{ api: 'position/list', search: true }}
+        selected={shifts}
+        onSelect={setShifts}
+      />
+    </>
+  );
+}
+
 export function Forms() {
   const text = useIntl().locale === 'vi' ? vietnamese : english;
   const [name, setName] = useState('');
@@ -103,8 +123,8 @@ export function Forms() {
     <>
       <Section title="Form rows">
         <FormInput label={text.name} required placeholder={text.type} value={name} onChangeText={setName} />
-        <FormInput label={text.name} value={text.longBranch} noIcon />
-        <FormInput placeholder={text.type} value={name} onChangeText={setName} noIcon />
+        <FormInput label={text.name} value={text.longBranch} />
+        <FormInput placeholder={text.type} value={name} onChangeText={setName} />
         <FormInput label={text.amount} keyboardType="numeric" value={amount} onChangeText={setAmount} />
         <FormInput label={text.amount} required value="32" error={text.wrong} />
         <FormInput label={text.name} value={text.branch} disabled />
@@ -115,16 +135,19 @@ export function Forms() {
           value={name}
           onChangeText={setName}
         />
-        <FormTextArea label={text.reason} value={`${text.longBranch}\n${text.wrong}`} disabled noIcon />
+        <FormTextArea label={text.reason} value={`${text.longBranch}\n${text.wrong}`} disabled />
         <FormButton label={text.branch} required />
         <FormButton label={text.branch} value={text.longBranch} />
         <FormButton label={text.branch} value={text.branch} disabled />
-        <FormButton label={text.branch} required error={text.wrong} noIcon />
+        <FormButton label={text.branch} required error={text.wrong} />
         <FormBlock label={text.items} onPressAdd={() => setItems([...items, ''])}>
           {items.map((item, index) => (
-            <FormInput key={index} label={`${text.name} ${index + 1}`} value={item} noIcon />
+            <FormInput key={index} label={`${text.name} ${index + 1}`} value={item} />
           ))}
         </FormBlock>
+      </Section>
+      <Section title="Form choosers">
+        <Choosers text={text} />
       </Section>
       <Section title="Form dates">
         <Dates text={text} />

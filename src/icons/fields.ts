@@ -1,23 +1,12 @@
 import { drawing } from './drawing';
 import { dot, line, place, rect, shape } from './shapes';
+import { symbol } from './symbol';
 
-/** Icons at the left of form rows. */
+/** At the end of form rows that open a chooser. */
+export const IconFieldChevron = symbol('M9.5 5l7 7-7 7');
+
 const pale = '#DCE7F9';
 
-export const IconButtonField = drawing(
-  24,
-  24,
-  color => [3, 13].map(x => rect(x, 3, 8, 8, 2.5, color) + rect(x, 13, 8, 8, 2.5, color)).join(''),
-  pale,
-);
-export const IconTextField = drawing(
-  24,
-  24,
-  color =>
-    shape('M12 2.5a9.5 9.5 0 1 1-4.7 17.8l-3.6 1.1a1 1 0 0 1-1.2-1.2l1.2-3.5A9.5 9.5 0 0 1 12 2.5z', color) +
-    [7.5, 12, 16.5].map(x => dot(x, 12, 1.4, 'white')).join(''),
-  pale,
-);
 export const IconStamp = drawing(
   25,
   24,

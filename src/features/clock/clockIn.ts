@@ -2,7 +2,8 @@ import { partsOf, trace } from '@/effects/clock/trace';
 import { Messages } from '@/messages/clock';
 import type { ClockStatus, ShiftChoice } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
-import { askReason, chooseShift, wantsPersonalShift } from './questions';
+import { askReason } from '@/ui/questions';
+import { chooseShift, wantsPersonalShift } from './questions';
 
 /** The chooser has to be closed before the next dialog opens. */
 const LEAVING_MS = 500;

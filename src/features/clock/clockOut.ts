@@ -5,8 +5,8 @@ import { Messages as Common } from '@/messages/common';
 import { requestLocationPermissionWithCheck } from '@/services/device/position';
 import type { ClockStatus } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
+import { askReason } from '@/ui/questions';
 import { getOpenShift } from './openShift';
-import { askReason } from './questions';
 
 /** Prepares the clock-out of the open shift; undefined if there is nothing to send. */
 export async function prepareClockOut(status: ClockStatus): Promise<ClockRequest | undefined> {

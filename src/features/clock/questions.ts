@@ -1,4 +1,4 @@
-import { getIntl, type MessageEntry } from '@/messages/catalogue';
+import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
 import { gotoRoute } from '@/services/navigation';
@@ -14,20 +14,6 @@ export const chooseShift = ({ employee_shifts: shifts, is_recommended: isRecomme
       onPressLeftButton: choice => onAnswer({ choice }),
     }),
   );
-
-/** Asks for a reason, which may be empty; undefined if the user cancels. */
-export const askReason = (question: { readonly title: MessageEntry; readonly content?: MessageEntry }) =>
-  askOnScreen<string>(onPressLeftButton => {
-    const { formatMessage } = getIntl();
-    const { title, content } = question;
-    gotoRoute('PROMPT_MODAL', {
-      title: formatMessage(title),
-      content: content && formatMessage(content),
-      leftButtonText: formatMessage(Common.confirm),
-      rightButtonText: formatMessage(Common.cancel),
-      onPressLeftButton,
-    });
-  });
 
 export function wantsPersonalShift() {
   const { formatMessage } = getIntl();

@@ -27,9 +27,12 @@ export type OverlayTable = Readonly<
   Record<string, () => Promise<{ readonly default: (props: never) => ReactNode }>>
 >;
 
+/** Keeps the members of a union apart. */
+type Without<P, K extends PropertyKey> = P extends unknown ? Omit<P, K> : never;
+
 /** One component for several screens, told apart by the props that are fixed here. */
 export const withProps = <P extends object, K extends keyof P>(load: Load<P>, fixed: Pick<P, K>) => ({
-  load: load as unknown as Load<Omit<P, K | 'componentId'>>,
+  load: load as unknown as Load<Without<P, K | 'componentId'>>,
   fixed,
 });
 

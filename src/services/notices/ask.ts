@@ -47,7 +47,7 @@ export function askToDelete(content: string) {
   });
 }
 
-/** Resolves to the answer of a modal screen, which then closes; to undefined if it closes without one. */
+/** Resolves to the answer of a screen, which then closes; to undefined if it closes without one. */
 export const askOnScreen = <T>(open: (onAnswer: (answer: T) => void) => void) =>
   new Promise<T | undefined>(resolve => {
     const below = getComponentId();
@@ -59,8 +59,9 @@ export const askOnScreen = <T>(open: (onAnswer: (answer: T) => void) => void) =>
     // The screen is not registered, so nothing has opened.
     if (id === below) return resolve(undefined);
     const stop = listen(event => {
-      if (event.type !== 'modalDismissed' || event.id !== id) return;
+      if (event.type !== 'popped' || event.id !== id) return;
       stop();
-      resolve(undefined);
+      // Some screens close first and answer then.
+      queueMicrotask(() => resolve(undefined));
     });
   });

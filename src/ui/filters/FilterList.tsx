@@ -12,25 +12,34 @@ export interface FilterRow {
   readonly user_id?: Id;
 }
 
-/** The screen that opens a filter also has to close it, once it has the answer. */
-export interface FilterProps<T> {
-  readonly multi?: boolean;
+interface OneRow<T> {
+  readonly multi?: false;
   readonly selectedItem?: Partial<T>;
+  /** Called with the pressed row. */
+  onItemSelect?(choice: T): void;
+}
+
+interface SeveralRows<T> {
+  readonly multi: true;
   readonly selectedItems?: readonly T[];
-  /** Called with the pressed row or, with `multi`, with all selected rows once they are saved. */
-  onItemSelect?(choice: T | readonly T[]): void;
+  /** Called with all selected rows once they are saved. */
+  onItemSelect?(choice: readonly T[]): void;
+}
+
+/** The screen that opens a filter also has to close it, once it has the answer. */
+export type FilterProps<T> = (OneRow<T> | SeveralRows<T>) & {
   /** The rows are people, whom some records identify by `user_id`. */
   readonly isEmployeeFilter?: boolean;
   /** Added to the request, to narrow the rows. */
   readonly params?: Query;
-}
+};
 
-interface Props<T> extends FilterProps<T> {
+type Props<T> = FilterProps<T> & {
   readonly componentId: string;
   readonly title: string;
   readonly pages: Pages<T>;
   readonly getItemName?: (row: T) => string | undefined;
-}
+};
 
 /** The row for "all" has no id, and neither has an empty selection. */
 const isSame = (one?: Id | null, other?: Id | null) => String(one ?? '') === String(other ?? '');
@@ -40,27 +49,27 @@ const isSamePerson = (entry: FilterRow, { id, user_id = id ?? undefined }: Filte
 
 /** Selects one or several rows by which another list is filtered. */
 export function FilterList<T extends FilterRow>({ componentId, title, pages, ...props }: Props<T>) {
-  const { multi, selectedItem, selectedItems, onItemSelect, isEmployeeFilter, getItemName } = props;
+  const { isEmployeeFilter, getItemName } = props;
   const { chosen, has, toggle } = useSelection<T>(
-    selectedItems,
+    props.multi && props.selectedItems,
     isEmployeeFilter ? isSamePerson : (entry, row) => isSame(entry.id, row.id),
   );
-  const isChosen = (row: T) => (multi ? has(row) : isSame(selectedItem?.id, row.id));
+  const isChosen = (row: T) => (props.multi ? has(row) : isSame(props.selectedItem?.id, row.id));
   return (
     <ChooserModal
       componentId={componentId}
       title={title}
-      onSave={multi ? () => onItemSelect?.(chosen) : undefined}
+      onSave={props.multi ? () => props.onItemSelect?.(chosen) : undefined}
     >
       <PagedList
         pages={pages}
         renderRow={row => (
           <ListRow
             label={getItemName ? getItemName(row) : row.name}
-            choice={multi ? 'checkbox' : 'radio'}
+            choice={props.multi ? 'checkbox' : 'radio'}
             isChosen={isChosen(row)}
             right={isChosen(row) && <IconListSelected />}
-            onPress={() => (multi ? toggle(row) : onItemSelect?.(row))}
+            onPress={() => (props.multi ? toggle(row) : props.onItemSelect?.(row))}
           />
         )}
       />

@@ -6,10 +6,10 @@ import { useIntl } from '../intl';
 import { usePages } from '../lists/usePages';
 import { FilterList, type FilterProps, type FilterRow } from './FilterList';
 
-interface RequestFilterProps extends FilterProps<FilterRow> {
+type RequestFilterProps = FilterProps<FilterRow> & {
   /** The request types to choose from. */
   readonly data: readonly FilterRow[];
-}
+};
 
 interface TimeRow extends FilterRow {
   readonly id: number;
@@ -62,11 +62,11 @@ const lists = {
   request: { title: Messages.request_list },
 } satisfies Record<string, List>;
 
-interface Props extends FilterProps<FilterRow> {
+type Props = FilterProps<FilterRow> & {
   readonly list: keyof typeof lists;
   readonly data?: readonly FilterRow[];
   readonly componentId: string;
-}
+};
 
 /** All filters by a single criterion. Each is registered as a screen of its own, with its `list`. */
 export default function FilterScreen({ list, data, params, ...props }: Props) {

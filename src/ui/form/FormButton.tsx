@@ -1,24 +1,23 @@
 import type { ReactNode } from 'react';
-import { IconButtonField } from '@/icons/fields';
-import { IconRowChevron } from '@/icons/signs';
+import { StyleSheet } from 'react-native';
 import { Messages } from '@/messages/common';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { Field, fieldBox } from '../fields/Field';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
+import { fieldIcons } from './fieldIcons';
 import type { RowProps } from './row';
 
 type Props = RowProps & {
   /** The selected value, as text. */
   readonly value?: string;
   readonly onPress?: () => void;
-  /** Shown instead of the chevron. */
-  readonly iconButton?: ReactNode;
+  /** At the end, to show what opens. */
+  readonly icon?: ReactNode;
+  /** The lines that a long value may take. */
+  readonly lines?: number;
 };
-
-const squares = <IconButtonField color={theme.colorSecondary40} />;
-const chevron = <IconRowChevron color={theme.colorNeutral40} />;
 
 /** A row whose value is chosen on another screen, which opens when it is pressed. */
 export function FormButton({
@@ -29,9 +28,8 @@ export function FormButton({
   onPress,
   disabled = false,
   error,
-  icon = squares,
-  noIcon,
-  iconButton = chevron,
+  icon = fieldIcons.chevron,
+  lines = 1,
   style,
 }: Props) {
   const { formatMessage } = useIntl();
@@ -42,14 +40,22 @@ export function FormButton({
         aria-label={[label ?? hint, value].filter(Boolean).join(', ')}
         disabled={disabled}
         onPress={onPress}
-        style={fieldBox({ error, disabled })}
+        style={[fieldBox({ error, disabled }), styles.box]}
       >
-        {!noIcon && icon}
-        <Text numberOfLines={1} color={value && !disabled ? 'secondary' : 'neutral40'} style={{ flex: 1 }}>
+        <Text
+          numberOfLines={lines}
+          color={value && !disabled ? 'secondary' : 'neutral40'}
+          style={styles.value}
+        >
           {value || hint}
         </Text>
-        {!disabled && iconButton}
+        {!disabled && icon}
       </Pressable>
     </Field>
   );
 }
+
+const styles = StyleSheet.create({
+  box: { paddingVertical: theme.space.label },
+  value: { flex: 1 },
+});

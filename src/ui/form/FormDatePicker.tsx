@@ -1,13 +1,17 @@
-import { IconDateField } from '@/icons/accountMenu';
-import { theme } from '@/theme';
 import { FormButton } from './FormButton';
+import { fieldIcons } from './fieldIcons';
 import type { RowProps } from './row';
 import { type DateProps, useDateRow } from './useDateRow';
 
-const calendar = <IconDateField color={theme.colorSecondary40} />;
-
 /** A row for a date, a time or both. */
-export function FormDatePicker({ icon = calendar, ...row }: RowProps & DateProps) {
+export function FormDatePicker(row: RowProps & DateProps) {
   const { value, choose } = useDateRow(row, row.label);
-  return <FormButton {...row} icon={icon} value={value} onPress={choose} />;
+  return (
+    <FormButton
+      {...row}
+      icon={fieldIcons[row.mode === 'time' ? 'clock' : 'calendar']}
+      value={value}
+      onPress={choose}
+    />
+  );
 }

@@ -1,36 +1,23 @@
 import type { Ref } from 'react';
 import type { TextInputInstance } from 'react-native';
-import { IconTextField } from '@/icons/fields';
-import { theme } from '@/theme';
 import { type TextFieldProps, TextInput } from '../fields/TextInput';
 import type { RowProps } from './row';
 
 export type FormInputProps = RowProps &
-  Omit<TextFieldProps, keyof RowProps | 'ref' | 'left' | 'fieldStyle'> & {
+  Omit<TextFieldProps, keyof RowProps | 'ref' | 'fieldStyle'> & {
     readonly inputRef?: Ref<TextInputInstance>;
   };
-
-const bubble = <IconTextField color={theme.colorSecondary40} />;
 
 /** A comma at the end starts the decimals; all others only separate thousands. */
 const cleanNumber = (text: string) => text.replace(/,$/, '.').replace(/[,\s-]/g, '');
 
 /** A row for a line of text. With a numeric keyboard it passes on numbers without thousands separators. */
-export function FormInput({
-  icon = bubble,
-  noIcon,
-  inputRef,
-  keyboardType,
-  onChangeText,
-  style,
-  ...input
-}: FormInputProps) {
+export function FormInput({ inputRef, keyboardType, onChangeText, style, ...input }: FormInputProps) {
   const isNumber = keyboardType === 'numeric' || keyboardType === 'decimal-pad';
   return (
     <TextInput
       {...input}
       ref={inputRef}
-      left={!noIcon && icon}
       fieldStyle={style}
       keyboardType={isNumber ? 'decimal-pad' : keyboardType}
       onChangeText={text => onChangeText?.(isNumber ? cleanNumber(text) : text)}

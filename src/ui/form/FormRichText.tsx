@@ -7,7 +7,7 @@ import { HtmlWebView } from '../html/HtmlWebView';
 import { Text } from '../Text';
 import type { RowProps } from './row';
 
-type Props = Omit<RowProps, 'icon' | 'noIcon'> & RichTextProps;
+type Props = RowProps & RichTextProps;
 
 /** Shows a formatted text as readers will see it. Pressing it opens the editor. */
 export const FormRichText = ({

@@ -1,18 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-import { IconTextField } from '@/icons/fields';
-import { theme } from '@/theme';
 import { FormInput, type FormInputProps } from './FormInput';
 
 type Props = FormInputProps & {
-  /** The number of lines that show before the text scrolls. */
+  /** The number of lines that are always there. The row grows with its text. */
   readonly rowSpan?: number;
 };
 
-const bubble = <IconTextField color={theme.colorSecondary40} />;
-
 /** A row for several lines of text. */
-export const FormTextArea = ({ icon = bubble, rowSpan = 3, ...input }: Props) => (
-  <FormInput {...input} rows={rowSpan} icon={<View style={styles.icon}>{icon}</View>} />
-);
-
-const styles = StyleSheet.create({ icon: { alignSelf: 'flex-start', paddingTop: 12 } });
+export const FormTextArea = ({ rowSpan = 3, ...input }: Props) => <FormInput {...input} rows={rowSpan} />;

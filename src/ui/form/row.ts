@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 /** A row needs a name: its label or, without one, its placeholder. */
@@ -11,7 +10,5 @@ export type RowProps = Name & {
   readonly disabled?: boolean;
   /** What is wrong with the value; shown below the row and announced by screen readers. */
   readonly error?: string;
-  readonly icon?: ReactNode;
-  readonly noIcon?: boolean;
   readonly style?: StyleProp<ViewStyle>;
 };

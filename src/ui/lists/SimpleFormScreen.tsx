@@ -26,7 +26,6 @@ export function SimpleFormScreen<T extends Editable>({ label, addition, ...form 
     <FormPage end={!isNew && deletion}>
       {addition}
       <FormInput
-        noIcon
         required
         label={label ?? formatMessage(Messages.name)}
         placeholder={formatMessage(Messages.enter_text)}
@@ -34,7 +33,6 @@ export function SimpleFormScreen<T extends Editable>({ label, addition, ...form 
         onChangeText={name => change({ name })}
       />
       <FormTextArea
-        noIcon
         rowSpan={4}
         label={formatMessage(Messages.note)}
         placeholder={formatMessage(Messages.please_type)}

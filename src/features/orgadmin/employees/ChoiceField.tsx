@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
-import { gotoRoute } from '@/services/navigation';
 import { selectors, type Unit } from '@/state';
-import { FormButton } from '@/ui/form/FormButton';
+import { FormChoice } from '@/ui/form/FormChoice';
 import { useIntl } from '@/ui/intl';
 import { type choices, paramsOf } from './choices';
 import type { EmployeeForm } from './useEmployeeForm';
@@ -17,24 +16,14 @@ export function ChoiceField({ form, choice }: Props) {
   const organization = useSelector(selectors.getUserOrganization);
   const { name, label, api, isPaging, isOpenTo } = choice;
   if (isOpenTo && !isOpenTo(organization)) return null;
-  const chosen = form.chosen(name);
-  const choose = () =>
-    gotoRoute('PICKER', {
-      api,
-      isPaging,
-      params: paramsOf(choice, form.shown.places, organization),
-      title: formatMessage(label),
-      selectedItem: chosen,
-      onSelectItem: (unit: Unit) => form.choose(name, unit),
-    });
   return (
-    <FormButton
-      noIcon
+    <FormChoice<Unit>
       label={formatMessage(label)}
       placeholder={formatMessage(label)}
       disabled={!form.canEdit}
-      value={chosen?.name}
-      onPress={choose}
+      list={{ api, isPaging, params: paramsOf(choice, form.shown.places, organization) }}
+      selected={form.chosen(name)}
+      onSelect={unit => form.choose(name, unit)}
     />
   );
 }

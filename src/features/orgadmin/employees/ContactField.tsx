@@ -25,7 +25,6 @@ export function ContactField({ form: { shown, edit, canEdit }, kind }: Props) {
     );
   return (
     <FormInput
-      noIcon
       label={formatMessage(Common.email)}
       placeholder={formatMessage(Common.email)}
       keyboardType="email-address"

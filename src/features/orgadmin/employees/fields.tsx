@@ -26,7 +26,6 @@ function TextField({ form, name, label, placeholder = label, ...field }: TextPro
   return (
     <FormInput
       {...field}
-      noIcon
       label={formatMessage(label)}
       placeholder={formatMessage(placeholder)}
       disabled={!form.canEdit}
@@ -63,7 +62,6 @@ function BirthdayField({ form: { shown, edit, canEdit } }: Props) {
   const { formatMessage } = useIntl();
   return (
     <FormDatePicker
-      noIcon
       label={formatMessage(Common.birthday)}
       placeholder={formatMessage(Messages.birthday_placeholder)}
       disabled={!canEdit}

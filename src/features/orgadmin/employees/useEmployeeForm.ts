@@ -3,7 +3,6 @@ import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
-import { loadScreen } from '@/platform/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { handleDefaultEmail, handleDefaultPhone } from '@/services/words/text';
 import { type EmployeeDetail, selectors, type Unit } from '@/state';
@@ -36,7 +35,6 @@ interface Props {
 export function useEmployeeForm({ componentId, start, record }: Props) {
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
-  useEffect(() => void loadScreen('PICKER'), []);
   const { busy, save } = useSaving(componentId);
   const [touched, setTouched] = useState<Partial<EmployeeValues>>({});
   const nextCode = useNextCode(!start.identification);

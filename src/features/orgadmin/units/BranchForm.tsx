@@ -1,10 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/units';
-import { loadScreen } from '@/platform/navigation';
-import { gotoRoute } from '@/services/navigation';
 import type { Unit } from '@/state';
-import { FormButton } from '@/ui/form/FormButton';
+import { FormChoice } from '@/ui/form/FormChoice';
 import { useIntl } from '@/ui/intl';
 import { SimpleFormScreen } from '@/ui/lists/SimpleFormScreen';
 import { type Branch, type UnitFormProps, units } from './units';
@@ -13,16 +11,6 @@ export default function BranchForm(props: UnitFormProps<Branch> & { readonly com
   const { formatMessage } = useIntl();
   const { title, paths } = units.branch;
   const [region, setRegion] = useState(props.item?.region);
-  useEffect(() => void loadScreen('PICKER'), []);
-  const choose = () =>
-    gotoRoute('PICKER', {
-      api: units.region.path,
-      params: { is_all: 1 },
-      title: formatMessage(Lists.region),
-      search: 'true',
-      selectedItem: region,
-      onSelectItem: (chosen: Unit) => setRegion(chosen),
-    });
   return (
     <SimpleFormScreen
       {...props}
@@ -30,13 +18,13 @@ export default function BranchForm(props: UnitFormProps<Branch> & { readonly com
       paths={paths}
       extra={region && { region_id: region.id }}
       addition={
-        <FormButton
-          noIcon
+        <FormChoice<Unit>
           required
           label={formatMessage(Messages.regions)}
           placeholder={formatMessage(Lists.region)}
-          value={region?.name}
-          onPress={choose}
+          list={{ api: units.region.path, params: { is_all: 1 }, search: true }}
+          selected={region}
+          onSelect={setRegion}
         />
       }
     />
