@@ -5,4 +5,6 @@ export const Messages = texts({
     '“{name}” can’t be read. Please choose it again.',
     'Không đọc được “{name}”. Vui lòng chọn lại.',
   ],
+  file_cant_process: ["Can't process this media", 'Không thể xử lý tệp này'],
+  remove_file: ['Remove {name}', 'Bỏ {name}'],
 });
