@@ -45,6 +45,12 @@ export type FileKind = (typeof kinds)[keyof typeof kinds] | 'picture' | 'video' 
 export const getFileName = ({ filename, name, path }: Attachment) =>
   filename || getDecodeUriContent(name || getFileNameFromPath(path));
 
+const toSegment = (text: string) => text.replace(/[^\p{L}\p{N}._-]+/gu, '_').slice(-60);
+
+/** Under which a stored file is kept on this device. Others may have the same name, and names may hold "../". */
+export const getKeptName = (file: Attachment) =>
+  `${toSegment(String(file.id ?? file.url ?? file.path))}_${toSegment(getFileName(file))}`;
+
 /** Without the dot, in lower case; empty if there is none. */
 export const getExtension = (file: Attachment) =>
   /\.([a-z\d]{1,5})$/i.exec(getFileName(file))?.[1]?.toLowerCase() ??
