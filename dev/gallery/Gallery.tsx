@@ -15,6 +15,7 @@ import { Clocking } from './Clocking';
 import { Dialogs } from './Dialogs';
 import { Drawings } from './Drawings';
 import { Employees } from './Employees';
+import { Files } from './Files';
 import { Forms } from './Forms';
 import { Home } from './Home';
 import { HomeWidgets } from './HomeWidgets';
@@ -31,6 +32,7 @@ const chapters = {
   Looks,
   Buttons,
   Forms,
+  Files,
   RichTexts,
   Periods,
   Lists,

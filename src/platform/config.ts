@@ -49,3 +49,16 @@ export const config = {
     return globalThis.HOXLY_SERVICE || process.env.EXPO_PUBLIC_SERVICE || '';
   },
 };
+
+/** Where the app leads outside; the same for all environments. */
+export const addresses = {
+  get admin() {
+    return `https://admin.${config.DOMAIN}/`;
+  },
+  /** Serves documents made from records, such as PDF files. */
+  get documents() {
+    return config.SERVICE ? `${config.SERVICE}/` : `https://documents.${config.DOMAIN}/`;
+  },
+  appleMaps: 'https://maps.apple.com/',
+  googleMaps: 'https://www.google.com/maps',
+};

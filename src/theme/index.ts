@@ -34,6 +34,8 @@ export const theme = {
   background: '#F4F6FB',
   /** Behind texts and controls that float over a screen. */
   dark: 'rgba(24, 32, 56, 0.8)',
+  /** Behind white texts and icons that lie on a picture. */
+  shade: 'rgba(0, 0, 0, 0.7)',
   /** The circle that shows the accuracy of a position. */
   mapAccuracy: 'rgba(30, 204, 120, 0.3)',
   /** The area in which people can clock in. */

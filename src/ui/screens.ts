@@ -19,6 +19,9 @@ export const screens: ScreenTable = {
   DATE_TIME_PICKER: () => import('./dialogs/DateTimePicker'),
   RICH_TEXT_EDITOR_MODAL: () => import('./editor/RichTextEditorModal'),
 
+  PREVIEW: () => import('./preview/Preview'),
+  PDF_MODAL: () => import('./files/PdfPage'),
+
   PICKER: () => import('./lists/Picker'),
   GENERAL_FILTER: () => import('./filters/GeneralFilter'),
   FILTER_SHIFT: () => import('./filters/FilterShift'),

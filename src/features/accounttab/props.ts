@@ -35,18 +35,6 @@ export interface ColleaguesProps extends Pick<EmployeeListProps, 'excludes'> {
   readonly constSelectedContacts?: Readonly<Record<string, CurrentUser>>;
 }
 
-export interface PreviewItem {
-  readonly source: { readonly uri: string };
-  /** The address to share and save, if it isn't the one shown. */
-  readonly url?: string;
-  readonly caption?: string;
-}
-
-export interface PreviewProps {
-  readonly items: readonly PreviewItem[];
-  readonly initialIndex?: number;
-}
-
 export interface MapPageProps {
   readonly place: { readonly latitude: number; readonly longitude: number; readonly name?: string };
 }
@@ -72,7 +60,6 @@ declare module '@/services/navigation' {
     MODAL_SURVEY: SurveyProps;
     DEVEPLOPER: object;
     CONTACTS: ColleaguesProps;
-    PREVIEW: PreviewProps;
     MAPVIEW: MapPageProps;
   }
 }

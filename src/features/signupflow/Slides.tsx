@@ -1,13 +1,4 @@
-import { useRef, useState } from 'react';
-import {
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  type ScrollViewInstance,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   ClockInScene,
   DocumentsScene,
@@ -20,6 +11,7 @@ import {
 import { Messages } from '@/messages/signupflow';
 import { useArrowKeys } from '@/platform/keyboard/useArrowKeys';
 import { theme } from '@/theme';
+import { Pager, usePager } from '@/ui/Pager';
 import { Dots } from './Dots';
 import { Slide } from './Slide';
 
@@ -34,31 +26,20 @@ const slides = [
 ];
 
 export function Slides() {
-  const [size, setSize] = useState({ width: 0, height: 0 });
-  const [shown, setShown] = useState(0);
-  const pager = useRef<ScrollViewInstance>(null);
-
-  const goTo = (index: number) => pager.current?.scrollTo({ x: index * size.width });
-  useArrowKeys(step => goTo(shown + step));
-
-  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => setSize(nativeEvent.layout);
-  const onChangeIndex = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setShown(Math.round(nativeEvent.contentOffset.x / size.width));
-
+  const pager = usePager();
+  useArrowKeys(step => pager.goTo(pager.shown + step));
   return (
-    <View style={styles.all} onLayout={onLayout}>
-      <ScrollView
-        ref={pager}
-        horizontal
-        pagingEnabled
-        bounces={false}
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={50}
-        onScroll={onChangeIndex}
-      >
-        {size.width > 0 && slides.map(slide => <Slide key={slide.text.id} {...slide} {...size} />)}
-      </ScrollView>
-      <Dots labels={slides.map(({ text }) => text)} shown={shown} onSelect={goTo} />
+    <View style={styles.all}>
+      <Pager
+        pager={pager}
+        count={slides.length}
+        ahead={slides.length}
+        renderPage={(index, size) => {
+          const slide = slides[index];
+          return slide && <Slide {...slide} {...size} />;
+        }}
+      />
+      <Dots labels={slides.map(({ text }) => text)} shown={pager.shown} onSelect={pager.goTo} />
     </View>
   );
 }

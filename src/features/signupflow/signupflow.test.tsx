@@ -41,7 +41,7 @@ test('who wants to join a team is told of the invitation, and led to the mail ap
 
 test('the dots follow the slides', async () => {
   await openIntro();
-  fireEvent(screen.getByRole('tab', { selected: true }), 'layout', {
+  fireEvent(screen.UNSAFE_getByProps({ pagingEnabled: true }), 'layout', {
     nativeEvent: { layout: { width: 390, height: 600 } },
   });
   const slide = screen.getByText('100% digitized documents');

@@ -1,15 +1,21 @@
+import { openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
 import { openMailApp } from './mailApp';
+import { mayOpen } from './mayOpen';
 import type { Links } from './types';
 
 export const links: Links = {
   getLaunchLink: async () => (await Linking.getInitialURL()) ?? null,
   onLink: listener => void Linking.addEventListener('url', ({ url }) => listener(url)),
-  open: url =>
+  open: async url =>
+    mayOpen(url) &&
     Linking.openURL(url).then(
       () => true,
       () => false,
     ),
+  async openPage(url) {
+    await openBrowserAsync(url);
+  },
   openAppSettings: () => Linking.openSettings(),
   openMailApp,
 };

@@ -13,6 +13,9 @@ export const links: Links = {
     else return false;
     return true;
   },
+  async openPage(url) {
+    await links.open(url);
+  },
   /** Web pages can't open the browser's settings. */
   async openAppSettings() {},
   async openMailApp() {

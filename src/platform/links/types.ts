@@ -2,8 +2,10 @@ export interface Links {
   /** The link that opened the app, or null. */
   getLaunchLink(): Promise<string | null>;
   onLink(listener: (url: string) => void): void;
-  /** Resolves to false if nothing on the device can open the address. */
+  /** Resolves to false for an address that is not allowed, or that nothing on the device can open. */
   open(url: string): Promise<boolean>;
+  /** Shows a web page above the app. Rejects if no browser can do that. */
+  openPage(url: string): Promise<void>;
   openAppSettings(): Promise<void>;
   /** Lets the user choose a mail app if there are several. Rejects if there is none. */
   openMailApp(cancelLabel: string): Promise<void>;

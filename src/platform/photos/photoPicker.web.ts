@@ -1,3 +1,4 @@
+import { chooseFiles } from '../files/chooseFiles';
 import type { PickedPhoto } from './photoPicker.types';
 
 async function toPhoto(file: File): Promise<PickedPhoto> {
@@ -12,23 +13,8 @@ async function toPhoto(file: File): Promise<PickedPhoto> {
   return { path, filename: file.name, mime: file.type, size: file.size, width, height };
 }
 
-async function choose(options: Partial<HTMLInputElement>) {
-  const input = document.createElement('input');
-  Object.assign(input, { type: 'file', accept: 'image/*', hidden: true, ...options });
-  // Some browsers drop an input that isn't on the page.
-  document.body.append(input);
-  try {
-    await new Promise(resolve => {
-      input.onchange = resolve;
-      input.oncancel = resolve;
-      // If the tap was too long ago, this throws, whereas `click` would silently do nothing.
-      input.showPicker();
-    });
-    return await Promise.all(Array.from(input.files ?? [], toPhoto));
-  } finally {
-    input.remove();
-  }
-}
+const choose = async (options: Partial<HTMLInputElement>) =>
+  Promise.all((await chooseFiles({ accept: 'image/*', ...options })).map(toPhoto));
 
 /** Browsers have no limit of their own. */
 export const pickPhotos = async (limit: number): Promise<readonly PickedPhoto[]> =>

@@ -8,6 +8,9 @@ import { announce } from './announce';
 export const isLost = (error: unknown) =>
   error instanceof Error && /timed out|Unable to resolve host|Network request failed/.test(error.message);
 
+/** Stops what was to be sent before it leaves the device. The message tells the user why. */
+export class NotSent extends Error {}
+
 /** A message for the user about a failed call that is safe to repeat. */
 export function explainFailure(error: unknown) {
   if (error instanceof RestError && error.error_code) return error.message;
@@ -22,6 +25,8 @@ export function tellFailure(error: unknown, isRepeatable = false) {
   if (isTold(error)) return;
   if (error instanceof RestError) {
     announce(explainFailure(error));
+  } else if (error instanceof NotSent) {
+    announce(error.message);
   } else if (isRepeatable) {
     showBriefMessage(explainFailure(error));
   } else {

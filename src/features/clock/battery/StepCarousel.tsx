@@ -1,12 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconBack } from '@/icons/controls';
 import { Messages } from '@/messages/battery';
 import type { MessageEntry } from '@/messages/catalogue';
-import { FadeIn } from '@/platform/motion/FadeIn';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
+import { Pager, usePager } from '@/ui/Pager';
 import { StepPicture } from './StepPicture';
 import type { Step } from './steps';
 
@@ -30,19 +30,27 @@ const Arrow = ({ message, onPress, turned }: ArrowProps) => (
 
 /** Moves on by itself, and starts again after the last step. */
 export function StepCarousel({ steps }: { readonly steps: readonly Step[] }) {
-  const [shown, setShown] = useState(0);
-  const turn = (by: number) => setShown((shown + by + steps.length) % steps.length);
+  const pager = usePager();
+  const { shown } = pager;
+  const turn = (by: number) => pager.goTo((shown + by + steps.length) % steps.length);
+  const turnByItself = useEffectEvent(() => turn(1));
   useEffect(() => {
-    const timer = setTimeout(() => setShown((shown + 1) % steps.length), PAGE_MS);
+    const timer = setTimeout(() => turnByItself(), PAGE_MS);
     return () => clearTimeout(timer);
-  }, [shown, steps.length]);
-  const step = steps[shown];
-  if (!step) return null;
+  }, [shown]);
   return (
     <View>
-      <FadeIn key={shown} style={styles.page}>
-        <StepPicture {...step} />
-      </FadeIn>
+      <View style={styles.page}>
+        <Pager
+          pager={pager}
+          count={steps.length}
+          ahead={steps.length}
+          renderPage={index => {
+            const step = steps[index];
+            return step && <StepPicture {...step} />;
+          }}
+        />
+      </View>
       <View style={styles.controls}>
         <Arrow message={Messages.battery_previous_step} onPress={() => turn(-1)} />
         <View aria-hidden style={styles.dots}>

@@ -11,7 +11,7 @@ import {
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/managerTools';
-import { config } from '@/platform/config';
+import { addresses } from '@/platform/config';
 import { gotoRoute } from '@/services/navigation';
 import { openLink } from '@/services/navigation/openLink';
 import { PrivilegeKeys } from '@/services/session/privilegeKeys';
@@ -19,9 +19,6 @@ import type { Employee } from '@/state';
 import { gotoCompany } from './company';
 import { showWifiInfo } from './showWifiInfo';
 import type { ToolRow } from './toOptions';
-
-/** The same for all environments. */
-const WEB_ADMIN = `https://admin.${config.DOMAIN}/`;
 
 /** The list stays open below, so that going back leads to the next employee. */
 const editWorkDay = () =>
@@ -80,7 +77,7 @@ export const tools: readonly ToolRow[] = [
     icon: <IconToolWebAdmin />,
     privilegeKey: PrivilegeKeys.ACCOUNT_TOOL_WEBADMIN,
     screens: [],
-    open: () => openLink(WEB_ADMIN),
+    open: () => openLink(addresses.admin),
   },
   {
     message: Messages.wifi_info,

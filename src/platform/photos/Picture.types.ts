@@ -1,0 +1,7 @@
+export interface PictureProps {
+  readonly uri: string;
+  /** For screen readers. */
+  readonly label: string;
+  readonly onLoad: () => void;
+  readonly onError: () => void;
+}

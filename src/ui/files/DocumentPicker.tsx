@@ -1,0 +1,63 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Messages } from '@/messages/common';
+import type { FileStore } from '@/services/files/fileStore';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
+import { useIntl } from '../intl';
+import { showActionSheet } from '../showActionSheet';
+import { Text } from '../Text';
+import { FileTiles } from './FileTiles';
+
+interface Props {
+  readonly label: string;
+  readonly files: FileStore;
+  /** "media" takes photos only. */
+  readonly fileType?: 'media';
+}
+
+/** The attachments of a form. */
+export function DocumentPicker({ label, files, fileType }: Props) {
+  const { formatMessage } = useIntl();
+  const { files: chosen, waiting } = files.useValue(now => now);
+
+  async function add() {
+    if (fileType === 'media') return files.pick('gallery');
+    const options = [formatMessage(Messages.documents), formatMessage(Messages.media)];
+    const source = (['document', 'gallery'] as const)[(await showActionSheet({ options })) ?? -1];
+    if (source) await files.pick(source);
+  }
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.head}>
+        <Text role="heading" look="section" style={styles.label}>
+          {label}
+        </Text>
+        {waiting > 0 && <ActivityIndicator color={theme.colorPrimary} />}
+        <Pressable
+          aria-label={`${formatMessage(Messages.add)}: ${label}`}
+          onPress={() => void add()}
+          style={styles.add}
+        >
+          <Text weight="semiBold" color="primary">
+            {formatMessage(Messages.add)}
+          </Text>
+        </Pressable>
+      </View>
+      {chosen.length > 0 && <FileTiles files={chosen} onRemove={files.remove} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: theme.space.card },
+  head: { flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
+  label: { flex: 1 },
+  add: {
+    minHeight: theme.touch,
+    justifyContent: 'center',
+    paddingHorizontal: theme.space.page,
+    borderRadius: theme.radius,
+    backgroundColor: theme.colorPrimary20,
+  },
+});

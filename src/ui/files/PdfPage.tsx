@@ -1,0 +1,57 @@
+import { Platform } from 'react-native';
+import { CustomIcon } from '@/icons/CustomIcon';
+import { Messages } from '@/messages/files';
+import { addresses } from '@/platform/config';
+import { keptFiles } from '@/platform/files/keptFiles';
+import type { ScreenProps } from '@/services/navigation';
+import { share } from '@/services/navigation/share';
+import { AppButton } from '../buttons/Button';
+import { useIntl } from '../intl';
+import { CardPage } from '../pages/CardPage';
+import { Loaded } from '../states/Loaded';
+import { useLoad } from '../useLoad';
+import { useSubmit } from '../useSubmit';
+
+declare module '@/services/navigation' {
+  interface ScreenProps {
+    PDF_MODAL: { readonly form: { readonly _id: string } };
+  }
+}
+
+const NAME = 'document.pdf';
+
+/** Opens the document of a form in the system's viewer; in browsers that takes a press. */
+export default function PdfPage({
+  componentId,
+  form,
+}: ScreenProps['PDF_MODAL'] & { readonly componentId: string }) {
+  const { formatMessage } = useIntl();
+  const addressOf = (page: string) =>
+    `${addresses.documents}api/form/${page}/${encodeURIComponent(form._id)}`;
+  const url = addressOf('to-invoice');
+  const open = () => keptFiles.open(NAME, url, 'application/pdf');
+  const { busy, submit } = useSubmit();
+  const load = useLoad(async () => {
+    await keptFiles.fetch(NAME, url, () => {});
+    if (Platform.OS !== 'web') await open();
+    return true;
+  }, url);
+  const button = {
+    label: formatMessage(Messages.share),
+    icon: <CustomIcon name="share-arrow" size={24} />,
+    onPress: () => share(addressOf('social-share')),
+  };
+  return (
+    <CardPage componentId={componentId} title="PDF" buttons={[button]}>
+      <Loaded load={load}>
+        {() => (
+          <AppButton
+            busy={busy}
+            label={formatMessage(Messages.open)}
+            onPress={() => submit(open, { onSent: () => {}, isRepeatable: true })}
+          />
+        )}
+      </Loaded>
+    </CardPage>
+  );
+}

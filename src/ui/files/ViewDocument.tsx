@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Attachment } from '@/services/files/attachment';
+import { theme } from '@/theme';
+import { FileTiles } from './FileTiles';
+
+interface Props {
+  readonly data: readonly Attachment[];
+  /** Above the files. */
+  readonly label?: ReactNode;
+}
+
+/** The stored files of a record. */
+export const ViewDocument = ({ data, label }: Props) => (
+  <View style={styles.all}>
+    {label}
+    <FileTiles files={data} />
+  </View>
+);
+
+const styles = StyleSheet.create({ all: { gap: theme.space.card } });
