@@ -33,6 +33,7 @@ export function Dialogs() {
     <AlertModal message={content} />,
     <CustomConfirmModal {...question} modalType="success" note={note} />,
     <CustomConfirmModal {...question} modalType="error" bordered />,
+    <CustomConfirmModal {...question} modalType="warning" danger />,
     <CustomConfirmModal
       {...question}
       modalType="warning"

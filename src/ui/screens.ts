@@ -9,7 +9,10 @@ export const screens: ScreenTable = {
   CONFIRM_MODAL: () => import('./dialogs/ConfirmModal'),
 
   PROMPT_MODAL: () => import('./dialogs/PromptModal'),
-  PROMPT_MODAL_DELETE: withProps(() => import('./dialogs/PromptModal'), { modalType: 'warning' }),
+  PROMPT_MODAL_DELETE: withProps(() => import('./dialogs/PromptModal'), {
+    modalType: 'warning',
+    danger: true,
+  }),
   MENU_MODAL: () => import('./dialogs/MenuModal'),
   MODAL_TEXT_INPUT: () => import('./dialogs/ModalTextInput'),
   MODAL_ANIMATED_LIST: () => import('./dialogs/ModalAnimatedList'),

@@ -25,6 +25,7 @@ function useLogout() {
       onPressLeftButton: () => dispatch(actions.logout()),
       rightButtonText: formatMessage(Common.cancel).toUpperCase(),
       modalType: 'warning',
+      danger: true,
       cancelable: false,
     });
 }

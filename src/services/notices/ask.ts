@@ -41,6 +41,7 @@ export function askToDelete(content: string) {
     title: formatMessage(Messages.announcement),
     content,
     modalType: 'warning',
+    danger: true,
     leftButtonText: formatMessage(Messages.agree),
     rightButtonText: formatMessage(Messages.cancel),
     cancelable: false,

@@ -23,6 +23,8 @@ export interface SystemConfirm {
   readonly rightButtonText?: string;
   readonly onPressRightButton?: () => void;
   readonly bordered?: boolean;
+  /** The confirm button does what can't be undone. */
+  readonly danger?: boolean;
   /** Whether the back key closes the dialog. It then calls `onGoBack` instead of the buttons' callbacks. */
   readonly cancelable?: boolean;
   readonly onGoBack?: () => void;

@@ -16,6 +16,7 @@ export default function CustomConfirmModal({
   rightButtonText,
   onPressRightButton,
   bordered,
+  danger,
   componentId,
   ...dialog
 }: SystemConfirm & { readonly componentId?: string }) {
@@ -29,6 +30,7 @@ export default function CustomConfirmModal({
           onOK={answer(onPressLeftButton)}
           onCancel={answer(onPressRightButton)}
           bordered={bordered}
+          danger={danger}
         />
       )}
     </DialogCard>

@@ -9,6 +9,7 @@ interface Props {
   readonly onCancel?: () => void;
   /** Outlines the confirm button too. */
   readonly bordered?: boolean;
+  readonly danger?: boolean;
 }
 
 export const DialogButtonPair = ({
@@ -16,10 +17,10 @@ export const DialogButtonPair = ({
   cancelButtonTitle,
   onOK,
   onCancel,
-  bordered,
+  ...confirm
 }: Props) => (
   <ButtonRow>
     {cancelButtonTitle ? <AppButton label={cancelButtonTitle} bordered onPress={onCancel} /> : null}
-    {confirmButtonTitle ? <AppButton label={confirmButtonTitle} bordered={bordered} onPress={onOK} /> : null}
+    {confirmButtonTitle ? <AppButton {...confirm} label={confirmButtonTitle} onPress={onOK} /> : null}
   </ButtonRow>
 );

@@ -27,7 +27,7 @@ export default function PromptModal({
   rightButtonText,
   onPressLeftButton,
   ...dialog
-}: Props & Pick<SystemConfirm, 'modalType'> & { readonly componentId?: string }) {
+}: Props & Pick<SystemConfirm, 'modalType' | 'danger'> & { readonly componentId?: string }) {
   const { formatMessage } = useIntl();
   const [reason, setReason] = useState('');
   return (

@@ -32,6 +32,7 @@ export function useAccountDeletion() {
       title,
       content: formatMessage(Messages.deactive_account_confirm, { email: config.SUPPORT_EMAIL }),
       modalType: 'warning',
+      danger: true,
       leftButtonText: formatMessage(Common.agree),
       rightButtonText: formatMessage(Common.cancel),
       cancelable: false,
