@@ -1,3 +1,4 @@
+import { theme } from '@/theme';
 import { drawing } from './drawing';
 import { line, rect, round, shape } from './shapes';
 
@@ -31,7 +32,7 @@ export const IconListSelected = drawing(
   20,
   14,
   color => line('M2 7l5.2 5L18 2', color, 2.6),
-  '#1ECC78',
+  theme.colorActive,
   'room',
 );
 export const IconPhoneCall = drawing(
@@ -42,7 +43,7 @@ export const IconPhoneCall = drawing(
       'M3.2 1.9l2-.4a1.6 1.6 0 0 1 1.8.9l1.3 3a1.6 1.6 0 0 1-.4 1.8L6.5 8.4a11 11 0 0 0 5.1 5.1l1.2-1.4a1.6 1.6 0 0 1 1.8-.4l3 1.3a1.6 1.6 0 0 1 .9 1.8l-.4 2a1.6 1.6 0 0 1-1.6 1.3C8.3 18.1 1.9 11.7 1.9 3.5A1.6 1.6 0 0 1 3.2 1.9z',
       color,
     ),
-  '#1ECC78',
+  theme.colorActive,
   'room',
 );
 export const IconEditClockTime = drawing(

@@ -1,8 +1,14 @@
+import { theme } from '@/theme';
 import { drawing } from './drawing';
 import { line, shape } from './shapes';
 
 export const IconRowChevron = drawing(8, 16, color => line('M1.5 3l5 5-5 5', color, 2), '#7A8CB4');
-export const IconClose = drawing(20, 20, color => line('M4 4l12 12M16 4L4 16', color, 2), '#9DAACE');
+export const IconClose = drawing(
+  20,
+  20,
+  color => line('M4 4l12 12M16 4L4 16', color, 2),
+  theme.colorNeutral40,
+);
 export const IconPlus = drawing(20, 20, color => line('M10 3v14M3 10h14', color, 2.4), '#fff');
 export const IconArrowDown = drawing(
   14,

@@ -5,7 +5,8 @@ export const theme = {
 
   /** For titles and drawings. */
   colorSecondary: '#303E65',
-  colorSecondaryLight: '#9AA7C7',
+  /** For marks, and the edges of what can be filled in: 3:1 on white and on `background`. */
+  colorSecondaryLight: '#7D89A9',
   colorSecondary40: '#B3C0E0',
   colorSecondary20: '#DCE4F5',
 

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: theme.radius,
     borderWidth: 1.5,
-    borderColor: theme.colorNeutral20,
+    borderColor: theme.colorSecondaryLight,
     backgroundColor: theme.white,
   },
   next: { borderColor: theme.colorPrimary },
