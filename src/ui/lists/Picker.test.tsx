@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { gotoRoute, type ScreenProps } from '@/services/navigation';
+import { navigation } from '@/platform/navigation';
+import { getComponentId, gotoRoute, type ScreenProps } from '@/services/navigation';
 import { settle } from '../../../tests/dialogHost';
 import { prepareApp } from '../../../tests/prepareApp';
 import { openedScreen } from '../../../tests/startApp';
@@ -71,4 +72,11 @@ test('prepared rows of further pages join those before, below the one that is al
   await screen.findByRole('radio', { name: 'Ba' });
   expect(screen.getAllByRole('radio')).toHaveLength(4);
   expect(screen.getByRole('radio', { name: 'None' })).toBeChecked();
+});
+
+test('rows that were handed over follow their owner', async () => {
+  await open({ data: [{ id: 1, name: 'Một' }] });
+  await screen.findByRole('radio', { name: 'Một' });
+  act(() => navigation.updateProps(getComponentId(), { data: [{ id: 2, name: 'Hai' }] }));
+  expect(screen.getByRole('radio')).toHaveTextContent('Hai');
 });

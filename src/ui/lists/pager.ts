@@ -63,6 +63,8 @@ export function createPager<T>(identityOf: (row: T) => unknown) {
 
   return {
     keyOf,
+    /** Each row once, also if the list holds it twice. */
+    distinct: (rows: readonly T[]) => unseen(rows, []),
     getState: state.get,
     watchState: state.watch,
 

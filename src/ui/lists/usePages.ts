@@ -13,7 +13,7 @@ export interface Source<T> extends Pick<ReadOptions, 'host' | 'areListsIndexed'>
   readonly query?: Query;
   /** The whole list comes in one reply; the default if the query has `is_all`. */
   readonly isWhole?: boolean;
-  /** The first page, if it is already known. Without a `path` it is the only one. */
+  /** The first page, if it is already known. Without a `path` these are all rows, and the list follows them. */
   readonly given?: readonly T[];
   /** Converts the `data` of a reply into rows, if it is neither a list nor `{items}` or needs more work. */
   toRows?(data: unknown): readonly T[] | Promise<readonly T[]>;
@@ -25,9 +25,12 @@ export type Pages<T> = ReturnType<typeof usePages<T>>;
 
 const idOf = (row: unknown) => (row as { readonly id?: Id }).id;
 
+/** The state of a list that doesn't have to be loaded. */
+const settled = { loading: undefined, failure: undefined, isStale: false };
+
 async function fetchPage<T>(source: Source<T>, page: number): Promise<Page<T>> {
   const { path = '', query, isWhole = Boolean(query?.is_all), given, toRows, host, areListsIndexed } = source;
-  if (given && page === 1) return { rows: given, isLast: isWhole || !path };
+  if (given && page === 1) return { rows: given, isLast: isWhole };
   const options = { host, areListsIndexed, quiet: true };
   const { data } = await getRequest<unknown>(path, { page, ...query }, options);
   const { items, meta } = readPage<T>(data);
@@ -42,16 +45,18 @@ async function fetchPage<T>(source: Source<T>, page: number): Promise<Page<T>> {
  * changes that were made elsewhere, without another request.
  */
 export function usePages<T>(source: Source<T>) {
-  const [{ getState, watchState, start, stop, ...actions }] = useState(() =>
+  const { path, query: parameters, given = [] } = source;
+  const [{ getState, watchState, start, stop, distinct, ...actions }] = useState(() =>
     createPager<T>(source.keyOf ?? idOf),
   );
   const state = useSyncExternalStore(watchState, getState);
-  const query = JSON.stringify([source.path, source.query]);
+  const query = JSON.stringify([path, parameters]);
   const begin = useEffectEvent(() => start(query, page => fetchPage(source, page)));
   useEffect(() => {
+    if (path === undefined) return;
     begin();
     return stop;
-  }, [query, stop]);
+  }, [path, query, stop]);
   useRefresh(actions.reload);
-  return { ...state, ...actions };
+  return path === undefined ? { ...actions, ...settled, rows: distinct(given) } : { ...state, ...actions };
 }
