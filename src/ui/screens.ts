@@ -42,6 +42,7 @@ export const screens: ScreenTable = {
 };
 
 export const overlays: OverlayTable = {
+  BOTTOM_MODAL: () => import('./dialogs/BottomModalSheet'),
   CONFIRM_UPDATE_MODAL: () => import('./dialogs/ConfirmUpdateModal'),
   WRONG_VERIFICATION_CODE_MODAL: () => import('./dialogs/WrongVerificationCodeModal'),
   NETWORK_DISCONNECTED_ALERT: () => import('./dialogs/NetworkDisconnectedAlert'),

@@ -99,9 +99,13 @@ export const navigation = {
     emit({ type: 'command', name: 'dismissModal', id });
     change(getShown().entries.filter(entry => !(isModal(entry) && holds(entry, id))));
   },
+  /** Replaces one with the same id in its place. */
   showOverlay(overlay: Overlay) {
     if (!isRegistered(overlay.name)) return;
-    show({ overlays: [...getShown().overlays.filter(({ id }) => id !== overlay.id), overlay] });
+    const { overlays } = getShown();
+    const isShown = overlays.some(({ id }) => id === overlay.id);
+    const put = overlays.map(other => (other.id === overlay.id ? overlay : other));
+    show({ overlays: isShown ? put : [...overlays, overlay] });
   },
   dismissOverlay(id: string) {
     show({ overlays: getShown().overlays.filter(overlay => overlay.id !== id) });

@@ -9,6 +9,7 @@ import { Avatar } from '../cards/Avatar';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
 import { BottomSheet } from './BottomSheet';
+import { Grip } from './Grip';
 import { usePull } from './usePull';
 
 interface Props {
@@ -40,9 +41,7 @@ export default function ModalAnimatedList({
       onPressOutside={close}
       style={[styles.sheet, { height, transform: [{ translateY: pulled }] }]}
     >
-      <View {...panHandlers} style={styles.grip}>
-        <View style={styles.handle} />
-      </View>
+      <Grip {...panHandlers} />
       <ScrollView>
         {data.map((user, index) => (
           <View key={index} style={styles.row}>
@@ -58,8 +57,6 @@ export default function ModalAnimatedList({
 
 const styles = StyleSheet.create({
   sheet: { paddingTop: 0, paddingHorizontal: 0 },
-  grip: { height: theme.touch, alignItems: 'center', justifyContent: 'center' },
-  handle: { width: 30, height: 3, borderRadius: 4, backgroundColor: theme.colorNeutral20 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

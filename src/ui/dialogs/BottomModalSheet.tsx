@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useScale } from '@/theme/useScale';
+import { BottomSheet } from './BottomSheet';
+import { Grip } from './Grip';
+import { ScrollPart } from './ScrollPart';
+import { useSwipe } from './useSwipe';
+
+interface Props {
+  readonly title?: string;
+  readonly close: () => void;
+  readonly children: ReactNode;
+}
+
+/** What `BottomModal` shows. */
+export default function BottomModalSheet({ title, close, children }: Props) {
+  const scale = useScale();
+  const gestures = useSwipe(close);
+  return (
+    <BottomSheet aria-label={title} onPressOutside={close} style={styles.sheet}>
+      <View {...gestures} style={[styles.content, { minHeight: scale(500) }]}>
+        <Grip />
+        <ScrollPart>{children}</ScrollPart>
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingTop: 0, paddingHorizontal: 0 },
+  content: { flexShrink: 1 },
+});
