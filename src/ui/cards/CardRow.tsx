@@ -1,18 +1,10 @@
 import type { ReactNode } from 'react';
-import {
-  type PressableProps,
-  type Role,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { Text } from '../Text';
 
-interface Props extends Pick<PressableProps, 'aria-checked' | 'onPress'> {
-  readonly role?: Role;
+interface Props extends Pick<PressableProps, 'onPress'> {
   readonly title: string;
   readonly note: string;
   readonly left?: ReactNode;

@@ -12,15 +12,15 @@ type Props = ChoiceProps &
   Value & {
     readonly label: string;
     readonly size?: 'large';
-    /** Called with the value from before the press. */
-    readonly onChange?: (previous: boolean) => void;
+    /** Called with the new value. */
+    readonly onToggle?: (isOn: boolean) => void;
   };
 
 export function CheckBox({
   checked,
   defaultChecked = false,
   size,
-  onChange,
+  onToggle,
   labelLines = 1,
   ...choice
 }: Props) {
@@ -31,7 +31,7 @@ export function CheckBox({
 
   function onPress() {
     setOwn(!isOn);
-    onChange?.(isOn);
+    onToggle?.(!isOn);
   }
 
   return (

@@ -1,11 +1,9 @@
-import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Messages } from '@/messages/home';
 import { Messages as Position } from '@/messages/positionUse';
 import { actions, selectors } from '@/state';
-import { theme } from '@/theme';
-import { CardRow } from '@/ui/cards/CardRow';
-import { SwitchMark } from '@/ui/fields/SwitchMark';
+import { Card } from '@/ui/cards/Card';
+import { SwitchRow } from '@/ui/fields/SwitchRow';
 import { useIntl } from '@/ui/intl';
 import { useSwitch } from '@/ui/useSwitch';
 
@@ -17,16 +15,13 @@ export function LocationSharing() {
     dispatch(actions.updateUserSettings({ share_location, cb })),
   );
   return (
-    <CardRow
-      role="switch"
-      aria-checked={isOn}
-      title={formatMessage(Position.share_location)}
-      note={formatMessage(Messages.share_location_desc)}
-      right={<SwitchMark isOn={isOn} />}
-      onPress={toggle}
-      style={styles.row}
-    />
+    <Card>
+      <SwitchRow
+        label={formatMessage(Position.share_location)}
+        note={formatMessage(Messages.share_location_desc)}
+        isOn={isOn}
+        onToggle={toggle}
+      />
+    </Card>
   );
 }
-
-const styles = StyleSheet.create({ row: { backgroundColor: theme.white } });
