@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { keepCaret } from '@/platform/keyboard/caret';
+import { formatDecimalNumberWithoutRoundUp } from '@/services/words/numbers';
+import { TextInput } from '../fields/TextInput';
+import { Text } from '../Text';
+import { editNumber } from './cleanNumber';
+import type { RowProps } from './row';
+
+interface AmountProps {
+  /** As it was typed, without thousands separators. The number 0 shows as an empty row. */
+  readonly value?: string | number | null;
+  readonly onChangeText: (value: string) => void;
+  /** Behind the number: "₫" */
+  readonly unit?: string;
+}
+
+/** A row for money or a quantity. */
+export function FormAmount({ value, onChangeText, unit, style, ...row }: RowProps & AmountProps) {
+  const shown = formatDecimalNumberWithoutRoundUp(value || '');
+  return (
+    <TextInput
+      {...row}
+      {...keepCaret}
+      keyboardType="decimal-pad"
+      value={shown}
+      onChangeText={text => onChangeText(editNumber(shown, text))}
+      right={unit ? <Text color="neutral40">{unit}</Text> : undefined}
+      style={styles.number}
+      fieldStyle={style}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ number: { textAlign: 'right' } });
