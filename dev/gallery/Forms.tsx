@@ -1,18 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Employee, Unit } from '@/state';
 import { CheckBox } from '@/ui/fields/CheckBox';
+import { SwitchRow } from '@/ui/fields/SwitchRow';
+import { FormAmount } from '@/ui/form/FormAmount';
 import { FormBlock } from '@/ui/form/FormBlock';
 import { FormButton } from '@/ui/form/FormButton';
-import { FormChoices } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormDateText } from '@/ui/form/FormDateText';
-import { FormEmployee, FormEmployees } from '@/ui/form/FormEmployee';
 import { FormInput } from '@/ui/form/FormInput';
 import { FormTextArea } from '@/ui/form/FormTextArea';
-import { FormUnit, FormUnits } from '@/ui/form/FormUnit';
 import { useIntl } from '@/ui/intl';
-import { people } from './people';
 import { Section } from './Section';
 
 const english = {
@@ -91,33 +88,11 @@ function Dates({ text }: { readonly text: typeof english }) {
   );
 }
 
-function Choosers({ text }: { readonly text: typeof english }) {
-  const [person, setPerson] = useState<Employee>();
-  const [team, setTeam] = useState<readonly Employee[]>(people.slice(0, 12));
-  const [branches, setBranches] = useState<readonly Unit[]>([]);
-  const [region, setRegion] = useState<Unit>();
-  const [shifts, setShifts] = useState<readonly Unit[]>([]);
-  return (
-    <>
-      <FormEmployee required selected={person} onSelect={setPerson} />
-      <FormEmployees selected={team} onSelect={setTeam} />
-      <FormEmployee disabled selected={people[1]} onSelect={setPerson} />
-      <FormUnit kind="region" selected={region} onSelect={setRegion} />
-      <FormUnits kind="branch" selected={branches} onSelect={setBranches} error={text.wrong} />
-      <FormChoices
-        label={text.items}
-        list={{ api: 'position/list', search: true }}
-        selected={shifts}
-        onSelect={setShifts}
-      />
-    </>
-  );
-}
-
 export function Forms() {
   const text = useIntl().locale === 'vi' ? vietnamese : english;
   const [name, setName] = useState('');
-  const [amount, setAmount] = useState('123456789012345678901234567890.25');
+  const [amount, setAmount] = useState('1250000.5');
+  const [isOn, setOn] = useState(true);
   const [items, setItems] = useState([text.branch]);
   return (
     <>
@@ -125,7 +100,8 @@ export function Forms() {
         <FormInput label={text.name} required placeholder={text.type} value={name} onChangeText={setName} />
         <FormInput label={text.name} value={text.longBranch} />
         <FormInput placeholder={text.type} value={name} onChangeText={setName} />
-        <FormInput label={text.amount} keyboardType="numeric" value={amount} onChangeText={setAmount} />
+        <FormAmount label={text.amount} unit="₫" value={amount} onChangeText={setAmount} />
+        <FormAmount label={text.amount} unit="₫" value="1250000" onChangeText={setAmount} disabled />
         <FormInput label={text.amount} required value="32" error={text.wrong} />
         <FormInput label={text.name} value={text.branch} disabled />
         <FormTextArea
@@ -146,11 +122,13 @@ export function Forms() {
           ))}
         </FormBlock>
       </Section>
-      <Section title="Form choosers">
-        <Choosers text={text} />
-      </Section>
       <Section title="Form dates">
         <Dates text={text} />
+      </Section>
+      <Section title="SwitchRow">
+        <SwitchRow label={text.agree} isOn={isOn} onToggle={setOn} />
+        <SwitchRow label={text.branch} note={text.longBranch} isOn={!isOn} onToggle={() => setOn(!isOn)} />
+        <SwitchRow label={text.branch} isOn disabled onToggle={setOn} />
       </Section>
       <Section title="CheckBox">
         <CheckBox label={text.agree} defaultChecked />

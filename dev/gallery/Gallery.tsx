@@ -11,6 +11,7 @@ import { Avatars } from './Avatars';
 import { Bars } from './Bars';
 import { Buttons } from './Buttons';
 import { Cameras } from './Cameras';
+import { Choosers } from './Choosers';
 import { Clocking } from './Clocking';
 import { Dialogs } from './Dialogs';
 import { Drawings } from './Drawings';
@@ -32,6 +33,7 @@ const chapters = {
   Looks,
   Buttons,
   Forms,
+  Choosers,
   Files,
   RichTexts,
   Periods,

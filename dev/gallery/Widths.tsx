@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
 import { RadioButton } from '@/ui/fields/RadioButton';
 
-const widths = { '360': 360, '430': 430, Desktop: '100%' } as const;
+const widths = { '320': 320, '390': 390, Desktop: '100%' } as const;
 type Width = keyof typeof widths;
 
 /** Shows the gallery in a frame of its own, as wide as a phone or as the window. */
 export function Widths() {
-  const [chosen, setChosen] = useState<Width>('360');
+  const [chosen, setChosen] = useState<Width>('390');
   return (
     <View style={styles.page}>
       <View role="radiogroup" style={styles.choice}>

@@ -26,6 +26,7 @@ void readStoredTokens().then(({ api_token }) => setApiToken(api_token));
 registerScreens();
 registerLoaded('GALLERY', Gallery);
 registerScreen('STAFF', () => import('./Staff'));
+registerScreen('SAMPLE_FORM', () => import('./SampleForm'));
 
 const App = () => (
   <Provider store={store}>

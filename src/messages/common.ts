@@ -97,6 +97,7 @@ export const Messages = texts({
   pending: ['Pending', 'Chờ duyệt'],
   phone_number: ['Phone number', 'Số điện thoại'],
   please_fill_all_fields_up: ['Please fill in all fields.', 'Vui lòng điền đầy đủ thông tin.'],
+  please_fill_in: ['Please fill this in', 'Vui lòng điền thông tin này'],
   pls_fill_all_required_field: [
     'Please fill in all required fields',
     'Vui lòng điền đủ các thông tin bắt buộc',

@@ -1,13 +1,16 @@
+import type { Ref } from 'react';
 import {
   Pressable as NativePressable,
   type PressableProps,
   type Role,
   type StyleProp,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 import { spaceKey } from '@/platform/keyboard/spaceKey';
 
 interface Props extends Omit<PressableProps, 'style' | 'role'> {
+  readonly ref?: Ref<ViewInstance>;
   readonly role?: Role;
   readonly style?: StyleProp<ViewStyle>;
 }

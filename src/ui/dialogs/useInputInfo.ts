@@ -8,9 +8,9 @@ import { announce } from '@/services/notices/announce';
 import { hideSpinner } from '@/services/notices/overlays';
 import { isVietnamesePhoneNumber } from '@/services/words/phoneNumber';
 import { selectors } from '@/state';
-import { useRequired } from '../form/useRequired';
 import { useIntl } from '../intl';
 import { answering } from './answering';
+import { useRequired } from './useRequired';
 
 export interface InputDescriptor {
   /** The key of the answer in what `onFinish` gets. */

@@ -1,6 +1,14 @@
-import { type ReactNode, useEffect } from 'react';
-import { AccessibilityInfo, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import {
+  AccessibilityInfo,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native';
 import { theme } from '@/theme';
+import { useWrongField, type WrongField } from '../form/wrongFields';
 import { Text } from '../Text';
 
 export interface FieldProps {
@@ -11,9 +19,14 @@ export interface FieldProps {
   readonly style?: StyleProp<ViewStyle>;
 }
 
+interface ErrorProps extends WrongField {
+  readonly text: string;
+}
+
 /** Browsers announce an alert by themselves; phones have to be told. */
-function FieldError({ text }: { readonly text: string }) {
+function FieldError({ text, view, input }: ErrorProps) {
   useEffect(() => AccessibilityInfo.announceForAccessibility(text), [text]);
+  useWrongField({ view, input });
   return (
     <Text role="alert" size={14} color="error">
       {text}
@@ -21,23 +34,30 @@ function FieldError({ text }: { readonly text: string }) {
   );
 }
 
+interface Props extends FieldProps, Pick<WrongField, 'input'> {
+  readonly children: ReactNode;
+}
+
 /** What all fields have around their input. Screen readers get the label from the input itself. */
-export const Field = ({ label, required, error, style, children }: FieldProps & { children: ReactNode }) => (
-  <View style={[styles.field, style]}>
-    {label ? (
-      <Text aria-hidden size={14} weight="medium" color="neutral60">
-        {label}
-        {required && (
-          <Text size={14} color="error">
-            {' *'}
-          </Text>
-        )}
-      </Text>
-    ) : null}
-    {children}
-    {error ? <FieldError text={error} /> : null}
-  </View>
-);
+export function Field({ label, required, error, style, input, children }: Props) {
+  const view = useRef<ViewInstance>(null);
+  return (
+    <View ref={view} style={[styles.field, style]}>
+      {label ? (
+        <Text aria-hidden size={14} weight="medium" color="neutral60">
+          {label}
+          {required && (
+            <Text size={14} color="error">
+              {' *'}
+            </Text>
+          )}
+        </Text>
+      ) : null}
+      {children}
+      {error ? <FieldError text={error} view={view} input={input} /> : null}
+    </View>
+  );
+}
 
 interface BoxState {
   readonly focused?: boolean;
@@ -62,7 +82,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: theme.radius,
     borderWidth: 1.5,
-    borderColor: theme.colorNeutral20,
+    borderColor: theme.colorSecondaryLight,
     backgroundColor: theme.white,
   },
 });

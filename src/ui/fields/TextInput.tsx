@@ -1,10 +1,11 @@
-import { type ReactNode, type Ref, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   TextInput as NativeTextInput,
   type StyleProp,
   StyleSheet,
   type TextInputInstance,
   type TextInputProps,
+  type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -17,7 +18,7 @@ export interface TextFieldProps
     Omit<FieldProps, 'style'> {
   readonly ref?: Ref<TextInputInstance>;
   readonly disabled?: boolean;
-  /** The lines that show before the text scrolls. With more than one, the text may have line breaks. */
+  /** The lines that are always there. With more than one, the text may have line breaks, and the box grows. */
   readonly rows?: number;
   /** Inside the box, beside the text. */
   readonly left?: ReactNode;
@@ -38,11 +39,14 @@ export function TextInput({
   fieldStyle,
   onFocus,
   onBlur,
+  ref,
   ...input
 }: TextFieldProps) {
+  const own = useRef<TextInputInstance>(null);
+  useImperativeHandle(ref, () => own.current as TextInputInstance, []);
   const [focused, setFocused] = useState(false);
   return (
-    <Field label={label} required={required} error={error} style={fieldStyle}>
+    <Field label={label} required={required} error={error} input={own} style={fieldStyle}>
       <View style={fieldBox({ focused, error, disabled })}>
         {left}
         <NativeTextInput
@@ -51,6 +55,7 @@ export function TextInput({
           aria-invalid={Boolean(error)}
           placeholderTextColor={textColors.neutral40}
           {...input}
+          ref={own}
           allowFontScaling={false}
           editable={!disabled}
           multiline={rows > 1}
@@ -64,11 +69,7 @@ export function TextInput({
           }}
           style={[
             styles.input,
-            rows > 1 && {
-              height: rows * lineHeights[16] + 24,
-              lineHeight: lineHeights[16],
-              textAlignVertical: 'top',
-            },
+            rows > 1 && [styles.text, { minHeight: heightOf(rows), maxHeight: heightOf(rows + 7) }],
             disabled && styles.greyed,
             style,
           ]}
@@ -79,17 +80,24 @@ export function TextInput({
   );
 }
 
+/** Phones let a text area grow by themselves, browsers have to be told. */
+const growing = { fieldSizing: 'content' } as TextStyle;
+
+const PADDING = 12;
+const heightOf = (rows: number) => rows * lineHeights[16] + 2 * PADDING;
+
 const styles = StyleSheet.create({
   input: {
     ...font('regular'),
     flex: 1,
     minWidth: 0,
-    paddingVertical: 12,
+    paddingVertical: PADDING,
     fontSize: 16,
     color: theme.colorSecondary,
     // The box shows the focus instead. Browsers ignore the width unless the style is set too.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  text: { lineHeight: lineHeights[16], textAlignVertical: 'top', ...growing },
   greyed: { color: textColors.neutral40 },
 });

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, type ViewInstance } from 'react-native';
 import { Messages } from '@/messages/common';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
@@ -33,10 +33,12 @@ export function FormButton({
   style,
 }: Props) {
   const { formatMessage } = useIntl();
+  const button = useRef<ViewInstance>(null);
   const hint = placeholder || formatMessage(Messages.select);
   return (
-    <Field label={label} required={required} error={error} style={style}>
+    <Field label={label} required={required} error={error} input={button} style={style}>
       <Pressable
+        ref={button}
         aria-label={[label ?? hint, value].filter(Boolean).join(', ')}
         disabled={disabled}
         onPress={onPress}

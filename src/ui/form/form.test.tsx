@@ -8,13 +8,16 @@ import { navigation, registerLoaded } from '@/platform/navigation';
 import { NavigationHost } from '@/platform/navigation/host';
 import { setDateFormat, setTimeFormat } from '@/services/dates/formats';
 import { actions, rootReducer } from '@/state';
+import { AppButton } from '../buttons/Button';
 import DateTimePicker from '../dialogs/DateTimePicker';
 import { frames } from '../frames';
+import { FormAmount } from './FormAmount';
 import { FormButton } from './FormButton';
 import { FormDatePicker } from './FormDatePicker';
 import { FormDateText } from './FormDateText';
 import { FormInput } from './FormInput';
 import { FormTextArea } from './FormTextArea';
+import { useChecks } from './useChecks';
 
 let mockWheels: DateTimeWheelsProps;
 jest.mock('@/platform/dialogs/dateTimePicker', () => ({
@@ -49,6 +52,8 @@ test.each([
   ['numeric', '1,234', '1234'],
   ['decimal-pad', '- 1 234.50', '1234.50'],
   ['default', ' Nguyễn  An, -', ' Nguyễn  An, -'],
+  ['numeric', '1.500.000', '1500000'],
+  ['numeric', '1.5.25kg', '1.525'],
 ] as const)('typing on a %s keyboard: "%s" is handed on as "%s"', (keyboardType, typed, text) => {
   const onChangeText = jest.fn();
   render(<FormInput label="Amount" keyboardType={keyboardType} onChangeText={onChangeText} />);
@@ -56,9 +61,39 @@ test.each([
   expect(onChangeText).toHaveBeenCalledWith(text);
 });
 
-test('what is wrong is told as an alert', () => {
-  render(<FormTextArea label="Reason" required error="Please type a reason" />);
-  expect(screen.getByRole('alert')).toHaveTextContent('Please type a reason');
+test.each([
+  ['12345.5', '12,345.50', '12345.50'],
+  ['12345', '12345', '1345'],
+])('an amount of %s that is changed to "%s" becomes %s', (value, typed, told) => {
+  const onChangeText = jest.fn();
+  render(<FormAmount label="Amount" value={value} onChangeText={onChangeText} />);
+  fireEvent.changeText(screen.getByLabelText('Amount'), typed);
+  expect(onChangeText).toHaveBeenCalledWith(told);
+});
+
+function Reasons() {
+  const [reason, setReason] = useState('');
+  const { errors, check } = useChecks({ reason: !reason, amount: reason === '?' && 'Too much' });
+  return (
+    <>
+      <FormTextArea label="Reason" required value={reason} onChangeText={setReason} error={errors.reason} />
+      <FormInput label="Amount" error={errors.amount} />
+      <AppButton label="Send" onPress={check} />
+    </>
+  );
+}
+
+test('what is wrong is told as an alert at its field, from the first attempt to send until it is right', () => {
+  render(<Reasons />);
+  const alerts = () => screen.queryAllByRole('alert').map(({ props }) => props.children);
+  const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Reason'), text);
+  expect(alerts()).toEqual([]);
+  fireEvent.press(screen.getByRole('button', { name: 'Send' }));
+  expect(alerts()).toEqual(['Please fill this in']);
+  type('?');
+  expect(alerts()).toEqual(['Too much']);
+  type('Ill');
+  expect(alerts()).toEqual([]);
 });
 
 test('a disabled row takes neither text nor presses', async () => {

@@ -3,9 +3,9 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/lists';
 import { AppButton } from '../buttons/Button';
 import { FormInput } from '../form/FormInput';
-import { FormPage } from '../form/FormPage';
 import { FormTextArea } from '../form/FormTextArea';
 import { useIntl } from '../intl';
+import { FormPage } from '../pages/FormPage';
 import { type Editable, type FormCalls, type SimpleFormProps, useSimpleForm } from './useSimpleForm';
 
 interface Props<T> extends SimpleFormProps<T>, FormCalls {
@@ -18,12 +18,12 @@ interface Props<T> extends SimpleFormProps<T>, FormCalls {
 /** A form for records that consist of a name and a note. */
 export function SimpleFormScreen<T extends Editable>({ label, addition, ...form }: Props<T>) {
   const { formatMessage } = useIntl();
-  const { item, isNew, busy, change, confirmDelete } = useSimpleForm<T>(form);
+  const { item, isNew, busy, button, change, confirmDelete } = useSimpleForm<T>(form);
   const deletion = (
     <AppButton borderedError disabled={busy} label={formatMessage(Common.delete)} onPress={confirmDelete} />
   );
   return (
-    <FormPage end={!isNew && deletion}>
+    <FormPage {...form} buttons={[button]} end={!isNew && deletion}>
       {addition}
       <FormInput
         required

@@ -7,7 +7,6 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
-import { useTopBar } from '../bars/useTopBar';
 import { useIntl } from '../intl';
 import { useSubmit } from '../useSubmit';
 
@@ -38,14 +37,13 @@ export interface FormCalls {
 /** Creates, updates or deletes a record. The form closes on success and stays open on a failure. */
 export function useSimpleForm<T extends Editable>({
   componentId,
-  title,
   paths,
   extra,
   item: given,
   createCallback,
   updateCallback,
   callbackDelete,
-}: SimpleFormProps<T> & FormCalls) {
+}: SimpleFormProps<T> & Omit<FormCalls, 'title'>) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
   const isNew = given?.id === undefined;
@@ -86,8 +84,7 @@ export function useSimpleForm<T extends Editable>({
         label: formatMessage(Common.save),
         onPress: () => send(paths.update, { ...item, ...extra }, updateCallback),
       };
-  useTopBar(componentId, { title, borderless: true, rightButtons: [{ ...button, disabled: busy }] });
 
   const change = (part: Partial<T> | Partial<Editable>) => setItem({ ...item, ...part });
-  return { item, isNew, busy, change, confirmDelete };
+  return { item, isNew, busy, change, confirmDelete, button: { ...button, disabled: busy } };
 }

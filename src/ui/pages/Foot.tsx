@@ -1,11 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
+import { useScreenEnd } from '../states/screenEnd';
 
 /** Keeps the decision of a page under the thumb, however far one has scrolled. */
-export const Foot = ({ children }: { readonly children: ReactNode }) => (
-  <View style={styles.foot}>{children}</View>
-);
+export function Foot({ children }: { readonly children: ReactNode }) {
+  const onLayout = useScreenEnd();
+  return (
+    <View onLayout={onLayout} style={styles.foot}>
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   foot: {

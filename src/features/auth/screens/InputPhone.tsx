@@ -11,7 +11,7 @@ import { actions, selectors } from '@/state';
 import { useTopBar } from '@/ui/bars/useTopBar';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { PhoneNumberInput } from '@/ui/fields/PhoneNumberInput';
-import { FormPage } from '@/ui/form/FormPage';
+import { FormBody } from '@/ui/form/FormBody';
 import { useIntl } from '@/ui/intl';
 import { SignInMethods } from '../SignInMethods';
 import { createFlow } from '../signInFlow';
@@ -45,7 +45,7 @@ export default function InputPhone({ componentId }: { readonly componentId: stri
     );
 
   return (
-    <FormPage style={styles.page}>
+    <FormBody style={styles.page}>
       <PhoneNumberInput
         label={formatMessage(Common.phone_number)}
         phoneNumber={phoneNumber}
@@ -60,7 +60,7 @@ export default function InputPhone({ componentId }: { readonly componentId: stri
         onChoose={contact => gotoPhoneInput({ defautl_sign_type: contact })}
       />
       <JoinTeamCard />
-    </FormPage>
+    </FormBody>
   );
 }
 

@@ -8,7 +8,7 @@ import { useTopBar } from '@/ui/bars/useTopBar';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { PhoneNumberInput } from '@/ui/fields/PhoneNumberInput';
 import { TextInput } from '@/ui/fields/TextInput';
-import { FormPage } from '@/ui/form/FormPage';
+import { FormBody } from '@/ui/form/FormBody';
 import { useIntl } from '@/ui/intl';
 import { EnvironmentSwitch } from '@/ui/settings/EnvironmentSwitch';
 import { LanguageSwitch } from '@/ui/settings/LanguageSwitch';
@@ -45,7 +45,7 @@ export default function SignIn({ componentId, ...props }: SignInProps & { readon
   });
 
   return (
-    <FormPage style={styles.page}>
+    <FormBody style={styles.page}>
       <View style={styles.welcome}>
         <IconApp width={48} height={48} />
         <HiddenTarget onTap={entry.tapTitle}>
@@ -90,7 +90,7 @@ export default function SignIn({ componentId, ...props }: SignInProps & { readon
           <JoinTeamCard />
         </View>
       )}
-    </FormPage>
+    </FormBody>
   );
 }
 

@@ -4,7 +4,7 @@ import { useTopBar } from '@/ui/bars/useTopBar';
 import { AppButton } from '@/ui/buttons/Button';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { PasswordInput } from '@/ui/fields/PasswordInput';
-import { FormPage } from '@/ui/form/FormPage';
+import { FormBody } from '@/ui/form/FormBody';
 import { useIntl } from '@/ui/intl';
 import type { SecondStep } from '../secondStep';
 import { OtherMethods } from './OtherMethods';
@@ -32,7 +32,7 @@ export default function SwitchVerification({
   });
 
   return (
-    <FormPage style={styles.page}>
+    <FormBody style={styles.page}>
       {isPassword && (
         <PasswordInput
           autoFocus
@@ -77,7 +77,7 @@ export default function SwitchVerification({
         />
       )}
       <OtherMethods methods={step.data.signin_methods} method={method} choose={choose} />
-    </FormPage>
+    </FormBody>
   );
 }
 

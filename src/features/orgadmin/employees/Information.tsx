@@ -7,7 +7,7 @@ import { askToDelete } from '@/services/notices/ask';
 import { isUserManager } from '@/services/session/roles';
 import { type Employee, type EmployeeDetail, selectors } from '@/state';
 import { AppButton } from '@/ui/buttons/Button';
-import { FormPage } from '@/ui/form/FormPage';
+import { FormBody } from '@/ui/form/FormBody';
 import { useIntl } from '@/ui/intl';
 import { reloadEmployees } from '@/ui/lists/useEmployeeList';
 import { SectionTitle } from '@/ui/SectionTitle';
@@ -60,11 +60,11 @@ export function Information({
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
   return (
-    <FormPage end={isUserManager(organization) && <DeleteButton {...props} />}>
+    <FormBody end={isUserManager(organization) && <DeleteButton {...props} />}>
       <Invitation record={record} />
       <SectionTitle title={formatMessage(Messages.personal_profile)} />
       <MainFields form={form} />
       <DetailFields form={form} />
-    </FormPage>
+    </FormBody>
   );
 }

@@ -6,7 +6,7 @@ import { Messages } from '@/messages/employees';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
-import { FormPage } from '@/ui/form/FormPage';
+import { FormBody } from '@/ui/form/FormBody';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { DetailFields, MainFields } from './fields';
@@ -39,11 +39,11 @@ export function NewEmployee({ componentId }: { readonly componentId: string }) {
   const form = useEmployeeForm({ componentId, start: newValues(dialCode, organization) });
   const [isOpen, setOpen] = useState(false);
   return (
-    <FormPage>
+    <FormBody>
       <MainFields form={form} />
       <Fold isOpen={isOpen} onPress={() => setOpen(!isOpen)} />
       {isOpen && <DetailFields form={form} />}
-    </FormPage>
+    </FormBody>
   );
 }
 

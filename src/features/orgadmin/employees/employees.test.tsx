@@ -58,9 +58,9 @@ test('a manager adds somebody, changes and deletes them, and the list follows', 
   await service.next('GET element/get-last-item', { lose: 'request' });
   await openNew();
   await press('Add');
-  expect(await screen.findAllByText('Please enter the full name')).toHaveLength(2);
+  await screen.findByText('Please enter the full name');
   await type('Full name', 'Lý Mai');
-  expect(screen.getAllByText('Please enter the full name')).toHaveLength(1);
+  expect(screen.queryByText('Please enter the full name')).toBeNull();
   await press('Details');
   await press('Region');
   await press('Miền Nam', 'radio');

@@ -15,7 +15,7 @@ interface Props {
   readonly form: EmployeeForm;
 }
 
-interface TextProps extends Props, Pick<FormInputProps, 'inputRef' | 'required' | 'error'> {
+interface TextProps extends Props, Pick<FormInputProps, 'required' | 'error'> {
   readonly name: 'name' | 'identification' | 'address';
   readonly label: MessageEntry;
   readonly placeholder?: MessageEntry;
@@ -47,7 +47,8 @@ export function MainFields({ form }: Props) {
   return (
     <>
       <TextField
-        {...form.nameField}
+        required
+        error={form.errors.name}
         form={form}
         name="name"
         label={Common.full_name}

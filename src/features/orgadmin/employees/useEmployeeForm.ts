@@ -3,11 +3,10 @@ import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
-import { showBriefMessage } from '@/services/notices';
 import { handleDefaultEmail, handleDefaultPhone } from '@/services/words/text';
 import { type EmployeeDetail, selectors, type Unit } from '@/state';
 import { useTopBar } from '@/ui/bars/useTopBar';
-import { useRequired } from '@/ui/form/useRequired';
+import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { fetchNextCode } from './calls';
 import { useSaving } from './useSaving';
@@ -43,12 +42,13 @@ export function useEmployeeForm({ componentId, start, record }: Props) {
   const values: EmployeeValues = { ...start, ...edits };
   const edit = (part: Partial<EmployeeValues>) => setTouched(held => ({ ...held, ...part }));
 
-  const name = useRequired(values.name, formatMessage(Messages.pls_enter_fullname));
+  const { errors, check } = useChecks({
+    name: !values.name && formatMessage(Messages.pls_enter_fullname),
+  });
 
   function submit() {
     Keyboard.dismiss();
-    if (!name.check()) return showBriefMessage(formatMessage(Messages.pls_enter_fullname));
-    return save(start, edits, record);
+    if (check()) return save(start, edits, record);
   }
 
   const canEdit = canEditStaff(organization);
@@ -63,7 +63,7 @@ export function useEmployeeForm({ componentId, start, record }: Props) {
       phone: touched.phone ?? handleDefaultPhone(start.phone),
     },
     edit,
-    nameField: name.field,
+    errors,
     canEdit,
     chosen: (name: ChoiceName) => (name === 'group' ? values.group : values.places[name]),
     choose: (name: ChoiceName, unit: Unit) =>

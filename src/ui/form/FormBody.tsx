@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
   ScrollView,
+  type ScrollViewInstance,
   type StyleProp,
   StyleSheet,
   View,
@@ -11,6 +12,7 @@ import {
 import { theme } from '@/theme';
 import { useSafeArea } from '../safeArea';
 import { useScreenEnd } from '../states/screenEnd';
+import { useWrongFields, WrongFields } from './wrongFields';
 
 interface Props {
   readonly style?: StyleProp<ViewStyle>;
@@ -23,9 +25,11 @@ interface Props {
  * Keeps the rows of a form clear of the keyboard. iOS does that by itself and scrolls to the focused row;
  * Android only scrolls there once the page gets shorter. Rows can be pressed while the keyboard is open.
  */
-export function FormPage({ style, end, children }: Props) {
+export function FormBody({ style, end, children }: Props) {
   const { top } = useSafeArea();
   const onLayout = useScreenEnd();
+  const page = useRef<ScrollViewInstance>(null);
+  const wrongFields = useWrongFields(page);
   return (
     <KeyboardAvoidingView
       behavior="padding"
@@ -34,11 +38,12 @@ export function FormPage({ style, end, children }: Props) {
       style={styles.all}
     >
       <ScrollView
+        ref={page}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.page, style]}
       >
-        {children}
+        <WrongFields value={wrongFields}>{children}</WrongFields>
         {end && (
           <View onLayout={onLayout} style={styles.end}>
             {end}

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 
 /**
- * For a text that a form can't be sent without. If it is missing, `check` takes the user to its field, which
- * says so below itself. The field needs the props in `field`.
+ * For the only field of a dialog. If its text is missing, `check` puts the caret into it, and the field says so
+ * below itself. It needs the props in `field`. Forms have `useChecks`.
  */
 export function useRequired(text: string, complaint: string) {
   const inputRef = useRef<TextInputInstance>(null);
