@@ -1,6 +1,7 @@
 require('tsx/cjs'); // lets this file require others in TypeScript
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { preload } = require('./dev/bundler/preload');
 const { splitScripts } = require('./dev/bundler/splitScripts');
 const { main } = require('./package.json');
 
@@ -28,25 +29,22 @@ if (entry) {
   };
 }
 
-// What the start fetches. Other pages have other first screens.
-splitScripts(
-  config,
-  entry
-    ? []
-    : [
-        [
-          'features/clock/home/HomeTab.tsx',
-          'effects/clock/index.ts',
-          'effects/session/realtime.ts',
-          'effects/work/notifications.ts',
-          'effects/work/shop.ts',
-          // Home fetches these two once it is shown, for the time without a network.
-          'features/clock/OfflineClock.tsx',
-          'ui/camera/index.ts',
-        ],
-        ['features/signupflow/Intro.tsx'],
-        ['features/auth/screens/SignIn.tsx'],
-      ].map(files => files.map(file => path.join(__dirname, 'src', file))),
-);
+const source = file => path.join(__dirname, 'src', file);
+const home = [
+  'features/clock/home/HomeTab.tsx',
+  'effects/clock/index.ts',
+  'effects/session/realtime.ts',
+  'effects/work/notifications.ts',
+  'effects/work/shop.ts',
+  // Fetched once home is shown, for the time without a network.
+  'features/clock/OfflineClock.tsx',
+  'ui/camera/index.ts',
+].map(source);
+const intro = source('features/signupflow/Intro.tsx');
+const signIn = source('features/auth/screens/SignIn.tsx');
+
+// Pages for developers have other first screens.
+splitScripts(config, entry ? [] : [home, [intro], [signIn]]);
+if (!entry) preload(config, intro);
 
 module.exports = config;

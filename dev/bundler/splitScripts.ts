@@ -1,5 +1,6 @@
 import type { Module } from '@expo/metro/metro/DeltaBundler/types';
 import type { MetroConfig } from '@expo/metro/metro-config';
+import { extendSerializer } from './extendSerializer';
 import { findUsers, type Modules } from './sharedModules';
 
 // Expo makes a script for each import(), and one for every combination of them that shares modules: a hundred
@@ -61,17 +62,10 @@ function tie(modules: Modules, paths: readonly string[]) {
 }
 
 /** Shares modules among the scripts of the browser build. The first screens get what they need, nothing else. */
-export function splitScripts(config: MetroConfig, firstScreens: FirstScreens) {
-  const { serializer } = config;
-  const serialize = serializer?.customSerializer;
-  if (!serialize) throw new Error('Expo no longer divides the scripts in its serializer');
-  const customSerializer: typeof serialize = (entry, before, graph, options) => {
-    if (options.dev || graph.transformOptions.platform !== 'web')
-      return serialize(entry, before, graph, options);
+export const splitScripts = (config: MetroConfig, firstScreens: FirstScreens) =>
+  extendSerializer(config, (serialize, entry, before, graph, options) => {
     let dependencies: Modules = graph.dependencies;
     for (const paths of findScripts(dependencies, entry, firstScreens))
       dependencies = tie(dependencies, paths);
     return serialize(entry, before, { ...graph, dependencies }, options);
-  };
-  Object.assign(serializer, { customSerializer });
-}
+  });
