@@ -3,7 +3,7 @@ module.exports = {
   // Unlike the default, this outlives a restart of the machine.
   cacheDirectory: 'node_modules/.cache/jest',
   transformIgnorePatterns: [
-    '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts|@react-navigation/.*|@shopify/flash-list|react-redux|@formatjs|intl-messageformat))',
+    '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts|@react-navigation/.*|@shopify/flash-list|react-redux))',
   ],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   testEnvironment: '<rootDir>/tests/environment.js',

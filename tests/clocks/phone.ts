@@ -20,7 +20,6 @@ const libraries = [
   'expo-store-review',
   'expo-task-manager',
   'expo-updates',
-  'intl-messageformat',
   'react',
   'react-native',
   'react-redux',
