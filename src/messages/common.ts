@@ -72,6 +72,7 @@ export const Messages = texts({
   log_in: ['Log in', 'Đăng nhập'],
   manage_tool: ['Manage Settings', 'Thiết lập quản lý'],
   media: ['Media', 'Ảnh và video'],
+  more: ['More', 'Thêm'],
   minute: ['minutes', 'phút'],
   next: ['Next', 'Tiếp tục'],
   no: ['No', 'Không'],

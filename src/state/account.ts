@@ -4,28 +4,6 @@ import { action, slice, triple } from './family';
 import type { Id } from './records';
 import type { RootState } from './rootReducer';
 
-interface Attachment {
-  readonly id?: Id;
-  readonly url: string;
-  readonly name: string;
-  /** Copies of `url` and `name`, under the names that file pickers use. */
-  readonly path?: string;
-  readonly filename?: string;
-}
-
-export interface CompanyRule {
-  readonly id: Id;
-  readonly title: string;
-  readonly summary?: string;
-  /** HTML. */
-  readonly description?: string;
-  readonly thumbnail?: string;
-  readonly status?: number;
-  readonly created_at?: string;
-  readonly created_user_obj?: { readonly id?: Id; readonly name?: string };
-  readonly files?: readonly Attachment[];
-}
-
 export interface HelpArticle {
   readonly id: Id;
   readonly title: string;
@@ -57,7 +35,6 @@ export const accountActions = {
     data,
     callback,
   })),
-  ...triple<Id, CompanyRule | undefined>()('fetchDataRuleDetail', 'FETCH_DATA_RULE_DETAIL'),
   ...triple<void, readonly HelpSection[]>()('fetchDataListFAQ', 'FETCH_DATA_LIST_FAQ'),
   ...triple<Id, HelpDetail>()('fetchDataFAQDetail', 'FETCH_DATA_FAQ_DETAIL'),
   setSecutityCenterComponentId: action('SET_SECURITY_CENTER_COMPONENT_ID', (payload: string) => ({
@@ -66,7 +43,6 @@ export const accountActions = {
 };
 
 interface AccountState {
-  readonly ruleDetail?: CompanyRule;
   readonly listFAQ?: readonly HelpSection[];
   readonly FAQDetail?: HelpDetail;
   readonly SECURITY_CENTER_COMPONENT_ID?: string;
@@ -76,16 +52,7 @@ interface AccountState {
 
 const initial: AccountState = {};
 
-const withPaths = (rule: CompanyRule): CompanyRule => ({
-  ...rule,
-  files: rule.files?.map(file => ({ ...file, path: file.url, filename: file.name })),
-});
-
 export const account = slice<AppAction>()(initial, {
-  FETCH_DATA_RULE_DETAIL_SUCCESS: (state, { result }) => ({
-    ...state,
-    ruleDetail: result && withPaths(result),
-  }),
   FETCH_DATA_LIST_FAQ_SUCCESS: (state, { result }) => ({ ...state, listFAQ: result }),
   FETCH_DATA_FAQ_DETAIL_SUCCESS: (state, { result }) => ({ ...state, FAQDetail: result }),
   SET_SECURITY_CENTER_COMPONENT_ID: (state, { payload }) => ({
@@ -96,7 +63,6 @@ export const account = slice<AppAction>()(initial, {
 });
 
 export const accountSelectors = {
-  getListRuleDetail: (state: RootState) => state.account.ruleDetail,
   getListFAQ: (state: RootState) => state.account.listFAQ,
   getFAQDetail: (state: RootState) => state.account.FAQDetail,
   getSecurityCenterComponentId: (state: RootState) => state.account.SECURITY_CENTER_COMPONENT_ID,

@@ -1,4 +1,4 @@
-import { getIntl } from '@/messages/catalogue';
+import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { systemActionSheet } from '@/platform/dialogs/actionSheet';
 import type { ActionSheet, ShowActionSheet } from '@/platform/dialogs/actionSheet.types';
@@ -12,4 +12,23 @@ const showOurs: ShowActionSheet = (sheet, cancelLabel) =>
 export function showActionSheet(sheet: ActionSheet) {
   makeRoom();
   return (systemActionSheet ?? showOurs)(sheet, getIntl().formatMessage(Messages.cancel));
+}
+
+interface Action {
+  readonly label: MessageEntry;
+  /** Without one, the user can't do this, and it isn't offered. */
+  readonly onPress?: (() => unknown) | false;
+  /** It destroys something. */
+  readonly isDanger?: boolean;
+}
+
+/** Offers what can be done here, and does what the user chooses. */
+export async function offerActions(actions: readonly Action[]) {
+  const offered = actions.filter(({ onPress }) => onPress);
+  const chosen = await showActionSheet({
+    options: offered.map(({ label }) => getIntl().formatMessage(label)),
+    destructiveIndex: offered.findIndex(({ isDanger }) => isDanger),
+  });
+  const { onPress } = offered[chosen ?? -1] ?? {};
+  if (onPress) await onPress();
 }

@@ -10,12 +10,17 @@ export interface Load<T = unknown> {
   readonly retry: () => void;
 }
 
+export interface EditableLoad<T> extends Load<T> {
+  /** Shows what a form has saved, without another request. */
+  readonly put: (data: T) => void;
+}
+
 interface Outcome<T> extends Pick<Load<T>, 'data' | 'error'> {
   readonly attempt?: string;
 }
 
 /** Loads at the start and whenever `trigger` changes. The previous data stays until new data arrives. */
-export function useLoad<T>(load: () => Promise<T | undefined>, trigger: string): Load<T> {
+export function useLoad<T>(load: () => Promise<T | undefined>, trigger: string): EditableLoad<T> {
   const [retries, setRetries] = useState(0);
   const [last, setLast] = useState<Outcome<T>>({});
   const start = useEffectEvent(load);
@@ -43,5 +48,6 @@ export function useLoad<T>(load: () => Promise<T | undefined>, trigger: string):
     error: last.error,
     isLoading: last.attempt !== attempt,
     retry,
+    put: data => setLast({ data, attempt }),
   };
 }

@@ -1,15 +1,19 @@
 import { getRequest, type ReadOptions } from '@/services/rest/restClient';
-import { type Load, useLoad } from './useLoad';
+import { type EditableLoad, useLoad } from './useLoad';
 
 type Query = Parameters<typeof getRequest>[1];
 
 /** One record of the service. Another path or query loads another one, and what was shown before is gone. */
-export function useRecord<T>(path: string, query?: Query, options?: ReadOptions): Load<T> {
+export function useRecord<T>(path: string, query?: Query, options?: ReadOptions): EditableLoad<T> {
   const key = JSON.stringify([path, query]);
   const load = useLoad(async () => {
     const { data } = await getRequest<T>(path, query, { quiet: true, ...options });
     return { key, data };
   }, key);
   const isCurrent = load.data?.key === key;
-  return { ...load, data: isCurrent ? (load.data?.data ?? undefined) : undefined };
+  return {
+    ...load,
+    data: isCurrent ? (load.data?.data ?? undefined) : undefined,
+    put: data => load.put({ key, data }),
+  };
 }

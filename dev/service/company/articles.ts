@@ -1,7 +1,3 @@
-import { authorId } from './members';
-import { createPart } from './part';
-import { DAY_TIME, serverTime } from './serverTime';
-
 /** The help articles, by category. */
 export const help = [
   {
@@ -30,18 +26,3 @@ export const help = [
     ],
   },
 ];
-
-/** The rules of the company. */
-export const rulesOf = createPart(({ members }) => [
-  {
-    id: 821,
-    title: 'Nội quy ca làm việc',
-    summary: 'Giờ giấc, đồng phục và việc bàn giao ca.',
-    description: '<p>Có mặt trước giờ vào ca 10 phút.</p><p>Mặc đồng phục và bàn giao quầy sạch sẽ.</p>',
-    thumbnail: '',
-    status: 1,
-    created_at: serverTime().subtract(90, 'day').format(DAY_TIME),
-    user_id: authorId(members),
-    files: [{ id: 1, name: 'noi-quy.pdf', url: 'https://static.hoxly.example/rules/noi-quy.pdf' }],
-  },
-]);

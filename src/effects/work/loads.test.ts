@@ -12,15 +12,8 @@ beforeAll(async () => {
 
 const week = { week: '7-2024', first_day: '2024-02-12' };
 const morning = { name: 'Ca sáng', working_day: '2024-02-12', start_time: '2024-02-12 07:00:00' };
-const file = { name: 'noi-quy.pdf', url: 'https://static.hoxly.example/rules/noi-quy.pdf' };
 
 test.each<[string, AppAction, (state: RootState) => unknown, object]>([
-  [
-    'a rule, its files named as pickers name them',
-    actions.fetchDataRuleDetailRequest(821),
-    selectors.getListRuleDetail,
-    { title: 'Nội quy ca làm việc', files: [{ ...file, filename: file.name, path: file.url }] },
-  ],
   [
     'the questions by category',
     actions.fetchDataListFAQRequest(),

@@ -1,6 +1,6 @@
 import { getRequest } from '@/services/rest/restClient';
 import { actions, type Id } from '@/state';
-import type { CompanyRule, HelpArticle, HelpDetail } from '@/state/account';
+import type { HelpArticle, HelpDetail } from '@/state/account';
 import { answer } from '../answer';
 
 /** The service sends these groups as a list, or as an object keyed by category. */
@@ -8,12 +8,6 @@ interface HelpGroup {
   readonly cat: { readonly name: string };
   readonly news: readonly HelpArticle[];
 }
-
-export const loadRule = answer(
-  (news_id: Id) => getRequest<CompanyRule | undefined>('news/detail', { news_id }),
-  actions.fetchDataRuleDetailSuccess,
-  actions.fetchDataRuleDetailFailed,
-);
 
 export const loadHelp = answer(
   () => getRequest<Readonly<Record<string, HelpGroup>>>('news/hoxly-faq'),

@@ -24,7 +24,6 @@ export const sessionWorkflows: Workflows = {
   POST_AVATAR_REQUEST: [takeLatest, later(avatar, 'postAvatar')],
   FETCH_EMPLOYEE_DETAIL_REQUEST: [takeLatest, later(employees, 'loadEmployee')],
   GET_DATA_REQUEST_TABS_REQUEST: [takeLatest, later(requestTabs, 'loadRequestTabs')],
-  FETCH_DATA_RULE_DETAIL_REQUEST: [takeLatest, later(news, 'loadRule')],
   FETCH_DATA_LIST_FAQ_REQUEST: [takeLatest, later(news, 'loadHelp')],
   FETCH_DATA_FAQ_DETAIL_REQUEST: [takeLatest, later(news, 'loadHelpArticle')],
   FETCH_ANNOUNCEMENT_LIST_REQUEST: [takeLatest, later(announcements, 'loadAnnouncements')],

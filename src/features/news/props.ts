@@ -1,6 +1,20 @@
+import type { StoredFile } from '@/services/files/attachment';
 import type { Id, Unit } from '@/state';
-import type { CompanyRule, HelpArticle } from '@/state/account';
+import type { HelpArticle } from '@/state/account';
 import type { Announcement } from '@/state/announcements';
+
+export interface CompanyRule {
+  readonly id: Id;
+  readonly title: string;
+  readonly summary?: string;
+  /** HTML, percent-encoded. */
+  readonly description?: string;
+  readonly thumbnail?: string;
+  readonly created_at?: string;
+  /** Lists call the author `created_user`. */
+  readonly created_user_obj?: { readonly id?: Id; readonly name?: string };
+  readonly files?: readonly StoredFile[];
+}
 
 export interface RuleDetailProps {
   readonly id: Id;

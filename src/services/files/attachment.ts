@@ -17,6 +17,9 @@ export interface Attachment {
   readonly url?: string;
 }
 
+/** The service sends the address of some files only as `url`. */
+export type StoredFile = Omit<Attachment, 'path'> & { readonly url: string; readonly path?: string };
+
 const OFFICE = 'application/vnd.openxmlformats-officedocument';
 const types: Readonly<Record<string, string>> = {
   pdf: 'application/pdf',

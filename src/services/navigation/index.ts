@@ -38,6 +38,9 @@ export interface RouteOptions {
 
 export type ScreenId = keyof ScreenProps;
 
+/** What the component of a screen gets. */
+export type PropsOf<K extends ScreenId> = ScreenProps[K] & { readonly componentId: string };
+
 type Given<K extends ScreenId> = object extends ScreenProps[K]
   ? [props?: ScreenProps[K] & RouteOptions]
   : [props: ScreenProps[K] & RouteOptions];
@@ -63,6 +66,10 @@ export const wayTo = <K extends ScreenId>(screen: K, ...props: Given<K>): Way =>
   screen,
   open: () => gotoRoute(screen, ...props),
 });
+
+/** What a press does that opens a screen; undefined while there is no such screen, and then no button either. */
+export const opener = <K extends ScreenId>(screen: K, ...props: Given<K>) =>
+  isRegistered(screen) ? () => gotoRoute(screen, ...props) : undefined;
 
 /** For ids and props that only come together while the app runs: the compiler can't check them. */
 export function openScreen(id: ScreenId, props: RouteOptions = {}) {

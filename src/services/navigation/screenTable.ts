@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { registerScreen } from '@/platform/navigation';
-import type { NotificationData } from '@/state';
+import type { Id, NotificationData } from '@/state';
 import type { ScreenId, ScreenProps } from '.';
 
 type Screen<P> = (props: P & { readonly componentId: string }) => ReactNode;
@@ -35,6 +35,10 @@ export const withProps = <P extends object, K extends keyof P>(load: Load<P>, fi
   load: load as unknown as Load<Without<P, K | 'componentId'>>,
   fixed,
 });
+
+/** Reads the record that a notification is about, for screens that load it by its `id`. */
+export const readId = ({ id }: Readonly<Record<string, unknown>>): { readonly id: Id } | undefined =>
+  (typeof id === 'string' && id) || typeof id === 'number' ? { id } : undefined;
 
 type AnyEntry = Load<object> | Entry<object>;
 const readers = new Map<string, NonNullable<Entry<object>['read']>>();

@@ -15,6 +15,9 @@ export const isUserRegion = hasRole('region', 'isUserRegion');
 export const isUserBranch = hasRole('branch', 'isUserBranch');
 export const isUserEmployee = hasRole('employee', 'isUserEmployee');
 
+export const leadsOthers = (organization?: Organization) =>
+  isUserManager(organization) || isUserRegion(organization) || isUserBranch(organization);
+
 export const isDemoAccount = (organization?: Organization) => Number(organization?.is_demo_account) === 1;
 
 /** Whether the rights in this project, or to this task, include the given one. */

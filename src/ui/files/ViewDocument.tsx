@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Attachment } from '@/services/files/attachment';
+import type { Attachment, StoredFile } from '@/services/files/attachment';
 import { theme } from '@/theme';
 import { FileTiles } from './FileTiles';
 
 interface Props {
-  readonly data: readonly Attachment[];
+  readonly data: readonly (Attachment | StoredFile)[];
   /** Above the files. */
   readonly label?: ReactNode;
 }
@@ -14,7 +14,7 @@ interface Props {
 export const ViewDocument = ({ data, label }: Props) => (
   <View style={styles.all}>
     {label}
-    <FileTiles files={data} />
+    <FileTiles files={data.map(file => ({ ...file, path: file.path ?? file.url ?? '' }))} />
   </View>
 );
 

@@ -6,8 +6,11 @@ import { Text } from '../Text';
 
 interface Props {
   readonly label?: string;
-  /** A second line. */
+  /** At the end of the first line. */
+  readonly time?: string;
+  /** Below the label. */
   readonly note?: string;
+  readonly noteLines?: number;
   readonly left?: ReactNode;
   readonly right?: ReactNode;
   /** A separate control beside the row. */
@@ -20,8 +23,24 @@ interface Props {
   readonly children?: ReactNode;
 }
 
+const Texts = ({ label, time, note, noteLines = 1 }: Props) => (
+  <>
+    <View style={styles.line}>
+      <Text weight="medium" color="secondary" numberOfLines={3} style={styles.text}>
+        {label}
+      </Text>
+      {time ? <Text look="caption">{time}</Text> : null}
+    </View>
+    {note ? (
+      <Text look="note" numberOfLines={noteLines}>
+        {note}
+      </Text>
+    ) : null}
+  </>
+);
+
 /** The base of all rows in lists and choosers. */
-export const ListRow = ({ label, note, left, right, aside, choice, isChosen, onPress, children }: Props) => (
+export const ListRow = ({ left, right, aside, choice, isChosen, onPress, children, ...texts }: Props) => (
   <View style={styles.row}>
     <Pressable
       role={choice ?? 'button'}
@@ -31,20 +50,7 @@ export const ListRow = ({ label, note, left, right, aside, choice, isChosen, onP
       style={styles.main}
     >
       {left}
-      <View style={styles.text}>
-        {children ?? (
-          <>
-            <Text weight="medium" color="secondary" numberOfLines={3}>
-              {label}
-            </Text>
-            {note ? (
-              <Text size={14} color="neutral60" numberOfLines={1}>
-                {note}
-              </Text>
-            ) : null}
-          </>
-        )}
-      </View>
+      <View style={styles.text}>{children ?? <Texts {...texts} />}</View>
       {right}
     </Pressable>
     {aside}
@@ -67,5 +73,6 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingVertical: 10,
   },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: theme.space.label },
   text: { flex: 1 },
 });

@@ -1,9 +1,7 @@
 import type { ReactElement } from 'react';
-import { IconPlus, IconRowChevron } from '@/icons/signs';
-import { Messages } from '@/messages/common';
+import { IconRowChevron } from '@/icons/signs';
 import { theme } from '@/theme';
-import { useTopBar } from '../bars/useTopBar';
-import { useIntl } from '../intl';
+import { ListPage } from '../pages/ListPage';
 import { EmptyState } from '../states/EmptyState';
 import { ListRow } from './ListRow';
 import { PagedList } from './PagedList';
@@ -35,27 +33,23 @@ export function SimpleListScreen<T extends Named>({
   emptyLabel,
   ...source
 }: Props<T>) {
-  const { formatMessage } = useIntl();
   const list = usePages(source);
-  const add = {
-    label: formatMessage(Messages.add),
-    icon: <IconPlus color={theme.colorPrimary} />,
-    onPress: () => onAdd?.(list),
-  };
-  useTopBar(componentId, { title, borderless: true, rightButtons: onAdd ? [add] : [] });
+  const add = onAdd && (() => onAdd(list));
   return (
-    <PagedList
-      pages={list}
-      empty={<EmptyState emptyLabel={emptyLabel} onAdd={onAdd && (() => onAdd(list))} />}
-      renderRow={item => (
-        <ListRow
-          label={item.name ?? item.title}
-          right={<IconRowChevron color={theme.colorNeutral40} />}
-          onPress={() => onSelectItem(item, list)}
-        >
-          {renderText?.(item)}
-        </ListRow>
-      )}
-    />
+    <ListPage componentId={componentId} title={title} onAdd={add}>
+      <PagedList
+        pages={list}
+        empty={<EmptyState emptyLabel={emptyLabel} onAdd={add} />}
+        renderRow={item => (
+          <ListRow
+            label={item.name ?? item.title}
+            right={<IconRowChevron color={theme.colorNeutral40} />}
+            onPress={() => onSelectItem(item, list)}
+          >
+            {renderText?.(item)}
+          </ListRow>
+        )}
+      />
+    </ListPage>
   );
 }

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/lists';
 import { back } from '@/services/navigation';
-import { askToDelete } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
-import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { useIntl } from '../intl';
+import { useRemoval } from '../useRemoval';
 import { useSubmit } from '../useSubmit';
 
 export interface Editable {
@@ -45,14 +43,16 @@ export function useSimpleForm<T extends Editable>({
   callbackDelete,
 }: SimpleFormProps<T> & Omit<FormCalls, 'title'>) {
   const { formatMessage } = useIntl();
-  const { busy, submit } = useSubmit();
+  const removal = useRemoval(componentId);
+  const submission = useSubmit();
+  const busy = submission.busy || removal.busy;
   const isNew = given?.id === undefined;
   const [item, setItem] = useState<Partial<T>>(isNew ? {} : given);
 
   const held = given && { ...given, ...item };
 
   const send = (path: string, body: object, callback?: (record: T) => void) =>
-    submit(() => behindSpinner(postRequest<T | undefined>(path, body)), {
+    submission.submit(() => behindSpinner(postRequest<T | undefined>(path, body)), {
       onSent({ data }) {
         const record = data ?? held;
         if (record) callback?.(record);
@@ -61,19 +61,14 @@ export function useSimpleForm<T extends Editable>({
       isRepeatable: path !== paths.create,
     });
 
-  async function confirmDelete() {
-    const isSure = await askToDelete(
-      formatMessage(Messages.do_you_want_to_delete, { name: item.name ?? '' }),
-    );
-    if (!isSure || !held) return;
-    await submit(() => behindSpinner(postRemoval(paths.remove, { id: held.id })), {
-      onSent() {
-        callbackDelete?.(held);
-        back(componentId);
-      },
-      isRepeatable: true,
+  const confirmDelete = () =>
+    held &&
+    removal.remove({
+      name: item.name,
+      path: paths.remove,
+      body: { id: held.id },
+      onRemoved: () => callbackDelete?.(held),
     });
-  }
 
   const button = isNew
     ? {

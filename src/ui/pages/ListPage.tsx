@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TopBar } from '@/platform/navigation';
 import { theme } from '@/theme';
+import { addButton } from '../bars/barButtons';
 import { useTopBar } from '../bars/useTopBar';
 import { Foot } from './Foot';
 
@@ -9,14 +10,17 @@ interface Props {
   readonly componentId: string;
   readonly title: string;
   readonly buttons?: TopBar['rightButtons'];
+  /** Opens the form for a new row. */
+  readonly onAdd?: () => void;
   readonly foot?: ReactNode;
   /** A list that scrolls by itself, below whatever stays above it: a search box, tabs. */
   readonly children: ReactNode;
 }
 
 /** A list or a chooser: white, with rows across the whole width. */
-export function ListPage({ componentId, title, buttons, foot, children }: Props) {
-  useTopBar(componentId, { title, borderless: true, rightButtons: buttons });
+export function ListPage({ componentId, title, buttons = [], onAdd, foot, children }: Props) {
+  const rightButtons = onAdd ? [...buttons, addButton(onAdd)] : buttons;
+  useTopBar(componentId, { title, borderless: true, rightButtons });
   return (
     <View style={styles.page}>
       {children}

@@ -6,13 +6,16 @@ import { LoadingOverlay } from './LoadingOverlay';
 
 interface Props<T> {
   readonly load: Load<T>;
+  readonly emptyLabel?: string;
   readonly children: (record: T) => ReactNode;
 }
 
 /** Draws what was loaded, and until then the wait or the failure. A later failure stands above the record. */
-export function Loaded<T>({ load: { data, error, isLoading, retry }, children }: Props<T>) {
+export function Loaded<T>({ load, emptyLabel, children }: Props<T>) {
+  const { data, error, isLoading, retry } = load;
   if (data === undefined && isLoading) return <LoadingOverlay />;
-  if (data === undefined) return error ? <FailedLoad error={error} retry={retry} /> : <EmptyState />;
+  if (data === undefined)
+    return error ? <FailedLoad error={error} retry={retry} /> : <EmptyState emptyLabel={emptyLabel} />;
   return (
     <>
       {Boolean(error) && <FailedLoad isRow error={error} retry={retry} />}

@@ -1,18 +1,17 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { IconPlus } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/lists';
 import { navigation } from '@/platform/navigation';
+import { leadsOthers } from '@/services/session/roles';
 import { selectors } from '@/state';
-import { theme } from '@/theme';
+import { addButton } from '@/ui/bars/barButtons';
 import { useTopBar } from '@/ui/bars/useTopBar';
 import { useIntl } from '@/ui/intl';
 import { EmployeeList } from '@/ui/lists/EmployeeList';
 import { type EmployeeListProps, useEmployeeList } from '@/ui/lists/useEmployeeList';
 import { showAddMenu } from './addMenu';
 import { InviteRequests, useInviteRequests } from './InviteRequests';
-import { canEditStaff } from './values';
 
 interface Props extends EmployeeListProps {
   readonly title?: string;
@@ -52,12 +51,8 @@ export default function Employees({
   const requests = useInviteRequests(!isNormalList && list.pages.loading === 'first');
 
   const select = { label: formatMessage(Common.select), onPress: list.finish };
-  const add = {
-    label: formatMessage(Common.add),
-    icon: <IconPlus color={theme.colorPrimary} />,
-    onPress: () => showAddMenu(componentId, organization),
-  };
-  const addButtons = !isNormalList && canEditStaff(organization) ? [add] : [];
+  const add = addButton(() => showAddMenu(componentId, organization));
+  const addButtons = !isNormalList && leadsOthers(organization) ? [add] : [];
   useTopBar(componentId, {
     ...(!isTab(componentId) && { title: title ?? formatMessage(Messages.employees), backButton }),
     borderless: true,

@@ -1,9 +1,5 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/employees';
-import { Messages as Lists } from '@/messages/lists';
-import { back } from '@/services/navigation';
-import { showBriefMessage } from '@/services/notices';
-import { askToDelete } from '@/services/notices/ask';
 import { isUserManager } from '@/services/session/roles';
 import { type Employee, type EmployeeDetail, selectors } from '@/state';
 import { AppButton } from '@/ui/buttons/Button';
@@ -11,8 +7,7 @@ import { FormBody } from '@/ui/form/FormBody';
 import { useIntl } from '@/ui/intl';
 import { reloadEmployees } from '@/ui/lists/useEmployeeList';
 import { SectionTitle } from '@/ui/SectionTitle';
-import { useSubmit } from '@/ui/useSubmit';
-import { sendRemoval } from './calls';
+import { useRemoval } from '@/ui/useRemoval';
 import { DetailFields, MainFields } from './fields';
 import { Invitation } from './Invitation';
 import type { EmployeeForm } from './useEmployeeForm';
@@ -25,22 +20,18 @@ interface Props {
 
 function DeleteButton({ componentId, employee, onDelete }: Props) {
   const { formatMessage } = useIntl();
-  const { busy, submit } = useSubmit();
-
-  function finish() {
-    showBriefMessage(formatMessage(Messages.delete_employee_success));
-    back(componentId);
-    onDelete?.(employee);
-    reloadEmployees();
-  }
-  async function onPress() {
-    const question = formatMessage(Lists.do_you_want_to_delete, { name: employee.name ?? '' });
-    if (!(await askToDelete(question))) return;
-    await submit(() => sendRemoval('employee/delete-employee', { user_id: employee.id }), {
-      onSent: finish,
-      isRepeatable: true,
+  const { busy, remove } = useRemoval(componentId);
+  const onPress = () =>
+    remove({
+      name: employee.name,
+      path: 'employee/delete-employee',
+      body: { user_id: employee.id },
+      notice: Messages.delete_employee_success,
+      onRemoved() {
+        onDelete?.(employee);
+        reloadEmployees();
+      },
     });
-  }
   return (
     <AppButton
       borderedError

@@ -1,10 +1,9 @@
-import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/employees';
 import { isRegistered } from '@/platform/navigation';
-import { gotoRoute } from '@/services/navigation';
+import { gotoRoute, opener } from '@/services/navigation';
 import { isUserManager } from '@/services/session/roles';
 import type { Organization } from '@/state';
-import { showActionSheet } from '@/ui/showActionSheet';
+import { offerActions } from '@/ui/showActionSheet';
 
 async function addFromContacts(tabEmployeeId: string) {
   const { getAllContacts } = await import('@/services/device/contacts');
@@ -14,22 +13,15 @@ async function addFromContacts(tabEmployeeId: string) {
 }
 
 /** Offers the ways to add employees that are open to this user. */
-export async function showAddMenu(componentId: string, organization?: Organization) {
-  const ways = [
-    { label: Messages.add_employee, screen: 'ADD_EMPLOYEE', go: () => gotoRoute('ADD_EMPLOYEE', {}) },
+export const showAddMenu = (componentId: string, organization?: Organization) =>
+  offerActions([
+    { label: Messages.add_employee, onPress: opener('ADD_EMPLOYEE') },
     {
       label: Messages.add_from_contact,
-      screen: 'SELECT_CONTACT_SCREEN',
-      go: () => addFromContacts(componentId),
+      onPress: isRegistered('SELECT_CONTACT_SCREEN') && (() => addFromContacts(componentId)),
     },
     {
       label: Messages.invite_by_link,
-      screen: 'SHARE_LINK_SCREEN',
-      go: () => gotoRoute('SHARE_LINK_SCREEN'),
-      isClosed: !isUserManager(organization),
+      onPress: isUserManager(organization) && opener('SHARE_LINK_SCREEN'),
     },
-  ].filter(({ screen, isClosed }) => isRegistered(screen) && !isClosed);
-  const options = ways.map(({ label }) => getIntl().formatMessage(label));
-  const chosen = await showActionSheet({ options });
-  if (chosen !== undefined) await ways[chosen]?.go();
-}
+  ]);

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
+import { leadsOthers } from '@/services/session/roles';
 import { handleDefaultEmail, handleDefaultPhone } from '@/services/words/text';
 import { type EmployeeDetail, selectors, type Unit } from '@/state';
 import { useTopBar } from '@/ui/bars/useTopBar';
@@ -10,7 +11,7 @@ import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { fetchNextCode } from './calls';
 import { useSaving } from './useSaving';
-import { type ChoiceName, canEditStaff, type EmployeeValues, withPlace } from './values';
+import { type ChoiceName, type EmployeeValues, withPlace } from './values';
 
 export type EmployeeForm = ReturnType<typeof useEmployeeForm>;
 
@@ -51,7 +52,7 @@ export function useEmployeeForm({ componentId, start, record }: Props) {
     if (check()) return save(start, edits, record);
   }
 
-  const canEdit = canEditStaff(organization);
+  const canEdit = leadsOthers(organization);
   const button = { label: formatMessage(record ? Common.save : Common.add), disabled: busy, onPress: submit };
   useTopBar(componentId, { rightButtons: canEdit ? [button] : [] });
 

@@ -1,4 +1,4 @@
-import { isUserBranch, isUserManager, isUserRegion } from '@/services/session/roles';
+import { isUserBranch, isUserManager } from '@/services/session/roles';
 import type { Employee, EmployeeDetail, Id, Organization, Unit } from '@/state';
 import { isSameId } from '@/state/rows';
 
@@ -28,9 +28,6 @@ export function withPlace(places: Places, kind: PlaceKind, unit: Unit): Places {
   const wider = kinds.slice(0, kinds.indexOf(kind)).map(name => [name, places[name]]);
   return { ...Object.fromEntries(wider), [kind]: unit };
 }
-
-export const canEditStaff = (organization?: Organization) =>
-  isUserManager(organization) || isUserRegion(organization) || isUserBranch(organization);
 
 const toUnit = (id?: Id, unit?: { readonly name?: string }) => (id ? { ...unit, id } : undefined);
 

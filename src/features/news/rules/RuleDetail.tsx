@@ -1,0 +1,49 @@
+import { useSelector } from 'react-redux';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/news';
+import { opener, type PropsOf } from '@/services/navigation';
+import { leadsOthers } from '@/services/session/roles';
+import { selectors } from '@/state';
+import { moreButton } from '@/ui/bars/barButtons';
+import { useIntl } from '@/ui/intl';
+import { CardPage } from '@/ui/pages/CardPage';
+import { offerActions } from '@/ui/showActionSheet';
+import { Loaded } from '@/ui/states/Loaded';
+import { useRecord } from '@/ui/useRecord';
+import { useRemoval } from '@/ui/useRemoval';
+import type { CompanyRule } from '../props';
+import { RuleContent } from './RuleContent';
+
+/** One rule, which those who lead others can change. */
+export default function RuleDetail({ componentId, id, refreshList, deleteRule }: PropsOf<'RULE_DETAIL'>) {
+  const { formatMessage } = useIntl();
+  const canEdit = leadsOthers(useSelector(selectors.getUserOrganization));
+  const rule = useRecord<CompanyRule>('news/detail', { news_id: id });
+  const { remove } = useRemoval(componentId);
+
+  function onEdited(edited: CompanyRule) {
+    rule.put(edited);
+    refreshList?.(edited);
+  }
+  const onDelete = () =>
+    remove({
+      name: formatMessage(Messages.rules),
+      path: 'news/delete-news',
+      body: { id },
+      onRemoved: () => deleteRule?.(id),
+    });
+  const showActions = () =>
+    offerActions([
+      { label: Common.edit, onPress: opener('ADD_RULE', { data: rule.data, callBackAddRule: onEdited }) },
+      { label: Common.delete, onPress: onDelete, isDanger: true },
+    ]);
+
+  const buttons = canEdit && rule.data ? [moreButton(showActions)] : [];
+  return (
+    <CardPage componentId={componentId} title="" buttons={buttons}>
+      <Loaded load={rule} emptyLabel={formatMessage(Messages.empty_information)}>
+        {shown => <RuleContent rule={shown} />}
+      </Loaded>
+    </CardPage>
+  );
+}

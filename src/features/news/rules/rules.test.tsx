@@ -1,0 +1,76 @@
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { App } from '@/app/App';
+import { registerScreens } from '@/app/screens';
+import { loadScreen } from '@/platform/navigation';
+import { gotoRoute, type ScreenProps } from '@/services/navigation';
+import { openNotification } from '@/services/navigation/openNotification';
+import { type SignIn, signIns } from '../../../../dev/service/signIns';
+import { createTokens } from '../../../../dev/service/tokens';
+import { settle } from '../../../../tests/dialogHost';
+import { useStandIn } from '../../../../tests/standIn';
+import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
+
+const service = useStandIn();
+const user = userEvent.setup();
+const press = async (name: string | RegExp) => {
+  await user.press(await screen.findByRole('button', { name }));
+  await settle();
+};
+
+beforeAll(async () => {
+  registerScreens();
+  registerBlank('TAB_INOUT_SHIFT', 'ADD_RULE');
+  await Promise.all(['LIST_RULES', 'RULE_DETAIL'].map(loadScreen));
+});
+
+async function openAs(who: SignIn, open: () => void) {
+  const store = await startApp({ api_token: createTokens(signIns[who]).api_token });
+  render(<App store={store} />);
+  await screen.findByRole('tab', { name: 'Work' });
+  act(open);
+}
+const openList = () => gotoRoute('LIST_RULES');
+
+test('a manager changes one rule and deletes another, and the list follows', async () => {
+  await openAs('manager', openList);
+  await press(/^24\. /);
+  await press('More');
+  await press('Edit');
+  const { data, callBackAddRule } = openedScreen().props as ScreenProps['ADD_RULE'];
+  act(() => {
+    if (data) callBackAddRule?.({ ...data, title: 'Vệ sinh' });
+    gotoRoute('pop');
+  });
+  await screen.findByRole('heading', { name: 'Vệ sinh' });
+  await press('Back');
+  await screen.findByRole('button', { name: /^Vệ sinh/ });
+
+  await press(/^25\. /);
+  await press('More');
+  await press('Delete');
+  expect(screen.getByText('Do you want to delete Rules?')).toBeOnTheScreen();
+  await press('Agree');
+  await waitFor(() => expect(openedScreen().name).toBe('LIST_RULES'));
+  expect(screen.queryByRole('button', { name: /^25\. / })).toBeNull();
+});
+
+test('a notification opens a rule, which an employee only reads', async () => {
+  await service.next('GET news/detail', { lose: 'request' });
+  await openAs('employee', () =>
+    openNotification({ activity: 'RULE_DETAIL', data: { id: 844, title: 'x' } }),
+  );
+  expect(openedScreen()).toEqual({ name: 'RULE_DETAIL', props: { id: 844 } });
+  await press('Retry');
+  await screen.findByRole('heading', { name: /^24\. / });
+  expect(screen.queryByRole('button', { name: 'More' })).toBeNull();
+});
+
+test.each([
+  ['leadsBranch', 0],
+  ['manager', 2],
+] as const)('without rules, %s finds %d ways to add one', async (who, ways) => {
+  await service.next('GET news/list-news', { body: { data: { items: [], meta: { total_pages: 0 } } } });
+  await openAs(who, openList);
+  await screen.findByText('No rules');
+  expect(screen.queryAllByRole('button', { name: 'Add' })).toHaveLength(ways);
+});

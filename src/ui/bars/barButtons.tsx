@@ -1,0 +1,22 @@
+import { IconMoreDots } from '@/icons/records';
+import { IconPlus } from '@/icons/signs';
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/common';
+import type { TopBarButton } from '@/platform/navigation';
+import { theme } from '@/theme';
+
+/** The buttons that many top bars have. */
+
+type OnPress = TopBarButton['onPress'];
+
+export const addButton = (onPress: OnPress): TopBarButton => ({
+  label: getIntl().formatMessage(Messages.add),
+  icon: <IconPlus color={theme.colorPrimary} />,
+  onPress,
+});
+
+export const moreButton = (onPress: OnPress): TopBarButton => ({
+  label: getIntl().formatMessage(Messages.more),
+  icon: <IconMoreDots color={theme.colorSecondary} />,
+  onPress,
+});

@@ -1,0 +1,38 @@
+import type { MessageEntry } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/lists';
+import { back } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { askToDelete } from '@/services/notices/ask';
+import { behindSpinner } from '@/services/notices/overlays';
+import { postRemoval } from '@/services/rest/postRemoval';
+import { useIntl } from './intl';
+import { useSubmit } from './useSubmit';
+
+interface Removal {
+  /** What the question calls it. */
+  readonly name?: string;
+  readonly path: string;
+  readonly body: object;
+  /** Told afterwards, in place of "Deleted successfully!". */
+  readonly notice?: MessageEntry;
+  readonly onRemoved?: () => void;
+}
+
+/** Deletes the record that a screen shows, if the user is sure, and closes the screen. */
+export function useRemoval(componentId: string) {
+  const { formatMessage } = useIntl();
+  const { busy, submit } = useSubmit();
+  async function remove({ name = '', path, body, notice = Common.Delete_success, onRemoved }: Removal) {
+    if (!(await askToDelete(formatMessage(Messages.do_you_want_to_delete, { name })))) return;
+    await submit(() => behindSpinner(postRemoval(path, body)), {
+      onSent() {
+        showBriefMessage(formatMessage(notice));
+        back(componentId);
+        onRemoved?.();
+      },
+      isRepeatable: true,
+    });
+  }
+  return { busy, remove };
+}
