@@ -5,7 +5,11 @@ module.exports = {
   transformIgnorePatterns: [
     '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts|@react-navigation/.*|@shopify/flash-list|react-redux))',
   ],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    // Jest can't read their modules.
+    '^(d3-.*)$': '<rootDir>/node_modules/$1/dist/$1.js',
+  },
   testEnvironment: '<rootDir>/tests/environment.js',
   setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
   roots: ['<rootDir>/src', '<rootDir>/dev'],

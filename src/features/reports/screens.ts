@@ -1,3 +1,7 @@
 import type { ScreenTable } from '@/services/navigation/screenTable';
 
-export const screens: ScreenTable = {};
+export const screens: ScreenTable = {
+  TAB_REPORT: () => import('./system/ReportMenu'),
+  LIST_REPORT: () => import('./system/ReportList'),
+  CHART_REPORT: () => import('./system/ChartReport'),
+};

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { NoDataIllustration } from '@/icons/emptyStates';
+import { dayjs } from '@/services/dates/dayjs';
+import { theme } from '@/theme';
+import type { Period } from '@/ui/calendar/period';
+import { Card } from '@/ui/cards/Card';
+import { BarChart } from '@/ui/charts/BarChart';
+import { PieChart } from '@/ui/charts/PieChart';
+import type { ChartSettings } from '@/ui/charts/settings';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { Text } from '@/ui/Text';
+import type { ReportChartDescriptor } from '../props';
+import { type ReportData, shapeReport } from './shape';
+
+/** The slice that stands out at first. */
+const FIRST_CHOSEN = 2;
+
+function Pie({ settings }: { readonly settings: ChartSettings }) {
+  const [chosen, setChosen] = useState<number | undefined>(FIRST_CHOSEN);
+  return <PieChart settings={settings} chosen={chosen} onChoose={setChosen} />;
+}
+
+const writeDay = (day: string) => dayjs(day).format('DD.MM');
+const writePeriod = ([from, to]: Period) =>
+  from === to ? writeDay(to) : `${writeDay(from)} - ${writeDay(to)}`;
+
+interface Props {
+  readonly report: ReportChartDescriptor;
+  readonly data: ReportData;
+  readonly period?: Period;
+  /** The units to which the report is narrowed. */
+  readonly units: readonly string[];
+}
+
+/** What is shown stands above it, so that no figure is read as that of another branch or week. */
+export function ReportChart({ report, data, period, units }: Props) {
+  const isPie = report.chart === 3;
+  const shaped = shapeReport(report.title, isPie, data);
+  const days = period ?? shaped?.days;
+  const scope = [days && writePeriod(days), ...units].filter(Boolean).join(', ');
+  const settings = shaped && { ...shaped, title: [report.title, scope].filter(Boolean).join(', ') };
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <Card style={styles.card}>
+        {scope ? <Text look="note">{scope}</Text> : null}
+        {!settings && <EmptyState icon={<NoDataIllustration />} />}
+        {settings && isPie && !shaped.days && <Pie settings={settings} />}
+        {settings && (!isPie || shaped.days) && <BarChart settings={settings} isTurned hasTotals />}
+      </Card>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.background },
+  content: { flexGrow: 1, padding: theme.space.page },
+  card: { minHeight: 360 },
+});

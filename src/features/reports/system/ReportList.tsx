@@ -1,0 +1,29 @@
+import { FlatList } from 'react-native';
+import { IconRowChevron } from '@/icons/signs';
+import { gotoRoute } from '@/services/navigation';
+import { theme } from '@/theme';
+import { ListRow } from '@/ui/lists/ListRow';
+import { ListPage } from '@/ui/pages/ListPage';
+import type { ReportGroupProps } from '../props';
+
+/** The reports of a group. */
+export default function ReportList({
+  componentId,
+  chart,
+}: ReportGroupProps & { readonly componentId: string }) {
+  return (
+    <ListPage componentId={componentId} title={chart.title}>
+      <FlatList
+        data={chart.childs}
+        keyExtractor={({ title }) => title}
+        renderItem={({ item }) => (
+          <ListRow
+            label={item.title}
+            right={<IconRowChevron color={theme.colorNeutral40} />}
+            onPress={() => gotoRoute('CHART_REPORT', { chart: item })}
+          />
+        )}
+      />
+    </ListPage>
+  );
+}

@@ -1,0 +1,6 @@
+import { texts } from './catalogue';
+
+export const Messages = texts({
+  zoom_in: ['Zoom in', 'Phóng to'],
+  zoom_out: ['Zoom out', 'Thu nhỏ'],
+});

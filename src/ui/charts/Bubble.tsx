@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { theme } from '@/theme';
+import { Text } from '../Text';
+
+interface Props {
+  readonly lines: readonly string[];
+  /** What the bubble belongs to: its middle, and its upper end from the top of the chart. */
+  readonly x: number;
+  readonly y: number;
+  /** The part of the chart that is in view. */
+  readonly from: number;
+  readonly to: number;
+}
+
+const LINE = 20;
+const PADDING = theme.space.label;
+
+/** Shows a touched value above it. */
+export function Bubble({ lines, x, y, from, to }: Props) {
+  // Estimated: waiting for the measured width would let the bubble jump.
+  const width = Math.max(...lines.map(line => line.length)) * 7.5 + 2 * PADDING;
+  const left = Math.max(from, Math.min(x - width / 2, to - width));
+  const top = Math.max(0, y - lines.length * LINE - 2 * theme.space.tight - 6);
+  return (
+    <View pointerEvents="none" style={[styles.bubble, { left, top, width }]}>
+      {lines.map(line => (
+        <Text key={line} look="note" bold color="white" align="center" numberOfLines={1}>
+          {line}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    position: 'absolute',
+    paddingVertical: theme.space.tight,
+    borderRadius: theme.radiusSmall,
+    backgroundColor: theme.dark,
+  },
+});

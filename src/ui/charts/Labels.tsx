@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { theme } from '@/theme';
+import { Text } from '../Text';
+import { labelsPerText } from './scale';
+
+interface Props {
+  readonly labels: readonly string[];
+  /** Only those from `first` up to but not including `end` are drawn. */
+  readonly first: number;
+  readonly end: number;
+  readonly unit: number;
+  /** Upwards at an angle, which lets more of them fit. */
+  readonly isTurned: boolean;
+  readonly chosen?: number;
+}
+
+const LONGEST = 8;
+/** Room for a text, upright and at an angle. */
+const UPRIGHT = 64;
+const TURNED = 22;
+
+const shorten = (label: string) => (label.length > LONGEST ? `${label.slice(0, LONGEST)}...` : label);
+
+/** The names below a chart. If they are too close together, only some of them show. */
+export function Labels({ labels, first, end, unit, isTurned, chosen }: Props) {
+  const every = labelsPerText(unit, isTurned ? TURNED : UPRIGHT);
+  const width = isTurned ? 84 : every * unit;
+  return (
+    <View style={isTurned ? styles.high : styles.low}>
+      {labels.slice(Math.max(0, first), end).map((label, index) => {
+        const at = Math.max(0, first) + index;
+        if (at % every) return null;
+        const middle = (at + 0.5) * unit;
+        return (
+          <Text
+            key={at}
+            look="caption"
+            bold={at === chosen}
+            align={isTurned ? 'right' : 'center'}
+            numberOfLines={1}
+            style={[
+              styles.label,
+              { width, left: isTurned ? middle - width + 6 : middle - width / 2 },
+              isTurned && styles.turned,
+            ]}
+          >
+            {shorten(label)}
+          </Text>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  high: { height: 52 },
+  low: { height: 28 },
+  label: { position: 'absolute', top: theme.space.label },
+  turned: { top: theme.space.tight, transform: [{ rotate: '-45deg' }], transformOrigin: 'right top' },
+});

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { dot } from '@/icons/shapes';
+import { theme } from '@/theme';
+import { Text } from '../Text';
+import { Canvas } from './Canvas';
+import { drawBar, drawLine, drawPoint } from './patterns';
+import { type ChartSettings, sum, writeValue } from './settings';
+
+const marks = {
+  bar: (color: string, series: number) => drawBar({ x: 1, y: 2, width: 14, height: 14 }, color, series),
+  line: (color: string, series: number) =>
+    drawLine('M0 9h28', color, series) + drawPoint(14, 9, color, series),
+  slice: (color: string) => dot(8, 9, 7.5, color),
+};
+
+interface EntryProps {
+  readonly name: string;
+  readonly color: string;
+  readonly mark: keyof typeof marks;
+  readonly series?: number;
+  readonly value?: string;
+  readonly isChosen?: boolean;
+}
+
+export const LegendEntry = ({ name, color, mark, series = 0, value, isChosen }: EntryProps) => (
+  <View style={styles.entry}>
+    <Canvas width={mark === 'line' ? 28 : 16} height={18} shapes={marks[mark](color, series)} />
+    <View style={styles.text}>
+      <Text look="note" bold={isChosen}>
+        {name}
+      </Text>
+      {value === undefined ? null : <Text look="section">{value}</Text>}
+    </View>
+  </View>
+);
+
+interface Props {
+  readonly settings: ChartSettings;
+  readonly mark: 'bar' | 'line';
+  /** The sum of each series. Averages have none. */
+  readonly hasTotals?: boolean;
+}
+
+/** Names the series of a chart. */
+export const Legend = ({ settings, mark, hasTotals = false }: Props) => (
+  <View style={styles.legend}>
+    {settings.series.map(({ name, color, values }, index) => (
+      <View key={index} style={hasTotals && styles.column}>
+        <LegendEntry
+          {...{ name, color, mark }}
+          series={index}
+          value={hasTotals ? writeValue(settings, sum(values)) : undefined}
+        />
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  legend: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: theme.space.page,
+    rowGap: theme.space.label,
+  },
+  column: { flexGrow: 1, flexBasis: '40%' },
+  entry: { flexDirection: 'row', gap: theme.space.label, maxWidth: '100%' },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,127 @@
+import { useRef, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { line, place, shape } from '@/icons/shapes';
+import { theme } from '@/theme';
+import { isDarkColor } from '@/theme/isDarkColor';
+import { Text } from '../Text';
+import { Canvas } from './Canvas';
+import { LegendEntry } from './Legend';
+import { Stepped } from './Stepped';
+import { type ChartSettings, writeValue } from './settings';
+import { outline, type Slice, sliceAt, toSlices, towards } from './slices';
+
+interface Props {
+  readonly settings: ChartSettings;
+  /** The slice that stands out; undefined for none. */
+  readonly chosen?: number;
+  readonly onChoose: (label?: number) => void;
+}
+
+const RADIUS = 115;
+/** Room for a slice that has moved out. */
+const SIZE = 2 * (RADIUS + 16);
+/** A value is written on slices that are at least this wide, in radians. */
+const WIDE = 0.35;
+const STILL = 8;
+
+function drawSlice(slice: Slice, isChosen: boolean) {
+  const { path, x, y } = outline(slice, RADIUS, isChosen);
+  const edge = isChosen ? line(path, theme.colorSecondary, 2) : '';
+  return place(SIZE / 2 + x, SIZE / 2 + y, shape(path, slice.color) + edge);
+}
+
+/** Sideways movements turn the pie; all others scroll the page. */
+function useTurning(onTap: (x: number, y: number, turn: number) => void) {
+  const [turn, setTurn] = useState(0);
+  const start = useRef({ x: 0, y: 0, turn: 0 });
+  const isMoved = ({ pageX, pageY }: GestureResponderEvent['nativeEvent']) =>
+    Math.hypot(pageX - start.current.x, pageY - start.current.y) > STILL;
+  return {
+    turn,
+    gestures: {
+      onStartShouldSetResponder: () => true,
+      onResponderGrant({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+        start.current = { x: pageX, y: pageY, turn };
+      },
+      onResponderMove({ nativeEvent: { pageX } }: GestureResponderEvent) {
+        const moved = pageX - start.current.x;
+        if (Math.abs(moved) > STILL) setTurn(start.current.turn + moved / RADIUS);
+      },
+      onResponderRelease({ nativeEvent }: GestureResponderEvent) {
+        const { locationX, locationY } = nativeEvent;
+        if (!isMoved(nativeEvent)) onTap(locationX - SIZE / 2, locationY - SIZE / 2, turn);
+      },
+    },
+  };
+}
+
+/** The shares of a whole. A touch moves a slice out, and one beside them moves it back. */
+export function PieChart({ settings, chosen, onChoose }: Props) {
+  const { title, labels } = settings;
+  const { turn, gestures } = useTurning((x, y, now) =>
+    onChoose(sliceAt(toSlices(settings, now), x, y, RADIUS)?.label),
+  );
+  const slices = toSlices(settings, turn);
+  const write = (label: number) => writeValue(settings, settings.series[0]?.values[label] ?? 0);
+  const order = slices.map(({ label }) => label);
+  return (
+    <View style={styles.chart}>
+      <Stepped
+        label={title}
+        count={slices.length}
+        selected={chosen === undefined ? undefined : Math.max(0, order.indexOf(chosen))}
+        value={chosen === undefined ? '' : `${labels[chosen]}, ${write(chosen)}`}
+        onSelect={at => onChoose(at === undefined ? undefined : order[at])}
+        style={styles.pie}
+      >
+        <View {...gestures} style={styles.pie}>
+          <View pointerEvents="none">
+            <Canvas
+              width={SIZE}
+              height={SIZE}
+              shapes={slices.map(slice => drawSlice(slice, slice.label === chosen)).join('')}
+            />
+            {slices.map(slice => {
+              const { x, y } = towards(slice, RADIUS * 0.66);
+              return slice.end - slice.start < WIDE ? null : (
+                <Text
+                  key={slice.label}
+                  look="caption"
+                  bold
+                  color={isDarkColor(slice.color) ? 'white' : 'secondary'}
+                  align="center"
+                  style={[styles.value, { left: SIZE / 2 + x - 40, top: SIZE / 2 + y - 8 }]}
+                >
+                  {write(slice.label)}
+                </Text>
+              );
+            })}
+          </View>
+        </View>
+      </Stepped>
+      <View style={styles.legend}>
+        {labels.map((name, label) => (
+          <View key={label} style={styles.entry}>
+            <LegendEntry
+              name={name}
+              color={settings.series[0]?.colors?.[label] ?? theme.colorPrimary}
+              mark="slice"
+              isChosen={label === chosen}
+            />
+            <Text look="note" bold color="secondary">
+              {write(label)}
+            </Text>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chart: { gap: theme.space.card },
+  pie: { width: SIZE, height: SIZE, alignSelf: 'center' },
+  value: { position: 'absolute', width: 80 },
+  legend: { gap: theme.space.label },
+  entry: { flexDirection: 'row', justifyContent: 'space-between', gap: theme.space.card },
+});

@@ -1,0 +1,90 @@
+import { useRef, useState } from 'react';
+import type { GestureResponderEvent, ScrollViewInstance } from 'react-native';
+
+/** The narrowest room of a label that can still be touched. */
+const LEAST = 8;
+/** A finger never stays quite still. */
+const STILL = 8;
+
+interface Touch {
+  readonly x: number;
+  readonly spread: number;
+  readonly unit: number;
+}
+
+const spreadOf = ({ nativeEvent: { touches } }: GestureResponderEvent) =>
+  touches[0] && touches[1] ? Math.abs(touches[0].pageX - touches[1].pageX) : 0;
+
+/** Where a long chart is scrolled to, how large it is, and what a finger does on it. */
+export function usePlot(count: number, inView: number, onTouch: (at: number) => void) {
+  const view = useRef<ScrollViewInstance>(null);
+  const offset = useRef(0);
+  const touch = useRef<Touch>(null);
+  const [width, setWidth] = useState(300);
+  const [zoom, setZoom] = useState(1);
+  const [part, setPart] = useState(0);
+  const [isPinching, setIsPinching] = useState(false);
+
+  const usual = width / Math.min(inView, Math.max(2, count));
+  const least = Math.min(usual, Math.max(LEAST, width / count));
+  const unit = Math.max(least, usual * zoom);
+  /** How many labels are drawn at once. */
+  const perPart = Math.ceil(width / unit);
+
+  function zoomTo(next: number) {
+    const wanted = Math.min(usual * 2, Math.max(least, next));
+    const middle = (offset.current + width / 2) / unit;
+    setZoom(wanted / usual);
+    follow(Math.max(0, middle * wanted - width / 2), wanted);
+    requestAnimationFrame(() => view.current?.scrollTo({ x: offset.current, animated: false }));
+  }
+
+  function follow(x: number, size = unit) {
+    offset.current = x;
+    setPart(Math.floor(x / size / Math.ceil(width / size)));
+  }
+
+  const gestures = {
+    onStartShouldSetResponder: () => true,
+    onResponderTerminationRequest: () => !isPinching,
+    onResponderStart(event: GestureResponderEvent) {
+      const spread = spreadOf(event);
+      touch.current = { x: event.nativeEvent.pageX, spread, unit };
+      setIsPinching(spread > 0);
+    },
+    onResponderMove(event: GestureResponderEvent) {
+      const start = touch.current;
+      const spread = spreadOf(event);
+      if (start?.spread && spread) zoomTo((start.unit * spread) / start.spread);
+    },
+    onResponderRelease({ nativeEvent: { pageX, locationX } }: GestureResponderEvent) {
+      const start = touch.current;
+      setIsPinching(false);
+      if (start && !start.spread && Math.abs(pageX - start.x) < STILL) onTouch(locationX / unit);
+    },
+    onResponderTerminate: () => setIsPinching(false),
+  };
+
+  return {
+    view,
+    unit,
+    perPart,
+    part,
+    gestures,
+    isPinching,
+    range: () => ({ from: offset.current, to: offset.current + width }),
+    canShrink: unit > least + 0.1,
+    canGrow: unit < usual * 2 - 0.1,
+    zoomBy: (factor: number) => zoomTo(unit * factor),
+    onWidth: setWidth,
+    onScroll: follow,
+    /** Scrolls until this label is in view. */
+    reveal(label: number) {
+      const [left, right] = [label * unit, (label + 1) * unit];
+      if (left >= offset.current && right <= offset.current + width) return;
+      // Known at once, as the bubble has to stay within what will be in view.
+      follow(Math.max(0, Math.min(right - width / 2, count * unit - width)));
+      view.current?.scrollTo({ x: offset.current, animated: true });
+    },
+  };
+}

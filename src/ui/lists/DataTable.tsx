@@ -1,0 +1,96 @@
+import { FlashList } from '@shopify/flash-list';
+import type { ReactElement } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { theme } from '@/theme';
+import { Text } from '../Text';
+
+export interface Column<T> {
+  readonly title: string;
+  readonly width: number;
+  /** Numbers stand at the right, so that they can be compared. */
+  readonly isNumber?: boolean;
+  read(row: T, at: number): string | number | undefined | null;
+}
+
+interface Props<T> {
+  readonly columns: readonly Column<T>[];
+  readonly rows: readonly T[];
+  /** Scrolls up and down by itself, for any number of rows. Otherwise the page scrolls. */
+  readonly isPage?: boolean;
+}
+
+/** The last column takes what is left, so that the lines reach the edge of a wide window. */
+const Line = <T,>({
+  columns,
+  draw,
+}: Pick<Props<T>, 'columns'> & { draw: (column: Column<T>) => ReactElement }) => (
+  <View style={styles.line}>
+    {columns.map((column, at) => (
+      <View key={at} style={[styles.cell, { width: column.width }, at === columns.length - 1 && styles.last]}>
+        {draw(column)}
+      </View>
+    ))}
+  </View>
+);
+
+/** Records side by side: wider than the screen, if need be, and scrolled sideways as a whole. */
+export function DataTable<T>({ columns, rows, isPage = false }: Props<T>) {
+  const { height } = useWindowDimensions();
+  const width = columns.reduce((sum, column) => sum + column.width, 0);
+  const heading = (
+    <View style={styles.heading}>
+      <Line
+        columns={columns}
+        draw={({ title, isNumber }) => (
+          <Text look="note" weight="medium" color="neutral80" align={isNumber ? 'right' : 'left'}>
+            {title}
+          </Text>
+        )}
+      />
+    </View>
+  );
+  const drawRow = (row: T, at: number) => (
+    <Line
+      columns={columns}
+      draw={({ read, isNumber }) => (
+        <Text look="note" color="secondary" align={isNumber ? 'right' : 'left'}>
+          {read(row, at)}
+        </Text>
+      )}
+    />
+  );
+  return (
+    <ScrollView horizontal style={isPage && styles.page} contentContainerStyle={styles.content}>
+      <View style={[styles.table, { minWidth: width }]}>
+        {heading}
+        {isPage ? (
+          <FlashList
+            data={rows}
+            keyExtractor={(_, at) => String(at)}
+            drawDistance={height}
+            renderItem={({ item, index }) => drawRow(item, index)}
+          />
+        ) : (
+          rows.map((row, at) => <View key={at}>{drawRow(row, at)}</View>)
+        )}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1 },
+  table: { flex: 1 },
+  heading: { backgroundColor: theme.background },
+  line: {
+    minHeight: theme.touch,
+    paddingHorizontal: theme.space.label,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderColor: theme.colorNeutral10,
+  },
+  cell: { padding: theme.space.label },
+  last: { flexGrow: 1 },
+});
