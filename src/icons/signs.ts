@@ -15,7 +15,7 @@ export const IconArrowDown = drawing(
   8,
   color =>
     shape('M2 0h10a1.5 1.5 0 0 1 1.1 2.5L8.1 7.5a1.5 1.5 0 0 1-2.2 0L.9 2.5A1.5 1.5 0 0 1 2 0z', color),
-  '#B3C0E0',
+  theme.colorSecondaryLight,
   'room',
 );
 export const IconInfoBubble = drawing(
