@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import { CustomIcon } from '@/icons/CustomIcon';
+import { Messages } from '@/messages/common';
+import { showBriefMessage } from '@/services/notices';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
+import { Avatar } from '../cards/Avatar';
+import { StatusPill } from '../cards/StatusPill';
+import { useIntl } from '../intl';
+import { Text } from '../Text';
+import { type Approver, type Decision, explainDecision } from './approval';
+
+interface Props {
+  readonly approver: Approver;
+  /** Undefined until this person has decided. */
+  readonly decision?: Decision;
+  /** What has become of the whole step. */
+  readonly outcome?: 'approved' | 'denied';
+  readonly isCurrent: boolean;
+}
+
+/** A press on somebody who has decided tells when and why. */
+export function ApproverRow({ approver, decision, outcome, isCurrent }: Props) {
+  const { formatMessage } = useIntl();
+  return (
+    <Pressable
+      role={decision ? 'button' : 'none'}
+      disabled={!decision}
+      onPress={() => decision && showBriefMessage(explainDecision(decision), true)}
+      style={styles.row}
+    >
+      <Avatar user={approver} size={32} />
+      <Text color="secondary" bold={isCurrent} style={styles.name}>
+        {approver.name}
+      </Text>
+      {decision && outcome && (
+        <StatusPill label={formatMessage(Messages[outcome])} tone={outcome === 'approved' ? 'good' : 'bad'} />
+      )}
+      {decision && <CustomIcon name="information-circle" size={20} color={theme.colorNeutral60} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
+  name: { flex: 1 },
+});
