@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { tellFailure } from '@/services/notices/failures';
+import { NotSent, tellFailure } from '@/services/notices/failures';
 import { notify } from '@/services/reporting/crashReporter';
 import { isTold, RestError } from '@/services/rest/restError';
 import { refresh } from './refresh';
@@ -27,7 +27,7 @@ export function useSubmit() {
     await new Promise<T>(start => start(send()))
       .then(onSent, error => {
         if (onRefused && error instanceof RestError && !isTold(error)) return onRefused(error);
-        if (!(error instanceof RestError)) refresh();
+        if (!(error instanceof RestError || error instanceof NotSent)) refresh();
         tellFailure(error, isRepeatable);
       })
       .catch(notify);

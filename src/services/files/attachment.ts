@@ -73,5 +73,5 @@ export function getFileKind(file: Attachment): FileKind {
 
 export const isPicture = (file: Attachment) => getFileKind(file) === 'picture';
 
-/** What a picture is drawn from. */
-export const getPictureUri = ({ url, path }: Attachment) => (url?.startsWith('http') ? url : path);
+/** Where its content is: on this device, or at the service. */
+export const getFileUri = ({ url, path }: Attachment) => (url?.startsWith('http') ? url : path);

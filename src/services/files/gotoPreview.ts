@@ -1,11 +1,11 @@
 import { gotoRoute } from '../navigation';
-import { type Attachment, getFileName, getPictureUri, isPicture } from './attachment';
+import { type Attachment, getFileName, getFileUri, isPicture } from './attachment';
 
 /** Opens the pictures among these files at the one that was tapped. */
 export function gotoPreview(files: readonly Attachment[], tapped: Attachment) {
   const pictures = files.filter(isPicture);
   gotoRoute('PREVIEW', {
-    items: pictures.map(file => ({ source: { uri: getPictureUri(file) }, caption: getFileName(file) })),
+    items: pictures.map(file => ({ source: { uri: getFileUri(file) }, caption: getFileName(file) })),
     initialIndex: pictures.indexOf(tapped),
   });
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconClose } from '@/icons/signs';
 import { Messages } from '@/messages/files';
 import { CachedImage } from '@/platform/photos/CachedImage';
-import { type Attachment, getFileName, getPictureUri, isPicture } from '@/services/files/attachment';
+import { type Attachment, getFileName, getFileUri, isPicture } from '@/services/files/attachment';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { useIntl } from '../intl';
@@ -27,7 +27,7 @@ export function FileTile({ file, onPress, onRemove, state }: Props) {
     <View style={styles.cell}>
       <Pressable aria-label={name} disabled={!onPress} onPress={onPress} style={styles.tile}>
         <View style={isShown ? styles.picture : styles.head}>
-          {isShown ? <CachedImage uri={getPictureUri(file)} radius={0} /> : <FileMark file={file} />}
+          {isShown ? <CachedImage uri={getFileUri(file)} radius={0} /> : <FileMark file={file} />}
           {state}
         </View>
         <View style={styles.name}>
@@ -52,7 +52,7 @@ export function FileTile({ file, onPress, onRemove, state }: Props) {
 }
 
 const styles = StyleSheet.create({
-  cell: { width: '31%', maxWidth: 140 },
+  cell: { width: '31%', minWidth: 96, maxWidth: 140 },
   tile: {
     height: 104,
     overflow: 'hidden',

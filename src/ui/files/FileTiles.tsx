@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type Attachment, isPicture } from '@/services/files/attachment';
+import { type Attachment, getFileUri, isPicture } from '@/services/files/attachment';
 import { gotoPreview } from '@/services/files/gotoPreview';
 import { theme } from '@/theme';
 import { FileTile } from './FileTile';
@@ -16,7 +16,8 @@ export function FileTiles({ files, onRemove }: Props) {
     <View style={styles.tiles}>
       {files.map(file => {
         const key = file.id ?? file.path;
-        if (!isPicture(file) && !onRemove) return <StoredFileTile key={key} file={file} />;
+        if (!onRemove && !isPicture(file) && getFileUri(file).startsWith('http'))
+          return <StoredFileTile key={key} file={file} />;
         return (
           <FileTile
             key={key}
