@@ -1,6 +1,8 @@
 import { Messages } from '@/messages/common';
 import { Form } from '@/platform/files/form';
+import { navigation } from '@/platform/navigation';
 import { addFiles } from '@/services/files/fileParts';
+import { gotoRoute } from '@/services/navigation';
 import { AppButton } from '@/ui/buttons/Button';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { useFiles } from '@/ui/files/useFiles';
@@ -43,6 +45,12 @@ export function Files() {
       <Section title="ViewDocument">
         <ViewDocument data={stored} label={<SectionTitle title={formatMessage(Messages.attachments)} />} />
       </Section>
+      <AppButton bordered label="PDF_MODAL" onPress={() => gotoRoute('PDF_MODAL', { form: { _id: 'a7' } })} />
+      <AppButton
+        bordered
+        label="Comments and approval"
+        onPress={() => navigation.push('GALLERY', { id: 'DISCUSSION', name: 'DISCUSSION' })}
+      />
     </>
   );
 }

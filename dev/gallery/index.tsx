@@ -27,6 +27,7 @@ registerScreens();
 registerLoaded('GALLERY', Gallery);
 registerScreen('STAFF', () => import('./Staff'));
 registerScreen('SAMPLE_FORM', () => import('./SampleForm'));
+registerScreen('DISCUSSION', () => import('./Discussion'));
 
 const App = () => (
   <Provider store={store}>

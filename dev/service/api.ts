@@ -79,7 +79,9 @@ export function createApi() {
       const [id = ''] = path.split('/').filter(Boolean).slice(-1);
       const isVietnamese = headers.lang === 'vi';
       const timezone = String(headers.timezone ?? SERVER_ZONE);
-      const call = { company, query, body: Object.fromEntries(fields), id, isVietnamese, timezone };
+      const origin = `http://${headers.host}`;
+      const body = Object.fromEntries(fields);
+      const call = { company, query, body, fields, origin, id, isVietnamese, timezone };
       const reply = (plan && planned(plan)) ?? handle(name, headers, call);
       return plan?.lose ? undefined : reply;
     },

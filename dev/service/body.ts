@@ -6,6 +6,12 @@ export interface SentFile {
   readonly type: string;
   readonly size: number;
 }
+
+const contents = new WeakMap<object, Buffer>();
+
+/** What was in a file that was sent. */
+export const contentOf = (file: SentFile) => contents.get(file);
+
 export type Fields = readonly (readonly [name: string, value: unknown])[];
 
 const LIMIT = 32 * 1024 * 1024;
@@ -25,10 +31,14 @@ async function readForm(bytes: Buffer, type: string): Promise<Fields> {
   const reply = new Response(new Uint8Array(bytes), { headers: { 'Content-Type': type } });
   // React Native's types also apply here, and don't know that a form can be read.
   const form = (await reply.formData()) as unknown as Iterable<[string, string | File]>;
-  return [...form].map(([name, value]) => {
-    if (typeof value === 'string') return [name, value];
-    return [name, { name: value.name, type: value.type, size: value.size } satisfies SentFile];
-  });
+  return Promise.all(
+    [...form].map(async ([name, value]) => {
+      if (typeof value === 'string') return [name, value] as const;
+      const file: SentFile = { name: value.name, type: value.type, size: value.size };
+      contents.set(file, Buffer.from(await value.arrayBuffer()));
+      return [name, file] as const;
+    }),
+  );
 }
 
 function readJson(text: string): Fields {

@@ -1,3 +1,4 @@
+import type { Fields } from './body';
 import type { Company, Member } from './company';
 import type { Reply } from './reply';
 
@@ -6,6 +7,10 @@ export interface Call {
   readonly query: Readonly<Record<string, string>>;
   /** What a JSON or multipart body holds, by name. */
   readonly body: Readonly<Record<string, unknown>>;
+  /** The same with every part of a name that was sent more than once. */
+  readonly fields: Fields;
+  /** The address under which the caller knows the service, without a slash at the end. */
+  readonly origin: string;
   /** The last part of the path, for routes with `:id` in its place. */
   readonly id: string;
   /** Whether the calling app is in Vietnamese. All others get English texts. */

@@ -4,7 +4,14 @@ import { shopOf } from '../shop';
 import { employeeOf } from '../staff';
 
 function listStaff(call: MemberCall) {
-  const { 'filter[name]': text = '', region_id, branch_id, department_id, position_id } = call.query;
+  const {
+    keyword = '',
+    'filter[name]': text = keyword,
+    region_id,
+    branch_id,
+    department_id,
+    position_id,
+  } = call.query;
   const shop = shopOf(call);
   const wanted = {
     region_obj: region_id,
@@ -26,6 +33,7 @@ function listStaff(call: MemberCall) {
 export const routes: Routes = {
   'GET employee/list': call => pagedList(listStaff(call), call.query),
   'GET task-bundle/list-user': call => pagedList(listStaff(call), call.query),
+  'GET request/list-user': call => ({ items: listStaff(call) }),
   'GET request/approver-list-for-choosing': call => listStaff(call).slice(0, 3),
   'GET employee-list/list-by-shift-assignment': call => listStaff(call),
 };

@@ -1,0 +1,73 @@
+import { contentOf, type SentFile } from '../body';
+import { createDiscussion } from '../company/discussion';
+import { personOf } from '../company/members';
+import { createPart } from '../company/part';
+import { DAY_TIME, serverTime } from '../company/serverTime';
+import { pagedList } from '../pages';
+import { failure, Refusal } from '../reply';
+import type { Area, MemberCall } from '../route';
+
+/** Newest first, by kind and id of the record. */
+const discussions = createPart(
+  company => new Map<string, object[]>([['request/1', createDiscussion(company)]]),
+);
+const uploads = createPart(() => [] as SentFile[]);
+
+function discussionOf({ company }: MemberCall, source: unknown, id: unknown) {
+  const all = discussions(company);
+  const key = `${source}/${id}`;
+  const known = all.get(key) ?? [];
+  all.set(key, known);
+  return known;
+}
+
+/** The parts that "files[]" names. */
+function storeFiles({ company, fields, body, origin }: MemberCall) {
+  const names = fields.filter(([name]) => name === 'files[]').map(([, part]) => String(part));
+  return names.map(part => {
+    const file = body[part] as SentFile | undefined;
+    if (!file?.size) throw new Refusal(1, 'Tệp đính kèm bị trống.');
+    const id = uploads(company).push(file);
+    const extension = file.name.split('.').at(-1);
+    return {
+      id,
+      path: `uploads/${id}.${extension}`,
+      url: `${origin}/api/files/${id}`,
+      name: encodeURIComponent(file.name),
+      extension,
+    };
+  });
+}
+
+export const { routes, foreignRoutes }: Area = {
+  routes: {
+    'GET comment/list': call =>
+      pagedList(discussionOf(call, call.query.source, call.query.object_id), call.query),
+
+    'POST comment/add': call => {
+      const { company, member, body, fields } = call;
+      const ids = fields.filter(([name]) => name === 'mention_ids[]').map(([, id]) => id);
+      const file_uploads = storeFiles(call);
+      if (!body.content && !file_uploads.length) throw new Refusal(1, 'Bình luận chưa có nội dung.');
+      const discussion = discussionOf(call, body.source, body.object_id);
+      const comment = {
+        id: Date.now() + discussion.length,
+        type: 'comment',
+        content: body.content ? JSON.parse(decodeURIComponent(String(body.content))) : '',
+        mention_users: ids.map(id => personOf(company.members, Number(id))),
+        user_obj: personOf(company.members, member.user_id),
+        created_at: serverTime().format(DAY_TIME),
+        file_uploads,
+      };
+      discussion.unshift(comment);
+      return comment;
+    },
+  },
+  foreignRoutes: {
+    'GET /api/files/:id': ({ company, id }) => {
+      const file = uploads(company)[Number(id) - 1];
+      if (!file) return failure(404);
+      return { status: 200, headers: { 'Content-Type': file.type }, body: contentOf(file) };
+    },
+  },
+};

@@ -1,0 +1,47 @@
+import { Form } from '@/platform/files/form';
+import type { Id } from '@/state';
+import type { Attachment } from '../files/attachment';
+import { addFiles } from '../files/fileParts';
+import { getRequest, postRequest, readPage } from '../rest/restClient';
+import { convertContentToEncode } from '../words/text';
+import type { Comment, Discussed } from './comment';
+import type { Person } from './draft';
+
+/** What a composer hands over. */
+export interface CommentPayload {
+  readonly content: string;
+  readonly mention_ids: readonly Id[];
+  readonly files: readonly Attachment[];
+}
+
+export async function addComment(
+  { source, id = '' }: Discussed,
+  { content, mention_ids, files }: CommentPayload,
+) {
+  const form = new Form([
+    ['source', source],
+    ['object_id', id],
+    ...(content ? [['content', convertContentToEncode(content)] as const] : []),
+    ...mention_ids.map(one => ['mention_ids[]', one] as const),
+  ]);
+  const { data } = await postRequest<Comment>(
+    'comment/add',
+    await addFiles(form, files, { list: 'files[]' }),
+  );
+  return data;
+}
+
+function findCall({ source, id, bundle_id }: Discussed, keyword: string) {
+  if (source === 'information')
+    return { path: 'employee/list', query: { 'filter[name]': keyword, shop_id: '' } };
+  if (source === 'task') return bundle_id && { path: 'task-bundle/list-user', query: { bundle_id, keyword } };
+  return id && { path: 'request/list-user', query: { is_all: 1, id, keyword } };
+}
+
+/** The people who can be mentioned on a record and whose names contain the keyword. */
+export async function findPeople(record: Discussed, keyword: string): Promise<readonly Person[]> {
+  const call = keyword && findCall(record, keyword);
+  if (!call) return [];
+  const { data } = await getRequest<unknown>(call.path, call.query);
+  return readPage<Person>(data).items;
+}

@@ -1,0 +1,35 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { Comment } from '@/services/comments/comment';
+import { theme } from '@/theme';
+import { Card } from '../cards/Card';
+import { TextLines } from '../html/TextLines';
+import type { Pages } from '../lists/usePages';
+import { FailedLoad } from '../states/FailedLoad';
+import { ActivityEntry } from './ActivityEntry';
+import { CommentEntry } from './CommentEntry';
+
+/**
+ * The discussion and the history of a record, at the end of its page. The page loads more of it as one scrolls:
+ * `<CardPage onEnd={activities.more}>`.
+ */
+export function ActivityList({ activities }: { readonly activities: Pages<Comment> }) {
+  const { rows, loading, failure, keyOf, retry } = activities;
+  if (rows.length === 0 && !loading && !failure) return null;
+  return (
+    <Card style={styles.list}>
+      {rows.map(comment => {
+        const Entry = comment.type === 'comment' ? CommentEntry : ActivityEntry;
+        return <Entry key={keyOf(comment)} comment={comment} />;
+      })}
+      {failure && <FailedLoad isRow error={failure.error} retry={retry} />}
+      {loading === 'first' && rows.length === 0 && (
+        <View style={styles.wait}>
+          <TextLines />
+        </View>
+      )}
+      {loading === 'more' && <ActivityIndicator color={theme.colorPrimary} />}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: theme.space.page }, wait: { height: 72 } });

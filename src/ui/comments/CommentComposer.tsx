@@ -1,0 +1,110 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, type TextInputInstance, View } from 'react-native';
+import { IconInlineSend } from '@/icons/comments';
+import { Messages } from '@/messages/comments';
+import { Messages as Common } from '@/messages/common';
+import { KeepFocus } from '@/platform/keyboard/KeepFocus';
+import type { CommentPayload } from '@/services/comments/calls';
+import type { Discussed } from '@/services/comments/comment';
+import type { Person } from '@/services/comments/draft';
+import { theme } from '@/theme';
+import { AppButton } from '../buttons/Button';
+import { TextInput } from '../fields/TextInput';
+import { FileTiles } from '../files/FileTiles';
+import { useIntl } from '../intl';
+import { AttachButtons } from './AttachButtons';
+import { People } from './People';
+import { useComposer } from './useComposer';
+
+export interface ComposerProps {
+  /** Its text field, to give it the focus. */
+  readonly ref?: Ref<TextInputInstance>;
+  /** Decides who can be mentioned. */
+  readonly record: Discussed;
+  /** The comment stays in the field until this resolves. */
+  readonly onSend: (comment: CommentPayload) => Promise<unknown>;
+  /** Called with true while somebody writes, when other buttons at the lower edge would be in the way. */
+  readonly onWriting?: (isWriting: boolean) => void;
+}
+
+/** A line that opens to a field with people to mention, pictures and files. */
+export function CommentComposer({ ref, record, onSend, onWriting }: ComposerProps) {
+  const { formatMessage } = useIntl();
+  const [isFocused, setFocused] = useState(false);
+  const field = useRef<TextInputInstance>(null);
+  useImperativeHandle(ref, () => field.current as TextInputInstance);
+  const composer = useComposer(record, onSend);
+  const { files, attached, people, isPreparing, isEmpty, busy } = composer;
+  const isOpen = isFocused || !isEmpty;
+  const hint = isOpen ? Messages.placeholder_input_comment : Messages.write_a_comment;
+  const attach = <AttachButtons files={files} disabled={busy} />;
+
+  function focus(isNow: boolean) {
+    setFocused(isNow);
+    onWriting?.(isNow);
+  }
+
+  function choose(person: Person) {
+    composer.onChoose(person);
+    field.current?.focus();
+  }
+
+  return (
+    <View style={styles.composer}>
+      {people.length > 0 && <People people={people} onChoose={choose} />}
+      {attached.length > 0 && (
+        <ScrollView keyboardShouldPersistTaps="always" style={styles.files}>
+          <FileTiles files={attached} onRemove={busy ? undefined : files.remove} />
+        </ScrollView>
+      )}
+      <TextInput
+        ref={field}
+        rows={2}
+        readOnly={busy}
+        placeholder={formatMessage(hint)}
+        value={composer.text}
+        onChangeText={composer.onChangeText}
+        onFocus={() => focus(true)}
+        onBlur={() => focus(false)}
+        right={!isOpen && attach}
+        style={isOpen ? styles.text : styles.line}
+      />
+      {isOpen && (
+        <KeepFocus>
+          <View style={styles.buttons}>
+            {attach}
+            {isPreparing && <ActivityIndicator color={theme.colorPrimary} />}
+            <AppButton
+              label={formatMessage(Common.send)}
+              busy={busy}
+              disabled={isEmpty}
+              onPress={() => void composer.send()}
+              style={styles.send}
+            >
+              {busy ? (
+                <View />
+              ) : (
+                <IconInlineSend width={20} height={20} color={isEmpty ? theme.colorNeutral40 : undefined} />
+              )}
+            </AppButton>
+          </View>
+        </KeepFocus>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  composer: {
+    gap: theme.space.label,
+    padding: theme.space.page,
+    paddingVertical: theme.space.label,
+    backgroundColor: theme.background,
+  },
+  // Shows that a second row follows.
+  files: { flexGrow: 0, maxHeight: 150 },
+  text: { maxHeight: 144 },
+  line: { height: 48, minHeight: 48 },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
+  send: { minHeight: theme.touch, marginLeft: 'auto' },
+});

@@ -1,0 +1,22 @@
+import { Messages } from '@/messages/common';
+import { addComment, type CommentPayload } from '@/services/comments/calls';
+import type { Comment } from '@/services/comments/comment';
+import { closeNotice, showBriefMessage } from '@/services/notices';
+import { useIntl } from '../intl';
+import { CommentComposer, type ComposerProps } from './CommentComposer';
+
+interface Props extends Omit<ComposerProps, 'onSend'> {
+  readonly onSent: (comment: Comment) => void;
+}
+
+/** Comments on a record: `<CardPage bar={<CommentInput record={…} onSent={activities.put} />}>`. */
+export function CommentInput({ onSent, ...composer }: Props) {
+  const { formatMessage } = useIntl();
+  async function send(payload: CommentPayload) {
+    showBriefMessage(formatMessage(Messages.comment_is_sending));
+    const comment = await addComment(composer.record, payload);
+    closeNotice();
+    if (comment) onSent(comment);
+  }
+  return <CommentComposer {...composer} onSend={send} />;
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import type { CommentPayload } from '@/services/comments/calls';
+import type { Discussed } from '@/services/comments/comment';
+import { getWanted, mention, noDraft, type Person, toRaw, type } from '@/services/comments/draft';
+import { useFiles } from '../files/useFiles';
+import { useSubmit } from '../useSubmit';
+import { usePeople } from './usePeople';
+
+/** A comment until it is sent. It keeps everything until the service has it. */
+export function useComposer(record: Discussed, onSend: (comment: CommentPayload) => Promise<unknown>) {
+  const [draft, setDraft] = useState(noDraft);
+  const files = useFiles();
+  const { files: attached, waiting } = files.useValue(now => now);
+  const { busy, submit } = useSubmit();
+  const people = usePeople(record, getWanted(draft));
+
+  const send = () =>
+    submit(async () => onSend({ ...toRaw(draft), files: await files.ready() }), {
+      onSent() {
+        setDraft(noDraft);
+        files.reset();
+      },
+    });
+
+  return {
+    text: draft.text,
+    people,
+    files,
+    attached,
+    isPreparing: waiting > 0,
+    isEmpty: !draft.text.trim() && attached.length === 0 && waiting === 0,
+    busy,
+    onChangeText: (text: string) => setDraft(type(draft, text)),
+    onChoose: (person: Person) => setDraft(mention(draft, person)),
+    send,
+  };
+}
