@@ -5,7 +5,6 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { stripVTControlCharacters } from 'node:util';
 
 const { PORT = '8081', SERVICE_PORT = '8082', SERVICE_HOST = '127.0.0.1' } = process.env;
-const [, , entry = ''] = process.argv;
 const address = `http://localhost:${PORT}`;
 const serviceAddress = `http://${SERVICE_HOST}:${SERVICE_PORT}`;
 
@@ -13,8 +12,6 @@ const env = {
   ...process.env,
   SERVICE_PORT,
   SERVICE_HOST,
-  // A page to start in place of the app, such as the gallery.
-  HOXLY_ENTRY: entry,
   EXPO_PUBLIC_SERVICE: serviceAddress,
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',

@@ -10,6 +10,8 @@ interface Look {
 
 /** What a text is for decides how it looks. */
 const looks = {
+  /** The figure, the button or the greeting that a screen is there for. */
+  large: { size: 24, weight: 'bold', color: 'secondary' },
   title: { size: 18, weight: 'semiBold', color: 'secondary' },
   section: { size: 18, weight: 'bold', color: 'secondary' },
   row: { size: 16, weight: 'regular', color: 'neutral80' },

@@ -7,7 +7,7 @@ import { isHomeTab, TabBar } from './bars/TabBar';
 import { TopBar } from './bars/TopBar';
 import { AppButton } from './buttons/Button';
 import { SystemProvider, useIntl } from './intl';
-import { useSafeArea } from './safeArea';
+import { LowerEdge, useSafeArea } from './safeArea';
 import { ErrorBoundary } from './states/ErrorBoundary';
 import { LoadingOverlay } from './states/LoadingOverlay';
 import { Text } from './Text';
@@ -27,7 +27,7 @@ function ScreenFrame({ id, name, options, canGoBack, isModal, children }: Screen
         <ErrorBoundary
           fallback={retry => <Broken retry={retry} leave={isModal ? navigation.back : undefined} />}
         >
-          {children}
+          <LowerEdge value={isModal ? bottom : 0}>{children}</LowerEdge>
         </ErrorBoundary>
       </View>
     </SystemProvider>
@@ -43,7 +43,7 @@ function Problem({ title, content, retry, leave }: Recovery & Record<'title' | '
   const { formatMessage } = useIntl();
   return (
     <View style={[styles.content, styles.background, styles.problem]}>
-      <Text role="heading" size={20} weight="semiBold" color="secondary" align="center">
+      <Text role="heading" look="title" align="center">
         {formatMessage(title)}
       </Text>
       <Text align="center">{formatMessage(content)}</Text>
@@ -73,5 +73,5 @@ export const frames: Frames = {
 const styles = StyleSheet.create({
   content: { flex: 1 },
   background: { backgroundColor: theme.white },
-  problem: { justifyContent: 'center', gap: 16, padding: 24 },
+  problem: { justifyContent: 'center', gap: theme.space.page, padding: theme.space.section },
 });

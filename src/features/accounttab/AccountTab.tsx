@@ -70,5 +70,5 @@ export default function AccountTab({ componentId }: { readonly componentId: stri
 
 const styles = StyleSheet.create({
   background: { flex: 1, backgroundColor: theme.background },
-  menu: { gap: theme.contentPadding, padding: theme.contentPadding },
+  menu: { gap: theme.space.page, padding: theme.space.page },
 });

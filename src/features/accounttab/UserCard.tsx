@@ -34,19 +34,17 @@ export function UserCard(tab: TabContext) {
         )}
         {isRegistered('LOGIN_PROFILE') && (
           <Pressable onPress={() => gotoRoute('LOGIN_PROFILE')} style={[styles.control, styles.edit]}>
-            <Text weight="semiBold" color="primary">
+            <Text bold color="primary">
               {formatMessage(Common.edit)}
             </Text>
           </Pressable>
         )}
       </View>
       <Avatar user={user} size={scale(200)} />
-      <Text role="heading" size={20} weight="semiBold" color="secondary" align="center" style={styles.name}>
+      <Text role="heading" look="title" align="center" style={styles.name}>
         {user?.name}
       </Text>
-      {group || contact ? (
-        <Text size={14} color="neutral60" align="center">{`${group}  •  ${contact}`}</Text>
-      ) : null}
+      {group || contact ? <Text look="note" align="center">{`${group}  •  ${contact}`}</Text> : null}
     </View>
   );
 }
@@ -54,12 +52,12 @@ export function UserCard(tab: TabContext) {
 const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
-    paddingHorizontal: theme.contentPadding,
-    paddingBottom: 24,
+    paddingHorizontal: theme.space.page,
+    paddingBottom: theme.space.section,
     backgroundColor: theme.white,
   },
   top: { alignSelf: 'stretch', minHeight: theme.touch, flexDirection: 'row' },
   control: { minWidth: theme.touch, minHeight: theme.touch, alignItems: 'center', justifyContent: 'center' },
   edit: { marginLeft: 'auto' },
-  name: { maxWidth: '100%', marginTop: 16, marginBottom: 4 },
+  name: { maxWidth: '100%', marginTop: theme.space.page, marginBottom: theme.space.tight },
 });

@@ -18,7 +18,7 @@ export const MethodButton = ({ label, icon, noLabel, onPress, style }: Props) =>
   <Pressable aria-label={label} onPress={onPress} style={[styles.button, style]}>
     {icon}
     {!noLabel && (
-      <Text weight="medium" color="secondary">
+      <Text bold color="secondary">
         {label}
       </Text>
     )}
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 10,
+    gap: theme.space.card,
     borderRadius: theme.radius,
     borderWidth: 1.5,
     borderColor: theme.colorNeutral20,

@@ -18,8 +18,8 @@ export default function FaceNotRecognised({ shift_name, time, onAnswer }: Props)
       title={formatMessage(Common.notify_setting_title)}
       content={
         <Text align="center">
-          {formatMessage(Messages.verify_failed_message_1)} <Text weight="bold">{shift_name}</Text>
-          {formatMessage(Messages.verify_failed_message_2)} <Text weight="bold">{time}</Text>
+          {formatMessage(Messages.verify_failed_message_1)} <Text bold>{shift_name}</Text>
+          {formatMessage(Messages.verify_failed_message_2)} <Text bold>{time}</Text>
           {formatMessage(Messages.verify_failed_message_3)}
         </Text>
       }

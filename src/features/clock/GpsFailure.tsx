@@ -21,23 +21,16 @@ function GpsFailureContent({ message, gpsData = {} }: ContentProps) {
     <View style={styles.content}>
       <Text>{message}</Text>
       <View>
-        <Text weight="bold">{formatMessage(Messages.gps_check_again)}</Text>
+        <Text bold>{formatMessage(Messages.gps_check_again)}</Text>
         <Text>
-          <Text weight="bold">{formatMessage(Messages.gps_step_1)}</Text>{' '}
-          {formatMessage(Messages.gps_step_1_switch)}{' '}
-          <Text
-            role="link"
-            weight="bold"
-            color="primary"
-            style={styles.link}
-            onPress={() => openDirections(gpsData)}
-          >
+          <Text bold>{formatMessage(Messages.gps_step_1)}</Text> {formatMessage(Messages.gps_step_1_switch)}{' '}
+          <Text role="link" bold color="primary" style={styles.link} onPress={() => openDirections(gpsData)}>
             {formatMessage(Messages.gps_press_here)}
           </Text>{' '}
           {formatMessage(Messages.gps_step_1_check)}
         </Text>
         <Text>
-          <Text weight="bold">{formatMessage(Messages.gps_step_2)}</Text>{' '}
+          <Text bold>{formatMessage(Messages.gps_step_2)}</Text>{' '}
           {formatMessage(Messages.gps_step_2_restart, { app: config.APP_DISPLAY_NAME })}
         </Text>
       </View>
@@ -68,6 +61,6 @@ export default function GpsFailure({ isRepairable, onAnswer, ...content }: Props
 }
 
 const styles = StyleSheet.create({
-  content: { gap: theme.contentPadding },
+  content: { gap: theme.space.page },
   link: { textTransform: 'uppercase' },
 });

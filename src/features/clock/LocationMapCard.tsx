@@ -29,7 +29,7 @@ interface Props {
 
 const Link = ({ message, onPress }: { readonly message: MessageEntry; readonly onPress: () => void }) => (
   <Pressable role="link" onPress={onPress} style={styles.link}>
-    <Text size={14} weight="medium" color="primary">
+    <Text look="note" bold color="primary">
       {useIntl().formatMessage(message)}
     </Text>
   </Pressable>
@@ -40,16 +40,9 @@ function Locked({ onAuthorize }: { readonly onAuthorize: () => void }) {
   return (
     // Delayed, so that it doesn't flash while the permission is being checked.
     <FadeIn after={SPINNER_DELAY_MS} style={[StyleSheet.absoluteFill, styles.locked]}>
-      <Text size={14} color="white" align="center">
+      <Text look="note" color="white" align="center">
         {formatMessage(Messages.clock_using_location_desc)}{' '}
-        <Text
-          role="link"
-          size={14}
-          weight="bold"
-          color="white"
-          style={styles.more}
-          onPress={explainPositionUse}
-        >
+        <Text role="link" look="note" bold color="white" style={styles.more} onPress={explainPositionUse}>
           {formatMessage(Common.detail)}
         </Text>
       </Text>
@@ -61,7 +54,7 @@ function Locked({ onAuthorize }: { readonly onAuthorize: () => void }) {
 function NoPath({ isLoading, retry }: { readonly isLoading: boolean; readonly retry: () => void }) {
   return (
     <View role="alert" style={styles.links}>
-      <Text size={14} color="neutral60" style={styles.noPath}>
+      <Text look="note" style={styles.noPath}>
         {useIntl().formatMessage(Messages.path_failed)}
       </Text>
       <Link message={isLoading ? Common.loading : Common.retry} onPress={retry} />
@@ -116,9 +109,14 @@ export function LocationMapCard({
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: theme.radius, backgroundColor: theme.white },
   map: { flexGrow: 0, borderRadius: 0 },
-  links: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 12 },
+  links: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: theme.space.card },
   noPath: { flex: 1, alignSelf: 'center' },
   link: { minWidth: theme.touch, minHeight: theme.touch, justifyContent: 'center' },
-  locked: { justifyContent: 'center', gap: 12, padding: 16, backgroundColor: theme.colorNeutral80 },
+  locked: {
+    justifyContent: 'center',
+    gap: theme.space.card,
+    padding: theme.space.page,
+    backgroundColor: theme.colorNeutral80,
+  },
   more: { textDecorationLine: 'underline' },
 });

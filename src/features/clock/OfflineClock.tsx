@@ -17,12 +17,12 @@ export default function OfflineClock({ onAnswer }: { readonly onAnswer: (agreed?
       content={
         <View style={styles.content}>
           <OfflineClockIllustration />
-          <Text role="heading" size={24} weight="semiBold" color="secondary" align="center">
+          <Text role="heading" look="large" align="center">
             {formatMessage(Messages.offline_timesheet)}
           </Text>
           <Text align="center">{formatMessage(Messages.offline_timesheet_confirm)}</Text>
           <Pressable onPress={explainOfflineClock} style={styles.more}>
-            <Text weight="semiBold" color="primary" align="center">
+            <Text bold color="primary" align="center">
               {formatMessage(Messages.offline_timesheet_more_info)}
             </Text>
           </Pressable>
@@ -37,6 +37,6 @@ export default function OfflineClock({ onAnswer }: { readonly onAnswer: (agreed?
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 12 },
+  content: { alignItems: 'center', gap: theme.space.card },
   more: { minHeight: theme.touch, justifyContent: 'center' },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/positionUse';
 import { config } from '@/platform/config';
+import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 
@@ -18,13 +19,13 @@ function Point({ message }: { readonly message: MessageEntry }) {
   const parts = useIntl().formatMessage(message, { app }).split('*');
   return (
     <View style={styles.point}>
-      <Text weight="bold" color="primary">
+      <Text bold color="primary">
         •
       </Text>
-      <Text size={14} style={styles.text}>
+      <Text look="note" style={styles.text}>
         {parts.map((part, index) =>
           index % 2 ? (
-            <Text key={part} size={14} weight="bold">
+            <Text key={part} look="note" bold>
               {part}
             </Text>
           ) : (
@@ -41,17 +42,17 @@ export function PositionUse() {
   const { formatMessage } = useIntl();
   return (
     <View style={styles.all}>
-      <Text size={14}>{formatMessage(Messages.position_use, { app })}</Text>
+      <Text look="note">{formatMessage(Messages.position_use, { app })}</Text>
       {points.map(message => (
         <Point key={message.id} message={message} />
       ))}
-      <Text size={14}>{formatMessage(Messages.position_use_more)}</Text>
+      <Text look="note">{formatMessage(Messages.position_use_more)}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  all: { gap: 8 },
-  point: { flexDirection: 'row', gap: 8 },
+  all: { gap: theme.space.label },
+  point: { flexDirection: 'row', gap: theme.space.label },
   text: { flex: 1 },
 });

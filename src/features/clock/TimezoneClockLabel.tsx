@@ -9,7 +9,5 @@ const read = (zone: string) =>
 
 /** The current time in a time zone. */
 export const TimezoneClockLabel = ({ timezone = getServerTimezone() }: { readonly timezone?: string }) => (
-  <Text size={12} color="neutral40">
-    {useTicking(() => read(timezone))}
-  </Text>
+  <Text look="caption">{useTicking(() => read(timezone))}</Text>
 );

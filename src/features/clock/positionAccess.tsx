@@ -9,6 +9,7 @@ import { links } from '@/platform/links';
 import { checkLocationPermission } from '@/services/device/position';
 import { askWhether } from '@/services/notices/ask';
 import { showSystemAlert } from '@/services/notices/overlays';
+import { theme } from '@/theme';
 import { Text } from '@/ui/Text';
 import { PositionUse } from './PositionUse';
 
@@ -29,7 +30,7 @@ function discloseUse() {
   return askWhether({
     title: formatMessage(Common.location),
     content: (
-      <View style={{ alignItems: 'center', gap: 12 }}>
+      <View style={{ alignItems: 'center', gap: theme.space.card }}>
         <GpsNavigationIllustration />
         <Text align="center">{formatMessage(Messages.position_reason, { app })}</Text>
         <Text align="center">{formatMessage(Messages.position_background, { app })}</Text>

@@ -32,7 +32,7 @@ export function Dots({ labels, shown, onSelect }: Props) {
 
 const styles = StyleSheet.create({
   row: { position: 'absolute', bottom: 0, alignSelf: 'center', flexDirection: 'row' },
-  target: { paddingHorizontal: 4, paddingVertical: 18 },
+  target: { paddingHorizontal: theme.space.tight, paddingVertical: theme.space.page },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.colorPrimary40, opacity: 0.6 },
   active: { width: 24, backgroundColor: theme.white, opacity: 1 },
 });

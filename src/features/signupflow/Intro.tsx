@@ -36,7 +36,7 @@ function EntryButtons() {
   const { canRegister, gotoRegisterPage } = useRegisterPage();
   return (
     <View style={styles.entry}>
-      <Text size={14} align="center" style={styles.offer}>
+      <Text look="note" align="center" style={styles.offer}>
         {formatMessage(Messages.try_hoxly_for_free)}
       </Text>
       {canRegister && (
@@ -70,7 +70,11 @@ export default function Intro() {
 
 const styles = StyleSheet.create({
   screen: { flexGrow: 1 },
-  entry: { gap: 4, paddingHorizontal: 24, paddingVertical: 16 },
-  offer: { marginBottom: 8 },
-  language: { position: 'absolute', right: theme.contentPadding },
+  entry: {
+    gap: theme.space.tight,
+    paddingHorizontal: theme.space.section,
+    paddingVertical: theme.space.page,
+  },
+  offer: { marginBottom: theme.space.label },
+  language: { position: 'absolute', right: theme.space.page },
 });

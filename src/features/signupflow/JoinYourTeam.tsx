@@ -25,16 +25,16 @@ export default function JoinYourTeam({ componentId }: { readonly componentId: st
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <View style={styles.picture}>
-        <JoinTeamIllustration width={Math.min(400, width - 2 * theme.contentPadding)} />
+        <JoinTeamIllustration width={Math.min(400, width - 2 * theme.space.page)} />
       </View>
-      <Text role="heading" size={20} weight="semiBold" color="secondary" align="center">
+      <Text role="heading" look="title" align="center">
         {formatMessage(Messages.to_access_to_hoxly)}
       </Text>
       <View style={styles.card}>
-        <Text weight="semiBold" color="secondary" align="center">
+        <Text bold color="secondary" align="center">
           {formatMessage(Messages.stay_turned_for_the_mail)}
         </Text>
-        <Text size={14} color="neutral60" align="center">
+        <Text look="note" align="center">
           {formatMessage(Messages.we_send_you_an_email)}
         </Text>
         <AppButton
@@ -49,8 +49,13 @@ export default function JoinYourTeam({ componentId }: { readonly componentId: st
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 16, padding: theme.contentPadding },
+  page: { gap: theme.space.page, padding: theme.space.page },
   picture: { alignItems: 'center' },
-  card: { gap: 8, padding: 20, borderRadius: theme.radiusLarge, backgroundColor: theme.background },
-  button: { marginTop: 12 },
+  card: {
+    gap: theme.space.label,
+    padding: theme.space.page,
+    borderRadius: theme.radiusLarge,
+    backgroundColor: theme.background,
+  },
+  button: { marginTop: theme.space.card },
 });

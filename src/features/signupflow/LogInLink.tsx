@@ -23,7 +23,7 @@ export function LogInLink({ onPress }: Props) {
     <Pressable role="link" onPress={gotoLoginPage} style={styles.link}>
       <Text align="center">
         {formatMessage(Messages.have_an_account)}{' '}
-        <Text weight="semiBold" color="primary">
+        <Text bold color="primary">
           {formatMessage(Messages.log_in)}
         </Text>
       </Text>

@@ -28,13 +28,13 @@ export default function PermissionAsking(props: PermissionAskingProps) {
         <View style={styles.picture}>
           <NotificationIllustration width={240} height={144} />
         </View>
-        <Text role="heading" size={20} weight="semiBold" color="secondary" align="center">
+        <Text role="heading" look="title" align="center">
           {formatMessage(Messages.permission_asking_title)}
         </Text>
         <View>
           <RoundButton label={allow} onPress={requestNotificationPermission}>
             <IconAlertBell width={20} height={22} color={theme.white} />
-            <Text size={18} weight="semiBold" color="white">
+            <Text look="title" color="white">
               {allow}
             </Text>
           </RoundButton>
@@ -48,8 +48,8 @@ export default function PermissionAsking(props: PermissionAskingProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
   sheet: {
-    gap: 20,
-    padding: 24,
+    gap: theme.space.page,
+    padding: theme.space.section,
     borderTopLeftRadius: theme.radiusLarge,
     borderTopRightRadius: theme.radiusLarge,
     backgroundColor: theme.white,

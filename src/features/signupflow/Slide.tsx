@@ -33,7 +33,7 @@ export function Slide({ Scene, text, width, height }: Props) {
         </View>
       </View>
       <View style={[styles.ground, { height: ground }]}>
-        <Text size={ground > 200 ? 24 : 20} weight="semiBold" color="white" align="center">
+        <Text look={ground > 200 ? 'large' : 'title'} color="white" align="center">
           {formatMessage(text)}
         </Text>
       </View>
@@ -47,8 +47,8 @@ const styles = StyleSheet.create({
   hill: { position: 'absolute', bottom: -1 },
   ground: {
     justifyContent: 'center',
-    paddingHorizontal: 24,
-    paddingBottom: 32,
+    paddingHorizontal: theme.space.section,
+    paddingBottom: theme.space.end,
     backgroundColor: theme.colorPrimary,
   },
 });

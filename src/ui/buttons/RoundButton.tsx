@@ -17,4 +17,4 @@ export const RoundButton = ({ type = 'primary', outline, style, ...button }: Pro
   />
 );
 
-const styles = StyleSheet.create({ round: { minHeight: 56, borderRadius: 28 } });
+const styles = StyleSheet.create({ round: { minHeight: 56 } });

@@ -1,10 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/common';
-import { theme } from '@/theme';
-import { useTopBar } from '../bars/useTopBar';
 import { useIntl } from '../intl';
-import { useSafeArea } from '../safeArea';
+import { ListPage } from '../pages/ListPage';
 
 interface Props {
   readonly componentId: string;
@@ -15,16 +12,8 @@ interface Props {
 }
 
 /** A list to choose from, above the screen that opened it. Closing it selects nothing. */
-export function ChooserModal({ componentId, title, onSave, children }: Props) {
+export function ChooserModal({ onSave, ...page }: Props) {
   const { formatMessage } = useIntl();
-  const { bottom } = useSafeArea();
-  useTopBar(componentId, {
-    visible: true,
-    borderless: true,
-    title,
-    rightButtons: onSave ? [{ label: formatMessage(Messages.save), onPress: onSave }] : [],
-  });
-  return <View style={[styles.background, { paddingBottom: bottom }]}>{children}</View>;
+  const save = { label: formatMessage(Messages.save), onPress: () => onSave?.() };
+  return <ListPage {...page} buttons={onSave && [save]} />;
 }
-
-const styles = StyleSheet.create({ background: { flex: 1, backgroundColor: theme.white } });

@@ -25,7 +25,7 @@ declare module '@/services/navigation' {
 
 const Letter = ({ title }: { readonly title: string }) => (
   <View style={styles.letter}>
-    <Text role="heading" size={14} weight="bold" color="neutral60">
+    <Text role="heading" look="note" bold>
       {title}
     </Text>
   </View>
@@ -36,7 +36,7 @@ const CountryRow = ({ name, dialCode, onPress }: Country & { readonly onPress: (
     <Text color="secondary" style={styles.name}>
       {name}
     </Text>
-    <Text weight="medium" color="primary">
+    <Text bold color="primary">
       +{dialCode}
     </Text>
   </Pressable>
@@ -74,20 +74,20 @@ export default function ChooseCountry({
 }
 
 const styles = StyleSheet.create({
-  search: { padding: theme.contentPadding },
+  search: { padding: theme.space.page },
   letter: {
     justifyContent: 'center',
-    paddingHorizontal: theme.contentPadding,
-    paddingVertical: 6,
+    paddingHorizontal: theme.space.page,
+    paddingVertical: theme.space.label,
     backgroundColor: theme.background,
   },
   row: {
     minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
-    paddingVertical: 10,
-    paddingHorizontal: theme.contentPadding,
+    gap: theme.space.card,
+    paddingVertical: theme.space.card,
+    paddingHorizontal: theme.space.page,
   },
   name: { flex: 1 },
 });

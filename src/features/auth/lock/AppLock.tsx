@@ -61,7 +61,7 @@ export default function AppLock() {
       contentContainerStyle={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}
     >
       <View style={styles.greeting}>
-        <Text role="heading" size={24} weight="bold" color="secondary" align="center">
+        <Text role="heading" look="large" align="center">
           {formatMessage(Messages.hello_name, { name })}
         </Text>
         <Text align="center">{prompt}</Text>
@@ -84,9 +84,19 @@ export default function AppLock() {
 const styles = StyleSheet.create({
   background: { backgroundColor: theme.colorPrimary20 },
   screen: { flexGrow: 1 },
-  greeting: { flexGrow: 2, justifyContent: 'center', gap: 12, padding: 24 },
-  entry: { flexGrow: 1, justifyContent: 'space-evenly', gap: 12, paddingBottom: 12 },
-  dots: { flexDirection: 'row', justifyContent: 'center', gap: 20, paddingTop: 12 },
+  greeting: { flexGrow: 2, justifyContent: 'center', gap: theme.space.card, padding: theme.space.section },
+  entry: {
+    flexGrow: 1,
+    justifyContent: 'space-evenly',
+    gap: theme.space.card,
+    paddingBottom: theme.space.card,
+  },
+  dots: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: theme.space.page,
+    paddingTop: theme.space.card,
+  },
   dot: { width: 16, height: 16, borderRadius: 8, borderWidth: 1, borderColor: theme.colorSecondary },
   filled: { backgroundColor: theme.colorSecondary },
 });

@@ -33,9 +33,7 @@ export function PinKeypad({ onDigit, onDelete }: Props) {
   const { formatMessage } = useIntl();
   const digit = (label: string) => (
     <Key key={label} label={label} onPress={() => onDigit(label)}>
-      <Text size={24} weight="bold" color="secondary">
-        {label}
-      </Text>
+      <Text look="large">{label}</Text>
     </Key>
   );
   return (
@@ -57,8 +55,8 @@ export function PinKeypad({ onDigit, onDelete }: Props) {
 }
 
 const styles = StyleSheet.create({
-  keypad: { gap: 12 },
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 24 },
+  keypad: { gap: theme.space.card },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: theme.space.section },
   key: {
     width: '20%',
     maxWidth: 76,

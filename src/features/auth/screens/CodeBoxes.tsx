@@ -42,9 +42,7 @@ export function CodeBoxes({ length, code, onChangeCode, onFilled }: Props) {
           aria-hidden
           style={[styles.box, focused && at === Math.min(code.length, length - 1) && styles.next]}
         >
-          <Text size={24} weight="bold" color="secondary">
-            {code[at]}
-          </Text>
+          <Text look="large">{code[at]}</Text>
         </View>
       ))}
       <TextInput
@@ -64,7 +62,7 @@ export function CodeBoxes({ length, code, onChangeCode, onFilled }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 8, overflow: 'hidden' },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: theme.space.label, overflow: 'hidden' },
   box: {
     flex: 1,
     maxWidth: 52,

@@ -83,17 +83,15 @@ export function CodePage({
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.logo}>
           <IconApp width={56} height={56} />
-          <Text size={32} weight="bold" color="secondary">
-            {config.APP_DISPLAY_NAME}
-          </Text>
+          <Text look="large">{config.APP_DISPLAY_NAME}</Text>
         </View>
         <View style={[styles.card, { paddingBottom: bottom + 16 }]}>
-          <Text role="heading" size={20} weight="semiBold" color="secondary" align="center">
+          <Text role="heading" look="title" align="center">
             {formatMessage(Messages.otp_verification)}
           </Text>
           <Text align="center">
             {formatMessage(Messages.input_enter_vertification_code)}
-            <Text weight="semiBold">{toNationalNumber(phoneNumber)}</Text>
+            <Text bold>{toNationalNumber(phoneNumber)}</Text>
           </Text>
           <CodeBoxes key={round} length={length} code={code} onChangeCode={onChangeCode} onFilled={submit} />
           <View>
@@ -101,7 +99,7 @@ export function CodePage({
             <AppButton transparent label={resendLabel} onPress={askToResend}>
               {left > 0 ? (
                 <Text color="neutral40">
-                  {resendLabel} <Text weight="bold">({left}s)</Text>
+                  {resendLabel} <Text bold>({left}s)</Text>
                 </Text>
               ) : undefined}
             </AppButton>
@@ -119,7 +117,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: theme.contentPadding,
+    paddingHorizontal: theme.space.page,
   },
   close: { minWidth: theme.touch, minHeight: theme.touch, justifyContent: 'center' },
   content: { flexGrow: 1 },
@@ -128,13 +126,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 16,
-    padding: 24,
+    gap: theme.space.page,
+    padding: theme.space.section,
   },
   card: {
-    gap: 20,
-    paddingTop: 32,
-    paddingHorizontal: 24,
+    gap: theme.space.page,
+    paddingTop: theme.space.end,
+    paddingHorizontal: theme.space.section,
     borderTopLeftRadius: theme.radiusLarge,
     borderTopRightRadius: theme.radiusLarge,
     backgroundColor: theme.white,

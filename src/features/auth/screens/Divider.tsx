@@ -6,7 +6,7 @@ import { Text } from '@/ui/Text';
 export const Divider = ({ text }: { readonly text: string }) => (
   <View style={styles.row}>
     <View style={styles.line} />
-    <Text size={14} color="neutral40">
+    <Text look="note" color="neutral40">
       {text}
     </Text>
     <View style={styles.line} />
@@ -14,6 +14,6 @@ export const Divider = ({ text }: { readonly text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
   line: { flex: 1, height: 1, backgroundColor: theme.colorNeutral10 },
 });

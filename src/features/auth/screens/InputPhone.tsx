@@ -8,6 +8,7 @@ import { config } from '@/platform/config';
 import { gotoPhoneInput } from '@/services/navigation';
 import { notify } from '@/services/reporting/crashReporter';
 import { actions, selectors } from '@/state';
+import { theme } from '@/theme';
 import { useTopBar } from '@/ui/bars/useTopBar';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { PhoneNumberInput } from '@/ui/fields/PhoneNumberInput';
@@ -64,4 +65,4 @@ export default function InputPhone({ componentId }: { readonly componentId: stri
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 20, padding: 24 } });
+const styles = StyleSheet.create({ page: { gap: theme.space.page, padding: theme.space.section } });

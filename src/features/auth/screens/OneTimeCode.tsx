@@ -34,7 +34,7 @@ export default function OneTimeCode({
   return (
     <BottomSheet aria-label={title} style={styles.sheet}>
       <View style={styles.heading}>
-        <Text role="heading" size={20} weight="semiBold" color="secondary" style={styles.title}>
+        <Text role="heading" look="title" style={styles.title}>
           {title}
         </Text>
         <Pressable
@@ -72,7 +72,7 @@ export default function OneTimeCode({
 }
 
 const styles = StyleSheet.create({
-  sheet: { gap: 16 },
+  sheet: { gap: theme.space.page },
   heading: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
   close: {
@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
     height: theme.touch,
     alignItems: 'center',
     justifyContent: 'center',
-    marginRight: -12,
+    marginRight: -theme.space.card,
   },
 });

@@ -20,10 +20,10 @@ export const ShopCard = ({ shop, isCurrent, onPress }: Props) => (
         <IconShop />
       </View>
       <View style={styles.texts}>
-        <Text weight="semiBold" color="secondary" numberOfLines={2}>
+        <Text bold color="secondary" numberOfLines={2}>
           {shop.name}
         </Text>
-        <Text size={14} color="neutral40">
+        <Text look="note" color="neutral40">
           {shop.client_role}
         </Text>
       </View>
@@ -31,7 +31,7 @@ export const ShopCard = ({ shop, isCurrent, onPress }: Props) => (
     </View>
     <View style={styles.person}>
       <IconUsers width={20} height={20} />
-      <Text size={14} color="neutral60" numberOfLines={1} style={styles.texts}>
+      <Text look="note" numberOfLines={1} style={styles.texts}>
         {shop.employee_name}
       </Text>
     </View>
@@ -40,7 +40,7 @@ export const ShopCard = ({ shop, isCurrent, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   card: { borderRadius: theme.radius, backgroundColor: theme.white },
-  top: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  top: { flexDirection: 'row', alignItems: 'center', gap: theme.space.card, padding: theme.space.page },
   tile: {
     width: 48,
     height: 48,
@@ -53,9 +53,9 @@ const styles = StyleSheet.create({
   person: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 16,
-    paddingVertical: 12,
+    gap: theme.space.label,
+    paddingHorizontal: theme.space.page,
+    paddingVertical: theme.space.card,
     borderTopWidth: 1,
     borderColor: theme.colorNeutral10,
   },

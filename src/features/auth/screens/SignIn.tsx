@@ -3,6 +3,7 @@ import { IconApp } from '@/icons/signIn';
 import { Messages as Auth } from '@/messages/auth';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
+import { theme } from '@/theme';
 import { Header } from '@/ui/bars/Header';
 import { useTopBar } from '@/ui/bars/useTopBar';
 import { RoundButton } from '@/ui/buttons/RoundButton';
@@ -49,7 +50,7 @@ export default function SignIn({ componentId, ...props }: SignInProps & { readon
       <View style={styles.welcome}>
         <IconApp width={48} height={48} />
         <HiddenTarget onTap={entry.tapTitle}>
-          <Text role="heading" size={24} weight="bold" color="secondary">
+          <Text role="heading" look="large">
             {title}
           </Text>
         </HiddenTarget>
@@ -95,8 +96,8 @@ export default function SignIn({ componentId, ...props }: SignInProps & { readon
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: 20, padding: 24, paddingTop: 8 },
-  language: { paddingRight: 12 },
-  welcome: { gap: 16 },
-  bottom: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 12 },
+  page: { flexGrow: 1, gap: theme.space.page, padding: theme.space.section, paddingTop: theme.space.label },
+  language: { paddingRight: theme.space.card },
+  welcome: { gap: theme.space.page },
+  bottom: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: theme.space.card },
 });

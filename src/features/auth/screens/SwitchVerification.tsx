@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Messages } from '@/messages/signIn';
+import { theme } from '@/theme';
 import { useTopBar } from '@/ui/bars/useTopBar';
 import { AppButton } from '@/ui/buttons/Button';
 import { RoundButton } from '@/ui/buttons/RoundButton';
@@ -81,4 +82,6 @@ export default function SwitchVerification({
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, padding: 24, paddingTop: 16 } });
+const styles = StyleSheet.create({
+  page: { gap: theme.space.page, padding: theme.space.section, paddingTop: theme.space.page },
+});

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
 import { back } from '@/services/navigation';
+import { theme } from '@/theme';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { BottomSheet } from '@/ui/dialogs/BottomSheet';
@@ -32,7 +33,7 @@ export default function VerifyAccount({
   const close = () => back(componentId);
   return (
     <BottomSheet aria-label={title} style={styles.sheet}>
-      <Text role="heading" size={20} weight="semiBold" color="secondary" align="center">
+      <Text role="heading" look="title" align="center">
         {title}
       </Text>
       <Text align="center" color={isVerified ? 'primary' : undefined}>
@@ -50,4 +51,4 @@ export default function VerifyAccount({
   );
 }
 
-const styles = StyleSheet.create({ sheet: { gap: 16, paddingTop: 24 } });
+const styles = StyleSheet.create({ sheet: { gap: theme.space.page, paddingTop: theme.space.section } });

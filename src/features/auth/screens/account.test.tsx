@@ -53,7 +53,6 @@ test('another workplace is entered anew, by what it knows the person by', async 
   await start();
   await service.next('GET shop/list-shop', { status: 500 });
   await press('Switch Workplace');
-  await press('Close');
   await press('Retry');
   expect(await screen.findByRole('button', { name: /Cà phê/ })).toBeDisabled();
   await press(/Tiệm bánh/);

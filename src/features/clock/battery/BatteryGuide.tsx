@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/battery';
 import { Messages as Common } from '@/messages/common';
 import { config } from '@/platform/config';
+import { theme } from '@/theme';
 import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
@@ -45,4 +46,4 @@ export default function BatteryGuide({ title, deviceInfo, onAnswer }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ guide: { gap: 15 } });
+const styles = StyleSheet.create({ guide: { gap: theme.space.page } });

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   arrow: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
   turned: { transform: [{ rotate: '180deg' }] },
-  dots: { flexDirection: 'row', gap: 8 },
+  dots: { flexDirection: 'row', gap: theme.space.label },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.colorNeutral20 },
   active: { backgroundColor: theme.colorPrimary },
 });

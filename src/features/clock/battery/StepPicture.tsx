@@ -16,7 +16,7 @@ function useLabel({ label }: Row) {
 
 function End({ end }: Row) {
   if (!end) return null;
-  if (end === 'arrow') return <Text size={12}>▾</Text>;
+  if (end === 'arrow') return <Text look="caption">▾</Text>;
   return <SwitchMark isOn={end === 'on'} height={18} />;
 }
 
@@ -25,7 +25,7 @@ function SettingsRow({ isPressed, ...row }: Row & { readonly isPressed: boolean 
   return (
     <View style={[styles.row, isPressed && styles.pressed]}>
       {label ? (
-        <Text size={14} weight={isPressed ? 'semiBold' : 'regular'} style={styles.label}>
+        <Text look="note" bold={isPressed} style={styles.label}>
           {label}
         </Text>
       ) : (
@@ -42,7 +42,7 @@ export function StepPicture({ text, rows, pressed }: Step) {
   const label = useLabel(rows[pressed] ?? {});
   return (
     <View style={styles.step}>
-      <Text weight="medium" color="secondary" align="center">
+      <Text bold color="secondary" align="center">
         {formatMessage(text, { app, label })}
       </Text>
       <View aria-hidden style={styles.screen}>
@@ -55,14 +55,19 @@ export function StepPicture({ text, rows, pressed }: Step) {
 }
 
 const styles = StyleSheet.create({
-  step: { gap: 12 },
-  screen: { gap: 6, padding: 10, borderRadius: theme.radius, backgroundColor: theme.colorNeutral10 },
+  step: { gap: theme.space.card },
+  screen: {
+    gap: theme.space.label,
+    padding: theme.space.card,
+    borderRadius: theme.radius,
+    backgroundColor: theme.colorNeutral10,
+  },
   row: {
     minHeight: 40,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 10,
+    gap: theme.space.label,
+    paddingHorizontal: theme.space.card,
     borderRadius: theme.radiusSmall,
     borderWidth: 2,
     borderColor: theme.white,

@@ -24,22 +24,22 @@ function Network({ ssid, bssid }: AccessPoint) {
     <View style={styles.network}>
       {isKnown ? (
         <>
-          <Text size={14} weight="semiBold" align="right">
+          <Text look="note" bold align="right">
             {ssid}
           </Text>
           {bssid && (
-            <Text size={12} color="neutral40" align="right">
+            <Text look="caption" align="right">
               (bssid: {bssid})
             </Text>
           )}
         </>
       ) : (
         <>
-          <Text size={14} color="error" align="right">
+          <Text look="note" color="error" align="right">
             {formatMessage(Messages.cant_get_wifi_info)}
           </Text>
           {wifi.needsPosition && (
-            <Text size={14} color="error" align="right">
+            <Text look="note" color="error" align="right">
               {formatMessage(Messages.pls_share_location)}
             </Text>
           )}
@@ -57,7 +57,7 @@ export function Connection() {
   if (type === 'unknown') return null;
   return (
     <View style={styles.box}>
-      <Text size={14}>
+      <Text look="note">
         {formatMessage(Messages.connection_type_is)}: {hasName(type) ? formatMessage(names[type]) : type}
       </Text>
       {accessPoint && <Network {...accessPoint} />}
@@ -70,9 +70,9 @@ const styles = StyleSheet.create({
     minHeight: theme.touch,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
+    gap: theme.space.card,
+    paddingHorizontal: theme.space.card,
+    paddingVertical: theme.space.label,
     borderRadius: theme.radius,
     backgroundColor: theme.white,
   },

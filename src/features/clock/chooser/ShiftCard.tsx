@@ -31,12 +31,12 @@ export function ShiftCard({ choice, selected, showsClock, onPress }: Props) {
       style={[styles.card, name.length > LONG_NAME && styles.wide, selected && styles.selected]}
     >
       <View style={styles.top}>
-        <Text weight="semiBold" color="secondary" style={styles.name}>
+        <Text bold color="secondary" style={styles.name}>
           {name}
         </Text>
         <RadioMark selected={selected} />
       </View>
-      {hours !== '' && <Text size={14}>{hours}</Text>}
+      {hours !== '' && <Text look="note">{hours}</Text>}
       {showsClock && <TimezoneClockLabel timezone={choice.shift.timezone} />}
     </Pressable>
   );
@@ -47,8 +47,8 @@ const styles = StyleSheet.create({
     minHeight: 76,
     flexGrow: 1,
     flexBasis: '40%',
-    gap: 4,
-    padding: 12,
+    gap: theme.space.tight,
+    padding: theme.space.card,
     borderRadius: theme.radius,
     borderWidth: 1.5,
     borderColor: theme.white,
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
   },
   wide: { flexBasis: '100%' },
   selected: { borderColor: theme.colorPrimary, backgroundColor: theme.colorPrimary20 },
-  top: { flexDirection: 'row', gap: 8 },
+  top: { flexDirection: 'row', gap: theme.space.label },
   name: { flex: 1 },
 });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { IconClose } from '@/icons/signs';
+import { StyleSheet, View } from 'react-native';
 import { Messages as Clock } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/shiftChooser';
@@ -9,11 +8,10 @@ import { isOtherTimezone } from '@/services/dates/shiftTimes';
 import { back } from '@/services/navigation';
 import type { ShiftChoice } from '@/state';
 import { theme } from '@/theme';
-import { useTopBar } from '@/ui/bars/useTopBar';
 import { AppButton } from '@/ui/buttons/Button';
 import { answering } from '@/ui/dialogs/answering';
 import { useIntl } from '@/ui/intl';
-import { useSafeArea } from '@/ui/safeArea';
+import { CardPage } from '@/ui/pages/CardPage';
 import { Text } from '@/ui/Text';
 import { LocationMapCard } from '../LocationMapCard';
 import { explainPositionUse } from '../positionAccess';
@@ -54,7 +52,7 @@ function Heading({ shifts = [], isRecommended }: Props) {
       </Text>
     );
   return (
-    <Text role="heading" weight="bold" color="secondary">
+    <Text role="heading" bold color="secondary">
       {formatMessage(Messages.confirm_selected_shift, { x: shifts.length })}
     </Text>
   );
@@ -63,9 +61,9 @@ function Heading({ shifts = [], isRecommended }: Props) {
 function LocationNote() {
   const { formatMessage } = useIntl();
   return (
-    <Text size={12} color="neutral60" style={styles.note}>
+    <Text look="caption" style={styles.note}>
       {formatMessage(Messages.note_get_location_clockinout, { app: config.APP_DISPLAY_NAME })}{' '}
-      <Text role="link" size={12} weight="semiBold" color="primary" onPress={explainPositionUse}>
+      <Text role="link" look="caption" bold color="primary" onPress={explainPositionUse}>
         {formatMessage(Common.detail)}
       </Text>
     </Text>
@@ -76,27 +74,31 @@ function LocationNote() {
 export default function ShiftChooser({ componentId, ...props }: Props & { readonly componentId: string }) {
   const { shifts = [], onPressLeftButton, onLayout } = props;
   const { formatMessage } = useIntl();
-  const { bottom } = useSafeArea();
   const [selected, setSelected] = useState(() => preselect(props));
   const [showsClocks] = useState(() => shifts.some(({ shift }) => isOtherTimezone(shift.timezone)));
   const close = () => back(componentId);
-  useTopBar(componentId, {
-    visible: true,
-    borderless: true,
-    title: formatMessage(Common.select_shift),
-    backButton: false,
-    rightButtons: [{ label: formatMessage(Common.close), icon: <IconClose />, onPress: close }],
-  });
   useStay({ componentId, onShow: onLayout, onExpire: close });
   const confirm = onPressLeftButton && (() => onPressLeftButton(selected));
 
   return (
-    <View style={styles.screen}>
-      <ScrollView contentContainerStyle={styles.content}>
+    <CardPage
+      componentId={componentId}
+      title={formatMessage(Common.select_shift)}
+      foot={
+        <AppButton
+          label={formatMessage(Common.confirm)}
+          onPress={answering(componentId)(confirm)}
+          style={styles.confirm}
+        />
+      }
+    >
+      <View style={styles.group}>
         <LocationMapCard showCurrentUser>
           {selected?.clock_type === 'clock_in' && <LocationNote />}
         </LocationMapCard>
         <Connection />
+      </View>
+      <View style={styles.group}>
         <Heading {...props} />
         <View role="radiogroup" aria-label={formatMessage(Common.select_shift)} style={styles.grid}>
           {shifts.map((choice, index) => (
@@ -109,24 +111,14 @@ export default function ShiftChooser({ componentId, ...props }: Props & { readon
             />
           ))}
         </View>
-      </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom + theme.contentPadding }]}>
-        <AppButton label={formatMessage(Common.confirm)} onPress={answering(componentId)(confirm)} />
       </View>
-    </View>
+    </CardPage>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.background },
-  content: { gap: 12, padding: theme.contentPadding },
-  note: { paddingHorizontal: 12, paddingBottom: 12 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  footer: {
-    paddingTop: 12,
-    paddingHorizontal: theme.contentPadding,
-    backgroundColor: theme.white,
-    borderTopWidth: 1,
-    borderColor: theme.colorNeutral10,
-  },
+  group: { gap: theme.space.card },
+  note: { paddingHorizontal: theme.space.card, paddingBottom: theme.space.card },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.space.card },
+  confirm: { flex: 1 },
 });

@@ -21,7 +21,7 @@ export const ClockBar = ({ label, background, ink = 'white', icon, onPress }: Pr
     <View style={styles.words}>
       <View style={styles.label}>
         {icon}
-        <Text size={24} weight="bold" color={ink}>
+        <Text look="large" color={ink}>
           {label}
         </Text>
       </View>
@@ -40,14 +40,14 @@ const styles = StyleSheet.create({
     minHeight: 76,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
-    paddingVertical: 10,
-    paddingLeft: 20,
-    paddingRight: 12,
+    gap: theme.space.card,
+    paddingVertical: theme.space.card,
+    paddingLeft: theme.space.page,
+    paddingRight: theme.space.card,
     borderRadius: theme.radiusLarge,
   },
   words: { flex: 1 },
-  label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
   square: {
     width: 52,
     height: 52,

@@ -27,7 +27,7 @@ function Loading() {
   return (
     <View accessible role="progressbar" aria-label={label} style={[styles.plain, styles.loading]}>
       <ActivityIndicator size="large" color={theme.colorNeutral40} />
-      <Text size={20} weight="semiBold" color="neutral40">
+      <Text look="title" color="neutral40">
         {label}
       </Text>
     </View>
@@ -38,7 +38,7 @@ function Reload({ reload }: Pick<Props, 'reload'>) {
   return (
     <Pressable onPress={reload} style={[styles.plain, styles.reload]}>
       <IconRefreshArrows width={24} height={24} color={theme.colorPending} />
-      <Text weight="semiBold" color="pending" style={styles.text}>
+      <Text bold color="pending" style={styles.text}>
         {useIntl().formatMessage(Messages.fetch_status_clock_in_out_failed)}
       </Text>
     </Pressable>
@@ -100,14 +100,14 @@ const styles = StyleSheet.create({
     minHeight: 76,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 20,
+    gap: theme.space.card,
+    paddingHorizontal: theme.space.page,
     borderRadius: theme.radiusLarge,
   },
   loading: { backgroundColor: theme.colorNeutral10 },
   reload: { backgroundColor: theme.colorPending20 },
   text: { flex: 1 },
-  row: { flexDirection: 'row', gap: 10 },
+  row: { flexDirection: 'row', gap: theme.space.card },
   pin: {
     width: 64,
     alignItems: 'center',

@@ -52,20 +52,16 @@ export function ClockPanel({ today, isOutdated, ...props }: Props) {
         isOffline={isOffline}
         clockOffline={() => dispatch(actions.doOfflineTimeSheet())}
       />
-      {isOffline && (
-        <Text size={14} color="neutral60">
-          {formatMessage(Messages.clock_offline_note)}
-        </Text>
-      )}
+      {isOffline && <Text look="note">{formatMessage(Messages.clock_offline_note)}</Text>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   card: {
-    gap: 12,
-    padding: theme.contentPadding,
-    borderRadius: 24,
+    gap: theme.space.card,
+    padding: theme.space.page,
+    borderRadius: theme.radiusLarge,
     backgroundColor: theme.white,
     boxShadow: theme.raised,
   },

@@ -14,10 +14,10 @@ function Shift({ choice }: { readonly choice: ShiftChoice }) {
   const times = formatTimes(choice, intl);
   return (
     <View style={styles.shift}>
-      <Text size={18} weight="bold" color="secondary" style={styles.name}>
+      <Text look="section" style={styles.name}>
         {nameShift(choice, intl)}
       </Text>
-      {times ? <Text weight="semiBold">{times}</Text> : null}
+      {times ? <Text bold>{times}</Text> : null}
       {times && isOtherTimezone(choice.shift.timezone) ? (
         <TimezoneClockLabel timezone={choice.shift.timezone} />
       ) : null}
@@ -34,20 +34,14 @@ export const ClockSummary = ({ isAtWork, title, choice, note, children }: Props)
   <View style={styles.summary}>
     <View style={styles.line}>
       <View style={[styles.dot, isAtWork && styles.atWork]} />
-      <Text
-        role="heading"
-        size={14}
-        weight="semiBold"
-        color={isAtWork ? 'active' : 'neutral60'}
-        style={styles.title}
-      >
+      <Text role="heading" look="note" bold color={isAtWork ? 'active' : 'neutral60'} style={styles.title}>
         {title}
       </Text>
       {children}
     </View>
     {choice && <Shift choice={choice} />}
     {note ? (
-      <Text size={choice ? 14 : 18} weight={choice ? 'regular' : 'semiBold'} color="neutral60">
+      <Text look={choice ? 'note' : 'title'} color="neutral60">
         {note}
       </Text>
     ) : null}
@@ -63,9 +57,15 @@ export const SummaryPlaceholder = () => (
 );
 
 const styles = StyleSheet.create({
-  summary: { gap: 4 },
-  line: { minHeight: 24, flexDirection: 'row', gap: 8 },
-  dot: { width: 10, height: 10, marginTop: 5, borderRadius: 5, backgroundColor: theme.colorNeutral20 },
+  summary: { gap: theme.space.tight },
+  line: { minHeight: 24, flexDirection: 'row', gap: theme.space.label },
+  dot: {
+    width: 10,
+    height: 10,
+    marginTop: theme.space.tight,
+    borderRadius: 5,
+    backgroundColor: theme.colorNeutral20,
+  },
   atWork: { backgroundColor: theme.ColorMalachite },
   title: { flex: 1 },
   // A long name gets its own line, a short one shares it with the times.
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'baseline',
     justifyContent: 'space-between',
-    columnGap: 12,
+    columnGap: theme.space.card,
   },
   name: { maxWidth: '100%' },
   placeholder: { height: 56, justifyContent: 'space-around' },

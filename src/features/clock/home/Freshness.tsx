@@ -30,10 +30,8 @@ export function Freshness({ isLoading, isOutdated, reload }: Props) {
   if (!isOutdated) return null;
   return (
     <Pressable onPress={reload} style={styles.mark}>
-      <Text size={12} color="neutral40">
-        {formatMessage(Messages.clock_status_outdated)}
-      </Text>
-      <Text size={12} weight="semiBold" color="primary">
+      <Text look="caption">{formatMessage(Messages.clock_status_outdated)}</Text>
+      <Text look="caption" bold color="primary">
         {formatMessage(Common.retry)}
       </Text>
     </Pressable>
@@ -44,9 +42,9 @@ const styles = StyleSheet.create({
   // Tall enough for a finger, without making the line around it any taller.
   mark: {
     minHeight: theme.touch,
-    marginVertical: -12,
+    marginVertical: -theme.space.card,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 6,
+    gap: theme.space.label,
   },
 });

@@ -59,11 +59,11 @@ export default function HomeTab({ componentId }: { readonly componentId: string 
 const styles = StyleSheet.create({
   background: { flex: 1, backgroundColor: theme.background },
   panel: {
-    gap: 16,
-    padding: theme.contentPadding,
-    borderBottomLeftRadius: 24,
-    borderBottomRightRadius: 24,
+    gap: theme.space.page,
+    padding: theme.space.page,
+    borderBottomLeftRadius: theme.radiusLarge,
+    borderBottomRightRadius: theme.radiusLarge,
     backgroundColor: theme.white,
   },
-  page: { gap: 24, padding: theme.contentPadding },
+  page: { gap: theme.space.section, padding: theme.space.page },
 });

@@ -12,11 +12,11 @@ export function HomeUserWidget() {
     <View style={styles.row}>
       <Avatar user={organization} size={44} />
       <View style={styles.text}>
-        <Text role="heading" weight="bold" color="secondary" numberOfLines={2}>
+        <Text role="heading" bold color="secondary" numberOfLines={2}>
           {organization?.name}
         </Text>
         {organization?.position ? (
-          <Text size={14} color="neutral60" numberOfLines={1}>
+          <Text look="note" numberOfLines={1}>
             {organization.position}
           </Text>
         ) : null}
@@ -27,6 +27,6 @@ export function HomeUserWidget() {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
   text: { flex: 1 },
 });

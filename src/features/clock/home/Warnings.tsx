@@ -12,7 +12,7 @@ import { Text } from '@/ui/Text';
 import { useBatteryWarning } from './useBatteryWarning';
 
 const Words = ({ children }: { readonly children: ReactNode }) => (
-  <Text size={14} color="pending">
+  <Text look="note" color="pending">
     {children}
   </Text>
 );
@@ -42,7 +42,7 @@ export function Warnings({ status }: { readonly status?: ClockStatus }) {
 
 const styles = StyleSheet.create({
   box: {
-    padding: 12,
+    padding: theme.space.card,
     borderWidth: 1,
     borderStyle: 'dashed',
     borderRadius: theme.radius,

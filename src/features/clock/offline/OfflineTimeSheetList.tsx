@@ -1,13 +1,12 @@
 import { useDeferredValue, useEffect } from 'react';
-import { SectionList, StyleSheet, View } from 'react-native';
+import { SectionList, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Messages } from '@/messages/offlineClock';
 import { actions, selectors } from '@/state';
 import { theme } from '@/theme';
-import { useTopBar } from '@/ui/bars/useTopBar';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
-import { useSafeArea } from '@/ui/safeArea';
+import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { ProgressLineBar } from '@/ui/states/ProgressLineBar';
 import { Text } from '@/ui/Text';
@@ -20,32 +19,37 @@ declare module '@/services/navigation' {
 }
 
 const Day = ({ title }: { readonly title: string }) => (
-  <Text role="heading" weight="bold" color="secondary" style={styles.day}>
+  <Text role="heading" bold color="secondary" style={styles.day}>
     {title}
   </Text>
 );
 
 function Progress() {
   const { isSyncing, percent } = useSelector(selectors.getSyncingAllStatus);
-  return isSyncing && percent !== undefined && <ProgressLineBar percent={percent} />;
+  return isSyncing && percent !== undefined && <ProgressLineBar percent={percent} style={styles.progress} />;
 }
 
 /** The records that wait on the device, by day. */
 export default function OfflineTimeSheetList({ componentId }: { readonly componentId: string }) {
   const { formatMessage } = useIntl();
-  const { bottom } = useSafeArea();
   const dispatch = useDispatch();
   // Each record that is sent moves all rows below it. Deferred, they are rendered in small steps between
   // frames.
   const days = Object.entries(useDeferredValue(useSelector(selectors.getOfflineTimeSheetData)));
-  useTopBar(componentId, {
-    visible: true,
-    title: formatMessage(Messages.offline_data),
-  });
   useEffect(() => void dispatch(actions.queryOfflineDataTimeSheet()), [dispatch]);
 
   return (
-    <View style={styles.screen}>
+    <ListPage
+      componentId={componentId}
+      title={formatMessage(Messages.offline_data)}
+      foot={
+        <AppButton
+          label={formatMessage(Messages.sync_all)}
+          onPress={() => dispatch(actions.syncOfflineTimeSheet({ isAll: true }))}
+          style={styles.send}
+        />
+      }
+    >
       <SectionList
         sections={days.map(([title, data]) => ({ title, data }))}
         keyExtractor={({ id }) => id}
@@ -60,20 +64,14 @@ export default function OfflineTimeSheetList({ componentId }: { readonly compone
         ListEmptyComponent={<EmptyState emptyLabel={formatMessage(Messages.have_no_offline_data)} />}
         contentContainerStyle={styles.list}
       />
-      <View style={[styles.footer, { paddingBottom: theme.contentPadding + bottom }]}>
-        <Progress />
-        <AppButton
-          label={formatMessage(Messages.sync_all)}
-          onPress={() => dispatch(actions.syncOfflineTimeSheet({ isAll: true }))}
-        />
-      </View>
-    </View>
+      <Progress />
+    </ListPage>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.white },
-  list: { flexGrow: 1, paddingBottom: theme.contentPadding },
-  day: { padding: theme.contentPadding, paddingBottom: 8 },
-  footer: { gap: 12, padding: theme.contentPadding },
+  list: { flexGrow: 1, paddingBottom: theme.space.page },
+  day: { padding: theme.space.page, paddingBottom: theme.space.label },
+  progress: { paddingHorizontal: theme.space.page, paddingBottom: theme.space.label },
+  send: { flex: 1 },
 });

@@ -44,8 +44,8 @@ const styles = StyleSheet.create({
   row: {
     minHeight: theme.touch + 12,
     flexDirection: 'row',
-    gap: 12,
-    paddingHorizontal: theme.contentPadding,
+    gap: theme.space.card,
+    paddingHorizontal: theme.space.page,
   },
   event: { flex: 1 },
   button: {

@@ -41,7 +41,7 @@ function useRemoval({ record, onChange }: Props) {
 
 const Cells = ({ texts }: { readonly texts: readonly [number: string, name?: string, system?: string] }) =>
   texts.map((text, column) => (
-    <Text key={column} size={14} color="secondary" style={column === 0 ? styles.number : styles.cell}>
+    <Text key={column} look="note" color="secondary" style={column === 0 ? styles.number : styles.cell}>
       {text}
     </Text>
   ));
@@ -90,8 +90,8 @@ const styles = StyleSheet.create({
     minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: theme.contentPadding,
+    gap: theme.space.label,
+    paddingHorizontal: theme.space.page,
   },
   phone: { borderTopWidth: 1, borderColor: theme.colorNeutral10, backgroundColor: theme.white },
   number: { width: 36 },

@@ -30,11 +30,11 @@ export function Invitation({ record }: { readonly record: EmployeeDetail }) {
   const isOff = busy || isSent;
   return (
     <View style={styles.notice}>
-      <Text size={14} numberOfLines={2} style={styles.text}>
+      <Text look="note" numberOfLines={2} style={styles.text}>
         {formatMessage(Messages.wait_for_accept)}
       </Text>
       <Pressable disabled={isOff} onPress={invite} style={styles.button}>
-        <Text size={14} weight="bold" color={isOff ? 'neutral40' : 'active'}>
+        <Text look="note" bold color={isOff ? 'neutral40' : 'active'}>
           {formatMessage(Messages.invite_again)}
         </Text>
       </Pressable>
@@ -46,9 +46,9 @@ const styles = StyleSheet.create({
   notice: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 14,
-    paddingVertical: 4,
+    gap: theme.space.card,
+    paddingHorizontal: theme.space.card,
+    paddingVertical: theme.space.tight,
     borderRadius: theme.radius,
     backgroundColor: theme.colorActive20,
   },

@@ -49,8 +49,8 @@ export function InviteRequests({ items, meta }: PagedList<JoinRequest>) {
 }
 
 const styles = StyleSheet.create({
-  block: { paddingBottom: 12 },
-  title: { paddingHorizontal: theme.contentPadding },
+  block: { paddingBottom: theme.space.card },
+  title: { paddingHorizontal: theme.space.page },
   icon: {
     width: 50,
     height: 50,

@@ -22,7 +22,7 @@ function Fold({ isOpen, onPress }: FoldProps) {
   const { formatMessage } = useIntl();
   return (
     <Pressable aria-expanded={isOpen} onPress={onPress} style={styles.fold}>
-      <Text weight="medium" color="primary">
+      <Text bold color="primary">
         {formatMessage(Messages.details)}
       </Text>
       <View style={isOpen && styles.upwards}>
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
+    gap: theme.space.label,
   },
   upwards: { transform: [{ rotate: '180deg' }] },
 });

@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { Messages } from '@/messages/common';
-import { theme } from '@/theme';
-import { useTopBar } from '@/ui/bars/useTopBar';
 import { MenuCard } from '@/ui/cards/MenuCard';
 import { MenuItem } from '@/ui/cards/MenuItem';
 import { PrivilegeGate, useIntl } from '@/ui/intl';
+import { CardPage } from '@/ui/pages/CardPage';
 
 export interface MenuOption {
   /** Has to be unique within the menu. */
@@ -44,7 +42,6 @@ export default function ListMenu({
   children,
 }: ScreenProps) {
   const { formatMessage } = useIntl();
-  useTopBar(componentId, { title: title ?? formatMessage(Messages.select), borderless: true });
   const draw = (row: MenuOption) => (
     <MenuItem
       key={row.title}
@@ -55,7 +52,7 @@ export default function ListMenu({
     />
   );
   return (
-    <ScrollView style={styles.background} contentContainerStyle={styles.page}>
+    <CardPage componentId={componentId} title={title ?? formatMessage(Messages.select)}>
       <MenuCard>
         {option.map(row =>
           isPrivilegeList ? (
@@ -68,11 +65,6 @@ export default function ListMenu({
         )}
       </MenuCard>
       {children}
-    </ScrollView>
+    </CardPage>
   );
 }
-
-const styles = StyleSheet.create({
-  background: { flex: 1, backgroundColor: theme.background },
-  page: { gap: theme.contentPadding, padding: theme.contentPadding },
-});

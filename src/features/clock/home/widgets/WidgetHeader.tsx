@@ -21,7 +21,7 @@ export function WidgetHeader({ title, onPress, load }: Props) {
   return (
     <View style={styles.row}>
       <MaybePressable onPress={onPress} style={styles.main}>
-        <Text role="heading" size={18} weight="bold" color="secondary" style={styles.title}>
+        <Text role="heading" look="section" style={styles.title}>
           {title}
         </Text>
         {onPress && !load?.error && <IconRowChevron color={theme.colorNeutral40} />}
@@ -35,7 +35,7 @@ export function WidgetHeader({ title, onPress, load }: Props) {
           style={styles.again}
         >
           {load.isLoading && <ActivityIndicator size="small" color={theme.colorPrimary} />}
-          <Text size={14} weight="semiBold" color="primary">
+          <Text look="note" bold color="primary">
             {again}
           </Text>
         </Pressable>
@@ -45,8 +45,14 @@ export function WidgetHeader({ title, onPress, load }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12 },
-  main: { flex: 1, minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', gap: theme.space.card },
+  main: {
+    flex: 1,
+    minHeight: theme.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.card,
+  },
   title: { flex: 1 },
   again: {
     minWidth: theme.touch,
@@ -54,6 +60,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
-    gap: 8,
+    gap: theme.space.label,
   },
 });

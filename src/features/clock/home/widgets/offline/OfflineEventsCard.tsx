@@ -20,13 +20,13 @@ function Header() {
     <View style={styles.header}>
       <Pressable onPress={explainOfflineClock} style={styles.title}>
         <CustomIcon name="information-circle" size={20} color={theme.ColorWarning} />
-        <Text weight="bold" color="secondary" style={styles.text}>
+        <Text bold color="secondary" style={styles.text}>
           {formatMessage(Offline.offline_data)}
         </Text>
       </Pressable>
       {isRegistered('OFFLINE_TIMESHEET_LIST') && (
         <Pressable role="link" onPress={() => gotoRoute('OFFLINE_TIMESHEET_LIST')} style={styles.more}>
-          <Text size={14} weight="semiBold" color="primary">
+          <Text look="note" bold color="primary">
             {formatMessage(Messages.tab_notification_more)}
           </Text>
         </Pressable>
@@ -47,7 +47,7 @@ export function OfflineEventsCard() {
     <View style={styles.card}>
       <Header />
       {isSyncing && percent !== undefined && <ProgressLineBar percent={percent} />}
-      <Text size={14} weight="bold" color="secondary">
+      <Text look="note" bold color="secondary">
         {day}
       </Text>
       <View>
@@ -66,15 +66,21 @@ export function OfflineEventsCard() {
 
 const styles = StyleSheet.create({
   card: {
-    gap: 8,
-    paddingHorizontal: 12,
+    gap: theme.space.label,
+    paddingHorizontal: theme.space.card,
     borderRadius: theme.radius,
     borderWidth: 1,
     borderColor: theme.colorNeutral10,
     backgroundColor: theme.white,
   },
-  header: { flexDirection: 'row', gap: 12, paddingTop: 4 },
-  title: { flex: 1, minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  header: { flexDirection: 'row', gap: theme.space.card, paddingTop: theme.space.tight },
+  title: {
+    flex: 1,
+    minHeight: theme.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.label,
+  },
   text: { flex: 1 },
   more: { minHeight: theme.touch, justifyContent: 'center' },
 });

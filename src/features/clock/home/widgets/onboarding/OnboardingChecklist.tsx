@@ -27,7 +27,7 @@ function StepRow({ row }: { readonly row: ChecklistRow }) {
   return (
     <MaybePressable onPress={isDone && !target ? undefined : () => open(row)} style={styles.row}>
       <Icon />
-      <Text weight="medium" color={isDone ? 'neutral40' : 'secondary'} style={styles.title}>
+      <Text bold color={isDone ? 'neutral40' : 'secondary'} style={styles.title}>
         {title}
       </Text>
       {target && <IconRowChevron color={theme.colorNeutral40} />}
@@ -55,7 +55,7 @@ export function OnboardingChecklist({ rows, onClose }: Props) {
   return (
     <View style={styles.card}>
       <View style={styles.top}>
-        <Text role="heading" size={18} weight="bold" color="secondary">
+        <Text role="heading" look="section">
           {formatMessage(Messages.onboarding_task_done, { x: `${done}/${rows.length}` })}
         </Text>
         <IconRateStar width={20} height={20} color={paint.sun} />
@@ -72,20 +72,20 @@ export function OnboardingChecklist({ rows, onClose }: Props) {
 
 const styles = StyleSheet.create({
   card: {
-    paddingLeft: theme.contentPadding,
-    paddingBottom: 8,
+    paddingLeft: theme.space.page,
+    paddingBottom: theme.space.label,
     borderRadius: theme.radius,
     backgroundColor: theme.white,
   },
-  top: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  top: { flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
   close: { width: 48, height: 48, marginLeft: 'auto', alignItems: 'center', justifyContent: 'center' },
   row: {
     minHeight: theme.touch,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
-    paddingVertical: 6,
-    paddingRight: theme.contentPadding,
+    gap: theme.space.card,
+    paddingVertical: theme.space.label,
+    paddingRight: theme.space.page,
   },
   title: { flex: 1 },
 });

@@ -17,7 +17,7 @@ function Count({ hash = '', name, number_of_request }: RequestTab) {
   const count = number_of_request ?? 0;
   return (
     <View accessible aria-label={`${name}: ${count}`} style={[styles.count, { backgroundColor }]}>
-      <Text size={12} weight="semiBold" color={color}>
+      <Text look="caption" bold color={color}>
         {count}
       </Text>
     </View>
@@ -33,12 +33,12 @@ export const RequestCounts = ({ tabs = [] }: { readonly tabs?: readonly RequestT
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 4 },
+  row: { flexDirection: 'row', gap: theme.space.tight },
   count: {
     minWidth: 28,
     alignItems: 'center',
-    paddingVertical: 4,
-    paddingHorizontal: 6,
+    paddingVertical: theme.space.tight,
+    paddingHorizontal: theme.space.label,
     borderRadius: theme.radiusSmall,
   },
 });

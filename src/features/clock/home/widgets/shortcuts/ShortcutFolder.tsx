@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/homeWidgets';
 import type { RequestTab } from '@/state/workSchedule';
+import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import type { Load } from '@/ui/useLoad';
 import { WidgetHeader } from '../WidgetHeader';
@@ -30,4 +31,6 @@ export function ShortcutFolder({ shortcuts, requestTabs }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } });
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.space.label },
+});

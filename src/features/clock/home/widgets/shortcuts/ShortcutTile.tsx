@@ -23,7 +23,7 @@ export function ShortcutTile({ shortcut, children }: Props) {
   return (
     <Pressable onPress={open} style={[styles.tile, children !== undefined && styles.wide]}>
       <Icon />
-      <Text weight="semiBold" color="secondary" style={styles.title}>
+      <Text bold color="secondary" style={styles.title}>
         {formatMessage(message)}
       </Text>
       {children}
@@ -35,8 +35,8 @@ const styles = StyleSheet.create({
   tile: {
     flexGrow: 1,
     flexBasis: '40%',
-    gap: 12,
-    padding: 12,
+    gap: theme.space.card,
+    padding: theme.space.card,
     borderRadius: theme.radius,
     backgroundColor: theme.white,
   },

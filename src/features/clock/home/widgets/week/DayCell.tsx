@@ -23,10 +23,10 @@ export function DayCell({ day, isToday, shifts = [], onPress }: Props) {
       onPress={onPress}
       style={[styles.cell, isToday && styles.today]}
     >
-      <Text size={12} weight="medium" color="neutral40">
+      <Text look="caption" bold>
         {day.format('ddd')}
       </Text>
-      <Text weight={isToday ? 'bold' : 'regular'} color={isToday ? 'primary' : 'neutral80'}>
+      <Text bold={isToday} color={isToday ? 'primary' : 'neutral80'}>
         {day.format('DD')}
       </Text>
       <View style={styles.dots}>
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   cell: {
     flex: 1,
     alignItems: 'center',
-    paddingVertical: 6,
+    paddingVertical: theme.space.label,
     borderRadius: theme.radiusSmall,
     borderWidth: 1.5,
     borderColor: theme.background,

@@ -3,6 +3,7 @@ import { Messages } from '@/messages/homeWidgets';
 import { isRegistered } from '@/platform/navigation';
 import { dayjs } from '@/services/dates/dayjs';
 import { gotoRoute } from '@/services/navigation';
+import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import type { Load } from '@/ui/useLoad';
 import { WidgetHeader } from '../WidgetHeader';
@@ -47,4 +48,4 @@ export function WeekStrip({ today, load }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ days: { flexDirection: 'row', gap: 4 } });
+const styles = StyleSheet.create({ days: { flexDirection: 'row', gap: theme.space.tight } });

@@ -46,10 +46,10 @@ export function WorkingTotals({ load }: { readonly load: Load<WhoIsWorkingTotals
               onPress={getOnPress(key)}
               style={styles.tile}
             >
-              <Text size={isCrowded ? 18 : 24} weight="bold" color={tabData ? color : 'neutral40'}>
+              <Text look={isCrowded ? 'section' : 'large'} color={tabData ? color : 'neutral40'}>
                 {count}
               </Text>
-              <Text size={14} weight="medium" align="center">
+              <Text look="note" bold align="center">
                 {label}
               </Text>
             </MaybePressable>
@@ -61,13 +61,13 @@ export function WorkingTotals({ load }: { readonly load: Load<WhoIsWorkingTotals
 }
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.space.label },
   tile: {
     flexGrow: 1,
     flexBasis: '30%',
     alignItems: 'center',
-    paddingVertical: 12,
-    paddingHorizontal: 4,
+    paddingVertical: theme.space.card,
+    paddingHorizontal: theme.space.tight,
     borderRadius: theme.radius,
     backgroundColor: theme.white,
   },
