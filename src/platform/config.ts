@@ -39,6 +39,10 @@ export const config = {
   /** The map tiles for browsers, and the credit that the maps must show for them. */
   MAP_TILES: process.env.EXPO_PUBLIC_MAP_TILES || 'https://tile.openstreetmap.org/{z}/{x}/{y}.png',
   MAP_CREDIT: process.env.EXPO_PUBLIC_MAP_CREDIT || '© OpenStreetMap contributors',
+  /** The number in the stores, for links to the app's page. */
+  STORE_ID: process.env.EXPO_PUBLIC_STORE_ID || '',
+  SUPPORT_PHONE: process.env.EXPO_PUBLIC_SUPPORT_PHONE || '',
+  HOTLINE: process.env.EXPO_PUBLIC_HOTLINE || '',
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@hoxly.example',
   /** Accounts made without an e-mail address have a generated one in this domain. */
   PLACEHOLDER_EMAIL_DOMAIN: process.env.EXPO_PUBLIC_PLACEHOLDER_EMAIL_DOMAIN || 'user.hoxly.example',
@@ -50,8 +54,29 @@ export const config = {
   },
 };
 
-/** Where the app leads outside; the same for all environments. */
+/** Where the app leads outside; the same for all environments. What has no address is not offered. */
 export const addresses = {
+  /** The public site, with its guides below it. */
+  get site() {
+    return `https://www.${config.DOMAIN}/`;
+  },
+  get guide() {
+    return `${this.site}user-guide`;
+  },
+  get managerGuide() {
+    return `${this.site}user-guide/manager`;
+  },
+  get branchGuide() {
+    return `${this.site}user-guide/branch`;
+  },
+  get employeeGuide() {
+    return `${this.site}user-guide/employee`;
+  },
+  get questions() {
+    return `${this.site}faq`;
+  },
+  videos: process.env.EXPO_PUBLIC_VIDEOS_URL || '',
+  chat: process.env.EXPO_PUBLIC_CHAT_URL || '',
   get admin() {
     return `https://admin.${config.DOMAIN}/`;
   },

@@ -34,6 +34,22 @@ export const push: Push = {
       service ? service.Notifications.requestPermission(true) : requestPermissionsAsync(),
     );
   },
+  async getState() {
+    if (!service) return null;
+    const { Notifications, User } = service;
+    const isSubscribed = await User.pushSubscription.getOptedInAsync();
+    return {
+      userSubscriptionEnabled: isSubscribed,
+      userId: await User.getOnesignalId(),
+      // Who can no longer be asked has answered.
+      hasPrompted: !(await Notifications.canRequestPermission()),
+      notificationsEnabled: await Notifications.getPermissionAsync(),
+      emailSubscribed: null,
+      emailUserId: null,
+      emailAddress: null,
+      subscriptionEnabled: isSubscribed,
+    };
+  },
   setExternalUserId: id => service?.login(id),
   removeExternalUserId: () => service?.logout(),
   sendTags: tags => service?.User.addTags({ ...tags }),

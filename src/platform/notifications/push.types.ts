@@ -1,5 +1,16 @@
 export type PushData = Readonly<Record<string, unknown>>;
 
+export interface PushState {
+  readonly userSubscriptionEnabled: boolean;
+  readonly userId: string | null;
+  readonly hasPrompted: boolean;
+  readonly notificationsEnabled: boolean;
+  readonly emailSubscribed: null;
+  readonly emailUserId: null;
+  readonly emailAddress: null;
+  readonly subscriptionEnabled: boolean;
+}
+
 export interface Push {
   /** Without an app id, there are no push messages, and all operations but `askPermission` do nothing. */
   init(appId: string): void;
@@ -8,6 +19,8 @@ export interface Push {
   onOpened(listener: (data: PushData | undefined) => void): void;
   /** Also asks without an app id, because reminders need the permission too. */
   askPermission(): Promise<void>;
+  /** What the service for push messages knows of this device, for support; null where there are none. */
+  getState(): Promise<PushState | null>;
   setExternalUserId(id: string): void;
   removeExternalUserId(): void;
   sendTags(tags: Readonly<Record<string, string>>): void;

@@ -5,6 +5,7 @@ export const push: Push = {
   onForeground() {},
   onOpened() {},
   async askPermission() {},
+  getState: async () => null,
   setExternalUserId() {},
   removeExternalUserId() {},
   sendTags() {},

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { valuesOf } from '@/services/employees/values';
 import type { Employee, EmployeeDetail } from '@/state';
 import { usePages } from '@/ui/lists/usePages';
 import { FailedLoad } from '@/ui/states/FailedLoad';
@@ -7,7 +8,6 @@ import { Devices } from './Devices';
 import { Information } from './Information';
 import { type Tab, Tabs } from './Tabs';
 import { useEmployeeForm } from './useEmployeeForm';
-import { valuesOf } from './values';
 
 interface Props {
   readonly componentId: string;

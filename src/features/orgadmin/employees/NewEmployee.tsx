@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { IconSelectArrow } from '@/icons/fields';
 import { Messages } from '@/messages/employees';
+import { newValues } from '@/services/employees/values';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
@@ -11,7 +12,6 @@ import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { DetailFields, MainFields } from './fields';
 import { useEmployeeForm } from './useEmployeeForm';
-import { newValues } from './values';
 
 interface FoldProps {
   readonly isOpen: boolean;

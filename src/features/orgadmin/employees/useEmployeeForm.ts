@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
+import { type ChoiceName, type EmployeeValues, withPlace } from '@/services/employees/values';
 import { leadsOthers } from '@/services/session/roles';
 import { handleDefaultEmail, handleDefaultPhone } from '@/services/words/text';
 import { type EmployeeDetail, selectors, type Unit } from '@/state';
@@ -11,7 +12,6 @@ import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { fetchNextCode } from './calls';
 import { useSaving } from './useSaving';
-import { type ChoiceName, type EmployeeValues, withPlace } from './values';
 
 export type EmployeeForm = ReturnType<typeof useEmployeeForm>;
 

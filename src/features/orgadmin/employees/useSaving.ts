@@ -1,5 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/employees';
+import { toSaveBody } from '@/services/employees/saveBody';
+import { type EmployeeValues, toRow, valuesOf } from '@/services/employees/values';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
@@ -8,8 +10,6 @@ import { useIntl } from '@/ui/intl';
 import { reloadEmployees, showChangedEmployee } from '@/ui/lists/useEmployeeList';
 import { useSubmit } from '@/ui/useSubmit';
 import { createEmployee, fetchEmployee, fetchNextCode, updateEmployee } from './calls';
-import { toSaveBody } from './saveBody';
-import { type EmployeeValues, toRow, valuesOf } from './values';
 
 type Edits = Partial<EmployeeValues>;
 
