@@ -7,6 +7,7 @@ import { createControls, type Plan } from './controls';
 import { findRoute } from './findRoute';
 import { failure, Refusal, type Reply, success } from './reply';
 import type { Call } from './route';
+import { hasEnded, noteSession } from './sessions';
 import { readValidToken } from './tokens';
 
 export interface Request {
@@ -17,9 +18,17 @@ export interface Request {
   readonly fields: Fields;
 }
 
-function memberOf({ members }: Company, { authorization = '' }: IncomingHttpHeaders) {
-  const claims = readValidToken('api', authorization.replace('Bearer ', ''));
-  return members.find(({ phone, shop_id }) => phone === claims?.phone && shop_id === claims.shop_id);
+/** Who makes a call, and in which session. */
+function identify(company: Company, headers: IncomingHttpHeaders) {
+  const claims = readValidToken('api', headers.authorization?.replace('Bearer ', ''));
+  if (!claims || hasEnded(company, claims.session)) return;
+  const { session } = claims;
+  const member = company.members.find(
+    ({ phone, shop_id }) => phone === claims.phone && shop_id === claims.shop_id,
+  );
+  if (!member) return;
+  noteSession(company, session, member, headers);
+  return { member, session };
 }
 
 function handle(name: string, headers: IncomingHttpHeaders, call: Call): Reply {
@@ -28,8 +37,8 @@ function handle(name: string, headers: IncomingHttpHeaders, call: Call): Reply {
   if (route.foreign) return route.foreign(call);
   try {
     if (route.open) return success(route.open(call));
-    const member = memberOf(call.company, headers);
-    return member ? success(route.signedIn({ ...call, member })) : failure(401);
+    const caller = identify(call.company, headers);
+    return caller ? success(route.signedIn({ ...call, ...caller })) : failure(401);
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     return { status: 200, body: { error_code: error.error_code, message: error.message } };

@@ -21,6 +21,8 @@ export interface Call {
 
 export interface MemberCall extends Call {
   readonly member: Member;
+  /** The id of the caller's session. */
+  readonly session: string;
 }
 
 /** Returns the `data` of the reply. It may change the company, which later calls then show. */

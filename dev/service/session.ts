@@ -22,7 +22,7 @@ export function organizationOf({ shops }: Company, member: Member) {
     is_demo_account: 0,
     group: groups.find(({ client_role }) => client_role === member.client_role)?.name,
     position: POSITIONS[member.client_role],
-    shop_obj: { name: shop?.name },
+    shop_obj: { id: shop?.id, name: shop?.name },
     region_id: branch_obj?.region?.id,
     region_obj: branch_obj?.region,
     branch_obj,

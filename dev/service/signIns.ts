@@ -23,6 +23,8 @@ export const signIns = {
   farFromWork: '0901000012',
   leadsBranch: '0901000013',
   leadsRegion: '0901000014',
+  /** Has never set a password. */
+  noPassword: '0901000015',
 } as const;
 
 export type SignIn = keyof typeof signIns;

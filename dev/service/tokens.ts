@@ -1,10 +1,12 @@
-import { createHmac } from 'node:crypto';
+import { createHmac, randomUUID } from 'node:crypto';
 
 /** Whom a token identifies. A refresh token can't be used for calls, nor an API token for a refresh. */
 export interface Claims {
   readonly kind: 'api' | 'refresh';
   readonly phone: string;
   readonly shop_id: number;
+  /** The same in all tokens since a sign-in. */
+  readonly session: string;
   /** Seconds since 1970. */
   readonly exp: number;
 }
@@ -22,10 +24,16 @@ function createToken(claims: Claims) {
 const now = () => Math.floor(Date.now() / 1000);
 
 /** `lifetime` is that of the API token, in seconds. A negative one makes an expired token. */
-export function createTokens(phone: string, shop_id = 1, lifetime = 24 * HOUR) {
+export function createTokens(
+  phone: string,
+  shop_id = 1,
+  lifetime = 24 * HOUR,
+  session: string = randomUUID(),
+) {
+  const claims = { phone, shop_id, session };
   return {
-    api_token: createToken({ kind: 'api', phone, shop_id, exp: now() + lifetime }),
-    refresh_token: createToken({ kind: 'refresh', phone, shop_id, exp: now() + 90 * 24 * HOUR }),
+    api_token: createToken({ ...claims, kind: 'api', exp: now() + lifetime }),
+    refresh_token: createToken({ ...claims, kind: 'refresh', exp: now() + 90 * 24 * HOUR }),
   };
 }
 

@@ -37,3 +37,19 @@ export const IconSecurityRowChevron = drawing(
 export const IconKeypadDelete = drawing(26, 26, color =>
   line('M9 5.5h12a2.5 2.5 0 0 1 2.5 2.5v10a2.5 2.5 0 0 1-2.5 2.5H9L2.5 13zM12 10l6 6M18 10l-6 6', color, 1.8),
 );
+export const IconDeviceMobile = drawing(20, 20, color =>
+  line(`${box(5.5, 2, 9, 16, 2.2)}M9 15h2`, color, 1.6),
+);
+export const IconDeviceWeb = drawing(20, 20, color =>
+  line(`${round(10, 10, 8)}M2 10h16M10 2c-5 4.5-5 11.5 0 16M10 2c5 4.5 5 11.5 0 16`, color, 1.6),
+);
+export const IconLoginMethod = drawing(
+  20,
+  20,
+  color =>
+    line(`${round(8, 6, 3.2)}M2 17c0-3.5 2.2-5.5 6-5.5`, color, 1.6) +
+    line(`${round(14.5, 14.5, 2)}M14.5 10.8v1M14.5 17.2v1M10.8 14.5h1M17.2 14.5h1`, color, 1.6),
+);
+export const IconLoginPassword = drawing(20, 20, color =>
+  line(`${box(1.5, 5.5, 17, 9, 2.5)}M6 10h.01M10 10h.01M14 10h.01`, color, 1.8),
+);

@@ -2,13 +2,19 @@ import { findPlaces, toChoices } from '../people';
 import { Refusal } from '../reply';
 import type { Call, Routes } from '../route';
 import { organizationOf } from '../session';
+import { hasEnded } from '../sessions';
 import { createTokens, readValidToken } from '../tokens';
 
 export const openRoutes: Routes<Call> = {
-  'POST auth/token/refresh': ({ body }) => {
+  'POST auth/token/refresh': ({ company, body }) => {
     const claims = readValidToken('refresh', body.refresh_token);
-    if (!claims) throw new Refusal(1, 'Phiên đăng nhập đã hết hạn.');
-    const { api_token, refresh_token } = createTokens(claims.phone, claims.shop_id);
+    if (!claims || hasEnded(company, claims.session)) throw new Refusal(1, 'Phiên đăng nhập đã hết hạn.');
+    const { api_token, refresh_token } = createTokens(
+      claims.phone,
+      claims.shop_id,
+      undefined,
+      claims.session,
+    );
     return { token: api_token, refresh_token };
   },
 };

@@ -1,11 +1,6 @@
 import type { Id } from '@/state';
 import type { SecondStep } from './secondStep';
 
-export interface SecurityCenterProps {
-  /** Set by a screen that has changed the password, to load this one again. */
-  readonly is_reload?: string | number;
-}
-
 export interface LockSettingsProps {
   /** Called after each change. */
   readonly callback?: () => void;
@@ -15,11 +10,6 @@ export interface LockPinProps {
   /** The first step. */
   readonly type?: 'old_password' | 'new_password';
   readonly callback?: () => void;
-}
-
-export interface LoginMethodProps {
-  readonly phone_number?: string;
-  readonly email?: string;
 }
 
 export interface DevicesProps {
@@ -65,10 +55,10 @@ declare module '@/services/navigation' {
     INPUT_PHONE: object;
     SIGNUP: object;
     SIGNUP_WITH_OPTIONS: object;
-    ACCOUNT_SECURITY_CENTER: SecurityCenterProps;
+    ACCOUNT_SECURITY_CENTER: object;
     LOCK_SCREEN: LockSettingsProps;
     LOCK_SCREEN_MODAL_PASSWORD: LockPinProps;
-    LOGIN_METHOD: LoginMethodProps;
+    LOGIN_METHOD: object;
     LOGIN_PASSWORD: object;
     CHANGE_PASSWORD: object;
     MODAL_SET_PASSWORD: object;

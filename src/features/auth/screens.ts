@@ -1,4 +1,7 @@
-import type { OverlayTable, ScreenTable } from '@/services/navigation/screenTable';
+import { type OverlayTable, type ScreenTable, withProps } from '@/services/navigation/screenTable';
+
+const passwordForm = () => import('./security/PasswordForm');
+const changePassword = { ...withProps(passwordForm, { isNew: false }), read: () => ({}) };
 
 export const screens: ScreenTable = {
   INPUT_PHONE_EMAIL: () => import('./screens/SignIn'),
@@ -8,6 +11,17 @@ export const screens: ScreenTable = {
   INPUT_VERIFICATION_CODE: () => import('./screens/VerificationCode'),
   INPUT_OTP_MODAL: () => import('./screens/OneTimeCode'),
   VERIFY_ACCOUNT_MODAL: () => import('./screens/VerifyAccount'),
+
+  ACCOUNT_SECURITY_CENTER: { load: () => import('./security/SecurityCenter'), read: () => ({}) },
+  ACCOUNT_OPTIMIZATION: () => import('./security/Optimization'),
+  DEVICE_BONUS: { load: () => import('./security/DeviceList'), read: () => ({}) },
+  LOGIN_METHOD: { load: () => import('./security/LoginMethods'), read: () => ({}) },
+  LOCK_SCREEN: { load: () => import('./security/LockSettings'), read: () => ({}) },
+  LOCK_SCREEN_MODAL_PASSWORD: () => import('./security/PinScreen'),
+  NEW_FORGOT_PASSWORD: () => import('./security/PasswordCode'),
+  MODAL_SET_PASSWORD: withProps(passwordForm, { isNew: true }),
+  MODAL_CHANGE_PASSWORD: changePassword,
+  CHANGE_PASSWORD: changePassword,
 };
 
 export const overlays: OverlayTable = {

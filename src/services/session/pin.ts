@@ -13,3 +13,5 @@ export async function isPin(entered: string) {
   const [salt, pin] = kept?.split(' ') ?? [];
   return salt !== undefined && (await digest(salt + entered)) === pin;
 }
+
+export const hasPin = async () => (await secureStorage.getItem(StorageKeys.LOCKSCREEN_PASS)) !== null;

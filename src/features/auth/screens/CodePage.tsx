@@ -15,7 +15,7 @@ import { useIntl } from '@/ui/intl';
 import { useSafeArea } from '@/ui/safeArea';
 import { LanguageSwitch } from '@/ui/settings/LanguageSwitch';
 import { Text } from '@/ui/Text';
-import { CodeBoxes } from './CodeBoxes';
+import { CodeBoxes } from '../CodeBoxes';
 
 interface Props {
   readonly phoneNumber: string;

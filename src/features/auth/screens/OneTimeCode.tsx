@@ -10,8 +10,8 @@ import { RoundButton } from '@/ui/buttons/RoundButton';
 import { BottomSheet } from '@/ui/dialogs/BottomSheet';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { CodeBoxes } from './CodeBoxes';
-import { codeLength } from './codeLength';
+import { CodeBoxes } from '../CodeBoxes';
+import { codeLength } from '../codeLength';
 import type { OneTimeCodeProps } from './useCodeCheck';
 import { useOneTimeCode } from './useOneTimeCode';
 

@@ -2,8 +2,8 @@ import { Messages } from '@/messages/signIn';
 import { maskString } from '@/services/words/text';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { CodeBoxes } from './CodeBoxes';
-import { codeLength } from './codeLength';
+import { CodeBoxes } from '../CodeBoxes';
+import { codeLength } from '../codeLength';
 
 const MINUTES = 5;
 

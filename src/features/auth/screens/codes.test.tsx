@@ -8,7 +8,7 @@ import { isSignedIn } from '@/services/session';
 import { useFirebase } from '../../../../tests/firebase';
 import { useStandIn } from '../../../../tests/standIn';
 import { startApp } from '../../../../tests/startApp';
-import { CodeBoxes } from './CodeBoxes';
+import { CodeBoxes } from '../CodeBoxes';
 
 const service = useStandIn();
 const user = userEvent.setup();

@@ -4,9 +4,9 @@ import { back, gotoRoute } from '@/services/navigation';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import type { SecondStep } from '../secondStep';
+import { VerificationMethods } from '../VerificationMethods';
 import { withSpinner } from '../withSpinner';
 import { askForCode } from './askForCode';
-import { VerificationMethods } from './VerificationMethods';
 
 /** Lets the user choose how to get a new password. Undefined until there is a screen for that. */
 export function useForgottenPassword(step: SecondStep) {

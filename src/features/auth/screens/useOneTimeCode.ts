@@ -9,9 +9,9 @@ import { unAuthPostRequest } from '@/services/rest/restClient';
 import { sessionFields, signInMark } from '@/services/session/signInBody';
 import { actions, type SignInReply, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
+import { useCountDown } from '../useCountDown';
 import { withSpinner } from '../withSpinner';
 import { type OneTimeCodeProps, useCodeCheck } from './useCodeCheck';
-import { useCountDown } from './useCountDown';
 
 const { AUTH_TYPE_FIREBASE, AUTH_TYPE_SMS } = AuthType;
 

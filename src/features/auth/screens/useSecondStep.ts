@@ -6,9 +6,9 @@ import { showBriefMessage } from '@/services/notices';
 import type { SignInReply } from '@/state';
 import { useIntl } from '@/ui/intl';
 import type { Method, SecondStep } from '../secondStep';
+import { useCountDown } from '../useCountDown';
 import { withSpinner } from '../withSpinner';
 import { askForCode } from './askForCode';
-import { useCountDown } from './useCountDown';
 
 const { AUTH_TYPE_FIREBASE, AUTH_TYPE_SMS } = AuthType;
 

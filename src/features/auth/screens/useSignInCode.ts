@@ -3,8 +3,8 @@ import { useDispatch } from 'react-redux';
 import { eventTrack } from '@/services/reporting/analytics';
 import { notify } from '@/services/reporting/crashReporter';
 import { actions } from '@/state';
-import { codeLength } from './codeLength';
-import { useCountDown } from './useCountDown';
+import { codeLength } from '../codeLength';
+import { useCountDown } from '../useCountDown';
 
 export interface SentCode {
   /** As the user typed it. */

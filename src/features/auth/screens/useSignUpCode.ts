@@ -8,10 +8,10 @@ import { showBriefMessage } from '@/services/notices';
 import { eventTrack } from '@/services/reporting/analytics';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
-import { codeLength } from './codeLength';
+import { codeLength } from '../codeLength';
+import { useCountDown } from '../useCountDown';
 import { type NewShop, type NewShopReply, postShop } from './newShop';
 import { useCongratulation } from './useCongratulation';
-import { useCountDown } from './useCountDown';
 import { useFirebaseProof } from './useFirebaseProof';
 
 export interface SignUpCodeProps extends NewShop {

@@ -12,6 +12,8 @@ interface Props {
   readonly onChangeCode: (code: string) => void;
   /** Called with the complete code. */
   readonly onFilled: (code: string) => void;
+  /** For a secret that the user has chosen: the name of the field, and whether its digits can be read. */
+  readonly secret?: { readonly label: string; readonly isShown: boolean };
 }
 
 /** Pasted text may contain more than digits. After a complete code, further digits start a new one. */
@@ -23,9 +25,10 @@ function readCode(text: string, held: string, length: number) {
 }
 
 /** A box for each digit of a code. They share one input, so that phones can fill it in from the message. */
-export function CodeBoxes({ length, code, onChangeCode, onFilled }: Props) {
+export function CodeBoxes({ length, code, onChangeCode, onFilled, secret }: Props) {
   const { formatMessage } = useIntl();
   const [focused, setFocused] = useState(false);
+  const isHidden = secret?.isShown === false;
 
   function onChangeText(text: string) {
     const typed = readCode(text, code, length);
@@ -42,15 +45,16 @@ export function CodeBoxes({ length, code, onChangeCode, onFilled }: Props) {
           aria-hidden
           style={[styles.box, focused && at === Math.min(code.length, length - 1) && styles.next]}
         >
-          <Text look="large">{code[at]}</Text>
+          <Text look="large">{isHidden && code[at] ? '•' : code[at]}</Text>
         </View>
       ))}
       <TextInput
         autoFocus
         caretHidden
-        aria-label={formatMessage(Messages.login_verify)}
+        aria-label={secret?.label ?? formatMessage(Messages.login_verify)}
         inputMode="numeric"
-        autoComplete="one-time-code"
+        autoComplete={secret ? 'off' : 'one-time-code'}
+        secureTextEntry={isHidden}
         value={code}
         onChangeText={onChangeText}
         onFocus={() => setFocused(true)}

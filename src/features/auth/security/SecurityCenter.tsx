@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Messages as Account } from '@/messages/accounttab';
+import { Messages } from '@/messages/security';
+import type { PropsOf } from '@/services/navigation';
+import { actions, selectors } from '@/state';
+import { theme } from '@/theme';
+import { useIntl } from '@/ui/intl';
+import { CardPage } from '@/ui/pages/CardPage';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { Loaded } from '@/ui/states/Loaded';
+import { Text } from '@/ui/Text';
+import { useRecord } from '@/ui/useRecord';
+import { HiddenTarget } from '../HiddenTarget';
+import { DeviceCard } from './DeviceCard';
+import { Protections } from './Protections';
+import type { Security } from './records';
+import { ScoreCard } from './ScoreCard';
+import { useVerificationReset } from './useVerificationReset';
+
+/** How safe the account is, what makes it safer, and who has access to it. */
+export default function SecurityCenter({ componentId }: PropsOf<'ACCOUNT_SECURITY_CENTER'>) {
+  const { formatMessage } = useIntl();
+  const dispatch = useDispatch();
+  // The screens for a new password return here, over all that was opened on the way.
+  useEffect(() => void dispatch(actions.setSecutityCenterComponentId(componentId)), [dispatch, componentId]);
+  const name = useSelector(selectors.getUser)?.name ?? '';
+  const security = useRecord<Security>('auth/security-center');
+  const resetEmail = useVerificationReset('email');
+  const resetPhone = useVerificationReset('phone');
+  return (
+    <CardPage componentId={componentId} title={formatMessage(Account.account_security_center)}>
+      <HiddenTarget onTap={resetEmail}>
+        <Text look="note">{formatMessage(Messages.account_security_welcome, { name })}</Text>
+      </HiddenTarget>
+      <Loaded load={security}>
+        {loaded => (
+          <>
+            <ScoreCard security={loaded} onTapTitle={resetPhone} />
+            <View style={{ gap: theme.space.card }}>
+              <SectionTitle title={formatMessage(Messages.account_protection)} />
+              <Protections items={loaded.items ?? []} />
+            </View>
+          </>
+        )}
+      </Loaded>
+      <DeviceCard />
+    </CardPage>
+  );
+}

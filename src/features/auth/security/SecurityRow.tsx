@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconRowChevron } from '@/icons/signs';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { Text } from '@/ui/Text';
+
+interface Props {
+  readonly icon: ReactNode;
+  readonly title?: string;
+  /** A status beside the title. */
+  readonly aside?: ReactNode;
+  /** Beside all texts. */
+  readonly right?: ReactNode;
+  readonly notes: readonly string[];
+  /** Opens what the row is about. */
+  readonly onPress?: () => void;
+}
+
+/** Something that protects an account, or that has access to it. */
+export function SecurityRow({ icon, title, aside, right, notes, onPress }: Props) {
+  const content = (
+    <>
+      <View style={styles.icon}>{icon}</View>
+      <View style={styles.texts}>
+        <View style={styles.head}>
+          <Text bold color="secondary" style={styles.title}>
+            {title}
+          </Text>
+          {aside}
+        </View>
+        {notes.map(note => (
+          <Text key={note} look="note">
+            {note}
+          </Text>
+        ))}
+      </View>
+      {right}
+    </>
+  );
+  if (!onPress) return <View style={styles.row}>{content}</View>;
+  return (
+    <Pressable onPress={onPress} style={styles.row}>
+      {content}
+      <IconRowChevron color={theme.colorNeutral40} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
+  icon: {
+    width: theme.touch,
+    height: theme.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: theme.radius,
+    backgroundColor: theme.background,
+  },
+  texts: { flex: 1 },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: theme.space.label },
+  title: { flex: 1 },
+});

@@ -1,0 +1,40 @@
+import { Messages as Account } from '@/messages/accounttab';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/security';
+import { showBriefMessage } from '@/services/notices';
+import { askWhether } from '@/services/notices/ask';
+import { behindSpinner } from '@/services/notices/overlays';
+import { postRemoval } from '@/services/rest/postRemoval';
+import { useIntl } from '@/ui/intl';
+import { useSubmit } from '@/ui/useSubmit';
+import type { LoginDevice } from './records';
+
+const pathOf = ({ type }: LoginDevice) =>
+  type === 'mobile' ? 'employee/delete-mobile-timekeeper' : 'employee/delete-web-timekeeper';
+
+/** Ends the session of another device, if the user is sure. */
+export function useDeviceLogout(onLoggedOut: (device: LoginDevice) => void) {
+  const { formatMessage } = useIntl();
+  const { submit } = useSubmit();
+  return async (device: LoginDevice) => {
+    const isSure = await askWhether({
+      title: formatMessage(Common.announcement),
+      content: formatMessage(Account.logout_confirm_msg),
+      note: device.name,
+      modalType: 'warning',
+      danger: true,
+      leftButtonText: formatMessage(Common.agree).toUpperCase(),
+      rightButtonText: formatMessage(Common.cancel).toUpperCase(),
+      cancelable: false,
+    });
+    if (!isSure) return;
+    await submit(() => behindSpinner(postRemoval(pathOf(device), { id: device.id })), {
+      onSent() {
+        onLoggedOut(device);
+        showBriefMessage(formatMessage(Messages.log_out_success));
+      },
+      onRefused: () => showBriefMessage(formatMessage(Messages.log_out_wrong)),
+      isRepeatable: true,
+    });
+  };
+}

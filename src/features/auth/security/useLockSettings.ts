@@ -1,0 +1,50 @@
+import { useDispatch } from 'react-redux';
+import { Messages } from '@/messages/security';
+import { storage } from '@/platform/storage';
+import { gotoRoute } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { notify } from '@/services/reporting/crashReporter';
+import { hasPin } from '@/services/session/pin';
+import { StorageKeys } from '@/services/storageKeys';
+import { actions } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { useLoad } from '@/ui/useLoad';
+
+async function readSettings() {
+  const [isOn, minutes, isPinSet] = await Promise.all([
+    storage.getItem(StorageKeys.IS_LOCK_SCREEN),
+    storage.getItem(StorageKeys.LOCKSCREEN_MINUTES),
+    hasPin(),
+  ]);
+  return { isOn: isOn === 'true', minutes: minutes ?? '1', isPinSet };
+}
+
+/** The settings of the lock, which stay on this device. `onChange` is called after each change. */
+export function useLockSettings(onChange?: () => void) {
+  const { formatMessage } = useIntl();
+  const dispatch = useDispatch();
+  const { data, retry } = useLoad(readSettings, 'settings');
+
+  function follow() {
+    retry();
+    dispatch(actions.checkShowLockScreeen());
+    onChange?.();
+  }
+
+  const store = (key: string, value: string) =>
+    storage.setItem(key, value).then(follow, error => {
+      notify(error);
+      showBriefMessage(formatMessage(Messages.pin_not_stored));
+    });
+
+  const askForPin = (type: 'old_password' | 'new_password') =>
+    gotoRoute('LOCK_SCREEN_MODAL_PASSWORD', { type, callback: follow });
+
+  return {
+    settings: data,
+    changePin: () => askForPin('old_password'),
+    toggle: (isOn: boolean) =>
+      data?.isPinSet ? store(StorageKeys.IS_LOCK_SCREEN, String(isOn)) : askForPin('new_password'),
+    setMinutes: (minutes: string) => store(StorageKeys.LOCKSCREEN_MINUTES, minutes),
+  };
+}
