@@ -1,20 +1,8 @@
-import type { EmployeeShift } from '../company';
 import { findMember } from '../company/members';
-import { DAY, DAY_TIME, serverTime } from '../company/serverTime';
+import { DAY, serverTime } from '../company/serverTime';
 import { clockStatus } from '../company/shifts';
+import { describeShift, type ShiftState, stateOf } from '../company/workDays';
 import type { Routes } from '../route';
-
-const states = {
-  coming: { name: 'Chưa đến ca', color: '#C4C4C4' },
-  onTime: { name: 'Đúng giờ', color: '#7ED321' },
-  late: { name: 'Đi muộn', color: '#FFCB76' },
-  missing: { name: 'Chưa vào', color: '#FF0000' },
-} as const;
-
-function stateOf({ start_time, checkin_time }: EmployeeShift): keyof typeof states {
-  if (checkin_time) return checkin_time > start_time ? 'late' : 'onTime';
-  return start_time > serverTime().format(DAY_TIME) ? 'coming' : 'missing';
-}
 
 export const routes: Routes = {
   'GET shift/detail-employee-payroll': ({ company, query }) => {
@@ -25,7 +13,7 @@ export const routes: Routes = {
     const shifts = company.shifts
       .filter(shift => shift.user_id === member?.user_id && shift.branch_id === member.branch_id)
       .filter(({ working_day }) => isAsked(working_day))
-      .map(shift => ({ ...shift, status: states[stateOf(shift)] }));
+      .map(shift => describeShift(company, shift));
     const days = new Set(shifts.map(({ working_day }) => working_day).sort());
     const on = (day: string) => shifts.filter(({ working_day }) => working_day === day);
     return { shifts: Object.fromEntries([...days].map(day => [day, on(day)])) };
@@ -40,7 +28,7 @@ export const routes: Routes = {
         staff.some(person => person.user_id === user_id && person.branch_id === branch_id),
     );
     const working = shifts.filter(shift => clockStatus(shift) === 'clock_out');
-    const count = (state: keyof typeof states) => shifts.filter(shift => stateOf(shift) === state).length;
+    const count = (state: ShiftState) => shifts.filter(shift => stateOf(shift) === state).length;
     return {
       on_working: working.length,
       late_working: count('late'),

@@ -22,7 +22,7 @@ export interface WorkDayShift extends EmployeeShift {
 }
 
 /** The times count from the midnight that begins the working day. */
-interface ShiftTask {
+export interface ShiftTask {
   readonly task_name?: string;
   readonly description?: string;
   readonly color?: string;
@@ -35,7 +35,6 @@ interface ShiftTask {
 export interface WorkDayDetailProps {
   readonly shift: WorkDayShift;
   readonly privileges?: Privileges & { readonly allow_change_clockinout?: Flag };
-  readonly locale?: string;
   readonly isDeleteable?: boolean;
   readonly callBackDeleteShift?: () => void;
 }

@@ -8,7 +8,8 @@ import { Foot } from './Foot';
 
 export interface PageProps {
   readonly componentId: string;
-  readonly title: string;
+  /** A text, or a `Header` that holds more than that. */
+  readonly title: TopBar['title'];
   readonly buttons?: TopBar['rightButtons'];
   /** Buttons that stay at the lower edge. */
   readonly foot?: ReactNode;

@@ -1,0 +1,77 @@
+import { FlashList } from '@shopify/flash-list';
+import { RefreshControl, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Messages } from '@/messages/workDays';
+import { opener } from '@/services/navigation';
+import { selectors } from '@/state';
+import { theme } from '@/theme';
+import { useIntl } from '@/ui/intl';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { DayMark } from '../DayMark';
+import { isBuilding, toWorkDays, type WorkDay, type WorkMonth } from '../workMonth';
+import { ShiftCard } from './ShiftCard';
+
+function Day({ day, shifts }: WorkDay) {
+  const privileges = useSelector(selectors.getPrivilege);
+  return (
+    <View style={styles.day}>
+      <DayMark day={day} />
+      <View style={styles.cards}>
+        {shifts.map(shift => (
+          <ShiftCard
+            key={shift.id}
+            shift={shift}
+            onPress={opener('WORKDAY_DETAIL', { shift, privileges: privileges ?? undefined })}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+interface Props {
+  readonly month: WorkMonth;
+  /** The day to begin with. */
+  readonly current?: string;
+  readonly isReloading: boolean;
+  readonly reload: () => void;
+}
+
+export function WorkDayList({ month, current, isReloading, reload }: Props) {
+  const { formatMessage } = useIntl();
+  const days = toWorkDays(month);
+  if (isBuilding(month))
+    return (
+      <EmptyState
+        emptyLabel={formatMessage(Messages.building_calendar)}
+        advice={formatMessage(Messages.building_calendar_advice)}
+      />
+    );
+  if (!days.length) return <EmptyState />;
+  const at = days.findIndex(({ day }) => day === current);
+  return (
+    <FlashList
+      data={days}
+      keyExtractor={({ day }) => day}
+      initialScrollIndex={at > 0 ? at : undefined}
+      renderItem={({ item }) => <Day {...item} />}
+      refreshControl={
+        <RefreshControl refreshing={isReloading} onRefresh={reload} colors={[theme.colorPrimary]} />
+      }
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: theme.background },
+  content: { paddingVertical: theme.space.page },
+  day: {
+    flexDirection: 'row',
+    gap: theme.space.label,
+    paddingHorizontal: theme.space.page,
+    paddingBottom: theme.space.page,
+  },
+  cards: { flex: 1, gap: theme.space.card },
+});

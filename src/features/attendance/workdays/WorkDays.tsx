@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { IconReload } from '@/icons/attendance';
+import { Messages as Widgets } from '@/messages/homeWidgets';
+import { Messages } from '@/messages/workDays';
+import { dayjs } from '@/services/dates/dayjs';
+import type { PropsOf } from '@/services/navigation';
+import { selectors } from '@/state';
+import { Header } from '@/ui/bars/Header';
+import { DateRangeBar } from '@/ui/calendar/DateRangeBar';
+import { toDay } from '@/ui/calendar/period';
+import { useIntl } from '@/ui/intl';
+import { ListPage } from '@/ui/pages/ListPage';
+import { Loaded } from '@/ui/states/Loaded';
+import { useRecord } from '@/ui/useRecord';
+import { useToldReload } from '../useToldReload';
+import type { WorkMonth } from '../workMonth';
+import { firstPeriod } from './firstPeriod';
+import { WorkDayList } from './WorkDayList';
+
+/** Shifts are planned into the next month. */
+const getLastDay = () => toDay(dayjs().add(30, 'day').endOf('month'));
+
+/** The user's own shifts, day by day. */
+export default function WorkDays({ componentId, date, registrationDate }: PropsOf<'WORK_DAYS'>) {
+  const { formatMessage } = useIntl();
+  const user_id = useSelector(selectors.getUser)?._id;
+  const shop_id = useSelector(selectors.getUserOrganization)?.shop_id;
+  const [initial] = useState(() => firstPeriod(date, registrationDate));
+  const [[first_day, last_day], setPeriod] = useState(initial);
+  const query = { user_id, shop_id, is_shift: 1, is_status_shift: 1, first_day, last_day };
+  const month = useRecord<WorkMonth>('shift/detail-employee-payroll', query);
+  const { isReloading, reload } = useToldReload(month);
+
+  const range = (
+    <DateRangeBar
+      initialFromDate={initial[0]}
+      initialToDate={initial[1]}
+      maxDate={getLastDay()}
+      onSelectDateRange={(...chosen) => setPeriod(chosen)}
+    />
+  );
+  const title = <Header title={formatMessage(Widgets.work_calendar)} rightComponent={range} />;
+  const buttons = [{ label: formatMessage(Messages.refresh), icon: <IconReload />, onPress: reload }];
+  return (
+    <ListPage componentId={componentId} title={title} buttons={buttons}>
+      <Loaded load={month}>
+        {shown => <WorkDayList month={shown} current={date} isReloading={isReloading} reload={reload} />}
+      </Loaded>
+    </ListPage>
+  );
+}

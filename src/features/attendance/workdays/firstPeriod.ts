@@ -1,0 +1,17 @@
+import { dayjs } from '@/services/dates/dayjs';
+import { weekOf } from '@/services/dates/weeks';
+import { getToday, type Period } from '@/ui/calendar/period';
+
+/** The week of a day and the one before it. */
+const twoWeeks = (day: string): Period => [
+  weekOf(dayjs.utc(day).subtract(7, 'day')).start_date,
+  weekOf(day).end_date,
+];
+
+/** What the list of work days shows at first: the day of a registration, "DD/MM/YYYY", or two weeks. */
+export function firstPeriod(date?: string, registrationDate?: string, today = getToday()): Period {
+  const registered = registrationDate && dayjs.utc(registrationDate, 'DD/MM/YYYY').format('YYYY-MM-DD');
+  if (registered) return [registered, registered];
+  const current = twoWeeks(today);
+  return date && (date < current[0] || date > current[1]) ? twoWeeks(date) : current;
+}
