@@ -9,3 +9,19 @@ export const Messages = texts({
   today: ['Today', 'Hôm nay'],
   yesterday: ['Yesterday', 'Hôm qua'],
 });
+
+/** Short names, in the order of the year. */
+export const Months = texts({
+  jan: ['Jan', 'Th 1'],
+  feb: ['Feb', 'Th 2'],
+  mar: ['Mar', 'Th 3'],
+  apr: ['Apr', 'Th 4'],
+  may: ['May', 'Th 5'],
+  jun: ['Jun', 'Th 6'],
+  jul: ['Jul', 'Th 7'],
+  aug: ['Aug', 'Th 8'],
+  sep: ['Sep', 'Th 9'],
+  oct: ['Oct', 'Th 10'],
+  nov: ['Nov', 'Th 11'],
+  dec: ['Dec', 'Th 12'],
+});

@@ -49,4 +49,6 @@ export const overlays: OverlayTable = {
   CODEPUSH_PROGRESS: () => import('./dialogs/CodePushProgress'),
   ACTION_SHEET: () => import('./dialogs/ActionSheetModal'),
   PERIOD: () => import('./calendar/PeriodModal'),
+  MONTH: () => import('./calendar/MonthModal'),
+  YEAR: () => import('./calendar/YearModal'),
 };

@@ -26,6 +26,7 @@ export function peopleOf(call: MemberCall) {
       ...employeeOf(company, shop, one),
       birthday: profileOf(company, shop, one).birthday,
       isWoman: one.user_id % 2 === 0,
+      sharesLocation: Boolean(one.setting.share_location),
     }))
     .filter(
       ({ id, branch_id, department_obj, position_obj }) =>
@@ -47,6 +48,7 @@ export function workOf(call: MemberCall, from: string, to: string) {
       if (!person) return [];
       return {
         person,
+        sharesLocation: person.sharesLocation,
         day: working_day,
         isClockedIn: checkin_time !== '',
         isClockedOut: checkout_time !== '',

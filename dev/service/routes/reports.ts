@@ -68,7 +68,111 @@ function toRow(person: Person) {
 }
 const rows = (call: MemberCall) => peopleOf(call).map(toRow);
 
+/** The same numbers as on the home tab. */
+function countToday(call: MemberCall) {
+  const now = serverTime();
+  const day = (ago: number) => now.subtract(ago, 'day').format(DAY);
+  const work = (ago: number) => workOf(call, day(ago), day(ago));
+  const people = (ago: number) => work(ago).filter(({ isClockedIn }) => isClockedIn).length;
+  const hours = (ago: number) => round(work(ago).reduce((sum, { worked }) => sum + worked, 0));
+  const working = work(0).filter(({ isClockedIn, isClockedOut }) => isClockedIn && !isClockedOut);
+  return {
+    items: {
+      on_working: {
+        on_shift: working.length,
+        online: working.length,
+        share_location: working.filter(({ sharesLocation }) => sharesLocation).length,
+        not_checkin: work(0).filter(({ isMissingIn }) => isMissingIn).length,
+        right_checkin: work(0).filter(({ isClockedIn, late }) => isClockedIn && !late).length,
+        late_checkin: work(0).filter(({ late }) => late > 0).length,
+      },
+      daily_working: { today: people(0), yesterday: people(1), beforer_yesterday: people(2) },
+      working_hour: { yesterday: hours(1), beforer_yesterday: hours(2), three_day_ago: hours(3) },
+    },
+  };
+}
+
+/** The first and the last day of a month or a year; without one, of this month. */
+function spanOf({ year, month }: MemberCall['query']) {
+  const now = serverTime();
+  const from = year ? dayjs(`${year}-${(month ?? '1').padStart(2, '0')}-01`) : now.startOf('month');
+  return { from, to: from.endOf(year && !month ? 'year' : 'month') };
+}
+
+const workIn = (call: MemberCall) => {
+  const { from, to } = spanOf(call.query);
+  return workOf(call, from.format(DAY), to.format(DAY));
+};
+
+type Amount = 'planned' | 'worked' | 'late' | 'early';
+const add = (work: readonly Work[], amount: Amount) => round(work.reduce((sum, one) => sum + one[amount], 0));
+
+function shareOfDepartments(call: MemberCall) {
+  const work = workIn(call).filter(({ worked }) => worked > 0);
+  const names = [...new Set(work.map(({ person }) => person.department ?? 'Khác'))].sort();
+  const all = add(work, 'worked');
+  const department = names.map(label => {
+    const realHour = add(
+      work.filter(({ person }) => (person.department ?? 'Khác') === label),
+      'worked',
+    );
+    return { label, realHour, value: ((realHour * 100) / all).toFixed(4) };
+  });
+  return { department };
+}
+
+/** A point for each day of a month, or each month of a year. */
+function hoursByTime(call: MemberCall) {
+  const { branch_id, department_id, user_id, month } = call.query;
+  const { from, to } = spanOf(call.query);
+  const work = workIn(call).filter(
+    ({ person }) =>
+      (!branch_id || `${person.branch_id}` === branch_id) &&
+      (!department_id || `${person.department_obj?.id}` === department_id) &&
+      (!user_id || `${person.id}` === user_id),
+  );
+  const unit = month ? 'day' : 'month';
+  return Array.from({ length: to.diff(from, unit) + 1 }, (_, at) => {
+    const start = from.add(at, unit).format(month ? DAY : 'YYYY-MM');
+    const then = work.filter(({ day }) => day.startsWith(start));
+    return {
+      GIO_CONG_TIEU_CHUAN: add(then, 'planned'),
+      GIO_CONG_THUC_TE: String(add(then, 'worked')),
+      GIO_DI_TRE: add(then, 'late'),
+      GIO_VE_SOM: add(then, 'early'),
+    };
+  });
+}
+
+const TOP = 20;
+function topLists(call: MemberCall) {
+  const work = workIn(call);
+  const people = [...new Map(work.map(({ person }) => [person.id, person])).values()];
+  const top = (field: string, read: (own: readonly Work[]) => number) =>
+    people
+      .map(({ id, name }) => ({
+        user_obj: { id, name },
+        [field]: read(work.filter(({ person }) => person.id === id)),
+      }))
+      .sort((one, other) => Number(other[field]) - Number(one[field]))
+      .slice(0, TOP);
+  const counting = (is: (work: Work) => boolean) => top('count_in_time', own => own.filter(is).length);
+  const isIn = ({ isClockedIn, late }: Work) => isClockedIn && !late;
+  const isOut = ({ isClockedOut, early }: Work) => isClockedOut && !early;
+  return {
+    data_in_time: counting(one => isIn(one) && isOut(one)),
+    data_working_hour: top('real_working_minutes', own => Math.round(add(own, 'worked') * 60)),
+    data_clockin_in_time: counting(isIn),
+    data_clockout_in_time: counting(isOut),
+  };
+}
+
 export const routes: Routes = {
+  'GET report/dashboard': countToday,
+  'GET report/get-timekeeping-hour-pie-chart': shareOfDepartments,
+  'GET report/get-timekeeping-hour-line-chart': hoursByTime,
+  'GET report/get-timekeeping-hour-top-list': topLists,
+
   'GET report/clock-tab/employee-clock': byDay(
     ['Vào ca', count(({ isClockedIn }) => isClockedIn)],
     ['Ra ca', count(({ isClockedOut }) => isClockedOut)],

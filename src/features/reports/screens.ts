@@ -1,7 +1,14 @@
 import type { ScreenTable } from '@/services/navigation/screenTable';
+import { readDashboard } from './readDashboard';
 
 export const screens: ScreenTable = {
   TAB_REPORT: () => import('./system/ReportMenu'),
   LIST_REPORT: () => import('./system/ReportList'),
   CHART_REPORT: () => import('./system/ChartReport'),
+
+  DASH_BOARD_LIST: () => import('./dashboards/DashboardList'),
+  MY_REPORT_VIEW: { load: () => import('./dashboards/Dashboard'), read: readDashboard },
+
+  TAB_DASHBOARD: { load: () => import('./system/TodayCounts'), read: () => ({}) },
+  WORKING_REPORT: { load: () => import('./working/WorkingReport'), read: () => ({}) },
 };

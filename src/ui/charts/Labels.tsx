@@ -15,15 +15,16 @@ interface Props {
 }
 
 const LONGEST = 8;
-/** Room for a text, upright and at an angle. */
-const UPRIGHT = 64;
+const LETTER = 7;
+/** Room for a text at an angle. */
 const TURNED = 22;
 
 const shorten = (label: string) => (label.length > LONGEST ? `${label.slice(0, LONGEST)}...` : label);
 
 /** The names below a chart. If they are too close together, only some of them show. */
 export function Labels({ labels, first, end, unit, isTurned, chosen }: Props) {
-  const every = labelsPerText(unit, isTurned ? TURNED : UPRIGHT);
+  const longest = Math.min(LONGEST + 2, Math.max(...labels.map(({ length }) => length)));
+  const every = labelsPerText(unit, isTurned ? TURNED : (longest + 1) * LETTER);
   const width = isTurned ? 84 : every * unit;
   return (
     <View style={isTurned ? styles.high : styles.low}>

@@ -5,6 +5,7 @@ import { theme } from '@/theme';
 import { isDarkColor } from '@/theme/isDarkColor';
 import { Text } from '../Text';
 import { Canvas } from './Canvas';
+import { onWhite } from './colors';
 import { LegendEntry } from './Legend';
 import { Stepped } from './Stepped';
 import { type ChartSettings, writeValue } from './settings';
@@ -88,7 +89,7 @@ export function PieChart({ settings, chosen, onChoose }: Props) {
                   key={slice.label}
                   look="caption"
                   bold
-                  color={isDarkColor(slice.color) ? 'white' : 'secondary'}
+                  color={isDarkColor(onWhite(slice.color)) ? 'white' : 'secondary'}
                   align="center"
                   style={[styles.value, { left: SIZE / 2 + x - 40, top: SIZE / 2 + y - 8 }]}
                 >

@@ -24,6 +24,13 @@ export function generateColor(color: string, count: number): readonly string[] {
   return Array.from({ length: count }, (_, at) => `#${strong}${toHex(255 * (1 - (0.9 * at) / count))}`);
 }
 
+/** What a translucent colour looks like on a card. */
+export function onWhite(color: string) {
+  const rgb = hexToRgb(color.slice(0, 7));
+  const opacity = color.length > 7 ? Number.parseInt(color.slice(7), 16) / 255 : 1;
+  return rgb ? `#${rgb.map(channel => toHex(255 - (255 - channel) * opacity)).join('')}` : color;
+}
+
 /** The edge of a shape, which shows on white even if the shape is pale. */
 export const edgeOf = (color: string) =>
   `#${(hexToRgb(color.slice(0, 7)) ?? [0, 0, 0]).map(channel => toHex(channel * 0.6)).join('')}`;

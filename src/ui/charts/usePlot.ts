@@ -76,7 +76,8 @@ export function usePlot(count: number, inView: number, onTouch: (at: number) => 
     canShrink: unit > least + 0.1,
     canGrow: unit < usual * 2 - 0.1,
     zoomBy: (factor: number) => zoomTo(unit * factor),
-    onWidth: setWidth,
+    /** A hidden page has no width. */
+    onWidth: (next: number) => next > 0 && setWidth(next),
     onScroll: follow,
     /** Scrolls until this label is in view. */
     reveal(label: number) {

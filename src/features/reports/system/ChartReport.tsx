@@ -8,10 +8,10 @@ import { ListPage } from '@/ui/pages/ListPage';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
 import type { ChartReportProps } from '../props';
+import { Tabs } from '../Tabs';
 import { ReportChart } from './ReportChart';
 import { type ReportRow, ReportTable } from './ReportTable';
 import type { ReportData } from './shape';
-import { Tabs } from './Tabs';
 import { useReportFilter } from './useReportFilter';
 
 type Filter = ReturnType<typeof useReportFilter>;
@@ -53,9 +53,10 @@ export default function ChartReport({
 }: ChartReportProps & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   const filter = useReportFilter();
-  const parts = [
-    ...(chart.api ? [{ title: formatMessage(Messages.chart_report), Part: Chart }] : []),
-    ...(chart.apiList ? [{ title: formatMessage(Messages.list), Part: List }] : []),
+  const part = { chart, filter };
+  const pages = [
+    ...(chart.api ? [{ title: formatMessage(Messages.chart_report), page: <Chart {...part} /> }] : []),
+    ...(chart.apiList ? [{ title: formatMessage(Messages.list), page: <List {...part} /> }] : []),
   ];
   const buttons = [
     { label: formatMessage(Lists.filter), icon: <IconFilter />, onPress: filter.chooseUnits },
@@ -71,12 +72,7 @@ export default function ChartReport({
   ];
   return (
     <ListPage componentId={componentId} title={chart.title} buttons={buttons}>
-      <Tabs titles={parts.map(({ title }) => title)}>
-        {at => {
-          const Part = parts[at]?.Part;
-          return Part && <Part chart={chart} filter={filter} />;
-        }}
-      </Tabs>
+      <Tabs pages={pages} />
     </ListPage>
   );
 }

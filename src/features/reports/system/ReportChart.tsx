@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { NoDataIllustration } from '@/icons/emptyStates';
 import { dayjs } from '@/services/dates/dayjs';
-import { theme } from '@/theme';
 import type { Period } from '@/ui/calendar/period';
 import { Card } from '@/ui/cards/Card';
 import { BarChart } from '@/ui/charts/BarChart';
@@ -11,6 +10,7 @@ import type { ChartSettings } from '@/ui/charts/settings';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/Text';
 import type { ReportChartDescriptor } from '../props';
+import { ReportPage } from '../ReportPage';
 import { type ReportData, shapeReport } from './shape';
 
 /** The slice that stands out at first. */
@@ -41,19 +41,15 @@ export function ReportChart({ report, data, period, units }: Props) {
   const scope = [days && writePeriod(days), ...units].filter(Boolean).join(', ');
   const settings = shaped && { ...shaped, title: [report.title, scope].filter(Boolean).join(', ') };
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ReportPage>
       <Card style={styles.card}>
         {scope ? <Text look="note">{scope}</Text> : null}
         {!settings && <EmptyState icon={<NoDataIllustration />} />}
         {settings && isPie && !shaped.days && <Pie settings={settings} />}
         {settings && (!isPie || shaped.days) && <BarChart settings={settings} isTurned hasTotals />}
       </Card>
-    </ScrollView>
+    </ReportPage>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme.background },
-  content: { flexGrow: 1, padding: theme.space.page },
-  card: { minHeight: 360 },
-});
+const styles = StyleSheet.create({ card: { minHeight: 360 } });

@@ -2,6 +2,7 @@ import { dayjs } from '@/services/dates/dayjs';
 import { getServerTimezone } from '@/services/dates/formats';
 import { theme } from '@/theme';
 import { type ChartSettings, sum, toFigure } from '@/ui/charts/settings';
+import { colorSlices, writePercent } from '../slices';
 
 type Pairs = readonly (readonly [time: unknown, value: unknown])[];
 
@@ -33,10 +34,6 @@ const sliceColors = [
   '#B71C1C',
 ];
 
-/** Colours for any number of slices. */
-export const colorSlices = (count: number, colors: readonly string[] = sliceColors) =>
-  Array.from({ length: count }, (_, at) => colors[at % colors.length] ?? theme.colorPrimary);
-
 const toDay = (time: unknown) => dayjs.unix(toFigure(time)).tz(getServerTimezone()).format('YYYY-MM-DD');
 
 /** The series are joined by day, because one may lack days that another has. */
@@ -58,8 +55,6 @@ function shapeBars(title: string, data: ReportData): ShapedReport | undefined {
   };
 }
 
-export const writePercent = (value: number) => `${Math.round(value * 100) / 100}%`;
-
 function shapePie(title: string, { items = [] }: ReportData): ShapedReport | undefined {
   const totals = items.map(({ total }) => Math.max(0, toFigure(total)));
   const all = sum(totals);
@@ -71,7 +66,7 @@ function shapePie(title: string, { items = [] }: ReportData): ShapedReport | und
       {
         name: title,
         color: '',
-        colors: colorSlices(items.length),
+        colors: colorSlices(items.length, sliceColors),
         values: totals.map(total => (total * 100) / all),
       },
     ],

@@ -5,23 +5,27 @@ import { Pressable } from '@/ui/buttons/Pressable';
 import { Text } from '@/ui/Text';
 
 interface Props {
-  readonly titles: readonly string[];
-  readonly children: (at: number) => ReactNode;
+  readonly pages: readonly { readonly title: string; readonly page: ReactNode }[];
 }
 
-/** All pages load at once; a single one needs no tab. */
-export function Tabs({ titles, children }: Props) {
+/** A page loads when it is first shown, and then stays as it was left. A single one needs no tab. */
+export function Tabs({ pages }: Props) {
   const [shown, setShown] = useState(0);
+  const [opened, setOpened] = useState<readonly number[]>([0]);
+  function open(at: number) {
+    setShown(at);
+    if (!opened.includes(at)) setOpened([...opened, at]);
+  }
   return (
     <>
-      {titles.length > 1 && (
+      {pages.length > 1 && (
         <View role="tablist" style={styles.bar}>
-          {titles.map((title, at) => (
+          {pages.map(({ title }, at) => (
             <Pressable
               key={title}
               role="tab"
               aria-selected={at === shown}
-              onPress={() => setShown(at)}
+              onPress={() => open(at)}
               style={[styles.tab, at === shown && styles.shown]}
             >
               <Text bold color={at === shown ? 'primary' : 'neutral40'}>
@@ -31,11 +35,13 @@ export function Tabs({ titles, children }: Props) {
           ))}
         </View>
       )}
-      {titles.map((title, at) => (
-        <View key={title} style={at === shown ? styles.page : styles.hidden}>
-          {children(at)}
-        </View>
-      ))}
+      {pages.map(({ title, page }, at) =>
+        opened.includes(at) ? (
+          <View key={title} style={at === shown ? styles.page : styles.hidden}>
+            {page}
+          </View>
+        ) : null,
+      )}
     </>
   );
 }

@@ -1,0 +1,52 @@
+import { Messages as Account } from '@/messages/accounttab';
+import { useIntl } from '@/ui/intl';
+import { CardPage } from '@/ui/pages/CardPage';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { Loaded } from '@/ui/states/Loaded';
+import { useRecord } from '@/ui/useRecord';
+import type { DashboardProps } from '../props';
+import { getMeasureName, type MeasureOption } from './measures';
+import type { CustomizedChart } from './records';
+import { hasWidget, Widget } from './Widget';
+
+/** The charts of a dashboard, or those that are pinned to it. */
+export default function Dashboard({
+  componentId,
+  source,
+  ...props
+}: DashboardProps & { readonly componentId: string }) {
+  const { formatMessage } = useIntl();
+  const { customized_dashboard_id, in_dashboard, params } = props;
+  const bundle_id = params?.group_id ?? 0;
+  const charts = useRecord<{ readonly items?: readonly CustomizedChart[] }>(
+    in_dashboard ? 'dashboard-report/pin-charts' : 'customized-chart/list-customized-chart',
+    { customized_dashboard_id, bundle_id, source },
+  );
+  const groupable = useRecord<{ readonly measure?: readonly MeasureOption[] }>(
+    'customized-chart/get-groupable-field',
+    { bundle_id, source },
+  );
+  const nameOf = ({ measure_field }: CustomizedChart) => {
+    const name = getMeasureName(measure_field, source, groupable.data?.measure ?? []);
+    return typeof name === 'string' ? name : formatMessage(name);
+  };
+  return (
+    <CardPage componentId={componentId} title={formatMessage(Account.tab_report)}>
+      <Loaded load={charts}>
+        {({ items = [] }) => {
+          const shown = items.filter(hasWidget);
+          if (!shown.length) return <EmptyState />;
+          return shown.map(chart => (
+            <Widget
+              key={chart.id}
+              chart={chart}
+              measureName={nameOf(chart)}
+              source={source}
+              group={params?.group_id}
+            />
+          ));
+        }}
+      </Loaded>
+    </CardPage>
+  );
+}

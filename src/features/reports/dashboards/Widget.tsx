@@ -1,0 +1,110 @@
+import { type ReactNode, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { Messages as Lists } from '@/messages/lists';
+import { Dashboards as Messages } from '@/messages/reports';
+import { theme } from '@/theme';
+import { Card } from '@/ui/cards/Card';
+import { BarChart } from '@/ui/charts/BarChart';
+import { readColor } from '@/ui/charts/colors';
+import { Figure } from '@/ui/charts/Figure';
+import { PieChart } from '@/ui/charts/PieChart';
+import { useIntl } from '@/ui/intl';
+import { DataTable } from '@/ui/lists/DataTable';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { Text } from '@/ui/Text';
+import { toBarChart, toPieChart } from './barData';
+import { toChartQuery } from './chartQuery';
+import type { ChartReportData, CustomizedChart } from './records';
+import { type TableRow, toTableRows } from './tableData';
+import { useChartData } from './useChartData';
+
+interface DrawingProps {
+  readonly chart: CustomizedChart;
+  readonly items: ChartReportData;
+  readonly measureName: string;
+}
+
+const NumberWidget = ({ chart, items: [first] }: DrawingProps) => (
+  <Figure
+    value={String(first?.total ?? '')}
+    label={first?.title}
+    color={readColor(chart.color) ?? theme.colorSecondary}
+  />
+);
+
+function BarChartWidget({ chart, items }: DrawingProps) {
+  const settings = toBarChart(chart, items);
+  const isSeveral = items.length > 1;
+  const isStacked = isSeveral && Boolean(Number(chart.configs?.is_stacked));
+  return (
+    <BarChart
+      settings={settings}
+      isStacked={isStacked}
+      isHorizontal={Number(chart.configs?.is_horizontal) === 1}
+      isTurned={settings.labels.length > 10 && (isStacked || !isSeveral)}
+      hasLegend={isSeveral}
+    />
+  );
+}
+
+function PieChartWidget({ chart, items }: DrawingProps) {
+  const { formatMessage } = useIntl();
+  const [chosen, setChosen] = useState<number>();
+  const settings = toPieChart(chart, items, formatMessage(Messages.unknown));
+  return <PieChart settings={settings} chosen={chosen} onChoose={setChosen} />;
+}
+
+function TableWidget({ chart, items, measureName }: DrawingProps) {
+  const { formatMessage } = useIntl();
+  const nameless = items.length === 1 ? measureName : '';
+  const series = items.map(({ title, name }, index) => ({
+    title: title || name || nameless,
+    width: 110,
+    isNumber: true,
+    read: ({ cells }: TableRow) => cells[index] as string | number | undefined,
+  }));
+  return (
+    <DataTable
+      rows={toTableRows(chart, items)}
+      columns={[
+        { title: formatMessage(Messages.ordinal_number), width: 48, read: (_, at) => at + 1 },
+        { title: formatMessage(Lists.name), width: 160, read: ({ name }) => name },
+        ...series,
+      ]}
+    />
+  );
+}
+
+const widgets: Readonly<Record<string, (props: DrawingProps) => ReactNode>> = {
+  number: NumberWidget,
+  bar: BarChartWidget,
+  pie: PieChartWidget,
+  table: TableWidget,
+};
+
+/** Phones don't show every kind of chart. */
+export const hasWidget = ({ type = '' }: CustomizedChart) => Object.hasOwn(widgets, type);
+
+interface Props extends Pick<DrawingProps, 'chart' | 'measureName'> {
+  readonly source: string;
+  readonly group?: string | number;
+}
+
+/** A chart of a dashboard, which loads by itself. */
+export function Widget({ chart, measureName, source, group }: Props) {
+  const { formatMessage } = useIntl();
+  const { type = '' } = chart;
+  const { data, error, retry } = useChartData(type, toChartQuery(chart, source, group));
+  const Drawing = widgets[type];
+  return (
+    <Card>
+      <Text role="heading" look="row" bold color="secondary">
+        {chart.title}
+      </Text>
+      {error ? <FailedLoad isRow error={error} retry={retry} /> : null}
+      {!data && !error && <ActivityIndicator color={theme.colorPrimary} />}
+      {data?.length === 0 && <Text look="note">{formatMessage(Messages.no_data_custom_chart)}</Text>}
+      {data && data.length > 0 && Drawing && <Drawing chart={chart} items={data} measureName={measureName} />}
+    </Card>
+  );
+}

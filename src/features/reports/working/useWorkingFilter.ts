@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { gotoRoute } from '@/services/navigation';
+import { chooseMonth, chooseYear } from '@/ui/calendar/chooseMonth';
+import { chosenOf, type FilterSelection } from '@/ui/filters/kinds';
+import { getThisMonth, type ReportPeriod } from './period';
+
+const kinds = ['department', 'branch', 'employee'];
+
+/** Of when and about whom a report is. Each of its pages has a filter of its own. */
+export function useWorkingFilter() {
+  const [period, setPeriod] = useState<ReportPeriod>(getThisMonth);
+  const [scope, setScope] = useState<FilterSelection>({});
+  const { year, month } = period;
+  return {
+    period,
+    scope,
+    isNarrowed: kinds.some(kind => chosenOf(scope, kind).length > 0),
+    /** From months to years and back, always to the current one. */
+    switchUnit: () => setPeriod(month ? { year: getThisMonth().year } : getThisMonth()),
+    async choosePeriod() {
+      const chosen = month ? await chooseMonth({ year, month }) : await chooseYear(year);
+      if (chosen) setPeriod(typeof chosen === 'number' ? { year: chosen } : chosen);
+    },
+    chooseScope: () =>
+      gotoRoute('GENERAL_FILTER', {
+        parents: kinds,
+        multiSelect: Object.fromEntries(kinds.map(kind => [kind, true])),
+        selectedData: scope,
+        onFilter: setScope,
+      }),
+  };
+}
+
+export type WorkingFilter = ReturnType<typeof useWorkingFilter>;

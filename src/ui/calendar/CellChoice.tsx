@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconBack } from '@/icons/controls';
+import { Messages } from '@/messages/calendar';
+import { FadeIn } from '@/platform/motion/FadeIn';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
+import { DialogHolder } from '../dialogs/DialogHolder';
+import { ScrollPart } from '../dialogs/ScrollPart';
+import { useIntl } from '../intl';
+import { Text } from '../Text';
+
+interface Cell {
+  readonly id: number;
+  readonly label: string;
+}
+
+interface Props {
+  readonly title: string;
+  /** Between the arrows. */
+  readonly heading: ReactNode;
+  readonly cells: readonly Cell[];
+  readonly perRow: 3 | 4;
+  readonly selected?: number;
+  readonly onStep: (by: -1 | 1) => void;
+  readonly onSelect: (id?: number) => void;
+}
+
+/** A page of months or years over the screen, with arrows to others. */
+export function CellChoice({ title, heading, cells, perRow, selected, onStep, onSelect }: Props) {
+  const { formatMessage } = useIntl();
+  const arrow = (by: -1 | 1, label: string) => (
+    <Pressable aria-label={label} onPress={() => onStep(by)} style={styles.arrow}>
+      <View style={by > 0 && styles.turned}>
+        <IconBack />
+      </View>
+    </Pressable>
+  );
+  return (
+    <DialogHolder>
+      <Pressable aria-hidden tabIndex={-1} onPress={() => onSelect()} style={StyleSheet.absoluteFill} />
+      <FadeIn style={styles.place}>
+        <View role="dialog" aria-modal aria-label={title} style={styles.card}>
+          <View style={styles.heading}>
+            {arrow(-1, formatMessage(Messages.earlier))}
+            <View style={styles.middle}>{heading}</View>
+            {arrow(1, formatMessage(Messages.later))}
+          </View>
+          <ScrollPart>
+            <View role="radiogroup" aria-label={title} style={styles.cells}>
+              {cells.map(({ id, label }) => (
+                <Pressable
+                  key={id}
+                  role="radio"
+                  aria-checked={id === selected}
+                  onPress={() => onSelect(id)}
+                  style={[styles.cell, { width: `${100 / perRow}%` }, id === selected && styles.selected]}
+                >
+                  <Text weight="medium" color={id === selected ? 'white' : 'neutral80'}>
+                    {label}
+                  </Text>
+                </Pressable>
+              ))}
+            </View>
+          </ScrollPart>
+        </View>
+      </FadeIn>
+    </DialogHolder>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { width: '100%', maxWidth: 400, flexShrink: 1 },
+  card: {
+    flexShrink: 1,
+    gap: theme.space.label,
+    padding: theme.space.card,
+    borderRadius: theme.radiusLarge,
+    backgroundColor: theme.white,
+  },
+  heading: { flexDirection: 'row', alignItems: 'center' },
+  middle: { flex: 1, alignItems: 'center' },
+  arrow: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
+  turned: { transform: [{ rotate: '180deg' }] },
+  cells: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { minHeight: 52, alignItems: 'center', justifyContent: 'center', borderRadius: theme.radiusSmall },
+  selected: { backgroundColor: theme.colorPrimary },
+});
