@@ -12,8 +12,31 @@ interface Named {
   readonly name?: string;
 }
 
-interface Person extends Named {
+/** Somebody, as requests refer to them. */
+export interface Person extends Named {
   readonly id: Id;
+}
+
+export interface Decision {
+  /** 1 for approved, -1 for denied. */
+  readonly status: number | string;
+  readonly confirmed_at: string;
+  readonly confirm_reason?: string | null;
+}
+
+/** What a request, a leave, an advance or a loan says about its approval. */
+export interface ApprovalProcess {
+  readonly approval_process?: {
+    readonly process?: readonly { readonly approvers?: readonly Person[] | null }[] | null;
+  } | null;
+  readonly approval_process_history?: {
+    /** Counts from 0. Those before it are complete. */
+    readonly current_step?: number;
+    /** By step, then by the approver's id. */
+    readonly confirm_info_by_steps?: Readonly<Record<string, Readonly<Record<string, Decision>> | undefined>>;
+  } | null;
+  /** 1 for approved, 0 for pending; everything else means denied. */
+  readonly status?: number | string | null;
 }
 
 interface StoredFile {
@@ -135,7 +158,8 @@ interface CustomFields {
 }
 
 export interface EmployeeRequest
-  extends TimeFields,
+  extends ApprovalProcess,
+    TimeFields,
     CorrectionFields,
     ShiftChangeFields,
     MoneyFields,
@@ -144,7 +168,6 @@ export interface EmployeeRequest
   readonly id: Id;
   /** A `RequestTypeKey`, or the key of a type that the company has added. */
   readonly type: string;
-  /** 0 while pending, 1 once approved; everything else means denied. */
   readonly status: number;
   readonly serial?: string;
   readonly reason?: string;
