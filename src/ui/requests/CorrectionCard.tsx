@@ -30,7 +30,7 @@ export function CorrectionCard({ request }: { readonly request: EmployeeRequest 
         </View>
         <View style={styles.time}>
           <Text look="caption">{formatMessage(Messages.time).toUpperCase()}</Text>
-          <Text bold>{formatClockTimes(request, { id: '', timezone: employee_shift_obj?.timezone })}</Text>
+          <Text bold>{formatClockTimes(request, employee_shift_obj, false)}</Text>
         </View>
       </View>
     </>

@@ -29,7 +29,12 @@ function CardCell({ label, value, isMain }: Cell) {
       <Text look="caption" numberOfLines={1}>
         {formatMessage(label).toUpperCase()}
       </Text>
-      <Text look="note" numberOfLines={1} bold={isMain} color={value ? 'neutral80' : 'neutral40'}>
+      <Text
+        look="note"
+        numberOfLines={isMain ? 2 : 1}
+        bold={isMain}
+        color={value ? 'neutral80' : 'neutral40'}
+      >
         {value || '...'}
       </Text>
     </View>

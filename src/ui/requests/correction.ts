@@ -5,21 +5,20 @@ import { formatShiftHours } from '@/services/dates/shiftTimes';
 import type { ClockTimes, EmployeeRequest } from '@/state';
 import type { CardRows } from './RequestCard';
 
-const momentOf = (day: string, time?: string, datetime?: string) =>
+type Shift = EmployeeRequest['employee_shift_obj'];
+
+const momentOf = (day?: string, time?: string, datetime?: string) =>
   time ? datetime || `${day} ${time}` : '';
 
-/** From when to when somebody was clocked in, or wants to have been. */
-export const formatClockTimes = (
-  { checkin_time, checkin_datetime, checkout_time, checkout_datetime }: ClockTimes,
-  shift: NonNullable<EmployeeRequest['employee_shift_obj']>,
-) => {
-  const { working_day = '' } = shift;
+/** From when to when somebody was clocked in, or wants to have been. `isMarked`: with "next day". */
+export function formatClockTimes(times: ClockTimes, shift: Shift, isMarked = true) {
+  const day = shift?.working_day;
   return formatShiftHours(
-    shift,
-    momentOf(working_day, checkin_time, checkin_datetime),
-    momentOf(working_day, checkout_time, checkout_datetime),
+    { timezone: shift?.timezone, working_day: isMarked ? day : undefined },
+    momentOf(day, times.checkin_time, times.checkin_datetime),
+    momentOf(day, times.checkout_time, times.checkout_datetime),
   );
-};
+}
 
 export function correctionRows({ employee_shift_obj: shift, ...request }: EmployeeRequest): CardRows {
   if (!shift) return [];
