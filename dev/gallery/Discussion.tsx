@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Discussed } from '@/services/comments/comment';
+import type { ApprovalProcess } from '@/state';
 import { ApprovalStepsView } from '@/ui/approval/ApprovalStepsView';
-import type { ApprovalProcess } from '@/ui/approval/approval';
 import { RequestActionBar } from '@/ui/approval/RequestActionBar';
 import { ActivityList } from '@/ui/comments/ActivityList';
 import { CommentInput } from '@/ui/comments/CommentInput';

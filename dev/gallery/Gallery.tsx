@@ -26,6 +26,7 @@ import { Maps } from './Maps';
 import { Menus } from './Menus';
 import { Periods } from './Periods';
 import { Prompts } from './Prompts';
+import { Requests } from './Requests';
 import { RichTexts } from './RichTexts';
 import { SignIns } from './SignIns';
 
@@ -40,6 +41,7 @@ const chapters = {
   Lists,
   Employees,
   Menus,
+  Requests,
   Avatars,
   Bars,
   Dialogs,

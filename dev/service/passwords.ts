@@ -1,7 +1,7 @@
 import type { Company } from './company';
 import { createPart } from './company/part';
 
-const NEVER_SET = 'user15@example.com';
+const NEVER_SET = 'user18@example.com';
 
 /** Those that have been changed, by e-mail address. At first, almost everybody has the same. */
 export const passwordsOf = createPart(() => new Map<string, string>());

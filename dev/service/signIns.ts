@@ -23,8 +23,13 @@ export const signIns = {
   farFromWork: '0901000012',
   leadsBranch: '0901000013',
   leadsRegion: '0901000014',
+  /** Nobody can approve what this person asks for. */
+  noApprover: '0901000015',
+  /** Must say who approves a request, and the second one must for two levels. */
+  choosesApprover: '0901000016',
+  choosesTwoApprovers: '0901000017',
   /** Has never set a password. */
-  noPassword: '0901000015',
+  noPassword: '0901000018',
 } as const;
 
 export type SignIn = keyof typeof signIns;

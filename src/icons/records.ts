@@ -1,6 +1,6 @@
 import { paint } from '@/theme/palette';
-import { drawing } from './drawing';
-import { dot, line, rect, round, shape } from './shapes';
+import { type DrawingProps, drawing } from './drawing';
+import { box, dot, line, rect, round, shape } from './shapes';
 
 /** Icons that several areas put on their rows and cards. */
 
@@ -67,3 +67,36 @@ export const IconPeople = drawing(
 );
 
 export const IconChevronUp = drawing(24, 12, color => line('M4 9.5l8-7 8 7', color, 2.6));
+
+export const IconCalendarDate = drawing(
+  24,
+  24,
+  color =>
+    line(
+      `M20 10.5V7a2 2 0 0 0-2-2H5a2 2 0 0 0-2 2v11a2 2 0 0 0 2 2h6.5M3 9.5h17M7.5 2.8v4M15.5 2.8v4${round(17.5, 17.5, 4.2)}M17.5 15.4v2.1l1.5 1`,
+      color,
+      1.7,
+    ) + [7, 11.5].flatMap(x => [13, 16.5].map(y => dot(x, y, 1, color))).join(''),
+  undefined,
+  'room',
+);
+
+export const IconSelectedCheck = drawing(12, 9, color => line('M1.5 4.8l3 2.7 6-6', color, 2), '#1ECC78');
+
+export const IconAlarmClock = drawing(
+  24,
+  24,
+  color => line(`${round(12, 13, 7.5)}M12 8.8V13l2.6 1.6M3.3 6.3l3.2-2.8M20.7 6.3l-3.2-2.8`, color, 2.2),
+  '#DCE7F9',
+  'room',
+);
+
+const Copy = drawing(
+  20,
+  24,
+  color =>
+    line('M13 3.5V3a2 2 0 0 0-2-2H3a2 2 0 0 0-2 2v13a2 2 0 0 0 2 2h2.5', color, 2) +
+    line(box(6.5, 5.5, 12.5, 17, 2), color, 2),
+  '#7A8CB4',
+);
+export const IconCopy = (props: DrawingProps) => Copy({ width: 8, height: 16, ...props });

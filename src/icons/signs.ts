@@ -9,7 +9,7 @@ export const IconClose = drawing(
   color => line('M4 4l12 12M16 4L4 16', color, 2),
   theme.colorNeutral40,
 );
-export const IconPlus = drawing(20, 20, color => line('M10 3v14M3 10h14', color, 2.4), '#fff');
+export const IconPlus = drawing(20, 20, color => line('M10 3v14M3 10h14', color, 2.4), '#fff', 'shrunk');
 export const IconArrowDown = drawing(
   14,
   8,

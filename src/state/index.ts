@@ -4,6 +4,7 @@ export type * from './clockRecords';
 export type * from './employeeRecords';
 export type * from './payRecords';
 export type * from './records';
+export type * from './requestRecords';
 export { type RootState, rootReducer } from './rootReducer';
 export { selectors } from './selectors';
 export type * from './shiftRecords';

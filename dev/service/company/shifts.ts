@@ -60,6 +60,9 @@ const aboutToStart: readonly string[] = [
   signIns.photo,
   signIns.code,
   signIns.farFromWork,
+  signIns.noApprover,
+  signIns.choosesApprover,
+  signIns.choosesTwoApprovers,
 ];
 
 /** Some people are always just before or in the middle of a shift, whenever the service starts. */

@@ -1,5 +1,6 @@
-import type { Form } from '@/platform/files/form';
 import type { EmployeeShift, Id } from '@/state';
+import type { ApprovalStep, RequestBody } from '@/ui/requests/approvers';
+import type { RequestSubmitReply } from '@/ui/requests/useRequestSubmission';
 
 /** A field of a type of request that the company has added. */
 export interface RequestFormField {
@@ -44,22 +45,14 @@ interface ShiftReceiverProps {
 
 export type ShiftChangeProps = (RequestFormProps & { readonly type?: undefined }) | ShiftReceiverProps;
 
-/** A level of approval. Its other fields go back to the service as they came. */
-export interface ApprovalStep {
-  /** Counts from 0. */
-  readonly step_index: number;
-  readonly [field: string]: unknown;
-}
-
 export interface ApproverChoiceProps {
   /** What the form has sent, to be sent again with the approvers. */
-  readonly param:
-    | { readonly key: 'formData'; readonly formData: Form }
-    | { readonly key?: undefined; readonly [field: string]: unknown };
+  readonly param: RequestBody;
   readonly steps: readonly ApprovalStep[];
   /** Relative to the REST base URL. */
   readonly api: string;
-  readonly callbackRequest: (created?: unknown) => void;
+  readonly timeoutMs?: number;
+  readonly callbackRequest: (created: RequestSubmitReply) => void;
 }
 
 declare module '@/services/navigation' {

@@ -18,7 +18,9 @@ export class Form {
     return this.parts.find(([one]) => one === name)?.[1];
   }
 
-  replace(name: string, value: FormValue) {
-    return new Form(this.parts.map(part => (part[0] === name ? [name, value] : part)));
+  /** Puts one part for each value in place of all parts of this name, at the end. Without values it removes them. */
+  set(name: string, ...values: readonly FormValue[]) {
+    const others = this.parts.filter(([one]) => one !== name);
+    return new Form([...others, ...values.map(value => [name, value] as const)]);
   }
 }

@@ -28,6 +28,13 @@ export function formatDate(time: Time, now = new Date()) {
   return past.format(isInWeek(past, now) ? 'dddd' : 'l');
 }
 
+/** "Yesterday, 09:12" */
+export function formatDayAndTime(time: Time, now = new Date()) {
+  const past = toLocal(time);
+  const day = isOn(0, past, now) ? text(Messages.today) : formatDate(time, now);
+  return `${day}, ${formatWithShopFormats(past).format('HH:mm')}`;
+}
+
 /** Like `formatDate`, but in the workplace's time format, and with shorter labels for older days. */
 export function getHumanDay(time: Time, now = new Date()) {
   const past = toLocal(time);

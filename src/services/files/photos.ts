@@ -1,10 +1,11 @@
+import type { ImageResult } from 'expo-image-manipulator';
 import { Messages } from '@/messages/camera';
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { getFileSize } from '@/platform/files/fileSize';
 import { pickPhotos, takePhoto } from '@/platform/photos/photoPicker';
 import type { PickedPhoto } from '@/platform/photos/photoPicker.types';
-import { shrinkPicture } from '@/platform/photos/shrinkPicture';
+import { cropPicture, shrinkPicture } from '@/platform/photos/shrinkPicture';
 import { showBriefMessage } from '../notices';
 import { notify } from '../reporting/crashReporter';
 
@@ -41,10 +42,15 @@ export async function getPhotos(
 const LARGE = 2_000_000;
 const HEIGHT = 1000;
 
-/** Makes a smaller JPEG copy of a large photo, and gives it a fitting name. Rejects if it can't be read. */
-export async function shrinkPhoto(photo: PickedPhoto, quality: number): Promise<PickedPhoto> {
-  if (photo.size < LARGE) return photo;
-  const { uri, width, height } = await shrinkPicture(photo.path, HEIGHT, quality);
+async function replaceFile(photo: PickedPhoto, { uri, width, height }: ImageResult): Promise<PickedPhoto> {
   const filename = photo.filename.replace(/HEIC/i, 'JPG');
   return { path: uri, filename, mime: 'image/jpeg', size: await getFileSize(uri), width, height };
 }
+
+/** Makes a smaller JPEG copy of a large photo, and gives it a fitting name. Rejects if it can't be read. */
+export const shrinkPhoto = async (photo: PickedPhoto, quality: number) =>
+  photo.size < LARGE ? photo : replaceFile(photo, await shrinkPicture(photo.path, HEIGHT, quality));
+
+/** The middle of a photo as a square, for profiles. Rejects if it can't be read. */
+export const cropPhoto = async (photo: PickedPhoto, side: number) =>
+  replaceFile(photo, await cropPicture(photo.path, photo, side));

@@ -2,13 +2,14 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconApprovalInfo } from '@/icons/approval';
 import { Messages } from '@/messages/common';
+import type { ApprovalProcess } from '@/state';
 import { theme } from '@/theme';
 import { tones } from '@/theme/tones';
 import { Card, CardLine } from '../cards/Card';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
 import { ApproverRow } from './ApproverRow';
-import { type ApprovalProcess, isApproved, isDenied } from './approval';
+import { isApproved, isDenied } from './approval';
 
 const looks = {
   done: { color: tones.good.text, backgroundColor: tones.good.ground },

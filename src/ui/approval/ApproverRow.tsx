@@ -2,16 +2,17 @@ import { StyleSheet } from 'react-native';
 import { CustomIcon } from '@/icons/CustomIcon';
 import { Messages } from '@/messages/common';
 import { showBriefMessage } from '@/services/notices';
+import type { Decision, Person } from '@/state';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { Avatar } from '../cards/Avatar';
 import { StatusPill } from '../cards/StatusPill';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
-import { type Approver, type Decision, explainDecision } from './approval';
+import { explainDecision } from './approval';
 
 interface Props {
-  readonly approver: Approver;
+  readonly approver: Person;
   /** Undefined until this person has decided. */
   readonly decision?: Decision;
   /** What has become of the whole step. */

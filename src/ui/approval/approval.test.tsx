@@ -1,9 +1,9 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
+import type { ApprovalProcess } from '@/state';
 import { rootReducer } from '@/state';
 import { ApprovalStepsView } from './ApprovalStepsView';
-import type { ApprovalProcess } from './approval';
 
 const mockNotice = jest.fn();
 jest.mock('@/services/notices', () => ({ showBriefMessage: (text: string) => mockNotice(text) }));

@@ -1,13 +1,14 @@
 import { describe, type Option } from '../lists/options';
 import type { PickerList } from '../lists/Picker';
 import { chooseRow, chooseRows } from '../questions';
-import { FormQuestion } from './FormQuestion';
+import { type Condition, FormQuestion } from './FormQuestion';
 import type { RowProps } from './row';
 
-type ListRow = RowProps & {
-  /** The rows to select from, as for `PICKER`. */
-  readonly list: PickerList;
-};
+type ListRow = RowProps &
+  Condition & {
+    /** The rows to select from, as for `PICKER`. */
+    readonly list: PickerList;
+  };
 
 interface One<T> {
   readonly selected?: T | null;

@@ -1,0 +1,128 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
+import { DAY, serverTime } from '../../../dev/service/company/serverTime';
+import { prepareApp } from '../../../tests/prepareApp';
+import { openedScreen, registerBlank } from '../../../tests/startApp';
+
+const FORM = 'CREATE_LATE_SOON_REQUEST';
+const CHOOSER = 'MODAL_CHOOSE_APPROVER';
+const SEND = 'POST request/make-request';
+const LIST = 'GET region/list';
+
+const { service, start } = prepareApp(FORM, CHOOSER, 'PICKER', 'ADD_EMPLOYEE_TO_SHIFT', 'REGION_LIST_SCREEN');
+beforeAll(() => registerBlank('DATE_TIME_PICKER'));
+const user = userEvent.setup();
+const press = async (name: string | RegExp, role = 'button') =>
+  user.press(await screen.findByRole(role, { name }));
+
+const callbackAdd = jest.fn();
+beforeEach(() => callbackAdd.mockClear());
+
+async function choose(row: string | RegExp, employee: string) {
+  await press(row);
+  await press(new RegExp(employee));
+}
+
+async function pickTime(row: RegExp, time: string) {
+  await press(row);
+  const { onDateChange } = openedScreen().props as ScreenProps['DATE_TIME_PICKER'];
+  act(() => {
+    onDateChange?.(time);
+    back();
+  });
+}
+
+async function fillIn(employee: string) {
+  const today = serverTime().format(DAY);
+  await start();
+  act(() => gotoRoute('REGION_LIST_SCREEN'));
+  await screen.findByRole('button', { name: 'Miền Trung' });
+  act(() => gotoRoute(FORM, { callbackAdd, type_obj: { label: 'Đi muộn', value: 'late-soon' } }));
+  await choose(/^Employee/, employee);
+  await pickTime(/^End time/, `${today} 08:00`);
+  await pickTime(/^Start time/, `${today} 09:00`);
+  await press(/^Select shift/);
+  await press('Ca linh hoạt', 'radio');
+  fireEvent.changeText(screen.getByLabelText('Reason'), ' Kẹt xe ');
+}
+
+/** The calls that create requests or load the list below the form, in order, and the last request. */
+async function sent() {
+  const calls = (await service.calls()).filter(
+    ({ call, query }) => call === SEND || (call === LIST && query.page === '1'),
+  );
+  const last = calls.findLast(({ call }) => call === SEND);
+  return { order: calls.map(({ call }) => call), last: Object.fromEntries(last?.fields ?? []) };
+}
+
+test('a request whose approvers are known is created at once', async () => {
+  await fillIn('Nguyễn Minh An');
+  await press('Send');
+  await waitFor(() => expect(openedScreen().name).toBe('REGION_LIST_SCREEN'));
+  expect(callbackAdd.mock.calls).toEqual([[expect.objectContaining({ id: 9001, type: 'late-soon' })]]);
+  expect((await sent()).last).toMatchObject({
+    type: 'late-soon',
+    status: 0,
+    reason: 'Kẹt xe',
+    from_time: expect.stringContaining('09:00'),
+    to_time: expect.stringContaining('09:00'),
+    user_id: 5001,
+    employee_shift_ids: [expect.anything()],
+    shift_ids: [100],
+  });
+});
+
+test('without any approver the form stays, and sends again for somebody else with a shift of theirs', async () => {
+  await fillIn('Phạm Minh Bình');
+  await press('Send');
+  await screen.findByText('Yêu cầu này chưa có người duyệt.');
+  await press('OK');
+  await choose(/^Employee/, 'Nguyễn Minh An');
+  await press('Send');
+  await screen.findByText('Please fill in all fields.');
+  await press(/^Select shift/);
+  await press('Ca linh hoạt', 'radio');
+  await press('Send');
+  await waitFor(() => expect(callbackAdd).toHaveBeenCalledTimes(1));
+});
+
+test('lost answers are told as unknown, lose nothing that was entered, and load the open lists again', async () => {
+  await fillIn('Phan Gia Dương');
+  await service.next(SEND, { lose: 'reply' });
+  await press('Send');
+  await screen.findByText(/not known whether/);
+  await press('OK');
+  expect(screen.getByLabelText('Reason').props.value).toBe(' Kẹt xe ');
+  await press('Send');
+
+  await choose('Approver level 2', 'Trần Thu Bình');
+  await press('Send');
+  await screen.findByText('Please choose all approvers');
+  await choose('Approver level 1', 'Nguyễn Minh An');
+  await service.next(SEND, { lose: 'reply' });
+  await press('Send');
+  await screen.findByText(/not known whether/);
+  await press('OK');
+  expect(openedScreen().name).toBe(CHOOSER);
+  await press('Send');
+  await waitFor(() => expect(openedScreen().name).toBe('REGION_LIST_SCREEN'));
+
+  expect(callbackAdd).toHaveBeenCalledTimes(1);
+  const { order, last } = await sent();
+  expect(order).toEqual([LIST, SEND, LIST, SEND, SEND, LIST, SEND]);
+  expect(last.chosen_approval_process_approvers).toEqual([
+    { step_index: 1, process_id: 7, user_id: 5002 },
+    { step_index: 0, process_id: 7, user_id: 5001 },
+  ]);
+});
+
+test('whoever goes back from the choice of one approver finds the form as it was, and can send it again', async () => {
+  await fillIn('Hoàng Thu Châu');
+  await press('Send');
+  await screen.findByText('Choose approver');
+  await press('Back');
+  await press('Send');
+  await choose('Approver level 1', 'Trần Thu Bình');
+  await press('Send');
+  await waitFor(() => expect(callbackAdd).toHaveBeenCalledTimes(1));
+});

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import type { MessageEntry } from '@/messages/catalogue';
+import { Messages } from '@/messages/common';
+import { back } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { FormEmployee } from '../form/FormEmployee';
+import { useIntl } from '../intl';
+import { FormPage } from '../pages/FormPage';
+import type { Requester } from './useRequester';
+import { type RequestSubmitReply, type Submission, useRequestSubmission } from './useRequestSubmission';
+
+interface Props extends Omit<Submission, 'onCreated' | 'onSteps'> {
+  readonly componentId: string;
+  /** As the list of types calls it. */
+  readonly type_obj?: { readonly label: string };
+  readonly callbackAdd?: (created: RequestSubmitReply) => void;
+  /** If the form was opened without `type_obj`. */
+  readonly title: MessageEntry;
+  /** From `useChecks`. */
+  readonly check: () => boolean;
+  /** The first row, if one person asks: others than leaders don't see it. */
+  readonly requester?: Requester;
+  readonly children: ReactNode;
+}
+
+/** The page of every form that creates a request. It closes once the request exists. */
+export function RequestForm({
+  componentId,
+  type_obj,
+  callbackAdd,
+  title,
+  check,
+  requester,
+  children,
+  ...submission
+}: Props) {
+  const { formatMessage } = useIntl();
+  const { busy, send } = useRequestSubmission();
+
+  function onCreated(created: RequestSubmitReply) {
+    callbackAdd?.(created);
+    showBriefMessage(created.error_user || formatMessage(Messages.Add_success));
+    back(componentId);
+  }
+  const onPress = () =>
+    check()
+      ? send({ ...submission, onCreated })
+      : showBriefMessage(formatMessage(Messages.please_fill_all_fields_up));
+
+  return (
+    <FormPage
+      componentId={componentId}
+      title={type_obj?.label ?? formatMessage(title)}
+      buttons={[{ label: formatMessage(Messages.send), disabled: busy, onPress }]}
+    >
+      {requester && <FormEmployee onlyForLeaders selected={requester.employee} onSelect={requester.choose} />}
+      {children}
+    </FormPage>
+  );
+}

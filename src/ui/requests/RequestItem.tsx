@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+import { IconSelectedCheck } from '@/icons/records';
+import { Messages } from '@/messages/common';
+import { isRegistered } from '@/platform/navigation';
+import type { ScreenProps } from '@/services/navigation';
+import { wayToRequest } from '@/services/navigation/requestScreens';
+import type { EmployeeRequest } from '@/state';
+import { isSameId } from '@/state/rows';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
+import { CorrectionCard } from './CorrectionCard';
+import { correctionRows } from './correction';
+import { type CardRows, RequestCard } from './RequestCard';
+
+/** What the cards of each type show. */
+const rowsOf: Readonly<Record<string, (request: EmployeeRequest) => CardRows>> = {
+  'employee-shift': correctionRows,
+};
+const reasonRows = ({ reason, note }: EmployeeRequest) => [
+  [{ label: Messages.reason, value: reason || note }],
+];
+
+interface Props extends Omit<ScreenProps['REQUEST_DETAIL'], 'requestInfo'> {
+  readonly item: EmployeeRequest;
+  /** In select mode a press calls `onPressSelect`, and opens nothing. */
+  readonly selectMode?: boolean;
+  readonly selected?: readonly EmployeeRequest[];
+  readonly onPressSelect?: () => void;
+  /** On the page of the shift that the request corrects. */
+  readonly inShift?: boolean;
+  /** Called instead of opening the request. */
+  readonly onPress?: (request: EmployeeRequest) => void;
+}
+
+const SelectMark = ({ isSelected }: { readonly isSelected: boolean }) => (
+  <View style={[styles.mark, isSelected && styles.selectedMark]}>
+    {isSelected && <IconSelectedCheck color={theme.white} />}
+  </View>
+);
+
+/** A request in a list. A press opens it. */
+export function RequestItem({
+  item,
+  selectMode = false,
+  selected = [],
+  onPressSelect,
+  inShift,
+  onPress,
+  ...callbacks
+}: Props) {
+  const isSelected = selectMode && selected.some(({ id }) => isSameId(id, item.id));
+  const { screen, open } = wayToRequest(item, callbacks);
+  const press = onPress ? () => onPress(item) : isRegistered(screen) ? open : undefined;
+  const choice = { role: 'checkbox', 'aria-checked': isSelected, onPress: onPressSelect } as const;
+  return (
+    <Pressable
+      disabled={!(selectMode || press)}
+      {...(selectMode ? choice : { onPress: press })}
+      style={[styles.card, isSelected && styles.selected]}
+    >
+      {inShift ? (
+        <CorrectionCard request={item} />
+      ) : (
+        <RequestCard
+          request={item}
+          rows={(rowsOf[item.type] ?? reasonRows)(item)}
+          mark={selectMode && <SelectMark isSelected={isSelected} />}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: theme.space.card,
+    padding: theme.space.page,
+    borderRadius: theme.radius,
+    borderWidth: 2,
+    borderColor: theme.white,
+    backgroundColor: theme.white,
+  },
+  selected: { borderColor: theme.colorPrimary },
+  mark: {
+    position: 'absolute',
+    right: -8,
+    bottom: -8,
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 11,
+    borderWidth: 2,
+    borderColor: theme.colorSecondaryLight,
+    backgroundColor: theme.white,
+  },
+  selectedMark: { borderColor: theme.white, backgroundColor: theme.colorPrimary },
+});

@@ -1,0 +1,77 @@
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/common';
+import { gotoRoute } from '@/services/navigation';
+import { behindSpinner, showSystemConfirm } from '@/services/notices/overlays';
+import { postRequest } from '@/services/rest/restClient';
+import { useSubmit } from '../useSubmit';
+import type { ApprovalStep, RequestBody } from './approvers';
+
+type Flag = number | string;
+const isSet = (flag?: Flag) => Number(flag) === 1;
+
+/** What the service answers: the request that it has created or, with one of the flags, why there is none yet. */
+export interface RequestSubmitReply {
+  readonly is_empty_approvers?: Flag;
+  readonly error_message?: string;
+  readonly is_choosing_approvers_required?: Flag;
+  readonly steps?: readonly ApprovalStep[];
+  /** For whom it has not been created. */
+  readonly error_user?: string;
+  /** Of a leave, which needs it for its approvers. */
+  readonly sub_request_type_id?: number;
+}
+
+export interface Submission {
+  /** Relative to the REST base URL. */
+  readonly api?: string;
+  /** Called for every attempt. */
+  readonly toBody: () => RequestBody | Promise<RequestBody>;
+  readonly timeoutMs?: number;
+  readonly onCreated: (created: RequestSubmitReply) => void;
+  /** What is sent once the approvers have been chosen, if not the same to the same place. */
+  readonly toSecond?: (reply: RequestSubmitReply) => { readonly api?: string; readonly param?: RequestBody };
+  /** For the chooser of approvers, which all others open here. */
+  readonly onSteps?: (steps: readonly ApprovalStep[]) => void;
+}
+
+function refuse(reason?: string) {
+  const { formatMessage } = getIntl();
+  showSystemConfirm({
+    content: reason || formatMessage(Messages.sorry_somethingwrong),
+    modalType: 'error',
+    leftButtonText: formatMessage(Messages.ok),
+    cancelable: false,
+  });
+}
+
+/**
+ * Sends whatever has to be approved. If the user has to say by whom, another screen asks for it and sends the same
+ * again. The form stays as it is until `onCreated`, and can send again after everything else.
+ */
+export function useRequestSubmission() {
+  const { busy, submit } = useSubmit();
+
+  function send({ api = 'request/make-request', toBody, timeoutMs, ...then }: Submission) {
+    async function post() {
+      const param = await toBody();
+      const { data } = await postRequest<RequestSubmitReply | undefined>(api, param, { timeoutMs });
+      return { param, reply: data ?? {} };
+    }
+    function askForApprovers(param: RequestBody, reply: RequestSubmitReply) {
+      const { steps = [] } = reply;
+      if (then.onSteps) return then.onSteps(steps);
+      const second = { api, param, ...then.toSecond?.(reply) };
+      gotoRoute('MODAL_CHOOSE_APPROVER', { ...second, steps, timeoutMs, callbackRequest: then.onCreated });
+    }
+    return submit(() => behindSpinner(post()), {
+      onSent({ param, reply }) {
+        if (isSet(reply.is_empty_approvers)) return refuse(reply.error_message);
+        if (isSet(reply.is_choosing_approvers_required)) return askForApprovers(param, reply);
+        if (reply.error_message) return refuse(reply.error_message);
+        then.onCreated(reply);
+      },
+    });
+  }
+
+  return { busy, send };
+}
