@@ -1,10 +1,48 @@
+import dayjs from 'dayjs';
+import { clockRecordsOf } from '../company/clockRecords';
 import { findMember } from '../company/members';
-import { DAY, serverTime } from '../company/serverTime';
-import { clockStatus } from '../company/shifts';
+import { DAY, DAY_TIME, serverTime } from '../company/serverTime';
+import { clockStatus, planOn } from '../company/shifts';
 import { describeShift, type ShiftState, stateOf } from '../company/workDays';
-import type { Routes } from '../route';
+import type { MemberCall, Routes } from '../route';
+
+const WINDOW = 60;
+const shifted = (time: string, minutes: number) => dayjs.utc(time).add(minutes, 'minute').format(DAY_TIME);
+
+/** A kind of shift on one day, with the times within which clocking counts. */
+function defineShift({ company, query }: MemberCall) {
+  const { id, show_by_date = serverTime().format(DAY) } = query;
+  const kind = company.shiftKinds.find(({ shift_id }) => `${shift_id}` === id) ?? company.shiftKinds[0];
+  if (!kind) return;
+  const { start_time, end_time, ...shift } = planOn(show_by_date, kind);
+  return {
+    ...shift,
+    start_time,
+    end_time,
+    start_check_in_time: shifted(start_time, -WINDOW),
+    end_check_in_time: shifted(start_time, WINDOW),
+    start_check_out_time: shifted(end_time, -WINDOW),
+    end_check_out_time: shifted(end_time, 2 * WINDOW),
+    lately_check_in: 10,
+    early_check_out: 5,
+  };
+}
 
 export const routes: Routes = {
+  'GET shift/detail-shift': defineShift,
+
+  'GET shift/detail-employee-shift': ({ company, query }) => {
+    const shift = company.shifts.find(({ id }) => id === query.id);
+    return shift && describeShift(company, shift);
+  },
+
+  /** In these records `clock_type` is the kind of device. */
+  'GET shift/get-checked-time-employee-shift': ({ company, query }) => {
+    const shift = company.shifts.find(({ id }) => id === query.employee_shift_id);
+    const records = shift ? clockRecordsOf(company, shift).reverse() : [];
+    return records.map(({ device, ...record }) => ({ ...record, clock_type: device }));
+  },
+
   'GET shift/detail-employee-payroll': ({ company, query }) => {
     const { user_id, first_day = '', last_day = '', year, month = '' } = query;
     const member = findMember(company.members, user_id);

@@ -11,4 +11,11 @@ const workDays = { load: () => import('./workdays/WorkDays'), read: readDays };
 export const screens: ScreenTable = {
   WORK_DAYS: workDays,
   TAB_WORK_DAYS: workDays,
+  SHIFT_INFO: () => import('./workdays/ShiftInfo'),
+  DETAIL_IN_OUT_HISTORY: () => import('./history/ClockRecordDetail'),
+  HISTORY_CONFIRM_IN_OUT: () => import('./history/TimesheetConfirmations'),
+  HISTORY_CONFIRM_PAYROLL: () => import('./history/PayrollConfirmations'),
+  EMPLOYEE_REPORT: () => import('./report/EmployeeReport'),
+  EMPLOYEE_REPORT_DETAIL: () => import('./report/EmployeeReportDetail'),
+  LEAVE_DAY_LEFT: () => import('./LeaveDaysLeft'),
 };

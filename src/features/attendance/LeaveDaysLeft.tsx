@@ -1,0 +1,66 @@
+import { useSelector } from 'react-redux';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/employeeReport';
+import { dayjs } from '@/services/dates/dayjs';
+import type { PropsOf } from '@/services/navigation';
+import { selectors } from '@/state';
+import { Card } from '@/ui/cards/Card';
+import { useIntl } from '@/ui/intl';
+import { DataTable } from '@/ui/lists/DataTable';
+import { CardPage } from '@/ui/pages/CardPage';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { Loaded } from '@/ui/states/Loaded';
+import { Text } from '@/ui/Text';
+import { useRecord } from '@/ui/useRecord';
+
+interface EmployeeDayLeft {
+  readonly onleave_type?: { readonly name?: string };
+  readonly total_day?: number | string;
+  readonly number_of_day_off?: number | string;
+  readonly day_left?: number | string;
+}
+
+/** How much leave of each kind the user has had this year, and what is left. */
+export default function LeaveDaysLeft({ componentId }: PropsOf<'LEAVE_DAY_LEFT'>) {
+  const { formatMessage } = useIntl();
+  const user_id = useSelector(selectors.getUserOrganization)?.user_id;
+  const query = { user_id, year: dayjs().year() };
+  const kinds = useRecord<readonly EmployeeDayLeft[]>('onleave/get-employee-day-left', query);
+  const columns = [
+    {
+      title: formatMessage(Messages.time_off_types),
+      width: 118,
+      read: (kind: EmployeeDayLeft) => kind.onleave_type?.name,
+    },
+    ...(
+      [
+        [Common.total, 'total_day'],
+        [Messages.used_time_off, 'number_of_day_off'],
+        [Messages.remain, 'day_left'],
+      ] as const
+    ).map(([title, field]) => ({
+      title: formatMessage(title),
+      width: 74,
+      isNumber: true,
+      read: (kind: EmployeeDayLeft) => kind[field],
+    })),
+  ];
+  return (
+    <CardPage componentId={componentId} title={formatMessage(Messages.leave_day_left)}>
+      <Loaded load={kinds}>
+        {rows =>
+          rows.length ? (
+            <>
+              <Card style={{ padding: 0, overflow: 'hidden' }}>
+                <DataTable columns={columns} rows={rows} />
+              </Card>
+              <Text look="note">{formatMessage(Messages.create_time_off_hint)}</Text>
+            </>
+          ) : (
+            <EmptyState />
+          )
+        }
+      </Loaded>
+    </CardPage>
+  );
+}

@@ -1,0 +1,61 @@
+import { StyleSheet } from 'react-native';
+import { IconMapStart } from '@/icons/map';
+import { Messages as Common } from '@/messages/common';
+import { MapCircle } from '@/platform/map/MapCircle';
+import { MapPin } from '@/platform/map/MapPin';
+import { MapView } from '@/platform/map/MapView';
+import type { TimekeeperLog } from '@/state';
+import { theme } from '@/theme';
+import { useIntl } from '@/ui/intl';
+import { MapCalloutBubble } from '@/ui/map/MapCalloutBubble';
+import { MarkerUser } from '@/ui/map/MarkerUser';
+import { toPoint } from '@/ui/map/points';
+import { Text } from '@/ui/Text';
+import { Section } from '../Section';
+import { zoneOf } from './clockRecord';
+
+/** Where the place is within which people may clock. */
+function AllowedPlace({ option }: Pick<TimekeeperLog, 'option'>) {
+  const point =
+    option?.type === 'gps' && toPoint({ latitude: option.lat ?? '', longitude: option.long ?? '' });
+  if (!point) return null;
+  const { name = '', radius = 0 } = option;
+  return (
+    <>
+      {radius > 0 && <MapCircle center={point} radius={radius} color={theme.mapWorkplace} />}
+      <MapPin
+        point={point}
+        label={name}
+        callout={
+          <MapCalloutBubble>
+            <Text look="note" color="white">
+              {name} ({radius} m)
+            </Text>
+          </MapCalloutBubble>
+        }
+      >
+        <IconMapStart />
+      </MapPin>
+    </>
+  );
+}
+
+/** Only phones tell where they were. */
+export function ClockPlaceMap({ record }: { readonly record: TimekeeperLog }) {
+  const { formatMessage } = useIntl();
+  const { device, location, name, user_id, option } = record;
+  const point = location && (device === 'mobile' || device === 'image') ? toPoint(location) : undefined;
+  if (!location || !point) return null;
+  return (
+    <Section title={formatMessage(Common.location)}>
+      <MapView center={point} style={styles.map}>
+        <AllowedPlace option={option} />
+        <MarkerUser location={location} user={{ id: user_id, name }} timezone={zoneOf(record)} />
+      </MapView>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  map: { height: 240, overflow: 'hidden', borderRadius: theme.radius },
+});

@@ -1,0 +1,46 @@
+import { Messages } from '@/messages/clockRecords';
+import { formatWithShopFormats } from '@/services/dates';
+import type { PropsOf } from '@/services/navigation';
+import { Fact } from '@/ui/cards/Fact';
+import { useIntl } from '@/ui/intl';
+import { ListRow } from '@/ui/lists/ListRow';
+import { PagedList } from '@/ui/lists/PagedList';
+import { usePages } from '@/ui/lists/usePages';
+import { ListPage } from '@/ui/pages/ListPage';
+
+interface TimesheetConfirmation {
+  readonly approved_date: string;
+  readonly start_date: string;
+  readonly end_date: string;
+}
+
+const writeDay = (time: string) => formatWithShopFormats(time).format('DD-MM-YYYY');
+
+/** Which periods the user has confirmed, and when. */
+export default function TimesheetConfirmations({ componentId }: PropsOf<'HISTORY_CONFIRM_IN_OUT'>) {
+  const { formatMessage } = useIntl();
+  const confirmations = usePages<TimesheetConfirmation>({
+    path: 'timesheet/api/v1/timesheet/timesheet-aprroved-history',
+    host: 'API_DOMAIN',
+  });
+  return (
+    <ListPage componentId={componentId} title={formatMessage(Messages.history_confirm_timesheet)}>
+      <PagedList
+        pages={confirmations}
+        renderRow={({ approved_date, start_date, end_date }) => (
+          <ListRow>
+            <Fact
+              bold
+              label={formatMessage(Messages.confirm_working)}
+              value={`${writeDay(start_date)} - ${writeDay(end_date)}`}
+            />
+            <Fact
+              label={formatMessage(Messages.confirm_date)}
+              value={formatWithShopFormats(approved_date).format('DD-MM-YYYY HH:mm')}
+            />
+          </ListRow>
+        )}
+      />
+    </ListPage>
+  );
+}

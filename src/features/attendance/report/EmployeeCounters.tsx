@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import { IconRowChevron } from '@/icons/signs';
+import { opener } from '@/services/navigation';
+import type { Id } from '@/state';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
+import type { Period } from '@/ui/calendar/period';
+import { Card } from '@/ui/cards/Card';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { Loaded } from '@/ui/states/Loaded';
+import { Text } from '@/ui/Text';
+import { useRecord } from '@/ui/useRecord';
+import { type Counter, colorOf, type EmployeeReport } from './counters';
+
+interface RowProps {
+  readonly id: string;
+  readonly counter: Counter;
+  readonly onPress?: () => void;
+}
+
+/** Rows without an arrow keep its place, so that all values form one column. */
+const CounterRow = ({ id, counter, onPress }: RowProps) => (
+  <Pressable role={onPress ? 'button' : 'none'} disabled={!onPress} onPress={onPress} style={styles.row}>
+    <Text color="neutral80" style={styles.name}>
+      {counter.name}
+    </Text>
+    <Text bold color={colorOf(id)}>
+      {counter.value}
+    </Text>
+    <View style={styles.arrow}>{onPress && <IconRowChevron color={theme.colorNeutral40} />}</View>
+  </Pressable>
+);
+
+interface Props {
+  readonly period: Period;
+  /** By default the signed-in user. */
+  readonly user_id?: Id;
+}
+
+/** Days and hours worked, and forgotten clock events: each opens the days behind it. */
+export function EmployeeCounters({ period: [from_date, to_date], user_id }: Props) {
+  const query = { from_date, to_date, user_id: user_id || undefined };
+  const report = useRecord<EmployeeReport>('report/get-employee-report', query);
+  return (
+    <Loaded load={report}>
+      {({ info }) =>
+        info ? (
+          Object.values(info).map((group, at) => (
+            <Card key={at} style={styles.card}>
+              {Object.entries(group).map(([id, counter]) => (
+                <CounterRow
+                  key={id}
+                  id={id}
+                  counter={counter}
+                  onPress={
+                    counter.is_detail
+                      ? opener('EMPLOYEE_REPORT_DETAIL', {
+                          params: { ...query, [id]: 1 },
+                          title: counter.name,
+                        })
+                      : undefined
+                  }
+                />
+              ))}
+            </Card>
+          ))
+        ) : (
+          <EmptyState />
+        )
+      }
+    </Loaded>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 0, paddingVertical: theme.space.label },
+  row: { minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
+  name: { flex: 1 },
+  arrow: { width: 8 },
+});

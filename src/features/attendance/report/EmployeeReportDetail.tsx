@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native';
+import { IconCheckCircle } from '@/icons/records';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/employeeReport';
+import { formatShiftHours } from '@/services/dates/shiftTimes';
+import { opener, type PropsOf } from '@/services/navigation';
+import type { Id } from '@/state';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { useIntl } from '@/ui/intl';
+import { PagedList } from '@/ui/lists/PagedList';
+import { usePages } from '@/ui/lists/usePages';
+import { ListPage } from '@/ui/pages/ListPage';
+import { Text } from '@/ui/Text';
+import { DayMark } from '../DayMark';
+import { isAboutMissed } from './counters';
+
+interface CountedShift {
+  readonly shift_id: Id;
+  readonly employee_shift_id: Id;
+  readonly name?: string;
+  readonly value?: string | number;
+  readonly checkin_time?: string;
+  readonly checkout_time?: string;
+  readonly timezone?: unknown;
+  readonly approved?: boolean | number;
+}
+
+interface CountedDay {
+  /** Begins with the day. */
+  readonly title: string;
+  readonly data: readonly CountedShift[];
+}
+
+interface ShiftProps {
+  readonly shift: CountedShift;
+  readonly showsTimes: boolean;
+}
+
+function CountedShiftCard({ shift, showsTimes }: ShiftProps) {
+  const { formatMessage } = useIntl();
+  const { checkin_time, checkout_time, timezone } = shift;
+  const zone = { timezone: typeof timezone === 'string' ? timezone : undefined };
+  return (
+    <Pressable onPress={opener('SHIFT_INFO', { item: shift })} style={styles.card}>
+      <Text color="secondary" style={styles.name}>
+        {shift.name}
+      </Text>
+      <Text bold color="secondary">
+        {showsTimes ? formatShiftHours(zone, checkin_time, checkout_time) : shift.value}
+      </Text>
+      {shift.approved ? (
+        <View accessible aria-label={formatMessage(Common.approved)}>
+          <IconCheckCircle width={18} height={18} color={theme.colorPrimary} />
+        </View>
+      ) : null}
+    </Pressable>
+  );
+}
+
+/** The shifts behind a counter, day by day. */
+export default function EmployeeReportDetail({
+  componentId,
+  params,
+  title,
+}: PropsOf<'EMPLOYEE_REPORT_DETAIL'>) {
+  const { formatMessage } = useIntl();
+  const days = usePages<CountedDay>({
+    path: 'report/get-employee-report',
+    query: { ...params, page: undefined },
+    isWhole: true,
+    keyOf: day => day.title,
+  });
+  return (
+    <ListPage componentId={componentId} title={title ?? formatMessage(Messages.report)}>
+      <View style={styles.page}>
+        <PagedList
+          pages={days}
+          renderRow={day => (
+            <View style={styles.day}>
+              <DayMark day={day.title.slice(0, 10)} />
+              <View style={styles.cards}>
+                {day.data.map(shift => (
+                  <CountedShiftCard
+                    key={shift.employee_shift_id}
+                    shift={shift}
+                    showsTimes={isAboutMissed(params)}
+                  />
+                ))}
+              </View>
+            </View>
+          )}
+        />
+      </View>
+    </ListPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.background },
+  day: { flexDirection: 'row', gap: theme.space.label, padding: theme.space.page, paddingBottom: 0 },
+  cards: { flex: 1, gap: theme.space.label },
+  card: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.card,
+    padding: theme.space.card,
+    borderRadius: theme.radius,
+    backgroundColor: theme.white,
+  },
+  name: { flex: 1 },
+});

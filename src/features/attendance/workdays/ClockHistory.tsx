@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { findText } from '@/messages/catalogue';
+import { Messages } from '@/messages/workDays';
+import { formatShiftTime } from '@/services/dates/shiftTimes';
+import type { EmployeeShift, TimekeeperLog } from '@/state';
+import { theme } from '@/theme';
+import { Card } from '@/ui/cards/Card';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+import { Section } from '../Section';
+
+/** In these records `clock_type` is the kind of device. */
+function useDeviceName({ clock_type, option }: TimekeeperLog) {
+  const { formatMessage } = useIntl();
+  if (clock_type === 'admin') return option && [option.type_name, option.name].filter(Boolean).join(' - ');
+  if (clock_type === 'lark') return 'Lark';
+  const text = findText(Messages, `clock_type_${clock_type}`);
+  return text && formatMessage(text);
+}
+
+interface Props {
+  readonly record: TimekeeperLog;
+  readonly shift: EmployeeShift;
+}
+
+function ClockEvent({ record, shift }: Props) {
+  const { formatMessage } = useIntl();
+  const device = useDeviceName(record);
+  const name = record.clock_type === 'computer' ? device : record.created_user?.name;
+  return (
+    <View style={styles.event}>
+      <View style={styles.ring}>
+        <View style={styles.dot} />
+      </View>
+      <View style={styles.texts}>
+        <Text bold color="secondary">
+          {name}
+        </Text>
+        {device && device !== name ? <Text look="note">{device}</Text> : null}
+        {Number.isInteger(record.is_right_detect) && (
+          <Text look="caption">{formatMessage(Messages.detach_ai)}</Text>
+        )}
+      </View>
+      <Text bold color="secondary">
+        {formatShiftTime(record.time, shift)}
+      </Text>
+    </View>
+  );
+}
+
+interface HistoryProps {
+  readonly records: readonly TimekeeperLog[];
+  readonly shift: EmployeeShift;
+}
+
+/** Who has recorded which clock time of the shift, and how. */
+export function ClockHistory({ records, shift }: HistoryProps) {
+  const { formatMessage } = useIntl();
+  if (!records.length) return null;
+  return (
+    <Section title={formatMessage(Messages.attendance)}>
+      <Card>
+        {records.map((record, at) => (
+          <ClockEvent key={record.id ?? at} record={record} shift={shift} />
+        ))}
+      </Card>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  event: { flexDirection: 'row', gap: theme.space.card },
+  ring: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: 2,
+    borderRadius: 10,
+    backgroundColor: theme.colorSecondary20,
+  },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: theme.colorPrimary },
+  texts: { flex: 1 },
+});

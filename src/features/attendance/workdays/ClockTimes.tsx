@@ -1,0 +1,35 @@
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/workDays';
+import { Card } from '@/ui/cards/Card';
+import { StatusPill } from '@/ui/cards/StatusPill';
+import { useIntl } from '@/ui/intl';
+import type { WorkDayShift } from '../props';
+import { Section } from '../Section';
+import { ShiftMoment } from '../ShiftMoment';
+
+/** When the employee has clocked in and out, and whether these times have been confirmed. */
+export function ClockTimes({ shift }: { readonly shift: WorkDayShift }) {
+  const { formatMessage } = useIntl();
+  const { checkin_time, checkout_time, approved } = shift;
+  return (
+    <Section
+      title={formatMessage(Messages.clock_info)}
+      right={approved ? <StatusPill label={formatMessage(Common.confirmed)} tone="info" /> : null}
+    >
+      <Card>
+        <ShiftMoment
+          isClocked
+          label={formatMessage(Messages.your_clock_in_time)}
+          time={checkin_time}
+          shift={shift}
+        />
+        <ShiftMoment
+          isClocked
+          label={formatMessage(Messages.your_clock_out_time)}
+          time={checkout_time}
+          shift={shift}
+        />
+      </Card>
+    </Section>
+  );
+}

@@ -1,0 +1,18 @@
+import type { Id } from '@/state';
+import { useRecord } from '@/ui/useRecord';
+
+/** What holds for everybody who works a shift. Times are those of the service. */
+export interface ShiftDefinition {
+  readonly name?: string;
+  readonly start_check_in_time?: string;
+  readonly end_check_in_time?: string;
+  readonly start_check_out_time?: string;
+  readonly end_check_out_time?: string;
+  /** In minutes, like `early_check_out`. */
+  readonly lately_check_in?: number;
+  readonly early_check_out?: number;
+}
+
+/** With a day, "YYYY-MM-DD", its times are those of that day. */
+export const useShiftDefinition = (id?: Id, show_by_date?: string) =>
+  useRecord<ShiftDefinition>('shift/detail-shift', { id, show_by_date });
