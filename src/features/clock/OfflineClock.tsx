@@ -27,7 +27,7 @@ function Event({ clock_type, isRepeated, onAnswer }: Props & { readonly clock_ty
   const [what, other] = [names[clock_type], names[clock_type === 'clock_in' ? 'clock_out' : 'clock_in']];
   return (
     <>
-      <Text look="medium" bold color={clock_type === 'clock_in' ? 'active' : 'error'} align="center">
+      <Text look="title" color={clock_type === 'clock_in' ? 'active' : 'error'} align="center">
         {formatMessage(what)}
       </Text>
       {isRepeated && (
