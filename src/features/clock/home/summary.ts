@@ -35,9 +35,9 @@ function summariseOpenShift(status: ClockStatus, today: string, { formatMessage 
 
 /** When the user left, if that was today. */
 function findLeaving({ timekeeper_log: log }: ClockStatus, today: string) {
-  const time =
-    log?.clock_type === 'clock_out' && log.time ? readServerTime(log.time, log.timezone) : undefined;
-  return time?.format('YYYY-MM-DD') === today ? formatWithShopFormats(time).format('HH:mm') : undefined;
+  if (log?.clock_type !== 'clock_out' || !log.time) return;
+  const { time, timezone } = log;
+  return toShiftDay(time, timezone) === today ? formatShiftTime(time, { timezone }) : undefined;
 }
 
 /** Shifts that the service only recommends aren't the user's own. */
