@@ -43,6 +43,7 @@ const results = await Promise.all([
   check('types'),
   check('lint'),
   check('unit'),
+  check('clocks', 'CALM=1 CORES=2 npm run --silent soak -- 150'),
   check('build', 'npx expo export -p web'),
 ]);
 // Run these last, because the other checks would slow them down.

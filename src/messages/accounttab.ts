@@ -7,6 +7,10 @@ export const Messages = texts({
   confirm_admin_login: ['Confirm admin login', 'Xác nhận đăng nhập trang quản trị'],
   kpi_manager: ['KPI', 'KPI'],
   log_out: ['Log out', 'Đăng xuất'],
+  logout_clocks_wait: [
+    'This device still holds clock-ins or clock-outs that have not been sent. They are only sent after you sign in here again.',
+    'Thiết bị này còn dữ liệu chấm công chưa gửi. Dữ liệu chỉ được gửi đi sau khi bạn đăng nhập lại trên thiết bị này.',
+  ],
   logout_confirm_msg: [
     'Are you sure you want to log out?',
     'Bạn chắc chắn muốn đăng xuất tài khoản của bạn?',

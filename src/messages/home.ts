@@ -9,6 +9,7 @@ export const Messages = texts({
   clock_status_updating: ['Updating…', 'Đang cập nhật…'],
   clocked_in_at: ['Clocked in at {time}', 'Đã vào ca lúc {time}'],
   clocked_in_now: ['Clocked in', 'Đã vào ca'],
+  clocked_out_at: ['Clocked out at {time}', 'Đã ra ca lúc {time}'],
   clocked_offline: ['Recorded at {time}, not sent yet', 'Đã chấm công lúc {time}, chưa gửi đi'],
   end_shifts: ['Clock out', 'Ra ca'],
   fetch_status_clock_in_out_failed: [

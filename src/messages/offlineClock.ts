@@ -10,6 +10,11 @@ export const Messages = texts({
     'Your clock in/out was not saved. Please make sure that your device has free space, then try again.',
     'Lần chấm công này chưa được lưu. Vui lòng kiểm tra dung lượng trống của thiết bị rồi thử lại.',
   ],
+  offline_clock_other: ['{what} instead', 'Tôi muốn {what}'],
+  offline_clock_repeated: [
+    'You did this before, but there was no answer. It is stored now, and counts only once.',
+    'Bạn đã chấm lần này nhưng chưa có phản hồi. Lần chấm công được lưu lại và chỉ tính một lần.',
+  ],
   offline_data: ['Offline Timesheet data', 'Dữ liệu chấm công ngoại tuyến'],
   sync: ['Sync', 'Đồng bộ'],
   sync_all: ['Sync All', 'Đồng bộ tất cả'],

@@ -71,6 +71,8 @@ export const clockingActions = {
   fetchClockedShiftStatusSuccess: action('FETCH_CLOCKED_SHIFT_STATUS_SUCCESS', (result: StatusReply) => ({
     result,
   })),
+  /** The shown status may be untrue until the next one has been loaded. */
+  outdateClockStatus: action('OUTDATE_CLOCK_STATUS'),
   clockShiftRequest: action('CLOCK_SHIFT_REQUEST', (payload: ClockRequest) => ({ payload })),
   clockShiftSuccess: action('CLOCK_SHIFT_SUCCESS', (result: StatusReply) => ({ result })),
   clockShiftFailed: action('CLOCK_SHIFT_FAILED', (error: unknown) => ({ error })),

@@ -15,6 +15,7 @@ import { withoutRow } from './rows';
 
 interface WorkDaysState {
   readonly clockInOutStatus?: ClockStatus;
+  readonly isStatusOutdated: boolean;
   readonly isOffline: boolean;
   /** The clock events kept on the device, keyed by day, newest first. */
   readonly timeSheetData: Readonly<Record<string, readonly TimeSheetData[]>>;
@@ -40,6 +41,7 @@ interface WorkDaysState {
 }
 
 const initial: WorkDaysState = {
+  isStatusOutdated: false,
   isOffline: false,
   timeSheetData: {},
   syncingRecords: {},
@@ -73,8 +75,13 @@ function remove<T extends { readonly id: Id }>(list: Entries<T>, id: Id) {
 }
 
 export const workDays = slice<AppAction>()(initial, {
-  RESTORED: (state, { stored }) => ({ ...state, ...stored.workDays }),
-  FETCH_CLOCKED_SHIFT_STATUS_SUCCESS: (state, { result }) => ({ ...state, clockInOutStatus: result.data }),
+  RESTORED: (state, { stored }) => ({ ...state, ...stored.workDays, isStatusOutdated: true }),
+  FETCH_CLOCKED_SHIFT_STATUS_SUCCESS: (state, { result }) => ({
+    ...state,
+    clockInOutStatus: result.data,
+    isStatusOutdated: !result.data,
+  }),
+  OUTDATE_CLOCK_STATUS: state => ({ ...state, isStatusOutdated: true }),
   CHANGE_OFFLINE_MODE_REDUCER: (state, { payload }) => ({ ...state, isOffline: payload }),
   QUERY_OFFLINE_DATA_TIMESHEET_SUCCESS: (state, { payload }) => ({ ...state, timeSheetData: payload }),
   CHANGE_SYNC_STATUS: (state, { payload: { record, isSyncing } }) => ({
@@ -141,6 +148,7 @@ export const workDays = slice<AppAction>()(initial, {
 
 export const workDaysSelectors = {
   getClockInOutStatus: (state: RootState) => state.workDays.clockInOutStatus,
+  isClockStatusOutdated: (state: RootState) => state.workDays.isStatusOutdated,
   getOfflineMode: (state: RootState) => state.workDays.isOffline,
   getOfflineTimeSheetData: (state: RootState) => state.workDays.timeSheetData,
   getSyncingOfflineRecords: (state: RootState) => state.workDays.syncingRecords,

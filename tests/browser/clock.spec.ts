@@ -48,7 +48,7 @@ test('from a fresh start to a clock-in, and to a clock-out that waits for the ne
   await context.setOffline(false);
   const next = await context.newPage();
   await next.goto('/');
-  await expect(next.getByRole('heading', { name: 'Not clocked in' })).toBeVisible();
+  await expect(next.getByRole('heading', { name: /Clocked out at/ })).toBeVisible();
   // Two seconds after the start, the app tries once more to send whatever is still waiting.
   await next.waitForTimeout(2500);
   expect((await standIn.clocks()).map(({ clock_type }) => clock_type)).toEqual(['clock_in', 'clock_out']);
@@ -81,5 +81,5 @@ test('a clock-out does not wait for an answer to the browser’s question for th
   await signIn('openShift');
   await page.goto('/');
   await press(page, 'Clock out');
-  await expect(page.getByRole('heading', { name: 'Not clocked in' })).toBeVisible({ timeout: 8000 });
+  await expect(page.getByRole('heading', { name: /Clocked out at/ })).toBeVisible({ timeout: 8000 });
 });

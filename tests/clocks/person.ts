@@ -1,138 +1,192 @@
-import { File, Paths } from 'expo-file-system';
 import { Messages } from '@/messages/clock';
-import { toServerTime } from '@/services/dates';
-import { dayjs } from '@/services/dates/dayjs';
-import type { Photo } from '@/services/device/camera';
-import type { AppStore } from '@/services/store';
-import { actions, type ClockStatus, type ClockType, selectors } from '@/state';
-import type { Tap } from './compare';
-import type { Phone } from './phone';
+import type { ClockType, ShiftChoice, TimeSheetData } from '@/state';
+import type { App } from './app';
+import type { Home } from './home';
 import type { Random } from './random';
+import type { Time } from './time';
 
-const screens = [
+/** Somebody comes to work, or leaves. They try until the app tells them that it is recorded. */
+export interface Wish {
+  readonly type: ClockType;
+  readonly since: number;
+  /** How many events had been stored on a device before. */
+  stored: number;
+  until?: number;
+  hasTapped?: boolean;
+  /** Whether the app has shown since then that it has come true. */
+  isShown?: boolean;
+}
+
+export const opposite = { clock_in: 'clock_out', clock_out: 'clock_in' } as const;
+
+const questions = [
   'CAMERA',
   'CUSTOM_ALERT_MODAL',
   'CUSTOM_CONFIRM_MODAL',
-  'INTRO',
   'OFFLINE_CLOCK',
-  'SPINNER',
-  'TAB_INOUT_SHIFT',
+  'PROMPT_MODAL',
+  'SHIFT_SELECT_MODAL',
 ];
+export const screens = [...questions, 'TAB_INOUT_SHIFT', 'INTRO', 'SPINNER'];
 
-/** The ways to answer the dialogs that open while clocking. */
+/** The questions that the app asks now. They cover the home tab. */
+function listQuestions({ getShown }: App) {
+  const { overlays, layouts } = getShown();
+  return [...overlays, ...layouts.values()].filter(({ name }) => questions.includes(name));
+}
+
+/** The ways to answer the dialogs and screens that open while clocking. */
 interface Dialog {
   readonly title?: string;
   readonly content?: unknown;
+  readonly clock_type?: ClockType;
+  readonly shifts?: readonly ShiftChoice[];
   onPressOkButton(): void;
-  onPressLeftButton(): void;
+  onPressLeftButton(answer?: unknown): void;
   onPressRightButton(): void;
-  onAnswer(answer: boolean): void;
-  onCompleted(photo: Photo): void;
+  onAnswer(answer?: true | 'opposite'): void;
+  onCompleted(photo: object): void;
   onError(error: Error): void;
 }
 
-function takePhoto(): Photo {
-  const { uri } = new File(Paths.cache, 'photo.jpg');
-  new File(uri).write('photo');
-  return { mime: 'image/jpeg', path: uri, uri, name: 'photo.jpg' };
-}
+const THINKS_MS = 1_000;
+const WAITS_MS = 20_000;
+const photo = { mime: 'image/jpeg', path: 'file:///photo.jpg', uri: 'file:///photo.jpg', name: 'photo.jpg' };
 
-const shiftOf = ({ clock_type, current_employee_shift, employee_shifts }: ClockStatus) => {
-  const shift = clock_type === 'clock_out' ? current_employee_shift : employee_shifts?.[0]?.shift;
-  return shift && { shift };
-};
+/** Somebody who knows whether they are at work, and wants the app to know it too. */
+export function createPerson(time: Time, { below, chance }: Random, report: (text: string) => void) {
+  const wishes: Wish[] = [];
+  const faults: string[] = [];
+  let lastAnswer = 0;
+  let lastTap = 0;
+  let isClosed = false;
+  /** The app that the person has in front of them. */
+  let used: App | undefined;
+  /** What the app has shown as stored on the device, in this order. */
+  const stored = new Map<string, TimeSheetData>();
 
-/** A person who clocks in and out, answers the dialogs, and remembers what they were told. */
-export function createPerson(phone: Phone, { chance }: Random, report: (text: string) => void) {
-  let store: AppStore;
-  let session: Pick<ReturnType<Phone['load']>, 'setApiToken'>;
-  let tap: Tap | undefined;
-  const taps: Tap[] = [];
-  const stored = new Map<string, ClockType | undefined>();
+  function blame(fault: string) {
+    report(`FAULT: ${fault}`);
+    faults.push(fault);
+  }
+
+  const wish = (type: ClockType) => {
+    report(`wants to ${type}`);
+    wishes.push({ type, since: time.now(), stored: stored.size, hasTapped: isClosed });
+    isClosed = false;
+  };
+  const current = () => wishes.at(-1) as Wish;
 
   function answer(name: string, dialog: Dialog) {
-    const agrees = chance(0.7);
-    report(`  ${name} ${dialog.title ?? ''} ${dialog.content ?? ''}: ${agrees ? 'yes' : 'no'}`);
-    if (name === 'CUSTOM_ALERT_MODAL') return dialog.onPressOkButton();
-    if (name === 'OFFLINE_CLOCK') return dialog.onAnswer(agrees);
-    if (name === 'CAMERA')
-      return agrees ? dialog.onCompleted(takePhoto()) : dialog.onError(new Error('User has cancelled'));
-    if (tap) tap.isOpen = dialog.content === Messages.clock_inout_unknown.defaultMessage;
-    return agrees ? dialog.onPressLeftButton() : dialog.onPressRightButton();
+    const agrees = chance(0.75);
+    const { title, content, clock_type } = dialog;
+    report(`  ${name} ${title ?? ''} ${content ?? ''} ${clock_type ?? ''}: ${agrees ? 'yes' : 'no'}`);
+    switch (name) {
+      case 'CUSTOM_ALERT_MODAL':
+        return dialog.onPressOkButton();
+      case 'SHIFT_SELECT_MODAL':
+        return dialog.onPressLeftButton(dialog.shifts?.[0]);
+      case 'PROMPT_MODAL':
+        return dialog.onPressLeftButton('a reason');
+      case 'CAMERA':
+        return agrees ? dialog.onCompleted(photo) : dialog.onError(new Error('User has cancelled'));
+      case 'OFFLINE_CLOCK':
+        if (!agrees) return dialog.onAnswer();
+        return dialog.onAnswer(!clock_type || clock_type === current().type ? true : 'opposite');
+      default: {
+        const isAgreed = agrees || content === Messages.personal_shift.defaultMessage;
+        return isAgreed ? dialog.onPressLeftButton() : dialog.onPressRightButton();
+      }
+    }
   }
 
-  function look() {
-    for (const { date, time, status, image } of Object.values(
-      selectors.getOfflineTimeSheetData(store.getState()),
-    ).flat())
-      stored.set(toServerTime(dayjs.tz(`${date} ${time}`, 'DD/MM/YYYY HH:mm:ss', image.timezone)), status);
+  function note(app: App) {
+    const { selectors } = app;
+    const state = app.store.getState();
+    const events = Object.values(selectors.getOfflineTimeSheetData(state)).flat();
+    const isCertain = !selectors.isClockStatusOutdated(state) && events.length === 0;
+    const next = isCertain && selectors.getClockInOutStatus(state)?.clock_type;
+    if (app === used && current().hasTapped && next === opposite[current().type]) current().isShown = true;
+    for (const event of events) {
+      const isNew = !stored.has(event.image.name);
+      stored.set(event.image.name, event);
+      const isEarlier = Number(/_(\d+)/.exec(event.image.name)?.[1]) * 1000 < current().since;
+      if (isNew && isEarlier) current().stored += 1;
+      if (!isNew || isEarlier || !event.status || event.status === current().type) continue;
+      blame(`stored a ${event.status} instead of ${current().type}`);
+    }
   }
 
-  const clock = (made: Tap, status: ClockStatus, note?: string) => {
-    made.clock_type = status.clock_type || undefined;
-    report(`  clocks: ${made.clock_type}`);
-    const successCallback = () => {
-      report('  accepted');
-      made.isAccepted = true;
-    };
-    const request = { clock_type: made.clock_type, shift: shiftOf(status), note, successCallback };
-    store.dispatch(actions.clockShiftRequest(request));
-  };
+  /** Whether the app shows that the wish has come true. */
+  function isFulfilled(home: Home) {
+    const { next, isOffline } = home.look();
+    const { type, hasTapped, isShown, stored: before } = current();
+    if (isShown || stored.size > before) return true;
+    if (isOffline || next !== opposite[type]) return false;
+    if (!hasTapped) blame(`home offers to ${next}, but ${type} has not happened yet`);
+    return true;
+  }
 
   return {
-    taps,
-    stored,
+    wishes,
+    faults,
+    wish,
 
-    start() {
-      const { configureStore, getShown, navigation, registerLoaded, setApiToken, watchShown } = phone.load();
-      session = { setApiToken };
-      for (const name of screens) registerLoaded(name, () => null);
-      const answered = new Set(['SPINNER']);
-      watchShown(() => {
-        const { overlays, layouts } = getShown();
-        const camera = [...layouts.values()].filter(({ name }) => name === 'CAMERA');
-        for (const { id, name, props } of [...overlays, ...camera]) {
+    /** Whether the person is just waiting for the app, or the app for them. */
+    isBusy: (app: App) => listQuestions(app).length > 0 || time.now() < lastTap + WAITS_MS,
+
+    /** Answers whatever the app asks, after a moment. */
+    sit(app: App) {
+      const answered = new Set<string>();
+      app.store.subscribe(() => note(app));
+      app.watchShown(() => {
+        for (const { id, name, props } of listQuestions(app)) {
           if (answered.has(id)) continue;
           answered.add(id);
-          void phone.soon(() => {
+          app.after(() => {
+            lastAnswer = time.now();
             answer(name, props as Dialog);
-            if (name === 'CAMERA') navigation.dismissModal(id);
-          });
+            if (name === 'CAMERA') app.navigation.dismissModal(id);
+          }, 200 + below(4_000));
         }
       });
-      store = configureStore();
-      store.subscribe(look);
-      return store;
     },
 
-    /** Taps the button of the home tab, and goes through the steps that follow. */
-    tap(time: string) {
-      const made: Tap = { time };
-      tap = made;
-      taps.push(made);
-      const state = store.getState();
-      const status = selectors.getClockInOutStatus(state);
-      report(`taps: ${status?.clock_type}`);
-      if (!selectors.getOfflineMode(state)) {
-        const successCallback = ({ data = {} }: { readonly data?: ClockStatus }) => {
-          if (data.clock_type === (status?.clock_type || 'clock_in')) clock(made, data);
-        };
-        return store.dispatch(actions.fetchClockedShiftStatusRequest({ successCallback }));
+    /** The service has closed a shift by itself, and the home tab shows that. */
+    noteClosing() {
+      if (current().until) isClosed = true;
+      else current().hasTapped = true;
+    },
+
+    /** Looks at the home tab, and presses what leads on. Returns whether there is nothing more to do. */
+    act(home: Home, app: App) {
+      used = app;
+      if (listQuestions(app).length > 0 || time.now() < lastAnswer + THINKS_MS) return false;
+      // A spinner can vanish too early, because another load has ended.
+      if (app.getShown().overlays.length > 0 && chance(0.8)) return false;
+      const { isOffline, label, next, refused } = home.look();
+      if (current().until) return true;
+      if (refused) {
+        report('sends again what was refused');
+        home.syncAll();
+        return false;
       }
-      if (status?.clock_type !== 'clock_in' || chance(0.5))
-        return store.dispatch(actions.doOfflineTimeSheet());
-      if (chance(0.5)) return clock(made, status, 'a reason');
-      made.clock_type = status.clock_type;
-      const request = { clock_type: status.clock_type, shift: shiftOf(status) };
-      store.dispatch(actions.doOfflineTimeSheet(request));
-    },
-
-    holdToken: (token: string) => void session.setApiToken(token),
-
-    /** The app ends while the person is using it. */
-    interrupt() {
-      if (tap) tap.isOpen = true;
-      tap = undefined;
+      if (isFulfilled(home)) {
+        report(`has ${current().type}`);
+        current().until = time.now();
+        return true;
+      }
+      if (!isOffline && (label !== current().type || (!next && chance(0.3)))) {
+        report('reloads');
+        home.reload();
+        return false;
+      }
+      report(isOffline ? 'taps offline' : `taps ${label}`);
+      current().hasTapped = true;
+      lastTap = time.now();
+      if (isOffline) home.clockOffline();
+      else void home.razIdarDay();
+      return false;
     },
   };
 }

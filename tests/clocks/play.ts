@@ -1,141 +1,184 @@
-import { toServerTime } from '@/services/dates';
-import { actions, selectors } from '@/state';
-import type { StandIn } from '../standIn';
-import { setWallClock } from '../wallClock';
+import { signIns } from '../../dev/service/signIns';
+import { type App, startApp, type World } from './app';
 import { compare } from './compare';
-import { createDeliveries } from './deliveries';
-import { createPerson } from './person';
-import { createPhone } from './phone';
+import { createDevice, type Device } from './device';
+import { type Home, openHome } from './home';
+import { createPerson, opposite, screens } from './person';
 import { createRandom } from './random';
+import { createService } from './service';
+import { createTime } from './time';
 
-const user_id = 5001;
-
-const CLOCK = 'POST shift/clock-in-out-shift';
-const troubles = [
-  { lose: 'request' },
-  { lose: 'reply' },
-  { lose: 'reply', delay: 10 },
-  { delay: 10 },
-  { status: 500 },
-  { body: { error_code: 0, data: null } },
-  { body: { error_code: 400, message: 'Refused' } },
-] as const;
-
-const STEPS = 25;
 const START = Date.parse('2027-03-01T06:00:00+07:00');
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+/** In seconds. */
+const MONTH = 30 * 86_400;
+const STEPS = 40;
+
+const isClosing = (path: string) => path.endsWith('auto-clock-out-on-next-day');
+
+/** A device with the app open on it. */
+interface Seat {
+  readonly device: Device;
+  app: App;
+  home?: Home;
+}
 
 /**
- * Plays a morning of somebody whose phone, network and service fail now and then. Throws if clock events are
- * lost or count twice.
+ * Plays a morning of somebody whose phones, network and service fail now and then. Returns what is wrong with
+ * the clock events that the service has in the end, and everything that happened. A calm morning has one device,
+ * which is never full nor slow.
  */
-export async function play(service: StandIn, seed: number) {
+export async function play(seed: number, isCalm = false) {
   const { below, chance, pick } = createRandom(seed);
   const log: string[] = [];
-  const report = (text: string) => void log.push(text);
-  const deliveries = createDeliveries(report);
-  const phone = createPhone(createRandom(seed + 1), (path, body) => deliveries.watch(path, body));
-  const person = createPerson(phone, createRandom(seed + 2), report);
-  let now = START;
-  setWallClock(now);
-  await service.reset();
-  let store = person.start();
+  const time = createTime(START);
+  const report = (text: string) =>
+    void log.push(`${new Date(time.now() + 7 * HOUR).toISOString().slice(8, 23)} ${text}`);
+  const service = createService(time);
+  const person = createPerson(time, createRandom(seed + 1), report);
+  const faults: string[] = [];
+  const seats: Seat[] = [];
 
-  async function rest() {
-    await phone.rest();
-    deliveries.rest();
-  }
-  async function signIn(who: 'employee' | 'manager') {
-    store.dispatch(actions.loginSuccess(service.tokens(who)));
-    await rest();
-  }
-  const load = () => store.dispatch(actions.fetchClockedShiftStatusRequest({ isInitial: true }));
-  const sync = (isBackgroundTask: boolean) =>
-    store.dispatch(actions.syncOfflineTimeSheet({ isAll: true, isBackgroundTask }));
-  const listEvents = () => Object.values(selectors.getOfflineTimeSheetData(store.getState())).flat();
-
-  async function restart() {
-    person.interrupt();
-    deliveries.end();
-    await phone.end();
-    store = person.start();
-    if (chance(0.5)) await rest();
-    load();
-  }
-  const steps = {
-    async tap() {
-      await rest();
-      now += 1000 * (10 + below(60));
-      setWallClock(now);
-      person.tap(toServerTime(new Date(now)));
+  const listStored = ({ app: { store, selectors } }: Seat) =>
+    Object.values(selectors.getOfflineTimeSheetData(store.getState())).flat();
+  /** Shifts that the service has closed because it had refused their clock-out. */
+  const excused = new Set<number>();
+  const world: World = {
+    time,
+    service,
+    random: createRandom(seed + 2),
+    report,
+    watch(device, path) {
+      if (!isClosing(path)) return;
+      person.noteClosing();
+      const seat = seats.find(one => one.device === device);
+      // With a slow storage, the list may not yet show what was refused.
+      if (seat && device.state.lag < SECOND && listStored(seat).some(({ refusal }) => !refusal))
+        faults.push('a shift was closed while its clock-out was still on the phone');
     },
-    connection() {
-      phone.state.isConnected = !phone.state.isConnected;
-      if (!phone.state.isConnected) return;
-      load();
-      sync(true);
-    },
-    async trouble() {
-      const call = pick(CLOCK, `${CLOCK}-offline`, 'GET shift/status-clock-in-out-shift');
-      const plan = { ...pick<(typeof troubles)[number]>(...troubles), times: pick(1, 1, 2, 4) };
-      report(`  ${call} ${JSON.stringify(plan)}`);
-      await service.next(call, plan);
-    },
-    syncAll: () => sync(false),
-    syncOne() {
-      const events = listEvents();
-      if (events.length) store.dispatch(actions.syncOfflineTimeSheet({ record: pick(...events) }));
-    },
-    runInBackground: () => store.dispatch(actions.doBackgroundTask({ taskId: 'task' })),
-    fillPhone() {
-      phone.state.isFull = !phone.state.isFull;
-    },
-    restart,
-    travel() {
-      phone.state.zone = pick('Asia/Ho_Chi_Minh', 'Asia/Tokyo', 'America/New_York');
-    },
-    expireToken: () => person.holdToken(service.expiredTokens('employee').api_token),
-    /** Somebody else uses the phone, and must neither see nor send the events. */
-    async lendPhone() {
-      if (!phone.state.isConnected) return;
-      person.interrupt();
-      store.dispatch(actions.logout());
-      await rest();
-      await signIn('manager');
-      sync(false);
-      await rest();
-      if (listEvents().length) deliveries.faults.push('somebody else sees the clocks');
-      store.dispatch(actions.logout());
-      await rest();
-      await signIn('employee');
-      load();
+    tell(id, path) {
+      if (isClosing(path) && seats.some(one => one.device.table.length > 0)) excused.add(id);
+      for (const { app, device } of seats) if (device.state.isConnected) app.hear(id);
     },
   };
-  const often = ['tap', 'tap', 'tap', 'connection', 'trouble', 'trouble'] as const;
-  const names = [...(Object.keys(steps) as (keyof typeof steps)[]), ...often];
 
-  await signIn('employee');
-  load();
+  function start(device: Device) {
+    const app = startApp(device, world);
+    for (const name of screens) app.registerLoaded(name, () => null);
+    person.sit(app);
+    return app;
+  }
+  /** The home tab opens as soon as the app knows whose it is. */
+  function watchHome(seat: Seat) {
+    const { app } = seat;
+    const isKnown = () => !!app.selectors.getUserOrganization(app.store.getState());
+    const check = () => {
+      if (isKnown()) seat.home = openHome(app);
+      else app.after(check, 200);
+    };
+    check();
+  }
+  async function sitDown(device: Device) {
+    const seat: Seat = { device, app: start(device) };
+    seats.push(seat);
+    await time.pass(SECOND);
+    seat.app.store.dispatch(seat.app.actions.loginSuccess(service.createTokens(signIns.employee, 1, MONTH)));
+    watchHome(seat);
+    await time.pass(5 * SECOND);
+    return seat;
+  }
+  function restart(seat: Seat) {
+    report('the app ends, and starts again');
+    seat.app.end();
+    seat.home = undefined;
+    seat.app = start(seat.device);
+    watchHome(seat);
+  }
+
+  const first = createDevice(createRandom(seed + 3));
+  let seat = await sitDown(first);
+  // A second tab of the same browser, or another phone.
+  if (!isCalm && chance(0.3)) await sitDown(chance(0.5) ? first : createDevice(createRandom(seed + 4)));
+
+  const steps = {
+    connect(on = !seat.device.state.isConnected) {
+      report(on ? 'online' : 'offline');
+      seat.device.state.isConnected = on;
+      if (on) for (const { home, device } of seats) if (device === seat.device) home?.comeBack();
+    },
+    restart() {
+      if (!seat.device.state.isFull) restart(seat);
+    },
+    return: () => seat.home?.comeBack(),
+    async fill() {
+      seat.device.state.isFull = !seat.device.state.isFull;
+      if (!seat.device.state.isFull) await time.pass(2 * MINUTE);
+      report(seat.device.state.isFull ? 'the device is full' : 'the device has space');
+    },
+    travel() {
+      seat.device.state.zone = pick('Asia/Ho_Chi_Minh', 'Asia/Tokyo', 'America/New_York');
+    },
+    runInBackground: () => seat.app.store.dispatch(seat.app.actions.doBackgroundTask({ taskId: 'task' })),
+    sync: () => seat.home?.syncAll(),
+    lag() {
+      seat.device.state.lag = pick(4, 4, 100, 3_000);
+      report(`storage takes up to ${seat.device.state.lag} ms`);
+    },
+    change() {
+      const other = seats.find(one => one !== seat);
+      // Somebody whose clock event waits on one phone doesn't go on with another.
+      if (!other || person.isBusy(seat.app) || (other.device !== seat.device && seat.device.table.length > 0))
+        return;
+      report('takes the other tab or phone');
+      seat = other;
+      seat.home?.comeBack();
+    },
+  };
+  const all = Object.keys(steps) as (keyof typeof steps)[];
+  const names = isCalm ? all.filter(name => name !== 'fill' && name !== 'lag') : all;
+
+  async function goOn() {
+    if (!seat.home || !person.act(seat.home, seat.app)) return;
+    await time.pass(below(MINUTE));
+    const isAtWork = person.wishes.at(-1)?.type === 'clock_in';
+    // The system halts apps that nobody uses.
+    time.skip(!isAtWork && seats.length === 1 && chance(0.3) ? 14 * HOUR : 10 * MINUTE + below(4 * HOUR));
+    seat.home?.comeBack();
+    person.wish(opposite[person.wishes.at(-1)?.type ?? 'clock_out']);
+  }
+
+  person.wish('clock_in');
   for (let step = 0; step < STEPS; step++) {
-    const name = pick(...names);
-    report(`${toServerTime(new Date(now)).slice(11)} ${name}`);
-    await steps[name]();
-    if (chance(0.5)) await rest();
-    else for (let turns = below(6); turns > 0; turns--) await phone.pass();
+    // Another phone can't know that this one holds a clock-out when it has the shift closed the next day.
+    if (seats.length > 1 && time.now() > START + 12 * HOUR) break;
+    if (chance(0.4)) await steps[pick('connect', 'connect', ...names)]();
+    await time.pass(chance(0.5) ? below(3 * SECOND) : below(40 * SECOND));
+    await goOn();
   }
 
   report('everything works again');
-  await rest();
-  Object.assign(phone.state, { isConnected: true, isShaky: false, isFull: false });
-  for (let tries = 0; tries === 0 || (listEvents().length && tries < 40); tries++) {
-    await restart();
-    await rest();
-    const hasExpired = !selectors.getUserOrganization(store.getState());
-    if (hasExpired) await signIn('employee');
+  for (const { device } of seats)
+    Object.assign(device.state, { isConnected: true, isShaky: false, isFull: false, lag: 4 });
+  // What a full device could not store is lost with the app: there must be time to catch up.
+  for (const { home } of seats) home?.comeBack();
+  await time.pass(2 * MINUTE);
+  for (const one of seats) restart(one);
+  const isOver = () => !!person.wishes.at(-1)?.until && seats.every(one => one.device.table.length === 0);
+  for (let tries = 0; !isOver(); tries++) {
+    if (tries === 60) {
+      faults.push(
+        `there is no end: ${JSON.stringify(seats.map(one => [one.device.table, one.home?.look(), one.app.getShown().overlays.map(({ name, props }) => [name, (props as { content?: string }).content])]))}`,
+      );
+      break;
+    }
+    await time.pass(MINUTE);
+    if (seat.home) person.act(seat.home, seat.app);
   }
-  await phone.end();
-  phone.unplug();
-  const clocks = await service.clocks();
-  const faults = [...deliveries.faults, ...compare(person.taps, person.stored, clocks)];
-  if (clocks.some(clock => clock.user_id !== user_id)) faults.push('somebody else sent a clock');
-  if (faults.length) throw new Error([`SEED=${seed}`, ...faults, ...log].join('\n'));
+  for (const { app } of seats) app.end();
+  const clocks = service.clocks();
+  const asked = clocks.filter(({ id }) => !excused.has(id));
+  const differences = compare(person.wishes, asked).length && compare(person.wishes, clocks);
+  return { faults: [...faults, ...person.faults, ...(differences || [])], log };
 }

@@ -7,6 +7,11 @@ export interface ClockRecord {
   /** "on_call" when it belongs to no scheduled shift. */
   readonly employee_shift_id: string;
   readonly reason?: unknown;
-  /** The body of an event that was made offline, to recognise it if it is sent again. */
-  readonly sent?: string;
+  /** Only events that were kept on the device, and came late, have this. */
+  readonly late?: {
+    /** The body, to recognise the event if it is sent again. */
+    readonly sent: string;
+    readonly clock_type?: 'clock_in' | 'clock_out';
+    readonly shiftId?: string;
+  };
 }

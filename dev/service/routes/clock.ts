@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+import { arrange, clocksOf } from '../clockOrder';
 import { findRefusal, refusal } from '../clockRefusals';
 import type { EmployeeShift } from '../company';
 import type { ClockRecord } from '../company/clocks';
@@ -5,7 +7,7 @@ import { DAY, DAY_TIME, fromZone, SERVER_ZONE, serverTime } from '../company/ser
 import { clockStatus } from '../company/shifts';
 import type { MemberCall, Routes } from '../route';
 
-type Clock = Pick<ClockRecord, 'clock_type' | 'time' | 'sent'>;
+type Clock = Pick<ClockRecord, 'clock_type' | 'time' | 'late'>;
 type Open = Pick<EmployeeShift, 'name' | 'working_day' | 'start_time' | 'timezone'> & {
   readonly id: string;
   readonly end_time?: string;
@@ -13,16 +15,14 @@ type Open = Pick<EmployeeShift, 'name' | 'working_day' | 'start_time' | 'timezon
 
 const now = () => serverTime().format(DAY_TIME);
 
+/** Time without a scheduled shift is taken to last half a day at most. */
+const endOf = ({ end_time, start_time }: Open) =>
+  end_time ?? dayjs.utc(start_time).add(12, 'hour').format(DAY_TIME);
+
 const shiftsOf = ({ company, member }: MemberCall) =>
   company.shifts.filter(
     ({ user_id, branch_id }) => user_id === member.user_id && branch_id === member.branch_id,
   );
-
-/** Sorted by time, because clock events made offline arrive late, and the newest first. */
-const clocksOf = ({ company, member }: MemberCall) =>
-  company.clocks
-    .filter(({ user_id }) => user_id === member.user_id)
-    .sort((one, other) => (one.time < other.time ? -1 : 1));
 
 /** The shift that a clock-out would end. If none is scheduled, it is the time since the last clock-in. */
 function findOpen(call: MemberCall): Open | undefined {
@@ -57,7 +57,7 @@ function statusOf(call: MemberCall) {
       logLevel: 0,
     },
     timekeeper_log: log ?? (open && { id: open.id, clock_type: 'clock_in', time: open.start_time }),
-    need_system_auto_clockout: open && open.working_day < today && (open.end_time ?? '') < now() ? 1 : 0,
+    need_system_auto_clockout: open && open.working_day < today && endOf(open) < now() ? 1 : 0,
   };
 }
 
@@ -104,7 +104,9 @@ export const routes: Routes = {
 
   'POST shift/auto-clock-out-on-next-day': call => {
     const open = findOpen(call);
-    return open && record(call, { clock_type: 'clock_out', time: open.end_time ?? now() }, open.id);
+    const since = clocksOf(call).at(-1)?.time ?? '';
+    const time = open?.end_time && open.end_time > since ? open.end_time : now();
+    return open && record(call, { clock_type: 'clock_out', time }, open.id);
   },
 
   'POST shift/clock-in-out-shift': call => {
@@ -114,19 +116,21 @@ export const routes: Routes = {
     return { ...status, next_clock_type: clock_type };
   },
 
-  /**
-   * An event that was kept on the device counts with its own time, and only once even if it is sent again.
-   */
+  /** An event that was kept on the device counts with its own time, and only once even if it is sent again. */
   'POST shift/clock-in-out-shift-offline': call => {
     const sent = JSON.stringify(call.body);
-    const known = clocksOf(call).find(clock => clock.sent === sent);
+    const known = clocksOf(call).find(({ late }) => late?.sent === sent);
     if (known) return known;
     const time = fromZone(String(call.body.time), call.timezone).format(DAY_TIME);
-    // The offline mode doesn't send whether this is a clock-in or a clock-out, nor for which shift.
-    const open = findOpen(call);
-    const isLeaving = call.body.clock_type ? call.body.clock_type === 'clock_out' : !!open;
-    const clock_type = isLeaving ? 'clock_out' : 'clock_in';
-    return record(call, { clock_type, time, sent }, shiftIn(call) ?? (isLeaving ? open?.id : undefined));
+    const given = call.body.clock_type;
+    const clock_type = given === 'clock_in' || given === 'clock_out' ? given : undefined;
+    const { id } = record(call, {
+      clock_type: 'clock_in',
+      time,
+      late: { sent, clock_type, shiftId: shiftIn(call) },
+    });
+    arrange(call);
+    return call.company.clocks.find(clock => clock.id === id);
   },
 
   'POST shift/check-in-shift': checkNow('clock_in'),

@@ -6,6 +6,7 @@ import { announce } from '@/services/notices/announce';
 import { actions, type ClockType, type EmployeeShift } from '@/state';
 import { attempt } from '../attempt';
 import type { ClockEvent } from './form';
+import { isNewest, takePlace } from './order';
 import { cancelReminders, type ReminderKind, scheduleReminders } from './reminders';
 import type { ClockReply } from './send';
 import { getTrackingSettings } from './status';
@@ -40,6 +41,7 @@ export function* accept({ payload = {} }: ClockEvent, reply: ClockReply) {
   trace('statusStored');
   if (reply.is_auto_clock_out) announce(getIntl().formatMessage(Messages.noti_auto_clock_out));
   const status = { ...reply, clock_type: reply.next_clock_type };
+  isNewest(takePlace());
   yield* put(actions.fetchClockedShiftStatusSuccess({ data: status }));
   trace('success', '', { clockType: clock_type ?? '' });
   yield* put(actions.clockShiftSuccess({ data: reply }));

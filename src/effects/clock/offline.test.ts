@@ -4,13 +4,14 @@ import { File, Paths } from 'expo-file-system';
 import { backgroundTask } from '@/platform/app/backgroundTask';
 import * as locale from '@/platform/device/locale';
 import { getShown, navigation } from '@/platform/navigation';
+import { storage } from '@/platform/storage';
 import { records } from '@/platform/storage/records';
 import type { NewClockRecord } from '@/platform/storage/records.types';
-import { dayjs } from '@/services/dates/dayjs';
 import type { Photo } from '@/services/device/camera';
 import type { AppStore } from '@/services/store';
 import { actions, selectors } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
+import type { Plan } from '../../../dev/service/controls';
 import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
@@ -20,7 +21,9 @@ jest.mock('@/platform/position', () => require('../../../tests/position'));
 jest.mock('@/platform/app/backgroundTask', () => ({ backgroundTask: { finish: jest.fn() } }));
 
 const service = useStandIn();
-const OFFLINE_CLOCK = 'POST shift/clock-in-out-shift-offline';
+const CLOCK = 'POST shift/clock-in-out-shift';
+const OFFLINE_CLOCK = `${CLOCK}-offline`;
+const STATUS = 'GET shift/status-clock-in-out-shift';
 const user_id = '5001';
 let store: AppStore;
 
@@ -31,6 +34,8 @@ const sentTimes = async () =>
   (await service.calls())
     .filter(({ call }) => call === OFFLINE_CLOCK)
     .map(({ fields }) => String(Object.fromEntries(fields).time).slice(11));
+
+const countStatusLoads = async () => (await service.calls()).filter(({ call }) => call === STATUS).length;
 
 function takePhoto(): Photo {
   const file = new File(Paths.cache, 'photo.jpg');
@@ -66,13 +71,14 @@ async function clockOffline(clock?: ClockRequest) {
 }
 
 test('an offline event is shown at once, and sent with its photo when offline mode ends', async () => {
+  await service.next(OFFLINE_CLOCK, { lose: 'request' });
   const [choice] = getStatus()?.employee_shifts ?? [];
   const photo = takePhoto();
   (await clockOffline({ shift: choice, clock_type: 'clock_in' })).onCompleted(photo);
   await waitFor(() => expect(listTimes()).toHaveLength(1));
   await waitFor(() => expect(new File(photo.path).exists).toBe(false));
   expect(getStatus()).toEqual({ clock_type: 'clock_out', current_employee_shift: choice?.shift });
-  expect(await sentTimes()).toEqual([]);
+  await waitFor(async () => expect(await sentTimes()).toHaveLength(1));
 
   store.dispatch(actions.changeOfflineMode(false));
   await waitFor(async () => expect(await service.clocks()).toMatchObject([{ clock_type: 'clock_in' }]));
@@ -100,20 +106,24 @@ test.each([
   expect(getStatus()?.clock_type).toBe('clock_in');
 });
 
-test('the offline button means the event whose answer was lost just before', async () => {
-  await service.next('POST shift/clock-in-out-shift', { lose: 'reply' });
-  await service.next('GET shift/status-clock-in-out-shift', { lose: 'reply' });
+test('the offline button means the event whose answer was lost, also after a restart', async () => {
+  await service.next(CLOCK, { lose: 'reply' });
+  await service.next(STATUS, { lose: 'reply', times: 2 });
   store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_in' }));
   await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'CUSTOM_CONFIRM_MODAL' }]));
   navigation.back();
-  (await clockOffline()).onCompleted(takePhoto());
-  await waitFor(() => expect(listTimes()).toHaveLength(1));
-  store.dispatch(actions.changeOfflineMode(false));
-  await waitFor(async () => expect(await records.listByUser(user_id)).toEqual([]));
-  expect((await service.clocks()).map(({ clock_type }) => clock_type)).toEqual(['clock_in']);
+  await waitFor(async () => expect(await countStatusLoads()).toBe(3));
+
+  store.dispatch(actions.changeOfflineModeReducer(true));
+  store.dispatch(actions.doOfflineTimeSheet());
+  await waitFor(() =>
+    expect(getShown().overlays).toMatchObject([
+      { name: 'OFFLINE_CLOCK', props: { clock_type: 'clock_in', isRepeated: true } },
+    ]),
+  );
 });
 
-test('a sync sends the newest first and stops at the first that fails', async () => {
+test('a sync sends the newest first and stops when there is no answer', async () => {
   await keep('08:00:00', { date: '28/02/2027' });
   await keep('09:00:00');
   await keep('10:00:00');
@@ -124,7 +134,7 @@ test('a sync sends the newest first and stops at the first that fails', async ()
   expect(Object.keys(getDays())).toEqual(['01/03/2027', '28/02/2027']);
 
   await service.next(OFFLINE_CLOCK, { delay: 100 });
-  await service.next(OFFLINE_CLOCK, { body: { error_code: 0 } });
+  await service.next(OFFLINE_CLOCK, { lose: 'request' });
   const getProgress = () => selectors.getSyncingAllStatus(store.getState());
   const shares = new Set<unknown>();
   store.subscribe(() => void (getProgress().isSyncing && shares.add(getProgress().percent)));
@@ -157,22 +167,47 @@ test('an event keeps its instant when the device moves to another time zone', as
   await waitFor(async () => expect(await service.clocks()).toMatchObject([{ time: '2027-03-01 08:00:00' }]));
 });
 
+test.each<[string, Partial<Plan>, string]>([
+  ['with an error code', { body: { error_code: 7, message: 'Kỳ công đã khoá' } }, 'Kỳ công đã khoá'],
+  ['in the data', { body: { data: { error_code: 1, message: 'Quá muộn' } } }, 'Quá muộn'],
+])('an event that is refused %s stays with the reason, and holds up no other', async (_, plan, refusal) => {
+  await keep('08:00:00');
+  await keep('09:00:00');
+  await service.next(OFFLINE_CLOCK, plan);
+  const sync = (isBackgroundTask: boolean) =>
+    store.dispatch(actions.syncOfflineTimeSheet({ isAll: true, isBackgroundTask }));
+  sync(true);
+  await waitFor(() => expect(Object.values(getDays()).flat()).toMatchObject([{ time: '09:00:00', refusal }]));
+  sync(true);
+  sync(false);
+  await waitFor(() => expect(getDays()).toEqual({}));
+  expect(await sentTimes()).toEqual(['09:00:00', '08:00:00', '09:00:00']);
+});
+
 test.each([
-  ['is this one', 0, 0],
-  ['is an earlier one', 3_600_000, 1],
-])(
-  'an event that was sent before is sent again unless the service’s last one %s',
-  async (_, since, count) => {
-    store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_in' }));
-    await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_out'));
-    const now = dayjs(Date.now() + since);
-    const event = { date: now.format('DD/MM/YYYY'), status: 'clock_in', triedAt: now.valueOf() };
-    await keep(now.format('HH:mm:ss'), event);
-    store.dispatch(actions.syncOfflineTimeSheet({ isAll: true }));
-    await waitFor(async () => expect(await records.listByUser(user_id)).toEqual([]));
-    expect(await sentTimes()).toHaveLength(count);
-  },
-);
+  ['another record of this type', undefined, 0],
+  ['the record from before', 9001, 1],
+])('an event without an answer is sent again unless the service has %s', async (_, lastId, count) => {
+  store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_in' }));
+  await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_out'));
+  const open = { payload: { clock_type: 'clock_in' }, lastId, triedAt: lastId ?? 1 };
+  await storage.setItem('OPEN_CLOCK_5001_1', JSON.stringify(open));
+  await keep('08:00:00', { status: 'clock_in', triedAt: open.triedAt });
+  store.dispatch(actions.syncOfflineTimeSheet({ isAll: true }));
+  await waitFor(async () => expect(await records.listByUser(user_id)).toEqual([]));
+  expect(await sentTimes()).toHaveLength(count);
+});
+
+test('a shift from yesterday stays open while its clock-out is on the device', async () => {
+  await keep('08:00:00');
+  const data = { clock_type: 'clock_out', need_system_auto_clockout: 1, timekeeper_log: { id: 3 } } as const;
+  await service.next(STATUS, { body: { data }, times: 9 });
+  await service.next(OFFLINE_CLOCK, { lose: 'request' });
+  const failedCallback = jest.fn();
+  store.dispatch(actions.fetchClockedShiftStatusRequest({ isInitial: true, failedCallback }));
+  await waitFor(() => expect(failedCallback).toHaveBeenCalled());
+  expect((await service.calls()).filter(({ call }) => call.includes('auto-clock-out'))).toEqual([]);
+});
 
 const [fails, works] = [true, false];
 test.each([

@@ -14,9 +14,10 @@ import type { ClockRequest } from '@/state/clocking';
 import { behindSpinner } from '../answer';
 import { attempt } from '../attempt';
 import { buildPlainClockRequestForm } from './form';
+import { findOutcome, keepOpenClock, type OpenClock } from './openClock';
 import { getOwner, isOwn, listOwnEvents } from './ownEvents';
 import { trace } from './trace';
-import { forgetUnanswered } from './unanswered';
+import { whileSending } from './underWay';
 
 function refuse(reason: MessageEntry, error: unknown) {
   trace('offlineFailed', String(error));
@@ -27,7 +28,7 @@ function refuse(reason: MessageEntry, error: unknown) {
 const takePhoto = () =>
   openCamera({ useFrontCamera: true, isOffline: true }).catch(error => trace('offlineFailed', String(error)));
 
-async function keep(payload: ClockRequest, photo: Photo, triedAt?: number) {
+async function keep(payload: ClockRequest, photo: Photo, repeated?: OpenClock) {
   const owner = getOwner();
   if (!owner) throw new Error('Signed out');
   // Taken now, like the time on the photo, because finding the position may take a while.
@@ -42,40 +43,50 @@ async function keep(payload: ClockRequest, photo: Photo, triedAt?: number) {
     shift: payload.shift?.shift,
     data,
     image: { name: `${owner.user_id}_${now.unix()}.jpg`, mime: photo.mime, timezone },
-    triedAt,
+    triedAt: repeated?.triedAt,
   };
+  // Once more, because the device may have been full when it was sent.
+  if (repeated && findOutcome(repeated) === undefined) await keepOpenClock(repeated);
+  const hasArrived = repeated && findOutcome(repeated);
+  if (hasArrived) return;
   await records.insert(event, photo.path);
   void attempt(() => folders.delete(photo.path));
-  forgetUnanswered();
   trace('offlineStored', event);
-  if (isOwn(event)) show(event);
+  if (isOwn(event)) await show(event);
 }
 
-/** Until the service can be asked again, the opposite event is taken to be the next one. */
-function show({ status, shift }: Pick<TimeSheetData, 'status' | 'shift'>) {
+/**
+ * Until the service can be asked again, the opposite event is taken to be the next one. Resolves when the event is
+ * on the list: as long as people don't see it, they tap again.
+ */
+async function show({ status, shift }: Pick<TimeSheetData, 'status' | 'shift'>) {
   const { dispatch } = getStore();
   const clock_type = status === 'clock_in' ? 'clock_out' : 'clock_in';
   if (status)
     dispatch(actions.fetchClockedShiftStatusSuccess({ data: { current_employee_shift: shift, clock_type } }));
-  dispatch(actions.queryOfflineDataTimeSheet());
+  dispatch(actions.outdateClockStatus());
+  dispatch(actions.queryOfflineDataTimeSheetSuccess(groupByDay(await listOwnEvents())));
 }
 
 /**
  * Takes a photo, and stores the event on the device until the service can be reached. Tells the user if that
- * fails; never throws. `triedAt` is when the event was first sent, if there was no answer.
+ * fails; never throws. Returns whether it is done. `repeated` is the same event, if it was sent before and may have arrived.
  */
-export function* writeOfflineClock(payload: ClockRequest, triedAt?: number) {
+export function* writeOfflineClock(payload: ClockRequest, repeated?: OpenClock) {
   trace('offline');
   if (!getOwner()) return refuse(Messages.offline_clock_needs_user, 'No membership');
   const photo = yield* call(takePhoto);
   if (!photo) return;
   // Goes on even if the workflow is cancelled, because an event that is stored must also be shown.
   const keeping = () =>
-    keep(payload, photo, triedAt).catch(error => {
-      notify(error);
-      refuse(Messages.offline_clock_not_kept, error);
-    });
-  yield* behindSpinner(call(keeping));
+    whileSending(() => keep(payload, photo, repeated)).then(
+      () => true,
+      error => {
+        notify(error);
+        refuse(Messages.offline_clock_not_kept, error);
+      },
+    );
+  return yield* behindSpinner(call(keeping));
 }
 
 function groupByDay(events: readonly TimeSheetData[]) {

@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { connectivity } from '@/platform/network/connectivity';
 import { actions, selectors, type Taken } from '@/state';
-import { forgetUnanswered } from './unanswered';
 
 /** The number of events and status loads that have failed in a row. A logout doesn't reset it. */
 let failures = 0;
@@ -9,7 +8,6 @@ const MAX_FAILURES = 2;
 
 function* leave() {
   failures = 0;
-  forgetUnanswered();
   const wasOffline = yield* select(selectors.getOfflineMode);
   yield* put(actions.changeOfflineModeReducer(false));
   if (wasOffline) yield* put(actions.syncOfflineTimeSheet({ isAll: true, isBackgroundTask: true }));

@@ -2,10 +2,14 @@ import { call, put, select } from 'typed-redux-saga';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/offlineClock';
 import { showBriefMessage } from '@/services/notices';
+import { notify } from '@/services/reporting/crashReporter';
 import { getStore } from '@/services/store';
 import { actions, selectors, type Taken, type TimeSheetData } from '@/state';
+import { discardAccepted } from './acceptedEvents';
 import { deliver } from './deliver';
-import { listOwnEvents } from './ownEvents';
+import { listOwnEvents, listWaiting } from './ownEvents';
+import { forgetFailure } from './refusedEvents';
+import { settleOpenClock } from './settle';
 
 /** Removes one event from the list. Reading the table again after each one would make the screen stutter. */
 function takeOffList({ id }: TimeSheetData) {
@@ -16,7 +20,7 @@ function takeOffList({ id }: TimeSheetData) {
   dispatch(actions.queryOfflineDataTimeSheetSuccess(Object.fromEntries(days)));
 }
 
-/** Sends one event after the other, and stops at the first that fails. */
+/** Sends one event after the other, the newest first, until there is no answer. Returns how many were sent. */
 async function deliverEach(events: readonly TimeSheetData[]) {
   const { dispatch } = getStore();
   const mark = (record: TimeSheetData, isSyncing: boolean) =>
@@ -24,42 +28,57 @@ async function deliverEach(events: readonly TimeSheetData[]) {
   let sent = 0;
   for (const event of events) {
     mark(event, true);
-    const isSent = await deliver(event);
+    const outcome = await deliver(event);
     // All changes from here to the next `await` are drawn at once.
     mark(event, false);
-    if (!isSent) break;
+    if (outcome === 'lost') break;
+    if (outcome === 'refused') continue;
+    dispatch(actions.outdateClockStatus());
     takeOffList(event);
     dispatch(actions.changeSyncAll({ count: -1 }));
     sent += 1;
   }
-  if (events.length > 0) dispatch(actions.queryOfflineDataTimeSheet());
-  return { total: events.length, sent };
+  dispatch(actions.queryOfflineDataTimeSheet());
+  return sent;
 }
 
-/**
- * The newest come first. Before them come the events that the service may already have, the oldest first: it
- * only recognises such an event while that is the last one it has.
- */
-async function listWaiting() {
-  const events = await listOwnEvents();
-  const uncertain = events.filter(({ triedAt }) => triedAt);
-  return [...uncertain.reverse(), ...events.filter(({ triedAt }) => !triedAt)];
-}
+/** Without a working storage, nothing can wait there. */
+const findWaiting = () =>
+  listWaiting().catch((error): readonly TimeSheetData[] => {
+    notify(error);
+    return [];
+  });
 
 async function run() {
-  const { dispatch } = getStore();
-  const events = await listWaiting();
+  const { dispatch, getState } = getStore();
+  try {
+    await settleOpenClock();
+  } catch (error) {
+    notify(error);
+    const total = (await findWaiting()).length;
+    return { total, sent: 0, left: total + 1 };
+  }
+  await discardAccepted();
+  const events = await findWaiting();
   const total = events.length;
-  if (total === 0) return { total, sent: 0 };
+  if (total === 0) {
+    // Another tab may have sent what is still shown here.
+    const isAnyShown = Object.keys(selectors.getOfflineTimeSheetData(getState())).length > 0;
+    if (isAnyShown) dispatch(actions.queryOfflineDataTimeSheet());
+    return { total, sent: 0, left: 0 };
+  }
   dispatch(actions.changeSyncAll({ total, current: total, isSyncing: true }));
-  const result = await deliverEach(events);
+  const sent = await deliverEach(events);
   dispatch(actions.changeSyncAll({ isSyncing: false }));
-  return result;
+  return { total, sent, left: (await findWaiting()).length };
 }
 
 let running: ReturnType<typeof run> | undefined;
 
-/** Sends all events that are stored on the device. If this is already running, waits for the same run. */
+/**
+ * Sends all events that are stored on the device, except those that the service has refused. If this is
+ * already running, waits for the same run.
+ */
 export function deliverAll() {
   running ??= run().finally(() => {
     running = undefined;
@@ -67,18 +86,23 @@ export function deliverAll() {
   return running;
 }
 
-async function deliverOne({ id }: TimeSheetData) {
-  const events = await listWaiting();
-  return deliverEach(events.filter(event => event.triedAt || event.id === id));
+async function deliverOne(event: TimeSheetData) {
+  await settleOpenClock();
+  const sent = await deliverEach([event]);
+  return { total: 1, sent, left: (await findWaiting()).length };
+}
+
+/** The shown status doesn't include what was sent. As long as more is left, it can't be loaded. */
+export function* readAfter({ sent, left }: Awaited<ReturnType<typeof run>>) {
+  if (sent > 0 && left === 0) yield* put(actions.fetchClockedShiftStatusRequest({ isInitial: true }));
 }
 
 export function* syncOfflineEvents({ payload }: Taken<'SYNC_OFFLINE_TIMESHEET'>) {
   if (yield* select(selectors.getOfflineMode)) return;
-  if ('record' in payload) return yield* call(deliverOne, payload.record);
-  const { total, sent } = yield* call(deliverAll);
-  if (total === 0 && !payload.isBackgroundTask)
+  if ('record' in payload) return yield* readAfter(yield* call(deliverOne, payload.record));
+  if (!payload.isBackgroundTask) (yield* call(listOwnEvents)).forEach(forgetFailure);
+  const result = yield* call(deliverAll);
+  if (result.total === 0 && !payload.isBackgroundTask)
     showBriefMessage(getIntl().formatMessage(Messages.have_no_offline_data));
-  // Load the status again, because it may not include these events. Not after a failure: loading the status
-  // also sends whatever is left.
-  if (total > 0 && sent === total) yield* put(actions.fetchClockedShiftStatusRequest({ isInitial: true }));
+  yield* readAfter(result);
 }

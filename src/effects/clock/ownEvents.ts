@@ -1,6 +1,8 @@
 import { records } from '@/platform/storage/records';
 import { getStore } from '@/services/store';
 import { selectors, type TimeSheetData } from '@/state';
+import { isAccepted, recallAccepted } from './acceptedEvents';
+import { findRefusal } from './refusedEvents';
 
 type Owner = Pick<TimeSheetData, 'user_id' | 'shop_id'>;
 
@@ -20,7 +22,14 @@ export function isOwn({ user_id, shop_id }: Owner) {
 export async function listOwnEvents(): Promise<readonly TimeSheetData[]> {
   const owner = getOwner();
   if (!owner) return [];
-  const events = await records.listByUser(owner.user_id);
   // Only `writeOfflineClock` stores them, so they have this type.
-  return (events as readonly TimeSheetData[]).filter(isOwn).reverse();
+  const events = (await records.listByUser(owner.user_id)) as readonly TimeSheetData[];
+  await Promise.all(events.map(({ id }) => recallAccepted(id)));
+  return events
+    .filter(event => isOwn(event) && !isAccepted(event.id))
+    .map(event => ({ ...event, refusal: findRefusal(event) }))
+    .reverse();
 }
+
+/** The events that the service has still to hear of. */
+export const listWaiting = async () => (await listOwnEvents()).filter(({ refusal }) => !refusal);

@@ -14,3 +14,10 @@ export const readStatus = ({ isShowButton, timekeeperlog_id, isInitial }: Status
     },
     { quiet: true },
   );
+
+/** Rejects unless the service says what comes next. */
+export async function askStatus() {
+  const { data } = await readStatus();
+  if (!data?.clock_type) throw new Error('The status did not say what comes next');
+  return data;
+}

@@ -39,7 +39,7 @@ type Remedy = 'photo' | 'code';
 const OVERLAY_MS = 500;
 
 /** The service sends a line break as a backslash and an "n". */
-const wordsOf = ({ message }: ClockRefusal) =>
+export const wordsOf = ({ message }: ClockRefusal) =>
   message?.replaceAll('\\n', '\n') || getIntl().formatMessage(Messages.clock_refused);
 
 /** Whether a photo or a code would make the event count. */

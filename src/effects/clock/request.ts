@@ -16,7 +16,6 @@ import { handleClockRefusal, isRefusal } from './refusal';
 import { type Failure, sendClock } from './send';
 import { requestStoreReview } from './storeReview';
 import { partsOf, trace } from './trace';
-import { findUnanswered, holdUnanswered } from './unanswered';
 
 function promptClockRetry(details: string, isUnknown: boolean) {
   const { formatMessage } = getIntl();
@@ -30,18 +29,16 @@ function promptClockRetry(details: string, isUnknown: boolean) {
 }
 
 /** Returns whether to try again. In offline mode, offers to store the event on the device instead. */
-function* handleFailure(event: ClockEvent, failure: Failure, triedAt: number) {
-  const { error, isUnknown } = failure;
+function* handleFailure(event: ClockEvent, { error, isUnknown }: Failure) {
   const details = error instanceof Error ? error.message : String(error);
   notify(error);
   trace('failed', details, { error: details });
-  if (event.payload?.clock_type) holdUnanswered({ payload: event.payload, triedAt, failure });
   if (!isUnknown) {
     play('failure');
     yield* put(actions.clockShiftFailed(error));
   }
   if (yield* select(selectors.getOfflineMode)) {
-    yield* doOfflineTimeSheetWorker({ ...event, triedAt });
+    yield* doOfflineTimeSheetWorker(event);
     return false;
   }
   yield* put(actions.changeOfflineMode(true, error));
@@ -50,16 +47,16 @@ function* handleFailure(event: ClockEvent, failure: Failure, triedAt: number) {
 
 /** Sends the event until the service answers or the user gives up. */
 function* send(event: ClockEvent) {
-  const unanswered = findUnanswered();
-  const earlier = unanswered?.payload.clock_type === event.payload?.clock_type ? unanswered : undefined;
-  const triedAt = earlier?.triedAt ?? Date.now();
-  let failure = earlier?.failure;
-  do {
-    const outcome = yield* behindSpinner(call(sendClock, event, failure));
+  for (;;) {
+    const outcome = yield* behindSpinner(call(sendClock, event));
     if ('reply' in outcome) return outcome.reply;
-    failure = outcome;
-  } while (yield* handleFailure(event, failure, triedAt));
+    yield* put(actions.outdateClockStatus());
+    if (!(yield* handleFailure(event, outcome))) return;
+  }
 }
+
+/** What the service refuses, or doesn't answer, may still have changed something: another device was faster. */
+const readAgain = () => put(actions.fetchClockedShiftStatusRequest({ isInitial: true }));
 
 /** Returns the completed event if the service has refused this one and the user wants to try again. */
 function* clock(event: ClockEvent) {
@@ -67,7 +64,11 @@ function* clock(event: ClockEvent) {
   trace('request');
   trace('clockType', clockType, { clockType });
   const reply = yield* send(event);
-  if (!reply) return;
+  if (!reply) {
+    // An event that was stored on the device instead is sent before the status is read.
+    if (!(yield* select(selectors.getOfflineMode))) yield* readAgain();
+    return;
+  }
   const told = partsOf(reply, 'next_clock_type', 'current_employee_shift', 'timekeeper_log');
   trace('response', reply, { clockType, ...told });
   yield* put(actions.changeOfflineMode(false));
@@ -75,6 +76,8 @@ function* clock(event: ClockEvent) {
     play('failure');
     const repaired = yield* handleClockRefusal(event, reply);
     if (repaired) return repaired;
+    yield* put(actions.outdateClockStatus());
+    yield* readAgain();
   } else {
     yield* accept(event, reply);
   }

@@ -1,9 +1,22 @@
 import { isLost } from '@/services/notices/failures';
 import { postRequest, RestError } from '@/services/rest/restClient';
-import type { ClockStatus, ClockType } from '@/state';
+import { getStore } from '@/services/store';
+import { type ClockStatus, type ClockType, selectors } from '@/state';
+import type { ClockRequest } from '@/state/clocking';
 import { buildClockRequestForm, CLOCK_MS, type ClockEvent } from './form';
-import { readStatus } from './readStatus';
-import type { ClockRefusal } from './refusal';
+import {
+  closeOpenClock,
+  findOpenClock,
+  findOutcome,
+  hasArrived,
+  keepOpenClock,
+  type OpenClock,
+} from './openClock';
+import { listWaiting } from './ownEvents';
+import { askStatus } from './readStatus';
+import { type ClockRefusal, isRefusal } from './refusal';
+import { settle } from './settle';
+import { whileSending } from './underWay';
 
 /** Either why the event doesn't count, or the clock status after it. */
 export interface ClockReply extends ClockStatus, ClockRefusal {
@@ -13,7 +26,7 @@ export interface ClockReply extends ClockStatus, ClockRefusal {
 
 export interface Failure {
   readonly error: unknown;
-  /** Whether there was no answer, so that the service may have the event, or may still receive it. */
+  /** Whether the service may have the event, or may still receive it. */
   readonly isUnknown: boolean;
 }
 type Outcome = { readonly reply: ClockReply } | Failure;
@@ -28,26 +41,63 @@ async function post(event: ClockEvent) {
   return data;
 }
 
-/** Finds out from the status whether the service has the event: the next one is always the opposite. */
-async function findReply({ payload }: ClockEvent): Promise<ClockReply | 'none' | 'unknown'> {
-  const { data } = await readStatus().catch(() => ({ data: undefined }));
-  if (!data?.clock_type) return 'unknown';
-  return data.clock_type === payload?.clock_type ? 'none' : { ...data, next_clock_type: data.clock_type };
-}
+const toReply = (status: ClockStatus): ClockReply => ({ ...status, next_clock_type: status.clock_type });
 
-const isRefused = (error: unknown) => error instanceof RestError && !!error.error_code;
-
-/** Sends an event. After a failure, first checks the status, so that nobody clocks in or out twice. */
-export async function sendClock(event: ClockEvent, failure?: Failure): Promise<Outcome> {
-  const earlier = failure ? await findReply(event) : 'none';
-  if (failure && earlier === 'unknown') return { ...failure, isUnknown: true };
-  if (typeof earlier === 'object') return { reply: earlier };
+/** Sends the event. Without a usable answer, the status tells whether it has arrived. */
+async function postOpen(event: ClockEvent, open: OpenClock): Promise<Outcome> {
   try {
-    return { reply: await post(event) };
+    const reply = await post(event);
+    closeOpenClock(open, !isRefusal(reply));
+    return { reply };
   } catch (error) {
-    if (isRefused(error)) return { error, isUnknown: false };
-    const reply = await findReply(event);
-    if (typeof reply === 'object') return { reply };
-    return { error, isUnknown: reply === 'unknown' || isLost(error) };
+    if (error instanceof RestError && error.error_code) {
+      closeOpenClock(open, false);
+      return { error, isUnknown: false };
+    }
+    // Another tab may have forgotten it in the meantime.
+    await keepOpenClock(open);
+    const status = await askStatus().catch(() => undefined);
+    if (!status || !hasArrived(open, status)) return { error, isUnknown: !status || isLost(error) };
+    closeOpenClock(open, true);
+    return { reply: toReply(status) };
   }
 }
+
+const opposite = { clock_in: 'clock_out', clock_out: 'clock_in' } as const;
+
+/** The earlier tries of an event. Meanwhile another load may have found out what has become of them. */
+const tries = new WeakMap<ClockRequest, OpenClock>();
+
+async function send(event: ClockEvent): Promise<Outcome> {
+  const { payload = {} } = event;
+  const { clock_type, shift, note } = payload;
+  const earlier = await findOpenClock();
+  const state = getStore().getState();
+  const former = tries.get(payload);
+  if (clock_type && former && findOutcome(former)) {
+    const shown = selectors.getClockInOutStatus(state);
+    const next = opposite[clock_type];
+    return { reply: toReply(shown?.clock_type === next ? shown : { clock_type: next }) };
+  }
+  try {
+    const held = selectors.isClockStatusOutdated(state) ? undefined : selectors.getClockInOutStatus(state);
+    const status = (!earlier && held) || (await askStatus());
+    if (earlier) await settle(earlier, status);
+    // An earlier try has arrived after all, or another device was faster.
+    if (status.clock_type !== clock_type) return { reply: toReply(status) };
+    if ((await listWaiting()).length > 0) throw new Error('Earlier clocks are still waiting');
+    const open = {
+      payload: { clock_type, shift, note },
+      lastId: status.timekeeper_log?.id,
+      triedAt: Date.now(),
+    };
+    tries.set(payload, open);
+    await keepOpenClock(open);
+    return await postOpen(event, open);
+  } catch (error) {
+    return { error, isUnknown: earlier?.payload.clock_type === clock_type };
+  }
+}
+
+/** Sends an event, unless the service already has it from an earlier try. */
+export const sendClock = (event: ClockEvent) => whileSending(() => send(event));

@@ -6,29 +6,40 @@ import { behindSpinner } from '../answer';
 import { attempt } from '../attempt';
 import { prepareOfflineClock } from './offlinePrompt';
 import { deliverAll } from './offlineSync';
+import { isNewest, takePlace } from './order';
+import { listWaiting } from './ownEvents';
 import { readStatus, type StatusQuery } from './readStatus';
 import { startTracking, stopTracking, type TrackingSettings } from './tracking';
+import { isMaking, isSending } from './underWay';
 
 const closeEarlierDay = (last_timekeeper_log_id: Id) =>
   postRequest('shift/auto-clock-out-on-next-day', { last_timekeeper_log_id }, { quiet: true }).catch(
     () => undefined,
   );
 
-/** Enough to upload one photo on a slow network. A clock made by an older status would be the wrong one. */
+/** Whether the user has made no event since the waiting ones were sent, nor is just making one. */
+async function isIdle() {
+  const waiting = await listWaiting();
+  return waiting.length === 0 && !isSending() && !isMaking();
+}
+
+/** Enough to upload one photo on a slow network. Longer uploads go on, but nobody waits for them. */
 const DELIVERY_MS = 20_000;
 
 /**
- * Loads the status after sending all events that are stored on the device, because it depends on them. If a
- * shift was left open on an earlier day, tries to close that first.
+ * Loads the status after sending all events that are stored on the device, because it depends on them: as long
+ * as one is left, the status would be untrue. If a shift was left open on an earlier day, tries to close that
+ * first.
  */
 async function fetchClockStatus(query: StatusQuery) {
-  const told = await readStatus(query);
-  const run = await attempt(deliverAll, undefined, query.isInitial ? undefined : DELIVERY_MS);
-  const reply = run?.sent === 0 ? told : await readStatus(query);
+  const run = await attempt(deliverAll, undefined, DELIVERY_MS);
+  if (run?.left !== 0) throw new Error('Clocks are still waiting on the device');
+  const place = takePlace();
+  const reply = await readStatus(query);
   const { need_system_auto_clockout, timekeeper_log } = reply.data ?? {};
-  if (!need_system_auto_clockout || !timekeeper_log) return reply;
-  const closed = await closeEarlierDay(timekeeper_log.id);
-  return closed?.data ? readStatus(query) : reply;
+  const isLeftOpen = need_system_auto_clockout && timekeeper_log && (await isIdle());
+  const closed = isLeftOpen ? await closeEarlierDay(timekeeper_log.id) : undefined;
+  return { place, reply: closed?.data ? await readStatus(query) : reply };
 }
 
 /** Tells the user that the workplace's camera has not recognised their face. */
@@ -49,26 +60,28 @@ function* track({ current_employee_shift: shift }: ClockStatus) {
 /** After a failed load, only an open shift is kept, so that it can still be closed. */
 function* forgetStatus() {
   const held = yield* select(selectors.getClockInOutStatus);
-  if (held?.clock_type === 'clock_out' && held.current_employee_shift) return;
-  yield* put(actions.fetchClockedShiftStatusSuccess({}));
+  const isOpen = held?.clock_type === 'clock_out' && held.current_employee_shift;
+  if (!isOpen) yield* put(actions.fetchClockedShiftStatusSuccess({}));
+  yield* put(actions.outdateClockStatus());
 }
 
 export function* fetchClockedShiftStatusWorker({ payload }: Taken<'FETCH_CLOCKED_SHIFT_STATUS_REQUEST'>) {
   const { isInitial, shouldCheckTracking, successCallback, failedCallback } = payload;
   const loading = call(fetchClockStatus, payload);
-  let reply: Awaited<ReturnType<typeof fetchClockStatus>>;
+  let loaded: Awaited<ReturnType<typeof fetchClockStatus>>;
   try {
-    reply = yield* isInitial ? loading : behindSpinner(loading);
+    loaded = yield* isInitial ? loading : behindSpinner(loading);
   } catch (error) {
     yield* forgetStatus();
     yield* put(actions.changeOfflineMode(true, error));
     return failedCallback?.(error);
   }
-  const { data = {} } = reply;
+  const { place, reply } = loaded;
+  const data = reply.data ?? {};
   const settings = shouldCheckTracking ? data.clock_setting : undefined;
   if (settings) trackingSettings = settings;
   if (isInitial && data.error_message) tellFailedFace(data.error_message);
-  yield* put(actions.fetchClockedShiftStatusSuccess(reply));
+  if (isNewest(place)) yield* put(actions.fetchClockedShiftStatusSuccess(reply));
   yield* put(actions.changeOfflineMode(false));
   void attempt(() => successCallback?.(reply));
   prepareOfflineClock();

@@ -17,10 +17,12 @@ import { UserCard } from './UserCard';
 function useLogout() {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
+  const hasWaitingClocks = Object.keys(useSelector(selectors.getOfflineTimeSheetData)).length > 0;
+  const question = formatMessage(Messages.logout_confirm_msg);
   return () =>
     showSystemConfirm({
       title: formatMessage(Common.announcement),
-      content: formatMessage(Messages.logout_confirm_msg),
+      content: hasWaitingClocks ? `${question}\n${formatMessage(Messages.logout_clocks_wait)}` : question,
       leftButtonText: formatMessage(Common.agree).toUpperCase(),
       onPressLeftButton: () => dispatch(actions.logout()),
       rightButtonText: formatMessage(Common.cancel).toUpperCase(),

@@ -1,17 +1,23 @@
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { position } from '@/platform/position';
 import type { Fix } from '@/platform/position/types';
+import { startStopwatch } from '../dates/stopwatch';
 import { warn } from '../reporting/warn';
 
 const REUSED_MS = 120_000;
 const LONGEST_MS = 5000;
 
 let currentLocation: Fix | undefined;
+let getAge = startStopwatch();
 
 /** Remembers the last position that a map has shown. Call it without one when permission is gone. */
 export const setCurrentLocation = (fix?: Fix) => {
   currentLocation = fix;
+  getAge = startStopwatch();
 };
+
+/** A clock that was set back must not make an old position look new. */
+const isRecent = ({ timestamp }: Fix) => Math.abs(Date.now() - timestamp) < REUSED_MS && getAge() < REUSED_MS;
 
 export const checkLocationPermission = () => position.permission.check();
 export const requestLocationPermission = () => position.permission.request();
@@ -40,7 +46,7 @@ function read() {
 export async function executeGetUserLocation(): Promise<Fix | undefined> {
   try {
     if (!(await isLocationGranted())) return undefined;
-    if (currentLocation && Date.now() - currentLocation.timestamp < REUSED_MS) return currentLocation;
+    if (currentLocation && isRecent(currentLocation)) return currentLocation;
     return await read();
   } catch (error) {
     warn('executeGetUserLocation', error);

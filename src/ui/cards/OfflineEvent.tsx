@@ -19,7 +19,7 @@ interface Props {
 }
 
 /** One clock-in or clock-out on the timeline of a day. */
-export function OfflineEvent({ event: { time, status, shift }, isSending, isLast }: Props) {
+export function OfflineEvent({ event: { time, status, shift, refusal }, isSending, isLast }: Props) {
   const { formatMessage } = useIntl();
   const isIn = status === 'clock_in';
   return (
@@ -38,6 +38,11 @@ export function OfflineEvent({ event: { time, status, shift }, isSending, isLast
           </Text>
         )}
         <Text size={14}>{describeShift(shift)}</Text>
+        {refusal && !isSending && (
+          <Text size={14} color="error">
+            {refusal}
+          </Text>
+        )}
       </View>
       {isSending && <ActivityIndicator color={theme.colorActive} />}
     </View>

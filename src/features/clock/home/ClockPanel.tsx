@@ -13,12 +13,12 @@ import { type Summary, summarise } from './summary';
 
 function useSummary(status: ClockStatus | undefined, today: string): Summary | undefined {
   const intl = useIntl();
-  const [newestDay] = Object.values(useSelector(selectors.getOfflineTimeSheetData));
-  const waiting = newestDay?.[0];
-  // It is newer than the status, but doesn't say whether the user came or left.
-  if (waiting && !waiting.status) {
+  const stored = Object.values(useSelector(selectors.getOfflineTimeSheetData)).flat();
+  const waiting = stored.find(({ refusal }) => !refusal);
+  // It is newer than the status, which only knows it if it opened a shift.
+  if (waiting && !(waiting.status === 'clock_in' && status)) {
     const time = formatWithShopFormats(waiting.time, 'HH:mm:ss').format('HH:mm');
-    return { isAtWork: false, title: intl.formatMessage(Messages.clocked_offline, { time }) };
+    return { hasClocked: false, title: intl.formatMessage(Messages.clocked_offline, { time }) };
   }
   return status && summarise(status, today, intl);
 }
@@ -33,7 +33,7 @@ interface Props {
 }
 
 /** Am I clocked in, for which shift, and what do I do next? */
-export function ClockPanel({ today, isOutdated, ...props }: Props) {
+export function ClockPanel({ today, ...props }: Props) {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
   const isOffline = useSelector(selectors.getOfflineMode);
@@ -42,11 +42,12 @@ export function ClockPanel({ today, isOutdated, ...props }: Props) {
     <View style={styles.card}>
       {summary ? (
         <ClockSummary {...summary}>
-          <Freshness {...props} isOutdated={isOutdated && !isOffline} />
+          <Freshness {...props} />
         </ClockSummary>
       ) : (
         props.isLoading && <SummaryPlaceholder />
       )}
+      {isOffline && !summary && <Freshness {...props} />}
       <ClockButton
         {...props}
         isOffline={isOffline}

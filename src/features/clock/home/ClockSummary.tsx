@@ -30,11 +30,11 @@ interface Props extends Summary {
   readonly children?: ReactNode;
 }
 
-export const ClockSummary = ({ isAtWork, title, choice, note, children }: Props) => (
+export const ClockSummary = ({ hasClocked, title, choice, note, children }: Props) => (
   <View style={styles.summary}>
     <View style={styles.line}>
-      <View style={[styles.dot, isAtWork && styles.atWork]} />
-      <Text role="heading" look="note" bold color={isAtWork ? 'active' : 'neutral60'} style={styles.title}>
+      <View style={[styles.dot, hasClocked && styles.clocked]} />
+      <Text role="heading" look="note" bold color={hasClocked ? 'active' : 'neutral60'} style={styles.title}>
         {title}
       </Text>
       {children}
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: theme.colorNeutral20,
   },
-  atWork: { backgroundColor: theme.ColorMalachite },
+  clocked: { backgroundColor: theme.ColorMalachite },
   title: { flex: 1 },
   // A long name gets its own line, a short one shares it with the times.
   shift: {

@@ -70,6 +70,16 @@ test.each<[string, ClockStatus, string[]]>([
     { clock_type: 'clock_in', employee_shifts: [{ shift: morning }, { shift }] },
     ['Not clocked in', 'Ca sáng', '07:00 - 12:00', 'and 1 more shift', 'Clock in'],
   ],
+  [
+    'after the clock-out of today',
+    { clock_type: 'clock_in', timekeeper_log: { id: 1, clock_type: 'clock_out', time: at(0, '00:01') } },
+    ['Clocked out at 00:01', 'Clock in'],
+  ],
+  [
+    'after that of yesterday',
+    { clock_type: 'clock_in', timekeeper_log: { id: 1, clock_type: 'clock_out', time: at(-1, '17:59') } },
+    ['Not clocked in', 'No shift now', 'Clock in'],
+  ],
   ['without one', { clock_type: 'clock_in' }, ['Not clocked in', 'No shift now', 'Clock in']],
   [
     'where the service only suggests one',

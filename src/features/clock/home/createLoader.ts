@@ -1,18 +1,22 @@
+import { startStopwatch } from '@/services/dates/stopwatch';
+
 /** Coming back may cause several events, such as "foreground" and then "online", within this time. */
 const SAME_RETURN_MS = 3_000;
 
 interface Loader {
   /** Resolves to whether it succeeded; never rejects. */
   readonly send: () => Promise<boolean>;
+  /** Whether what is shown is known to be out of date, however recent it is. */
+  readonly isOutdated: () => boolean;
   /** Reloads everything else that may be out of date. */
   readonly onReturn: () => void;
 }
 
 /** Runs one request at a time. Calls in the meantime share its result, or repeat it if it fails. */
-export function createLoader({ send, onReturn }: Loader) {
+export function createLoader({ send, isOutdated, onReturn }: Loader) {
   let isRunning = false;
   let isWanted = false;
-  let loadedAt = 0;
+  let getAge = () => Number.POSITIVE_INFINITY;
 
   async function load() {
     isWanted = isRunning;
@@ -20,13 +24,13 @@ export function createLoader({ send, onReturn }: Loader) {
     isRunning = true;
     const isLoaded = await send();
     isRunning = false;
-    if (isLoaded) loadedAt = Date.now();
+    if (isLoaded) getAge = startStopwatch();
     else if (isWanted) reloadIfStale();
   }
 
   /** For when changes may have been missed. */
   function reloadIfStale() {
-    if (Date.now() - loadedAt < SAME_RETURN_MS) return;
+    if (getAge() < SAME_RETURN_MS && !isOutdated()) return;
     if (!isRunning) onReturn();
     void load();
   }

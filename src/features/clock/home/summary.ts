@@ -3,9 +3,10 @@ import { Messages } from '@/messages/home';
 import { formatShiftTime, toShiftDay } from '@/services/dates/shiftTimes';
 import type { ClockStatus, EmployeeShift, ShiftChoice } from '@/state';
 
-/** What people want to see at a glance: whether they are at work, and in which shift. */
+/** What people want to see at a glance: whether they have clocked, and in which shift. */
 export interface Summary {
-  readonly isAtWork: boolean;
+  /** Whether the user is at work, or has been today. */
+  readonly hasClocked: boolean;
   readonly title: string;
   readonly choice?: ShiftChoice;
   /** Shown instead of a shift, or below it. */
@@ -26,22 +27,33 @@ function summariseOpenShift(status: ClockStatus, today: string, { formatMessage 
   const since = shift?.checkin_time || (log?.clock_type === 'clock_in' ? log.time : undefined);
   const time = since && formatShiftTime(since, { timezone: shift?.timezone });
   return {
-    isAtWork: true,
+    hasClocked: true,
     title: time ? formatMessage(Messages.clocked_in_at, { time }) : formatMessage(Messages.clocked_in_now),
     choice: shift && toChoice(shift, today),
   };
 }
 
+/** When the user left, if that was today. */
+function findLeaving({ timekeeper_log: log }: ClockStatus, today: string) {
+  if (log?.clock_type !== 'clock_out' || !log.time) return;
+  const { time, timezone } = log;
+  return toShiftDay(time, timezone) === today ? formatShiftTime(time, { timezone }) : undefined;
+}
+
 /** Shifts that the service only recommends aren't the user's own. */
-function summariseNextShift(status: ClockStatus, { formatMessage }: MessageCatalog): Summary {
+function summariseNextShift(status: ClockStatus, today: string, { formatMessage }: MessageCatalog): Summary {
   const [choice, ...others] = (!status.is_recommended && status.employee_shifts) || [];
-  const title = formatMessage(Messages.not_clocked_in);
-  if (!choice) return { isAtWork: false, title, note: formatMessage(Messages.no_shift_now) };
+  const time = findLeaving(status, today);
+  const title = time
+    ? formatMessage(Messages.clocked_out_at, { time })
+    : formatMessage(Messages.not_clocked_in);
   const n = others.length;
-  return { isAtWork: false, title, choice, note: n ? formatMessage(Messages.more_shifts, { n }) : undefined };
+  const more = n ? formatMessage(Messages.more_shifts, { n }) : undefined;
+  const none = time ? undefined : formatMessage(Messages.no_shift_now);
+  return { hasClocked: !!time, title, choice, note: choice ? more : none };
 }
 
 export function summarise(status: ClockStatus, today: string, intl: MessageCatalog) {
-  if (status.clock_type === 'clock_in') return summariseNextShift(status, intl);
+  if (status.clock_type === 'clock_in') return summariseNextShift(status, today, intl);
   return status.clock_type === 'clock_out' ? summariseOpenShift(status, today, intl) : undefined;
 }

@@ -4,11 +4,12 @@ import { gotoRoute } from '@/services/navigation';
 import { eventTrack } from '@/services/reporting/analytics';
 import { getApiToken } from '@/services/session';
 import type { AppStore } from '@/services/store';
-import { type AppAction, actions, type ClockStatus, type RootState, selectors } from '@/state';
+import { type AppAction, actions, type RootState, selectors } from '@/state';
 import { useServiceReturn } from '@/ui/useChannel';
 import { useForeground } from '@/ui/useForeground';
 import { loadClockStatus } from '../loadClockStatus';
 import { createLoader } from './createLoader';
+import { useRetries } from './useRetries';
 import { useReconnection } from './useReturns';
 
 const query = { isInitial: true, shouldCheckTracking: true, isShowButton: true };
@@ -34,12 +35,8 @@ export function useClockStatus({ today, onReturn }: Occasions) {
   const status = useSelector(selectors.getClockInOutStatus);
   const userId = useSelector(selectors.getUserOrganization)?.user_id;
   const [isLoading, setIsLoading] = useState(true);
-  const [failure, setFailure] = useState<{ readonly held?: ClockStatus }>();
-
-  function onLoadClockStatusFailed() {
-    eventTrack('CLOCK_EVT_LOAD_CLOCK_STATUS_FAILED');
-    setFailure({ held: selectors.getClockInOutStatus(store.getState()) });
-  }
+  const isOutdated = useSelector(selectors.isClockStatusOutdated);
+  const onLoadClockStatusFailed = () => eventTrack('CLOCK_EVT_LOAD_CLOCK_STATUS_FAILED');
 
   async function send() {
     setIsLoading(true);
@@ -50,17 +47,20 @@ export function useClockStatus({ today, onReturn }: Occasions) {
     return isLoaded;
   }
 
-  const [{ load, reloadIfStale }] = useState(() => createLoader({ send, onReturn }));
+  /** Offline mode ends with the next load, so no return is too early for one. */
+  const isStale = () =>
+    selectors.isClockStatusOutdated(store.getState()) || selectors.getOfflineMode(store.getState());
+  const [{ load, reloadIfStale }] = useState(() => createLoader({ send, isOutdated: isStale, onReturn }));
   useForeground(reloadIfStale);
   useReconnection(reloadIfStale);
   useServiceReturn(reloadIfStale);
   useEffect(() => void load(), [userId, today]);
+  useRetries({ isOutdated, isLoading, retry: () => void load() });
 
   return {
     status,
     isLoading,
-    /** The last load failed, and nothing newer has arrived since. */
-    isOutdated: !!failure && failure.held === status,
+    isOutdated,
     reload: () => void load(),
     onLoadClockStatusFailed,
   };

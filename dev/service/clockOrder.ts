@@ -1,0 +1,56 @@
+import type { EmployeeShift } from './company';
+import type { ClockRecord } from './company/clocks';
+import type { MemberCall } from './route';
+
+/** The user's clock events by their time, because those made offline come late. */
+export const clocksOf = ({ company, member }: MemberCall) =>
+  company.clocks
+    .filter(({ user_id }) => user_id === member.user_id)
+    .sort((one, other) => one.time.localeCompare(other.time));
+
+/** The shift that began before the company's first clock event, and that this one may end. */
+const findFormer = ({ company, member }: MemberCall, { time, employee_shift_id }: ClockRecord) =>
+  company.shifts.find(
+    ({ id, user_id, checkin_time, checkout_time }) =>
+      user_id === member.user_id &&
+      checkin_time &&
+      checkin_time < time &&
+      (!checkout_time || id === employee_shift_id),
+  );
+
+/** What an event doesn't say follows from the one before it: it is the opposite, and ends the same shift. */
+function complete(call: MemberCall, clock: ClockRecord, last?: ClockRecord): ClockRecord {
+  if (!clock.late) return clock;
+  const former = last ? undefined : findFormer(call, clock);
+  const isOpen = last ? last.clock_type === 'clock_in' : !!former;
+  const clock_type = clock.late.clock_type ?? (isOpen ? 'clock_out' : 'clock_in');
+  const ended = isOpen && clock_type === 'clock_out' ? (last?.employee_shift_id ?? former?.id) : undefined;
+  return { ...clock, clock_type, employee_shift_id: clock.late.shiftId ?? ended ?? 'on_call' };
+}
+
+function withTimes(shift: EmployeeShift, clocks: readonly ClockRecord[]): EmployeeShift {
+  const own = clocks.filter(({ employee_shift_id }) => employee_shift_id === shift.id);
+  const timeOf = (type: ClockRecord['clock_type'], at: number) =>
+    own.filter(({ clock_type }) => clock_type === type).at(at)?.time;
+  return {
+    ...shift,
+    checkin_time: timeOf('clock_in', 0) ?? shift.checkin_time,
+    checkout_time: timeOf('clock_out', -1) ?? '',
+  };
+}
+
+/** Puts the user's events in order again after one has come late, and tells the shifts. */
+export function arrange(call: MemberCall) {
+  const { clocks, shifts } = call.company;
+  const arranged: ClockRecord[] = [];
+  const touched = new Set<string>();
+  for (const clock of clocksOf(call)) {
+    const completed = complete(call, clock, arranged.at(-1));
+    touched.add(clock.employee_shift_id).add(completed.employee_shift_id);
+    clocks[clocks.indexOf(clock)] = completed;
+    arranged.push(completed);
+  }
+  shifts.forEach((shift, at) => {
+    if (touched.has(shift.id)) shifts[at] = withTimes(shift, arranged);
+  });
+}

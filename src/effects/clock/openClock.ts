@@ -1,0 +1,72 @@
+import { storage } from '@/platform/storage';
+import type { ClockStatus, Id } from '@/state';
+import type { ClockRequest } from '@/state/clocking';
+import { attempt } from '../attempt';
+import { getOwner } from './ownEvents';
+
+/** A clock event that was sent and whose outcome nobody knows yet: the service may have it, or not. */
+export interface OpenClock {
+  readonly payload: Pick<ClockRequest, 'clock_type' | 'shift' | 'note'>;
+  /** The service's last clock record before the event was sent. */
+  readonly lastId?: Id;
+  /** When it was sent, in milliseconds since 1970. If the event is also stored on the device, this links both. */
+  readonly triedAt: number;
+}
+
+/** What a full device could not store. */
+const unstored = new Map<string, OpenClock>();
+
+/** Whether the service has the events whose outcome is known by now, by when they were sent. */
+const outcomes = new Map<number, boolean>();
+
+/** Longer than usual: without knowing of it, the event would be made twice. */
+const LONGEST_READ_MS = 20_000;
+
+function findKey() {
+  const owner = getOwner();
+  return owner && `OPEN_CLOCK_${owner.user_id}_${owner.shop_id}`;
+}
+
+let writing: Promise<unknown> = Promise.resolve();
+
+/** Changes the storage in turn, because a slow write must not undo a later one. */
+function write(work: () => Promise<void>) {
+  const written = writing.then(work);
+  writing = written.catch(() => {});
+  return attempt(() => written);
+}
+
+/** It outlives the app, because people tap again after a restart, and mean the same event. */
+export async function keepOpenClock(open: OpenClock) {
+  const key = findKey();
+  if (!key) return;
+  unstored.set(key, open);
+  await write(async () => {
+    await storage.setItem(key, JSON.stringify(open));
+    if (unstored.get(key) === open) unstored.delete(key);
+  });
+}
+
+/** Undefined as long as nobody knows. */
+export const findOutcome = ({ triedAt }: Pick<OpenClock, 'triedAt'>) => outcomes.get(triedAt);
+
+export function closeOpenClock({ triedAt }: OpenClock, isThere: boolean) {
+  outcomes.set(triedAt, isThere);
+  const key = findKey();
+  if (!key) return;
+  if (unstored.get(key)?.triedAt === triedAt) unstored.delete(key);
+  void write(() => storage.removeItem(key));
+}
+
+export async function findOpenClock(): Promise<OpenClock | undefined> {
+  const key = findKey();
+  if (!key) return;
+  const text = await attempt(() => storage.getItem(key), null, LONGEST_READ_MS);
+  const open: OpenClock | undefined = unstored.get(key) ?? (text ? JSON.parse(text) : undefined);
+  // A full device may still hold one that is closed.
+  return open && findOutcome(open) === undefined ? open : undefined;
+}
+
+/** Nobody clocks in twice in a row, so a newer record of the same type is this event. */
+export const hasArrived = ({ payload, lastId }: OpenClock, { timekeeper_log: last }: ClockStatus) =>
+  !!last && String(last.id) !== String(lastId) && last.clock_type === payload.clock_type;

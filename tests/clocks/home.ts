@@ -1,0 +1,63 @@
+import type { App } from './app';
+
+const query = { isInitial: true, shouldCheckTracking: true, isShowButton: true };
+
+/** The home tab without its looks: what it shows, and what it does by itself. */
+export function openHome(app: App) {
+  const { store, selectors, actions, after } = app;
+  const { dispatch, getState } = store;
+  let isLoading = false;
+
+  const isOutdated = () => selectors.isClockStatusOutdated(getState());
+  const isOffline = () => selectors.getOfflineMode(getState());
+  async function send() {
+    isLoading = true;
+    const isLoaded = await app.loadClockStatus(store, query);
+    isLoading = false;
+    return isLoaded;
+  }
+  const { load, reloadIfStale } = app.createLoader({
+    send,
+    isOutdated: () => isOutdated() || isOffline(),
+    onReturn() {},
+  });
+  const sync = () => dispatch(actions.syncOfflineTimeSheet({ isAll: true, isBackgroundTask: true }));
+  function retry(pause: number) {
+    if (isOutdated() && !isLoading) void load();
+    after(() => retry(isOutdated() ? Math.min(2 * pause, 300_000) : 5_000), pause);
+  }
+
+  void load();
+  after(sync, 2_000);
+  after(sync, 60_000);
+  retry(5_000);
+
+  return {
+    ...app.createClocking(store, { onLoadClockStatusFailed() {}, getDataWhoisWorking() {} }),
+    reload: () => void load(),
+    /** The user returns to the app, or the network does. */
+    comeBack() {
+      dispatch(actions.queryOfflineDataTimeSheet());
+      reloadIfStale();
+      after(sync, 2_000);
+    },
+    clockOffline: () => void dispatch(actions.doOfflineTimeSheet()),
+    syncAll: () => void dispatch(actions.syncOfflineTimeSheet({ isAll: true })),
+    look() {
+      const state = getState();
+      const status = selectors.getClockInOutStatus(state);
+      const stored = Object.values(selectors.getOfflineTimeSheetData(state)).flat();
+      return {
+        isOffline: isOffline(),
+        /** The same, if the app is certain. */
+        next: isLoading || isOutdated() || stored.length > 0 ? undefined : status?.clock_type,
+        isLoading,
+        /** What the button offers. */
+        label: status?.clock_type,
+        refused: stored.some(({ refusal }) => refusal),
+      };
+    },
+  };
+}
+
+export type Home = ReturnType<typeof openHome>;

@@ -1,0 +1,63 @@
+import { fork } from 'node:child_process';
+import { availableParallelism } from 'node:os';
+import { play } from './play';
+
+// Without the libraries' own checks, it is faster.
+Object.assign(process.env, { NODE_ENV: 'production' });
+
+const MORNINGS = 1_000_000;
+const SHOWN_FAULTS = 20;
+const REPORTED_EVERY = 10_000;
+
+/** Plays one morning after the other, and reports those that went wrong. */
+async function work(first: number, step: number, isCalm: boolean) {
+  globalThis.HOXLY_SERVICE = 'http://service';
+  for (let seed = first; process.connected; seed += step)
+    await new Promise(
+      resolve => void play(seed, isCalm).then(({ faults }) => process.send?.({ seed, faults }, resolve)),
+    );
+}
+
+/** Repeats one morning, and prints everything that happened. */
+async function repeat(seed: number) {
+  globalThis.HOXLY_SERVICE = 'http://service';
+  const { faults, log } = await play(seed, !!process.env.CALM);
+  console.log([...log, ...faults].join('\n'));
+  process.exit(faults.length ? 1 : 0);
+}
+
+/** Plays this many mornings, with one process a core. */
+function supervise(mornings: number, first: number) {
+  const cores = Number(process.env.CORES ?? availableParallelism());
+  const start = performance.now();
+  let played = 0;
+  let wrong = 0;
+
+  function end() {
+    const rate = (1000 * played) / (performance.now() - start);
+    console.log(`${played} mornings, ${rate.toFixed(0)} a second: ${wrong} went wrong`);
+    process.exit(wrong ? 1 : 0);
+  }
+  function note({ seed, faults }: { readonly seed: number; readonly faults: readonly string[] }) {
+    played += 1;
+    if (faults.length) wrong += 1;
+    if (faults.length && wrong <= SHOWN_FAULTS)
+      console.log([`To repeat it: SEED=${seed} npm run soak`, ...faults].join('\n  '));
+    if (played === mornings) end();
+    else if (played % REPORTED_EVERY === 0) console.log(`${played} mornings, ${wrong} went wrong`);
+  }
+  for (let core = 0; core < cores; core++) {
+    const worker = fork(__filename, ['work', String(first + core), String(cores)]);
+    worker.on('message', note).on('exit', () => {
+      console.log('A process has ended too early');
+      process.exit(1);
+    });
+  }
+}
+
+const [given, ...numbers] = process.argv.slice(2);
+if (given === 'work') void work(Number(numbers[0]), Number(numbers[1]), !!process.env.CALM);
+else if (process.env.SEED) void repeat(Number(process.env.SEED));
+// A short run always plays the same mornings, so that it only fails after a change.
+else if (given) supervise(Number(given), 1);
+else supervise(MORNINGS, Math.floor(Math.random() * 1e9));

@@ -1,0 +1,117 @@
+import type { HttpRequest, Send } from '@/platform/network/http.types';
+import type { Machine } from './machine';
+import type { Random } from './random';
+import type { Service } from './service';
+
+/** What can happen to a call on its way. "late" means that the service still gets it after the app gave up. */
+const troubles = [
+  'request lost',
+  'request lost',
+  'reply lost',
+  'reply lost',
+  'late',
+  'slow',
+  'failed',
+  'failed after all',
+  'refused',
+  'refused in the data',
+  'without data',
+] as const;
+type Trouble = (typeof troubles)[number];
+
+const answers: Partial<Record<Trouble, object>> = {
+  refused: { error_code: 400, message: 'Refused' },
+  'refused in the data': { error_code: 0, data: { error_code: 1, message: 'Refused' } },
+  'without data': { error_code: 0, data: null },
+};
+const reply = (status: number, body: unknown) => ({
+  status,
+  statusText: '',
+  text: async () => (typeof body === 'string' ? body : JSON.stringify(body)),
+});
+
+function summarise(text: string) {
+  const { error_code, data } = JSON.parse(text);
+  const { clock_type, next_clock_type, time, timekeeper_log: last } = data ?? {};
+  return JSON.stringify({
+    error_code: error_code || data?.error_code,
+    clock_type,
+    next_clock_type,
+    time,
+    last: last?.id,
+  });
+}
+
+function readFields({ body }: HttpRequest): [string, unknown][] {
+  if (typeof body === 'string') return Object.entries(JSON.parse(body));
+  return (body?.parts ?? []).map(([name, value]) => [
+    name,
+    typeof value === 'object' ? { name: value.name, type: value.type } : String(value),
+  ]);
+}
+
+interface Network {
+  readonly state: { readonly isConnected: boolean; readonly isShaky: boolean };
+  readonly service: Service;
+  readonly random: Random;
+  readonly report: (text: string) => void;
+  /** Sees each call that reaches the service. */
+  readonly watch: (path: string) => void;
+  /** Called when the service has recorded a clock event. */
+  readonly tell: (id: number, path: string) => void;
+}
+
+/** Carries the calls of one run of the app to the service, or doesn't. */
+export function createSend({ wait }: Machine, network: Network): Send {
+  const { state, service, random, report, watch, tell } = network;
+  const { below, chance, pick } = random;
+
+  const deliver = async (request: HttpRequest) => {
+    const { pathname, searchParams } = new URL(request.url);
+    watch(pathname);
+    const headers = Object.fromEntries(
+      Object.entries(request.headers).map(([name, value]) => [name.toLowerCase(), value]),
+    );
+    const { method } = request;
+    const query = Object.fromEntries(searchParams);
+    const before = service.clocks().length;
+    const answer = await service.answer({
+      method,
+      path: pathname,
+      query,
+      headers,
+      fields: readFields(request),
+    });
+    for (const { id } of service.clocks().slice(before)) tell(id, pathname);
+    return reply(answer?.status ?? 500, answer?.body);
+  };
+
+  async function carry(request: HttpRequest) {
+    const isClock = /clock/.test(request.url);
+    const drawn = isClock && state.isShaky && chance(0.25) ? pick(...troubles) : undefined;
+    const trouble = drawn === 'refused in the data' && request.method === 'GET' ? 'refused' : drawn;
+    const name = `${request.method} ${request.url.replace(/.*shift\/|\?.*/g, '')}`;
+    if (isClock) report(`    ${name} ${trouble ?? ''}`);
+    const lost = new Error('Network request failed');
+    await wait(10 + below(trouble === 'slow' ? 12_000 : 150));
+    if (!state.isConnected || trouble === 'request lost') throw lost;
+    const planned = trouble && answers[trouble];
+    if (planned) return reply(200, planned);
+    if (trouble === 'failed') return reply(500, 'Internal Server Error');
+    if (trouble === 'late') {
+      void wait(request.timeoutMs + below(200)).then(() => deliver(request));
+      await wait(request.timeoutMs);
+    }
+    const answer = await deliver(request);
+    await wait(10 + below(150));
+    if (!state.isConnected || trouble === 'reply lost') throw lost;
+    if (isClock) report(`    ${name}: ${summarise(await answer.text())}`);
+    return trouble === 'failed after all' ? reply(502, 'Bad Gateway') : answer;
+  }
+
+  return request =>
+    new Promise((resolve, reject) => {
+      void wait(request.timeoutMs).then(() => reject(new Error('Request timed out')));
+      carry(request).then(resolve, reject);
+    });
+}
