@@ -104,5 +104,5 @@ export function Gallery({ componentId }: { readonly componentId: string }) {
 const styles = StyleSheet.create({
   index: { paddingHorizontal: 8, borderBottomWidth: 1, borderColor: theme.colorNeutral10 },
   link: { minHeight: theme.touch, justifyContent: 'center', paddingHorizontal: 8 },
-  page: { padding: theme.contentPadding, paddingBottom: 80 },
+  page: { padding: theme.space.page, paddingBottom: 80 },
 });

@@ -58,7 +58,6 @@ export const theme = {
     /** Below the last section. */
     end: 32,
   },
-  contentPadding: 16,
   toolbarHeight: 56,
   radius: 12,
   radiusSmall: 8,

@@ -17,11 +17,7 @@ interface Props {
 export const MethodButton = ({ label, icon, noLabel, onPress, style }: Props) => (
   <Pressable aria-label={label} onPress={onPress} style={[styles.button, style]}>
     {icon}
-    {!noLabel && (
-      <Text bold color="secondary">
-        {label}
-      </Text>
-    )}
+    {!noLabel && <Text color="secondary">{label}</Text>}
   </Pressable>
 );
 

@@ -29,7 +29,7 @@ interface Props {
 
 const Link = ({ message, onPress }: { readonly message: MessageEntry; readonly onPress: () => void }) => (
   <Pressable role="link" onPress={onPress} style={styles.link}>
-    <Text look="note" bold color="primary">
+    <Text look="note" color="primary">
       {useIntl().formatMessage(message)}
     </Text>
   </Pressable>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { theme } from '@/theme';
 import { Text } from '../Text';
 
 interface Props {
@@ -15,9 +16,7 @@ export const Header = ({ title = '', titleComponent, rightComponent }: Props) =>
     <View style={styles.row}>
       <Text
         role="heading"
-        size={title.length > 24 ? 16 : 18}
-        weight="semiBold"
-        color="secondary"
+        look="title"
         align={rightComponent ? 'left' : 'center'}
         numberOfLines={2}
         style={styles.title}
@@ -29,6 +28,6 @@ export const Header = ({ title = '', titleComponent, rightComponent }: Props) =>
   );
 
 const styles = StyleSheet.create({
-  row: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
   title: { flex: 1, lineHeight: 24 },
 });

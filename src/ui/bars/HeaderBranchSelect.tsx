@@ -21,7 +21,7 @@ export function HeaderBranchSelect({ selectedShift, onPress }: Props) {
         {formatMessage(Common.quick_check_shift)}
       </Text>
       <View style={styles.choice}>
-        <Text size={14} color="primary" numberOfLines={1} style={styles.name}>
+        <Text look="note" color="primary" numberOfLines={1} style={styles.name}>
           {shift}
         </Text>
         <IconArrowDown color={theme.colorPrimary} />
@@ -32,6 +32,6 @@ export function HeaderBranchSelect({ selectedShift, onPress }: Props) {
 
 const styles = StyleSheet.create({
   column: { width: '100%', minHeight: theme.touch, alignItems: 'center' },
-  choice: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
+  choice: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
   name: { flexShrink: 1 },
 });

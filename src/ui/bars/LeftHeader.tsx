@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { theme } from '@/theme';
 import { Text } from '../Text';
 
 interface Props {
@@ -13,11 +14,13 @@ export const LeftHeader = ({ text, render }: Props) => (
   <View style={styles.column}>
     {render?.()}
     {text ? (
-      <Text role="heading" size={18} weight="semiBold" color="secondary" numberOfLines={1}>
+      <Text role="heading" look="title" numberOfLines={2}>
         {text}
       </Text>
     ) : null}
   </View>
 );
 
-const styles = StyleSheet.create({ column: { width: '100%', alignItems: 'flex-start', paddingLeft: 5 } });
+const styles = StyleSheet.create({
+  column: { width: '100%', alignItems: 'flex-start', paddingLeft: theme.space.tight },
+});

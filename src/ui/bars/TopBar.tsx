@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: 4,
+    paddingHorizontal: theme.space.tight,
     borderBottomWidth: 1,
     borderColor: theme.colorNeutral10,
     backgroundColor: theme.white,
@@ -79,12 +79,12 @@ const styles = StyleSheet.create({
   borderless: { borderColor: theme.white },
   side: { minHeight: theme.toolbarHeight, flexDirection: 'row', alignItems: 'center' },
   right: { justifyContent: 'flex-end' },
-  middle: { flex: 1, alignItems: 'center', paddingHorizontal: 4 },
+  middle: { flex: 1, alignItems: 'center', paddingHorizontal: theme.space.tight },
   button: {
     minWidth: theme.touch,
     minHeight: theme.touch,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 8,
+    paddingHorizontal: theme.space.label,
   },
 });

@@ -1,5 +1,6 @@
 import { Children, cloneElement, type ReactElement } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { theme } from '@/theme';
 
 type Button = ReactElement<{ readonly style?: StyleProp<ViewStyle> }> | null;
 
@@ -18,4 +19,7 @@ export const ButtonRow = ({ style, children }: Props) => (
   </View>
 );
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 12 }, share: { flex: 1 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: theme.space.card },
+  share: { flex: 1 },
+});

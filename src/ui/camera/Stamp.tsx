@@ -68,12 +68,12 @@ export function Stamp({ takenAt, isOffline }: Props) {
 const styles = StyleSheet.create({
   label: { position: 'absolute', paddingHorizontal: 12, paddingVertical: 6, backgroundColor: theme.dark },
   time: {
-    top: theme.contentPadding,
-    left: theme.contentPadding,
+    top: theme.space.page,
+    left: theme.space.page,
     borderLeftWidth: 4,
     borderColor: theme.white,
   },
-  name: { right: theme.contentPadding, bottom: theme.contentPadding, maxWidth: '80%' },
+  name: { right: theme.space.page, bottom: theme.space.page, maxWidth: '80%' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   shrink: { flexShrink: 1 },
 });

@@ -20,9 +20,7 @@ export const CardRow = ({ title, note, left, right, style, ...pressable }: Props
       <Text weight="semiBold" color="secondary">
         {title}
       </Text>
-      <Text size={14} color="neutral60">
-        {note}
-      </Text>
+      <Text look="note">{note}</Text>
     </View>
     {right}
   </Pressable>
@@ -32,8 +30,8 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
-    padding: theme.contentPadding,
+    gap: theme.space.card,
+    padding: theme.space.page,
     borderRadius: theme.radius,
     backgroundColor: theme.background,
   },

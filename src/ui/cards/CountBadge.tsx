@@ -5,7 +5,7 @@ import { Text } from '../Text';
 /** Sits at the upper right of an icon that is centred in the parent. */
 export const CountBadge = ({ count }: { readonly count: string }) => (
   <View style={styles.badge}>
-    <Text size={12} weight="bold" color="white">
+    <Text look="caption" bold color="white">
       {count}
     </Text>
   </View>
@@ -16,9 +16,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 4,
     left: '50%',
-    marginLeft: 4,
+    marginLeft: theme.space.tight,
     minWidth: 18,
-    paddingHorizontal: 4,
+    paddingHorizontal: theme.space.tight,
     alignItems: 'center',
     borderRadius: 9,
     backgroundColor: theme.colorError,

@@ -24,11 +24,7 @@ export const MenuItem = ({ icon, title, value, right = chevron, onPress }: Props
       <Text weight="medium" color="secondary" style={styles.title}>
         {title}
       </Text>
-      {value && (
-        <Text size={14} color="neutral60">
-          {value}
-        </Text>
-      )}
+      {value && <Text look="note">{value}</Text>}
       {right}
     </View>
   </Pressable>
@@ -42,9 +38,9 @@ const styles = StyleSheet.create({
     minHeight: 53,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
-    paddingVertical: 8,
-    paddingRight: theme.contentPadding,
+    gap: theme.space.card,
+    paddingVertical: theme.space.label,
+    paddingRight: theme.space.page,
     borderTopWidth: 1,
     borderColor: theme.colorNeutral10,
   },

@@ -28,18 +28,18 @@ export function OfflineEvent({ event: { time, status, shift, refusal }, isSendin
         <View style={styles.dot} />
         {!isLast && <View style={styles.stroke} />}
       </View>
-      <Text size={14} weight="bold" color="neutral60" style={styles.time}>
+      <Text look="note" bold style={styles.time}>
         {time && formatWithShopFormats(time, 'HH:mm:ss').format('HH:mm')}
       </Text>
       <View style={[styles.what, isSending && styles.faded]}>
         {status && (
-          <Text size={14} weight="semiBold" color={isIn ? 'active' : 'error'}>
+          <Text look="note" bold color={isIn ? 'active' : 'error'}>
             {formatMessage(isIn ? Messages.clock_in : Messages.clock_out)}
           </Text>
         )}
-        <Text size={14}>{describeShift(shift)}</Text>
+        <Text look="note">{describeShift(shift)}</Text>
         {refusal && !isSending && (
-          <Text size={14} color="error">
+          <Text look="note" color="error">
             {refusal}
           </Text>
         )}

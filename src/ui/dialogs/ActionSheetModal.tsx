@@ -23,7 +23,7 @@ export default function ActionSheetModal({ title, options, destructiveIndex, can
       <FadeIn style={[styles.place, { paddingBottom: bottom + 16 }]}>
         <View role="dialog" aria-modal aria-label={title} style={styles.card}>
           {title ? (
-            <Text role="heading" size={14} color="neutral60" align="center" style={styles.title}>
+            <Text role="heading" look="note" align="center" style={styles.title}>
               {title}
             </Text>
           ) : null}
@@ -50,13 +50,18 @@ export default function ActionSheetModal({ title, options, destructiveIndex, can
 const styles = StyleSheet.create({
   holder: { flex: 1 },
   outside: { flex: 1, minHeight: 48 },
-  place: { flexShrink: 1, padding: 16 },
-  card: { flexShrink: 1, padding: 8, borderRadius: theme.radiusLarge, backgroundColor: theme.white },
-  title: { padding: 12 },
+  place: { flexShrink: 1, padding: theme.space.page },
+  card: {
+    flexShrink: 1,
+    padding: theme.space.label,
+    borderRadius: theme.radiusLarge,
+    backgroundColor: theme.white,
+  },
+  title: { padding: theme.space.card },
   option: {
     minHeight: 56,
     justifyContent: 'center',
-    paddingHorizontal: 16,
+    paddingHorizontal: theme.space.page,
     borderBottomWidth: 1,
     borderColor: theme.colorNeutral10,
   },

@@ -52,8 +52,8 @@ const styles = StyleSheet.create({
   outside: { flex: 1, minHeight: 64 },
   shrinking: { flexShrink: 1 },
   sheet: {
-    paddingTop: 16,
-    paddingHorizontal: 24,
+    paddingTop: theme.space.page,
+    paddingHorizontal: theme.space.section,
     borderTopLeftRadius: theme.radiusLarge,
     borderTopRightRadius: theme.radiusLarge,
     backgroundColor: theme.white,

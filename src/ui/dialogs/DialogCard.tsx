@@ -44,7 +44,7 @@ export function DialogCard({
           <ScrollPart style={styles.content}>
             {emblem && <View style={styles.emblem}>{emblem}</View>}
             {isText(title) ? (
-              <Text role="heading" size={20} weight="semiBold" color="secondary" align="center">
+              <Text role="heading" look="title" align="center">
                 {title}
               </Text>
             ) : (
@@ -52,7 +52,7 @@ export function DialogCard({
             )}
             {isText(content) ? <Text align="center">{content}</Text> : content}
             {isText(note) && (
-              <Text size={14} color="neutral60" align="center">
+              <Text look="note" align="center">
                 {note}
               </Text>
             )}
@@ -66,8 +66,13 @@ export function DialogCard({
 
 const styles = StyleSheet.create({
   place: { width: '100%', maxWidth: 400, flexShrink: 1 },
-  card: { flexShrink: 1, paddingVertical: 24, borderRadius: theme.radiusLarge, backgroundColor: theme.white },
-  content: { gap: 12, paddingHorizontal: 24 },
+  card: {
+    flexShrink: 1,
+    paddingVertical: theme.space.section,
+    borderRadius: theme.radiusLarge,
+    backgroundColor: theme.white,
+  },
+  content: { gap: theme.space.card, paddingHorizontal: theme.space.section },
   emblem: { alignItems: 'center' },
-  footer: { paddingTop: 24, paddingHorizontal: 24 },
+  footer: { paddingTop: theme.space.section, paddingHorizontal: theme.space.section },
 });

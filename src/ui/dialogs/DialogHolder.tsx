@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { theme } from '@/theme';
 import { useSafeArea } from '../safeArea';
 import { useScreenEnd, WHOLE } from '../states/screenEnd';
 
@@ -16,5 +17,10 @@ export function DialogHolder({ children }: { readonly children: ReactNode }) {
 
 const styles = StyleSheet.create({
   holder: { flex: 1 },
-  content: { flex: 1, justifyContent: 'center', alignItems: 'center', paddingHorizontal: 24 },
+  content: {
+    flex: 1,
+    justifyContent: 'center',
+    alignItems: 'center',
+    paddingHorizontal: theme.space.section,
+  },
 });

@@ -40,10 +40,10 @@ export default function InputInfoModal({
         <IconClose />
       </Pressable>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <Text role="heading" size={20} weight="semiBold" color="secondary" align="center">
+        <Text role="heading" look="title" align="center">
           {label}
           {input.required && (
-            <Text size={20} color="error">
+            <Text look="title" color="error">
               {' *'}
             </Text>
           )}
@@ -74,8 +74,8 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-end',
     alignItems: 'center',
     justifyContent: 'center',
-    marginTop: -8,
-    marginRight: -12,
+    marginTop: -theme.space.label,
+    marginRight: -theme.space.card,
   },
-  content: { gap: 24, paddingTop: 4, paddingBottom: 24 },
+  content: { gap: theme.space.section, paddingTop: theme.space.tight, paddingBottom: theme.space.section },
 });

@@ -28,7 +28,7 @@ export default function InputPasswordModal({
       content={
         <>
           <View>
-            <Text size={12} weight="semiBold" color="neutral40">
+            <Text look="caption" bold>
               {formatMessage(Common.email).toUpperCase()}
             </Text>
             <Text weight="medium">{props.email}</Text>

@@ -102,7 +102,7 @@ export default function MenuModal({
 }
 
 const styles = StyleSheet.create({
-  row: { height: 56, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  row: { height: 56, flexDirection: 'row', alignItems: 'center', gap: theme.space.page },
   icon: { width: 24, alignItems: 'center' },
   label: { flex: 1 },
   corner: {
@@ -110,8 +110,8 @@ const styles = StyleSheet.create({
     right: 15,
     width: '50%',
     maxHeight: '80%',
-    paddingVertical: 10,
-    paddingHorizontal: 16,
+    paddingVertical: theme.space.card,
+    paddingHorizontal: theme.space.page,
     borderRadius: theme.radiusSmall,
     backgroundColor: theme.white,
   },

@@ -60,9 +60,9 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
-    marginHorizontal: theme.contentPadding,
-    paddingVertical: 12,
+    gap: theme.space.card,
+    marginHorizontal: theme.space.page,
+    paddingVertical: theme.space.card,
     borderBottomWidth: 1,
     borderColor: theme.colorNeutral10,
   },

@@ -44,7 +44,7 @@ export default function ModalTextInput({
   });
   // Browsers would put the caret before the text.
   const [start, setStart] = useState<TextInputProps['selection']>({ start: text.length });
-  const above = Math.max(theme.contentPadding, location.y - top - theme.toolbarHeight);
+  const above = Math.max(theme.space.page, location.y - top - theme.toolbarHeight);
   return (
     <View style={styles.screen}>
       <KeyboardAvoidingView behavior="position" enabled={location.y > height / 2}>
@@ -65,6 +65,6 @@ export default function ModalTextInput({
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingHorizontal: theme.contentPadding, backgroundColor: theme.white },
+  screen: { flex: 1, paddingHorizontal: theme.space.page, backgroundColor: theme.white },
   below: { flex: 1 },
 });

@@ -57,7 +57,7 @@ export default function SelectContactModal({
     return (
       values.length > 0 && (
         <View key={key} role="radiogroup" aria-label={formatMessage(title)}>
-          <Text size={14} weight="medium" color="neutral60">
+          <Text look="note" bold>
             {formatMessage(title)}
           </Text>
           {values.map(value => (
@@ -89,8 +89,8 @@ export default function SelectContactModal({
 
 const styles = StyleSheet.create({
   list: {
-    gap: 16,
-    paddingVertical: 16,
+    gap: theme.space.page,
+    paddingVertical: theme.space.page,
     borderTopWidth: 1,
     borderBottomWidth: 1,
     borderColor: theme.colorNeutral10,

@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.colorError },
   buttons: {
-    padding: theme.contentPadding,
+    padding: theme.space.page,
     borderTopWidth: 1,
     borderColor: theme.colorNeutral10,
   },

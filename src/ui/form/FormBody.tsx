@@ -56,7 +56,7 @@ export function FormBody({ style, end, children }: Props) {
 
 const styles = StyleSheet.create({
   all: { flex: 1 },
-  page: { flexGrow: 1, gap: 16, padding: theme.contentPadding, paddingBottom: 32 },
+  page: { flexGrow: 1, gap: theme.space.page, padding: theme.space.page, paddingBottom: theme.space.end },
   // Includes the page's own margin, which notices have to clear as well.
-  end: { marginTop: 'auto', marginBottom: -32, paddingBottom: 32 },
+  end: { marginTop: 'auto', marginBottom: -theme.space.end, paddingBottom: theme.space.end },
 });

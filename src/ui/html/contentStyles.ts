@@ -62,7 +62,7 @@ pre code { padding: 0; background: none; }
 .twoColumn img { height: 80px !important; }
 .twoColumn1 { float: left; width: 70%; }
 p.sumary { font-weight: 600; }
-div.news-content { padding: 0 ${theme.contentPadding}px; }
+div.news-content { padding: 0 ${theme.space.page}px; }
 .numOfLine { display: -webkit-box; overflow: hidden; -webkit-box-orient: vertical; -webkit-line-clamp: 3; line-height: 1.3; }
 
 .todo-list { padding-left: 0; list-style: none; }

@@ -12,5 +12,5 @@ export interface Frame {
 /** Goes before the content of a page, and gives it the app's font and colours. */
 export const createHead = ({ fonts, fontSize = 16, styles = '' }: Frame) =>
   `<style>${fonts}
-html { font-size: ${fontSize}px; padding: ${theme.contentPadding}px; }
+html { font-size: ${fontSize}px; padding: ${theme.space.page}px; }
 ${contentStyles}${styles}</style>`;

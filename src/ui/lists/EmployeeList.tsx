@@ -64,7 +64,7 @@ export function EmployeeList({ list, header, ...props }: Props) {
 
 const styles = StyleSheet.create({
   all: { flex: 1 },
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: theme.contentPadding },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: theme.space.card, padding: theme.space.page },
   search: { flex: 1 },
   dot: {
     position: 'absolute',

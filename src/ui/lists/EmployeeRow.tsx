@@ -40,11 +40,7 @@ function CallButton({ name, phone }: Pick<Employee, 'name' | 'phone'>) {
 /** What the row shows at its end. */
 function Mark({ employee, isChosen, multiSelect, isNormalList, isViewList }: Omit<Props, 'onPress'>) {
   if (isViewList)
-    return employee.confirm_at ? (
-      <Text size={14} color="neutral60">
-        {formatDate(employee.confirm_at)}
-      </Text>
-    ) : null;
+    return employee.confirm_at ? <Text look="note">{formatDate(employee.confirm_at)}</Text> : null;
   if (multiSelect) return isChosen && <IconListSelected />;
   return isNormalList && <IconRowChevron color={theme.colorNeutral40} />;
 }
@@ -76,7 +72,7 @@ const styles = StyleSheet.create({
   call: {
     width: theme.touch,
     height: theme.touch,
-    marginRight: -12,
+    marginRight: -theme.space.card,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: theme.contentPadding,
+    paddingHorizontal: theme.space.page,
     borderBottomWidth: 1,
     borderColor: theme.colorNeutral10,
   },

@@ -83,5 +83,5 @@ export function PagedList<T>({ pages, renderRow, header, empty = nothing }: Prop
 const styles = StyleSheet.create({
   all: { flex: 1 },
   stale: { opacity: 0.5 },
-  more: { padding: theme.contentPadding },
+  more: { padding: theme.space.page },
 });

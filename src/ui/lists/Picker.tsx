@@ -130,4 +130,4 @@ export default function Picker({ componentId, ...props }: Props & { readonly com
   );
 }
 
-const styles = StyleSheet.create({ search: { padding: theme.contentPadding }, list: { flex: 1 } });
+const styles = StyleSheet.create({ search: { padding: theme.space.page }, list: { flex: 1 } });

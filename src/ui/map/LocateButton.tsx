@@ -18,8 +18,8 @@ export const LocateButton = ({ onPress }: { readonly onPress: () => void }) => (
 const styles = StyleSheet.create({
   button: {
     position: 'absolute',
-    top: theme.contentPadding,
-    right: theme.contentPadding,
+    top: theme.space.page,
+    right: theme.space.page,
     width: theme.touch,
     height: theme.touch,
     alignItems: 'center',

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type NativeScrollEvent, ScrollView, StyleSheet } from 'react-native';
 import { theme } from '@/theme';
+import { Foot } from './Foot';
 import { OnKeyboard } from './OnKeyboard';
 import { Page, type PageProps } from './Page';
 
@@ -15,9 +16,9 @@ const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScro
   contentSize.height - contentOffset.y < layoutMeasurement.height * 1.5;
 
 /** A menu, an overview or a record: white cards on grey, in sections. */
-export const CardPage = ({ bar, onEnd, children, ...page }: Props) => (
-  <Page {...page} isGrey>
-    <OnKeyboard>
+export const CardPage = ({ bar, foot, onEnd, children, ...page }: Props) => (
+  <Page {...page}>
+    <OnKeyboard style={styles.page}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={200}
@@ -27,11 +28,13 @@ export const CardPage = ({ bar, onEnd, children, ...page }: Props) => (
         {children}
       </ScrollView>
       {bar}
+      {foot ? <Foot>{foot}</Foot> : null}
     </OnKeyboard>
   </Page>
 );
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: theme.background },
   content: {
     flexGrow: 1,
     gap: theme.space.section,

@@ -17,25 +17,20 @@ export interface PageProps {
 }
 
 interface Props extends PageProps {
-  /** Grey, for white cards. */
-  readonly isGrey?: boolean;
   /** Draws a line below the top bar. */
   readonly isBarLined?: boolean;
 }
 
 /** What all kinds of page share, whether they are pushed or open over another screen. */
-export function Page({ componentId, title, buttons, foot, isGrey, isBarLined, children }: Props) {
+export function Page({ componentId, title, buttons, foot, isBarLined, children }: Props) {
   const paddingBottom = useContext(LowerEdge);
   useTopBar(componentId, { visible: true, title, borderless: !isBarLined, rightButtons: buttons });
   return (
-    <View style={[styles.page, isGrey && styles.grey, !foot && { paddingBottom }]}>
+    <View style={[styles.page, { paddingBottom }]}>
       {children}
       {foot ? <Foot>{foot}</Foot> : null}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme.white },
-  grey: { backgroundColor: theme.background },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: theme.white } });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { actions, selectors } from '@/state';
+import { theme } from '@/theme';
 import { RadioButton } from '../fields/RadioButton';
 
 const modes = [
@@ -29,5 +30,5 @@ export function EnvironmentSwitch() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: theme.space.page },
 });

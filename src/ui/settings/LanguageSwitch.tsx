@@ -35,6 +35,12 @@ export function LanguageSwitch({ style }: { readonly style?: StyleProp<ViewStyle
 }
 
 const styles = StyleSheet.create({
-  row: { minWidth: theme.touch, minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: {
+    minWidth: theme.touch,
+    minHeight: theme.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.label,
+  },
   flag: { borderRadius: 4, overflow: 'hidden' },
 });

@@ -35,11 +35,11 @@ export const LoadingOverlay = ({ style }: { readonly style?: StyleProp<ViewStyle
 );
 
 const styles = StyleSheet.create({
-  place: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
+  place: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: theme.space.page },
   circle: {
     maxWidth: 280,
-    gap: 8,
-    padding: 14,
+    gap: theme.space.label,
+    padding: theme.space.card,
     borderRadius: 32,
     alignItems: 'center',
     backgroundColor: theme.dark,

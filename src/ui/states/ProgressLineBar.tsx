@@ -27,7 +27,7 @@ export const ProgressLineBar = ({ percent, style }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
   track: {
     flex: 1,
     height: 8,

@@ -28,12 +28,12 @@ export function Snackbar() {
         <AboveAll isModal={false}>
           <View pointerEvents="box-none" style={[styles.place, place]}>
             <FadeIn style={[styles.bar, !notice.long && styles.passing]}>
-              <Text size={14} color="white" numberOfLines={20} style={styles.text}>
+              <Text look="note" color="white" numberOfLines={20} style={styles.text}>
                 {notice.text}
               </Text>
               {notice.long && (
                 <Pressable onPress={closeNotice} style={styles.close}>
-                  <Text size={14} weight="bold" color="white">
+                  <Text look="note" bold color="white">
                     {formatMessage(Messages.close)}
                   </Text>
                 </Pressable>
@@ -47,20 +47,26 @@ export function Snackbar() {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center', paddingHorizontal: 16 },
+  place: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    paddingHorizontal: theme.space.page,
+  },
   bar: {
     width: '100%',
     maxWidth: 448,
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 48,
-    paddingLeft: 16,
-    paddingRight: 8,
+    paddingLeft: theme.space.page,
+    paddingRight: theme.space.label,
     borderRadius: theme.radius,
     backgroundColor: theme.colorSecondary,
   },
   // A short notice can't be closed, so it must not be in the way of what it covers.
   passing: { pointerEvents: 'none' },
-  text: { flex: 1, paddingVertical: 12, paddingRight: 8 },
+  text: { flex: 1, paddingVertical: theme.space.card, paddingRight: theme.space.label },
   close: { minHeight: theme.touch, minWidth: theme.touch, alignItems: 'center', justifyContent: 'center' },
 });

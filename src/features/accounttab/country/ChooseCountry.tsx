@@ -4,12 +4,11 @@ import { Messages } from '@/messages/country';
 import { besideKeyboard } from '@/platform/keyboard/besideKeyboard';
 import { back } from '@/services/navigation';
 import { getAllCountries, getCountriesWithTextSearching } from '@/services/words/countries';
-import type { Country } from '@/state/countries';
 import { theme } from '@/theme';
-import { useTopBar } from '@/ui/bars/useTopBar';
-import { Pressable } from '@/ui/buttons/Pressable';
 import { SearchBox } from '@/ui/fields/SearchBox';
 import { useIntl } from '@/ui/intl';
+import { ListRow } from '@/ui/lists/ListRow';
+import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/Text';
 
@@ -31,24 +30,12 @@ const Letter = ({ title }: { readonly title: string }) => (
   </View>
 );
 
-const CountryRow = ({ name, dialCode, onPress }: Country & { readonly onPress: () => void }) => (
-  <Pressable onPress={onPress} style={styles.row}>
-    <Text color="secondary" style={styles.name}>
-      {name}
-    </Text>
-    <Text bold color="primary">
-      +{dialCode}
-    </Text>
-  </Pressable>
-);
-
 /** Selects the country that a phone number belongs to. */
 export default function ChooseCountry({
   onDialCodeChange,
   componentId,
 }: Props & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
-  useTopBar(componentId, { title: formatMessage(Messages.head_title_choose_country) });
   const [search, setSearch] = useState('');
   const groups = search ? getCountriesWithTextSearching(search) : getAllCountries();
 
@@ -58,7 +45,7 @@ export default function ChooseCountry({
   }
 
   return (
-    <>
+    <ListPage componentId={componentId} title={formatMessage(Messages.head_title_choose_country)}>
       <SearchBox onChangeText={setSearch} style={styles.search} />
       <SectionList
         sections={groups.filter(({ data }) => data.length > 0)}
@@ -66,10 +53,16 @@ export default function ChooseCountry({
         initialNumToRender={20}
         {...besideKeyboard}
         renderSectionHeader={({ section }) => <Letter title={section.title} />}
-        renderItem={({ item }) => <CountryRow {...item} onPress={() => onSelectCountry(item.dialCode)} />}
+        renderItem={({ item: { name, dialCode } }) => (
+          <ListRow
+            label={name}
+            right={<Text color="primary">+{dialCode}</Text>}
+            onPress={() => onSelectCountry(dialCode)}
+          />
+        )}
         ListEmptyComponent={<EmptyState emptyLabel={formatMessage(Messages.no_country_found)} />}
       />
-    </>
+    </ListPage>
   );
 }
 
@@ -81,13 +74,4 @@ const styles = StyleSheet.create({
     paddingVertical: theme.space.label,
     backgroundColor: theme.background,
   },
-  row: {
-    minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: theme.space.card,
-    paddingVertical: theme.space.card,
-    paddingHorizontal: theme.space.page,
-  },
-  name: { flex: 1 },
 });

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Messages as Auth } from '@/messages/auth';
 import { Messages as Common } from '@/messages/common';
@@ -8,12 +7,10 @@ import { config } from '@/platform/config';
 import { gotoPhoneInput } from '@/services/navigation';
 import { notify } from '@/services/reporting/crashReporter';
 import { actions, selectors } from '@/state';
-import { theme } from '@/theme';
-import { useTopBar } from '@/ui/bars/useTopBar';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { PhoneNumberInput } from '@/ui/fields/PhoneNumberInput';
-import { FormBody } from '@/ui/form/FormBody';
 import { useIntl } from '@/ui/intl';
+import { FormPage } from '@/ui/pages/FormPage';
 import { SignInMethods } from '../SignInMethods';
 import { createFlow } from '../signInFlow';
 import { confirmPhone } from './confirmPhone';
@@ -26,7 +23,6 @@ const prepare = () => void import('@/effects/signin/codeRequest').catch(notify);
 /** Lets the user try another phone number after leaving the page for the first code. */
 export default function InputPhone({ componentId }: { readonly componentId: string }) {
   const { formatMessage } = useIntl();
-  useTopBar(componentId, { title: formatMessage(Messages.sign_in_to_hoxly), borderless: true });
   const dispatch = useDispatch();
   const dialCode = useSelector(selectors.getDialCodeByLocation);
   const [flow] = useState(() => createFlow('signin'));
@@ -46,7 +42,7 @@ export default function InputPhone({ componentId }: { readonly componentId: stri
     );
 
   return (
-    <FormBody style={styles.page}>
+    <FormPage componentId={componentId} title={formatMessage(Messages.sign_in_to_hoxly)}>
       <PhoneNumberInput
         label={formatMessage(Common.phone_number)}
         phoneNumber={phoneNumber}
@@ -61,8 +57,6 @@ export default function InputPhone({ componentId }: { readonly componentId: stri
         onChoose={contact => gotoPhoneInput({ defautl_sign_type: contact })}
       />
       <JoinTeamCard />
-    </FormBody>
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { gap: theme.space.page, padding: theme.space.section } });

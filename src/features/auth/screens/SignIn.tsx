@@ -96,8 +96,8 @@ export default function SignIn({ componentId, ...props }: SignInProps & { readon
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: theme.space.page, padding: theme.space.section, paddingTop: theme.space.label },
+  page: { paddingTop: theme.space.label },
   language: { paddingRight: theme.space.card },
   welcome: { gap: theme.space.page },
-  bottom: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: theme.space.card },
+  bottom: { flexGrow: 1, justifyContent: 'flex-end' },
 });

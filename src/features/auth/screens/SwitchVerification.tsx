@@ -1,12 +1,9 @@
-import { StyleSheet } from 'react-native';
 import { Messages } from '@/messages/signIn';
-import { theme } from '@/theme';
-import { useTopBar } from '@/ui/bars/useTopBar';
 import { AppButton } from '@/ui/buttons/Button';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { PasswordInput } from '@/ui/fields/PasswordInput';
-import { FormBody } from '@/ui/form/FormBody';
 import { useIntl } from '@/ui/intl';
+import { FormPage } from '@/ui/pages/FormPage';
 import type { SecondStep } from '../secondStep';
 import { OtherMethods } from './OtherMethods';
 import { SentCode } from './SentCode';
@@ -28,12 +25,10 @@ export default function SwitchVerification({
   const { method, choose, codeType, left, round, resend, verify, ...typed } = useSecondStep(step);
   const resetPassword = useForgottenPassword(step);
   const isPassword = method === 'password';
-  useTopBar(componentId, {
-    title: formatMessage(isPassword ? Messages.sign_in_enter_your_password : Messages.login_verify),
-  });
+  const title = formatMessage(isPassword ? Messages.sign_in_enter_your_password : Messages.login_verify);
 
   return (
-    <FormBody style={styles.page}>
+    <FormPage componentId={componentId} title={title}>
       {isPassword && (
         <PasswordInput
           autoFocus
@@ -78,10 +73,6 @@ export default function SwitchVerification({
         />
       )}
       <OtherMethods methods={step.data.signin_methods} method={method} choose={choose} />
-    </FormBody>
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { gap: theme.space.page, padding: theme.space.section, paddingTop: theme.space.page },
-});

@@ -5,7 +5,7 @@ import { useTicking } from '../useTicking';
 
 /** The current time, in the workplace's format. */
 export const LiveTimeLabel = ({ color }: { readonly color: TextColor }) => (
-  <Text look="note" bold color={color}>
+  <Text look="note" color={color}>
     {useTicking(() => formatWithShopFormats().format('HH:mm'))}
   </Text>
 );

@@ -53,21 +53,19 @@ export function Devices(props: Props) {
   const phones = props.record.time_keeper?.mobile ?? [];
   if (!phones.length)
     return (
-      <View style={styles.background}>
-        <EmptyState
-          icon={<IconMobilePhone width={52} height={88} color={theme.colorSecondary40} />}
-          emptyLabel={formatMessage(Messages.no_login_devices)}
-        />
-      </View>
+      <EmptyState
+        icon={<IconMobilePhone width={52} height={88} color={theme.colorSecondary40} />}
+        emptyLabel={formatMessage(Messages.no_login_devices)}
+      />
     );
   return (
-    <ScrollView style={styles.background}>
-      <View style={styles.row}>
+    <ScrollView>
+      <View style={[styles.row, styles.head]}>
         <Cells texts={['STT', formatMessage(Lists.name), formatMessage(Messages.operating_system)]} />
         {props.canRemove && <View style={styles.button} />}
       </View>
       {phones.map(({ id, name, os }, at) => (
-        <View key={id} style={[styles.row, styles.phone]}>
+        <View key={id} style={styles.row}>
           <Cells texts={[`${at + 1}`, name, os]} />
           {props.canRemove && (
             <Pressable
@@ -85,15 +83,16 @@ export function Devices(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  background: { flex: 1, backgroundColor: theme.background },
   row: {
     minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.space.label,
     paddingHorizontal: theme.space.page,
+    borderBottomWidth: 1,
+    borderColor: theme.colorNeutral10,
   },
-  phone: { borderTopWidth: 1, borderColor: theme.colorNeutral10, backgroundColor: theme.white },
+  head: { backgroundColor: theme.background },
   number: { width: 36 },
   cell: { flex: 1 },
   button: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },

@@ -28,7 +28,7 @@ export function Tabs({ current, onChoose }: Props) {
           onPress={() => onChoose(tab)}
           style={[styles.tab, tab === current && styles.current]}
         >
-          <Text bold color={tab === current ? 'primary' : 'neutral60'}>
+          <Text bold={tab === current} color={tab === current ? 'primary' : 'neutral60'}>
             {formatMessage(label)}
           </Text>
         </Pressable>

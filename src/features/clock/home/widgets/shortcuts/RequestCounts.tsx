@@ -1,25 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 import type { RequestTab } from '@/state/workSchedule';
-import { type TextColor, theme } from '@/theme';
-import { Text } from '@/ui/Text';
+import { theme } from '@/theme';
+import { StatusPill } from '@/ui/cards/StatusPill';
 
 /** By the service's names for the statuses. Any others aren't shown. */
-const looks: Readonly<Record<string, readonly [text: TextColor, background: string] | undefined>> = {
-  waiting: ['pending', theme.colorPending20],
-  approved: ['active', theme.colorActive20],
-  rejected: ['error', theme.colorError20],
+const tones: Readonly<Record<string, 'waiting' | 'good' | 'bad' | undefined>> = {
+  waiting: 'waiting',
+  approved: 'good',
+  rejected: 'bad',
 };
 
 function Count({ hash = '', name, number_of_request }: RequestTab) {
-  const look = looks[hash];
-  if (!look) return null;
-  const [color, backgroundColor] = look;
-  const count = number_of_request ?? 0;
+  const tone = tones[hash];
+  if (!tone) return null;
+  const count = String(number_of_request ?? 0);
   return (
-    <View accessible aria-label={`${name}: ${count}`} style={[styles.count, { backgroundColor }]}>
-      <Text look="caption" bold color={color}>
-        {count}
-      </Text>
+    <View accessible aria-label={`${name}: ${count}`}>
+      <StatusPill label={count} tone={tone} />
     </View>
   );
 }
@@ -32,13 +29,4 @@ export const RequestCounts = ({ tabs = [] }: { readonly tabs?: readonly RequestT
   </View>
 );
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: theme.space.tight },
-  count: {
-    minWidth: 28,
-    alignItems: 'center',
-    paddingVertical: theme.space.tight,
-    paddingHorizontal: theme.space.label,
-    borderRadius: theme.radiusSmall,
-  },
-});
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: theme.space.tight } });

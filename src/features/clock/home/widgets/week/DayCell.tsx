@@ -23,9 +23,7 @@ export function DayCell({ day, isToday, shifts = [], onPress }: Props) {
       onPress={onPress}
       style={[styles.cell, isToday && styles.today]}
     >
-      <Text look="caption" bold>
-        {day.format('ddd')}
-      </Text>
+      <Text look="caption">{day.format('ddd')}</Text>
       <Text bold={isToday} color={isToday ? 'primary' : 'neutral80'}>
         {day.format('DD')}
       </Text>

@@ -49,7 +49,7 @@ export function WorkingTotals({ load }: { readonly load: Load<WhoIsWorkingTotals
               <Text look={isCrowded ? 'section' : 'large'} color={tabData ? color : 'neutral40'}>
                 {count}
               </Text>
-              <Text look="note" bold align="center">
+              <Text look="note" align="center">
                 {label}
               </Text>
             </MaybePressable>
