@@ -11,6 +11,7 @@ import { Avatars } from './Avatars';
 import { Bars } from './Bars';
 import { Buttons } from './Buttons';
 import { Cameras } from './Cameras';
+import { Charts } from './Charts';
 import { Choosers } from './Choosers';
 import { Clocking } from './Clocking';
 import { Dialogs } from './Dialogs';
@@ -39,6 +40,7 @@ const chapters = {
   RichTexts,
   Periods,
   Lists,
+  Charts,
   Employees,
   Menus,
   Requests,

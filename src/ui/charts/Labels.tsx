@@ -14,8 +14,11 @@ interface Props {
   readonly chosen?: number;
 }
 
-const LONGEST = 8;
+/** Longer ones are cut, and told in full when the chart is touched. */
+export const LONGEST = 8;
 const LETTER = 7;
+/** Longer texts take two lines. */
+const WIDEST = 56;
 /** Room for a text at an angle. */
 const TURNED = 22;
 
@@ -24,10 +27,11 @@ const shorten = (label: string) => (label.length > LONGEST ? `${label.slice(0, L
 /** The names below a chart. If they are too close together, only some of them show. */
 export function Labels({ labels, first, end, unit, isTurned, chosen }: Props) {
   const longest = Math.min(LONGEST + 2, Math.max(...labels.map(({ length }) => length)));
-  const every = labelsPerText(unit, isTurned ? TURNED : (longest + 1) * LETTER);
+  const room = Math.min(WIDEST, (longest + 1) * LETTER);
+  const every = labelsPerText(unit, isTurned ? TURNED : room);
   const width = isTurned ? 84 : every * unit;
   return (
-    <View style={isTurned ? styles.high : styles.low}>
+    <View style={isTurned || room === WIDEST ? styles.high : styles.low}>
       {labels.slice(Math.max(0, first), end).map((label, index) => {
         const at = Math.max(0, first) + index;
         if (at % every) return null;
@@ -38,14 +42,14 @@ export function Labels({ labels, first, end, unit, isTurned, chosen }: Props) {
             look="caption"
             bold={at === chosen}
             align={isTurned ? 'right' : 'center'}
-            numberOfLines={1}
+            numberOfLines={isTurned ? 1 : 2}
             style={[
               styles.label,
               { width, left: isTurned ? middle - width + 6 : middle - width / 2 },
               isTurned && styles.turned,
             ]}
           >
-            {shorten(label)}
+            {isTurned ? shorten(label) : label}
           </Text>
         );
       })}

@@ -34,7 +34,7 @@ function drawLines(
     const below = area<number>(x, toY(0), y => y).curve(curveMonotoneX)(shown) ?? '';
     const path = toLine<number>(x, y => y).curve(curveMonotoneX)(shown) ?? '';
     const points = shown.map((y, index) => drawPoint(toX(index), y, color, at)).join('');
-    return shape(below, color + AREA) + drawLine(path, color, at) + points;
+    return shape(below, color.slice(0, 7) + AREA) + drawLine(path, color, at) + points;
   });
   return (rule ?? '') + lines.join('');
 }

@@ -4,7 +4,7 @@ import { theme } from '@/theme';
 import { Text } from '../Text';
 import { Bubble } from './Bubble';
 import { Canvas } from './Canvas';
-import { Labels } from './Labels';
+import { Labels, LONGEST } from './Labels';
 import { Stepped } from './Stepped';
 import { ticksTo } from './scale';
 import { type ChartSettings, tell, writeValue } from './settings';
@@ -58,6 +58,7 @@ export function Plot({ settings, inView, highest, isTurned = false, draw, find, 
   const frame = { unit, toY };
   const lines = touched ? tell(settings, touched.label, touched.series) : [];
   const place = touched && locate(touched);
+  const label = touched ? (labels[touched.label] ?? '') : '';
 
   function select(label?: number) {
     setTouched(label === undefined ? undefined : { label });
@@ -70,7 +71,7 @@ export function Plot({ settings, inView, highest, isTurned = false, draw, find, 
         label={title}
         count={labels.length}
         selected={touched?.label}
-        value={touched ? [labels[touched.label], ...lines].join(', ') : ''}
+        value={[label, ...lines].join(', ')}
         onSelect={select}
         style={styles.row}
       >
@@ -122,7 +123,14 @@ export function Plot({ settings, inView, highest, isTurned = false, draw, find, 
               isTurned={isTurned}
               chosen={touched?.label}
             />
-            {place && <Bubble lines={lines} x={place.at * unit} y={toY(place.value)} {...plot.range()} />}
+            {place && (
+              <Bubble
+                lines={label.length > LONGEST ? [label, ...lines] : lines}
+                x={place.at * unit}
+                y={toY(place.value)}
+                {...plot.range()}
+              />
+            )}
           </View>
         </ScrollView>
       </Stepped>

@@ -1,0 +1,29 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+
+test('a manager reads a chart by touch and by keyboard, and drags it to the last day', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('manager');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'More' }).click();
+  for (const name of ['Report', 'Time', 'Working hour']) await press(page, name);
+
+  const chart = page.getByRole('slider', { name: /^Working hour/ });
+  const { x, y, width, height } = (await chart.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  await page.touchscreen.tap(x + 55, y + height / 2);
+  await expect(chart).toHaveAttribute('aria-valuetext', /, Giờ công tiêu chuẩn: \d+/);
+  await expect(page.getByText(/^Giờ công tiêu chuẩn: \d+/)).toBeInViewport();
+
+  await chart.focus();
+  for (let day = 0; day < 7; day++) await page.keyboard.press('ArrowRight');
+  await expect(page.getByText(/^Giờ công thực tế: \d+/)).toBeInViewport({ ratio: 0.95 });
+
+  await page.mouse.move(x + width / 2, y + height / 2);
+  await page.mouse.wheel(-2000, 0);
+  await expect(page.getByText(/^Giờ công thực tế: \d+/)).not.toBeInViewport();
+});
