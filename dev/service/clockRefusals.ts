@@ -1,20 +1,13 @@
+import { isAllowedHere, isWithin } from './company/clockPlaces';
 import type { MemberCall } from './route';
 import { signIns } from './signIns';
 
 const WORKPLACE = { latitude: 10.7743, longitude: 106.7034, radius: 200 };
-const METRES_PER_DEGREE = 111_320;
 
 const userLocation = ({ body }: MemberCall) => ({
   latitude: body['location[latitude]'],
   longitude: body['location[longitude]'],
 });
-
-function isAtWork(call: MemberCall) {
-  const { latitude, longitude } = userLocation(call);
-  const north = Number(latitude) - WORKPLACE.latitude;
-  const east = (Number(longitude) - WORKPLACE.longitude) * Math.cos((WORKPLACE.latitude * Math.PI) / 180);
-  return Math.hypot(north, east) * METRES_PER_DEGREE <= WORKPLACE.radius;
-}
 
 interface Demand {
   readonly isMet: (call: MemberCall) => boolean;
@@ -26,7 +19,7 @@ interface Demand {
 
 const demands: Readonly<Record<string, Demand>> = {
   [signIns.farFromWork]: {
-    isMet: isAtWork,
+    isMet: call => isWithin(call, WORKPLACE),
     english: 'You are not at your workplace.\\nMove closer and try again.',
     vietnamese: 'Bạn đang ở ngoài nơi làm việc.\\nVui lòng đến gần hơn và thử lại.',
     details: call => ({
@@ -62,6 +55,8 @@ export const refusal = ({ isVietnamese }: MemberCall, english: string, vietnames
 /** The reply to a clock event that lacks what this person has to provide. */
 export function findRefusal(call: MemberCall) {
   const demand = demands[call.member.phone];
+  if (!isAllowedHere(call))
+    return refusal(call, 'You may not clock in or out here.', 'Bạn không được chấm công tại đây.');
   if (!demand || demand.isMet(call)) return;
   return { ...refusal(call, demand.english, demand.vietnamese), ...demand.details(call) };
 }

@@ -36,6 +36,8 @@ export const config = {
   /** The place search: Google's, or another server that answers like it. */
   PLACES_URL: process.env.EXPO_PUBLIC_PLACES_URL || '',
   PLACES_KEY: process.env.EXPO_PUBLIC_PLACES_KEY || '',
+  /** A server that answers with the public IP address of whoever asks: `{"ip": "…"}`. */
+  IP_URL: process.env.EXPO_PUBLIC_IP_URL || '',
   /** The map tiles for browsers, and the credit that the maps must show for them. */
   MAP_TILES: process.env.EXPO_PUBLIC_MAP_TILES || 'https://tile.openstreetmap.org/{z}/{x}/{y}.png',
   MAP_CREDIT: process.env.EXPO_PUBLIC_MAP_CREDIT || '© OpenStreetMap contributors',

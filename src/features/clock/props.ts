@@ -29,13 +29,6 @@ export interface ClockPlace {
   readonly qrcode_data?: { readonly qrcode_id: string };
 }
 
-export interface LocationFormProps {
-  readonly item?: ClockPlace;
-  readonly callback?: (isSaved: true, place: ClockPlace) => void;
-  readonly callbackDelete?: (place: ClockPlace) => void;
-  readonly from_started_step?: boolean;
-}
-
 export interface PinProps {
   readonly clockInOutStatus: ClockStatus;
 }
@@ -50,7 +43,7 @@ declare module '@/services/navigation' {
     PIN_CLOCK_MODAL: PinProps;
     MY_QRCODE: MyQrCodeProps;
     LOCATION_LIST_SCREEN: object;
-    ADD_LOCATION_SCREEN: LocationFormProps;
+    ADD_LOCATION_SCREEN: SimpleFormProps<ClockPlace>;
     WIFI_LIST_SCREEN: object;
     WIFI_FORM_SCREEN: SimpleFormProps<ClockPlace>;
     QR_LIST_SCREEN: object;

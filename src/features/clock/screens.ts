@@ -1,4 +1,6 @@
-import type { OverlayTable, ScreenTable } from '@/services/navigation/screenTable';
+import { type OverlayTable, type ScreenTable, withProps } from '@/services/navigation/screenTable';
+
+const places = () => import('./places/PlaceList');
 
 export const screens: ScreenTable = {
   // The tab asks for the clock status at once, so its workflows are loaded along with it.
@@ -7,6 +9,14 @@ export const screens: ScreenTable = {
     return screen;
   },
   SHIFT_SELECT_MODAL: () => import('./chooser/ShiftChooser'),
+  LOCATION_LIST_SCREEN: withProps(places, { kind: 'location' }),
+  ADD_LOCATION_SCREEN: () => import('./places/LocationForm'),
+  WIFI_LIST_SCREEN: withProps(places, { kind: 'wifi' }),
+  WIFI_FORM_SCREEN: () => import('./places/WifiForm'),
+  QR_LIST_SCREEN: withProps(places, { kind: 'qrcode' }),
+  QR_FORM_SCREEN: () => import('./places/QrForm'),
+  WAN_IP_LIST_SCREEN: withProps(places, { kind: 'wan-ip' }),
+  WAN_IP_FORM_SCREEN: () => import('./places/WanIpForm'),
   OFFLINE_TIMESHEET_LIST: () => import('./offline/OfflineTimeSheetList'),
 };
 

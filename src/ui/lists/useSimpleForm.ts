@@ -30,6 +30,8 @@ export interface FormCalls {
   readonly paths: Readonly<Record<'create' | 'update' | 'remove', string>>;
   /** The values of additional rows, sent along with the record. */
   readonly extra?: object;
+  /** What a deletion takes besides the id. */
+  readonly removal?: object;
 }
 
 /** Creates, updates or deletes a record. The form closes on success and stays open on a failure. */
@@ -37,17 +39,19 @@ export function useSimpleForm<T extends Editable>({
   componentId,
   paths,
   extra,
+  removal: removed,
+  start = {},
   item: given,
   createCallback,
   updateCallback,
   callbackDelete,
-}: SimpleFormProps<T> & Omit<FormCalls, 'title'>) {
+}: SimpleFormProps<T> & Omit<FormCalls, 'title'> & { readonly start?: Partial<T> }) {
   const { formatMessage } = useIntl();
   const removal = useRemoval(componentId);
   const submission = useSubmit();
   const busy = submission.busy || removal.busy;
   const isNew = given?.id === undefined;
-  const [item, setItem] = useState<Partial<T>>(isNew ? {} : given);
+  const [item, setItem] = useState<Partial<T>>(isNew ? start : given);
 
   const held = given && { ...given, ...item };
 
@@ -66,7 +70,7 @@ export function useSimpleForm<T extends Editable>({
     removal.remove({
       name: item.name,
       path: paths.remove,
-      body: { id: held.id },
+      body: { id: held.id, ...removed },
       onRemoved: () => callbackDelete?.(held),
     });
 
@@ -80,6 +84,6 @@ export function useSimpleForm<T extends Editable>({
         onPress: () => send(paths.update, { ...item, ...extra }, updateCallback),
       };
 
-  const change = (part: Partial<T> | Partial<Editable>) => setItem({ ...item, ...part });
+  const change = (part: Partial<T> | Partial<Editable>) => setItem(now => ({ ...now, ...part }));
   return { item, isNew, busy, change, confirmDelete, button: { ...button, disabled: busy } };
 }

@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Messages } from '@/messages/clockPlaces';
+import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
+import { executeGetUserLocation, requestLocationPermissionWithCheck } from '@/services/device/position';
+import { showBriefMessage } from '@/services/notices';
+import { FormAddress } from '@/ui/form/FormAddress';
+import { FormInput } from '@/ui/form/FormInput';
+import { useIntl } from '@/ui/intl';
+import { PointPicker } from '@/ui/map/PointPicker';
+import { toPoint } from '@/ui/map/points';
+import type { ClockPlace } from '../props';
+import { BranchRows } from './BranchRows';
+import { PlaceFormPage } from './PlaceFormPage';
+import { StaffRows } from './StaffRows';
+import { type PlaceFormProps, usePlaceForm } from './usePlaceForm';
+
+const pointOf = ({ latitude, longitude }: Partial<ClockPlace>) =>
+  latitude === undefined || longitude === undefined ? undefined : toPoint({ latitude, longitude });
+
+/** A point on the map, and how far from it people may clock. */
+export default function LocationForm(props: PlaceFormProps) {
+  const { formatMessage } = useIntl();
+  const form = usePlaceForm('location', props, { radius: '150' });
+  const { item, isNew, change } = form;
+  const point = pointOf(item);
+
+  // Whatever was chosen while the position was being found stays.
+  const begin = useEffectEvent(
+    ({ latitude, longitude }: Required<Pick<ClockPlace, 'latitude' | 'longitude'>>) => {
+      if (!point) change({ latitude, longitude });
+    },
+  );
+  useEffect(() => {
+    if (!isNew) return;
+    void requestLocationPermissionWithCheck()
+      .then(executeGetUserLocation)
+      .then(fix => fix && begin(fix));
+  }, [isNew]);
+
+  function hasPoint() {
+    if (!point) showBriefMessage(formatMessage(Messages.please_select_point));
+    return Boolean(point);
+  }
+  return (
+    <PlaceFormPage {...props} title={formatMessage(Messages.create_location)} form={form} check={hasPoint}>
+      <FormInput
+        required
+        label={formatMessage(Lists.name)}
+        placeholder={formatMessage(Lists.please_type)}
+        value={item.name ?? ''}
+        onChangeText={name => change({ name })}
+      />
+      <FormAddress
+        required
+        label={formatMessage(Common.address)}
+        placeholder={formatMessage(Lists.please_type)}
+        value={item.address ?? ''}
+        onChangeText={address => change({ address })}
+        onPlace={(address, place) => change({ address, ...place })}
+      />
+      <PointPicker point={point} radius={Number(item.radius) || 0} onMove={change} />
+      <FormInput
+        label={formatMessage(Messages.radius_m)}
+        placeholder={formatMessage(Lists.please_type)}
+        keyboardType="numeric"
+        value={String(item.radius ?? '')}
+        onChangeText={radius => change({ radius })}
+      />
+      <BranchRows form={form} />
+      <StaffRows form={form} />
+    </PlaceFormPage>
+  );
+}

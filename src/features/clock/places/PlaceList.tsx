@@ -1,0 +1,28 @@
+import { gotoRoute } from '@/services/navigation';
+import { useIntl } from '@/ui/intl';
+import { SimpleListScreen } from '@/ui/lists/SimpleListScreen';
+import type { ClockPlace } from '../props';
+import { kinds, type PlaceKind, typeOf } from './kinds';
+
+interface Props {
+  readonly componentId: string;
+  readonly kind: PlaceKind;
+}
+
+/** The places of one kind where employees may clock in and out. */
+export default function PlaceList({ componentId, kind }: Props) {
+  const { formatMessage } = useIntl();
+  const { title, form } = kinds[kind];
+  return (
+    <SimpleListScreen<ClockPlace>
+      componentId={componentId}
+      title={formatMessage(title)}
+      path="wifi/list-wifi"
+      query={typeOf(kind)}
+      onAdd={({ reload }) => gotoRoute(form, { createCallback: reload })}
+      onSelectItem={(item, { put, remove }) =>
+        gotoRoute(form, { item, updateCallback: put, callbackDelete: remove })
+      }
+    />
+  );
+}

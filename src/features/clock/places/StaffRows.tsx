@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { Messages } from '@/messages/clockPlaces';
+import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
+import { showBriefMessage } from '@/services/notices';
+import type { Employee, Unit } from '@/state';
+import { FormQuestion } from '@/ui/form/FormQuestion';
+import { fieldIcons } from '@/ui/form/fieldIcons';
+import { useIntl } from '@/ui/intl';
+import { chooseEmployees, chooseRow } from '@/ui/questions';
+import type { PlaceForm } from './usePlaceForm';
+
+/** Narrows the place to a department or to some people. */
+export function StaffRows({ form: { item, change } }: { readonly form: PlaceForm }) {
+  const { formatMessage } = useIntl();
+  // The service names only their ids.
+  const [users, setUsers] = useState<readonly Employee[]>(() => item.user_ids?.map(id => ({ id })) ?? []);
+  const isNamed = users.every(({ name }) => name);
+  const department = formatMessage(Lists.department);
+
+  function hasBranch() {
+    if (!item.branch_id) showBriefMessage(formatMessage(Messages.please_select_branch));
+    return Boolean(item.branch_id);
+  }
+  const askDepartment = async () =>
+    hasBranch()
+      ? chooseRow<Unit>(
+          { title: department, api: 'department/list-departments', search: true },
+          item.department,
+        )
+      : undefined;
+  function askUsers() {
+    hasBranch();
+    const selectedBranch = { id: item.branch_id };
+    return chooseEmployees(users, { selectedBranch, is_only_branch: 1, showPositionFilterOnly: true });
+  }
+
+  return (
+    <>
+      <FormQuestion<Unit>
+        label={department}
+        screen="PICKER"
+        value={item.department?.name}
+        ask={askDepartment}
+        onSelect={chosen => change({ department_id: chosen.id, department: chosen })}
+      />
+      <FormQuestion<readonly Employee[]>
+        label={formatMessage(Common.staff)}
+        placeholder={formatMessage(Common.select_employee)}
+        screen="ADD_EMPLOYEE_TO_SHIFT"
+        icon={fieldIcons.person}
+        lines={3}
+        value={
+          isNamed
+            ? users.map(({ name }) => name).join(', ')
+            : formatMessage(Messages.staff_count, { n: users.length })
+        }
+        ask={askUsers}
+        onSelect={chosen => {
+          setUsers(chosen);
+          change({ user_ids: chosen.map(({ id }) => id) });
+        }}
+      />
+    </>
+  );
+}

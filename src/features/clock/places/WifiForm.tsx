@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { Messages } from '@/messages/clockPlaces';
+import { Messages as Lists } from '@/messages/lists';
+import { theme } from '@/theme';
+import { AppButton } from '@/ui/buttons/Button';
+import { RadioButton } from '@/ui/fields/RadioButton';
+import { FormInput } from '@/ui/form/FormInput';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+import { BranchRows } from './BranchRows';
+import { PlaceFormPage } from './PlaceFormPage';
+import { readCurrentWifi } from './readCurrentWifi';
+import { StaffRows } from './StaffRows';
+import { type PlaceFormProps, usePlaceForm } from './usePlaceForm';
+
+const matches = [
+  [0, Messages.is_ssid],
+  [1, Messages.is_both_bssid_ssid],
+] as const;
+
+/** A Wi-Fi network within which people may clock. */
+export default function WifiForm(props: PlaceFormProps) {
+  const { formatMessage } = useIntl();
+  const form = usePlaceForm('wifi', props);
+  const { item, change } = form;
+  const title = formatMessage(Messages.choose_timekeeping_type);
+  async function fill() {
+    const network = await readCurrentWifi();
+    if (network) change(network);
+  }
+  return (
+    <PlaceFormPage {...props} title="Wi-Fi" form={form}>
+      <FormInput
+        required
+        label={formatMessage(Messages.is_ssid)}
+        placeholder={formatMessage(Lists.please_type)}
+        value={item.name ?? ''}
+        onChangeText={name => change({ name })}
+      />
+      <FormInput
+        required
+        label="BSSID"
+        placeholder={formatMessage(Lists.please_type)}
+        autoCapitalize="none"
+        value={item.bssid ?? ''}
+        onChangeText={bssid => change({ bssid })}
+      />
+      <AppButton transparent label={formatMessage(Messages.get_the_wifi_infomation)} onPress={fill} />
+      <View role="radiogroup" aria-label={title} style={styles.matches}>
+        <Text look="note">{title}</Text>
+        {matches.map(([value, label]) => (
+          <RadioButton
+            key={value}
+            label={formatMessage(label)}
+            selected={Number(item.is_both_bssid_ssid ?? 0) === value}
+            onPress={() => change({ is_both_bssid_ssid: value })}
+          />
+        ))}
+      </View>
+      <BranchRows form={form} />
+      <StaffRows form={form} />
+    </PlaceFormPage>
+  );
+}
+
+const styles = StyleSheet.create({ matches: { gap: theme.space.tight } });

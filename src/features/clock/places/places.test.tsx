@@ -1,0 +1,32 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { gotoRoute } from '@/services/navigation';
+import { prepareApp } from '../../../../tests/prepareApp';
+import { openedScreen } from '../../../../tests/startApp';
+
+const { service, start } = prepareApp('QR_LIST_SCREEN', 'QR_FORM_SCREEN', 'ADD_EMPLOYEE_TO_SHIFT');
+const user = userEvent.setup();
+const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
+
+async function sentTo(path: string) {
+  const sent = (await service.calls()).findLast(({ call }) => call === `POST ${path}`);
+  return Object.fromEntries(sent?.fields ?? []);
+}
+
+test('whoever adds one person to a place keeps the others', async () => {
+  const place = { id: 601, name: 'Cổng sau', branch_id: 11, user_ids: [5003, 5001], type: 'qrcode' };
+  await start();
+  await service.next('GET wifi/list-wifi', { body: { data: [place] } });
+  act(() => gotoRoute('QR_LIST_SCREEN'));
+  await press('Cổng sau');
+  await press('Employee, 2 employees');
+  const others = await screen.findAllByRole('checkbox', { checked: false });
+  if (others[0]) await user.press(others[0]);
+  await press('Select');
+  await press('Employee, 3 employees');
+  await press('Back');
+  await press('Save');
+  await waitFor(() => expect(openedScreen().name).toBe('QR_LIST_SCREEN'));
+  const { user_ids } = await sentTo('wifi/update-wifi');
+  expect(user_ids).toHaveLength(3);
+  expect(user_ids).toEqual(expect.arrayContaining([5001, 5003]));
+});

@@ -1,0 +1,20 @@
+import type { SimpleFormProps } from '@/ui/lists/useSimpleForm';
+import { useSimpleForm } from '@/ui/lists/useSimpleForm';
+import type { ClockPlace } from '../props';
+import { type PlaceKind, typeOf } from './kinds';
+
+export type PlaceFormProps = SimpleFormProps<ClockPlace> & { readonly componentId: string };
+
+const paths = { create: 'wifi/add-wifi', update: 'wifi/update-wifi', remove: 'wifi/delete-wifi' };
+
+/** The record that a place form edits, and how it is saved. */
+export const usePlaceForm = (kind: PlaceKind, props: PlaceFormProps, start?: Partial<ClockPlace>) =>
+  useSimpleForm<ClockPlace>({
+    ...props,
+    paths,
+    extra: typeOf(kind),
+    removal: kind === 'location' ? typeOf(kind) : undefined,
+    start,
+  });
+
+export type PlaceForm = ReturnType<typeof usePlaceForm>;
