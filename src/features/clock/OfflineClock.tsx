@@ -59,7 +59,7 @@ export default function OfflineClock({ clock_type, ...props }: Props) {
       content={
         <View style={styles.content}>
           <OfflineClockIllustration />
-          <Text role="heading" look="large" align="center">
+          <Text role="heading" look="title" align="center">
             {formatMessage(Messages.offline_timesheet)}
           </Text>
           {clock_type && <Event {...props} clock_type={clock_type} />}
