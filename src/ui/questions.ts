@@ -51,16 +51,19 @@ export const chooseUnits = (kind: UnitKind, selectedItems: readonly Unit[], para
 interface ReasonQuestion {
   readonly title: MessageEntry;
   readonly content?: MessageEntry;
+  /** What the button says that decides. */
+  readonly confirm?: MessageEntry;
+  readonly isDanger?: boolean;
 }
 
 /** The reason may be empty. */
-export const askReason = ({ title, content }: ReasonQuestion) =>
+export const askReason = ({ title, content, confirm = Messages.confirm, isDanger }: ReasonQuestion) =>
   askOnScreen<string>(onPressLeftButton => {
     const { formatMessage } = getIntl();
-    gotoRoute('PROMPT_MODAL', {
+    gotoRoute(isDanger ? 'PROMPT_MODAL_DELETE' : 'PROMPT_MODAL', {
       title: formatMessage(title),
       content: content && formatMessage(content),
-      leftButtonText: formatMessage(Messages.confirm),
+      leftButtonText: formatMessage(confirm),
       rightButtonText: formatMessage(Messages.cancel),
       onPressLeftButton,
     });

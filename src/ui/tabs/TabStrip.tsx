@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
+import { Text } from '../Text';
+
+export interface TabLabel<K extends string> {
+  readonly id: K;
+  readonly label: string;
+  readonly count?: number;
+}
+
+interface Props<K extends string> {
+  readonly tabs: readonly TabLabel<K>[];
+  readonly current: K;
+  readonly onChoose: (id: K) => void;
+}
+
+const Count = ({ count, isCurrent }: { readonly count: number; readonly isCurrent: boolean }) => (
+  <View style={[styles.count, isCurrent && styles.currentCount]}>
+    <Text look="caption" bold color={isCurrent ? 'primary' : 'neutral60'}>
+      {count}
+    </Text>
+  </View>
+);
+
+/** So much of the tab before the current one stays in sight. */
+const BEFORE = 48;
+
+/** As many tabs as there are: what doesn't fit is reached by scrolling. */
+export function TabStrip<K extends string>({ tabs, current, onChoose }: Props<K>) {
+  const strip = useRef<ScrollViewInstance>(null);
+  const starts = useRef(new Map<K, number>());
+  const reveal = useEffectEvent(() => {
+    const start = starts.current.get(current);
+    if (start !== undefined) strip.current?.scrollTo({ x: start - BEFORE });
+  });
+  useEffect(() => reveal(), [current]);
+  function onLayout(id: K, start: number) {
+    starts.current.set(id, start);
+    if (id === current) strip.current?.scrollTo({ x: start - BEFORE, animated: false });
+  }
+  return (
+    <View style={styles.strip}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.tabs}
+      >
+        <View role="tablist" style={styles.tabs}>
+          {tabs.map(({ id, label, count }) => (
+            <Pressable
+              key={id}
+              role="tab"
+              aria-selected={id === current}
+              aria-label={count === undefined ? label : `${label}, ${count}`}
+              onPress={() => onChoose(id)}
+              onLayout={({ nativeEvent }) => onLayout(id, nativeEvent.layout.x)}
+              style={[styles.tab, id === current && styles.current]}
+            >
+              <Text bold={id === current} color={id === current ? 'primary' : 'neutral60'}>
+                {label}
+              </Text>
+              {count === undefined ? null : <Count count={count} isCurrent={id === current} />}
+            </Pressable>
+          ))}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { borderBottomWidth: 1, borderColor: theme.colorNeutral10 },
+  tabs: { flexGrow: 1, flexDirection: 'row' },
+  tab: {
+    flexGrow: 1,
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: theme.space.label,
+    paddingHorizontal: theme.space.page,
+    borderBottomWidth: 3,
+    borderColor: 'transparent',
+  },
+  current: { borderColor: theme.colorPrimary },
+  count: {
+    minWidth: 24,
+    alignItems: 'center',
+    paddingHorizontal: theme.space.label,
+    paddingVertical: 2,
+    borderRadius: 12,
+    backgroundColor: theme.colorNeutral10,
+  },
+  currentCount: { backgroundColor: theme.colorPrimary20 },
+});
