@@ -8,6 +8,8 @@ export interface Profile {
   readonly position_id?: number;
   readonly birthday?: string;
   readonly address?: string;
+  /** "1" male, "0" female, "2" other. */
+  readonly sex?: string;
   readonly phones: readonly { readonly id: number; readonly name: string; readonly os: string }[];
   /** 1 for a person who has been invited, but has never signed in. */
   readonly is_not_login_before: 0 | 1;
@@ -28,6 +30,7 @@ export function createProfile({ departments, positions }: Shop, member: Member):
     department_id: departments[user_id % departments.length]?.id,
     position_id: positions[ROLES.indexOf(client_role)]?.id,
     birthday: `19${80 + (user_id % 20)}-05-12 00:00:00`,
+    sex: user_id % 2 ? '1' : '0',
     address: `${user_id % 200} Lê Lợi, Quận 1`,
     phones: isInvited ? [] : phones.slice(0, 1 + (user_id % 2)),
     is_not_login_before: isInvited ? 1 : 0,

@@ -3,10 +3,6 @@ import { Refusal } from '../reply';
 import type { Routes } from '../route';
 
 export const routes: Routes = {
-  'POST employee/update-avatar': ({ body }) => {
-    if (!(body.avatar instanceof Object)) throw new Refusal(1, 'Chưa có ảnh.');
-  },
-
   'POST employee/update-setting': ({ member, body }) => {
     for (const name of Object.keys(member.setting)) if (name in body) member.setting[name] = body[name];
     return { organization_id: member.id, setting: member.setting };

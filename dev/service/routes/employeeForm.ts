@@ -15,13 +15,13 @@ function find({ company, member }: MemberCall, user_id: unknown) {
 
 function detailOf(call: MemberCall, member: Member) {
   const shop = shopOf(call);
-  const { birthday, address, phones } = profileOf(call.company, shop, member);
+  const { birthday, address, sex, phones } = profileOf(call.company, shop, member);
   const employee = employeeOf(call.company, shop, member);
   return {
     ...employee,
     region: employee.region_obj?.name,
     branch: employee.branch_obj?.name,
-    sex: member.user_id % 2 ? '1' : '0',
+    sex,
     birthday,
     address,
     is_identify: false,
@@ -53,6 +53,7 @@ function save(call: MemberCall, known: Member) {
     position_id: toId(body.position_id),
     birthday: birthday ? String(birthday) : undefined,
     address: String(address ?? ''),
+    sex: body.sex ? String(body.sex) : undefined,
   });
   const at = company.members.indexOf(known);
   if (at < 0) company.members.unshift(member);

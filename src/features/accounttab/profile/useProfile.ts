@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { Messages as Common } from '@/messages/common';
+import { toSaveBody } from '@/services/employees/saveBody';
+import { valuesOf } from '@/services/employees/values';
+import { showBriefMessage } from '@/services/notices';
+import { behindSpinner } from '@/services/notices/overlays';
+import { getRequest, postRequest } from '@/services/rest/restClient';
+import { isDemoAccount, isUserManager, showDemoAccountAlert } from '@/services/session/roles';
+import { actions, type EmployeeDetail, selectors } from '@/state';
+import { useChecks } from '@/ui/form/useChecks';
+import { useIntl } from '@/ui/intl';
+import { reloadEmployees } from '@/ui/lists/useEmployeeList';
+import { useRecord } from '@/ui/useRecord';
+import { useSubmit } from '@/ui/useSubmit';
+
+const PATH = 'employee/detail';
+
+export type Editable = Pick<EmployeeDetail, 'name' | 'birthday' | 'sex' | 'address'>;
+
+/** Others may have changed the record since it was opened: only the fields that were touched replace theirs. */
+async function save(user_id: string | undefined, touched: Editable) {
+  const { data: latest } = await getRequest<EmployeeDetail>(PATH, { user_id });
+  const { sex, ...values } = touched;
+  const body = {
+    ...toSaveBody({ ...valuesOf(latest), ...values }, latest.shop_id, latest),
+    sex: sex || latest.sex || '2',
+  };
+  await postRequest('employee/update-employee', body);
+  return body;
+}
+
+/** The user's own employee record, of which managers may change some fields. */
+export function useProfile() {
+  const { formatMessage } = useIntl();
+  const dispatch = useDispatch();
+  const organization = useSelector(selectors.getUserOrganization);
+  const user_id = useSelector(selectors.getUser)?._id;
+  const record = useRecord<EmployeeDetail>(PATH, { user_id });
+  const [touched, setTouched] = useState<Editable>({});
+  const { busy, submit } = useSubmit();
+  const shown = { ...record.data, ...touched };
+  const { errors, check } = useChecks({ name: !shown.name?.trim() });
+
+  async function onSave() {
+    if (isDemoAccount(organization)) return showDemoAccountAlert();
+    if (!check()) return;
+    await submit(() => behindSpinner(save(user_id, touched)), {
+      onSent({ name, birthday, sex, address, email }) {
+        showBriefMessage(formatMessage(Common.success));
+        const emails = [{ address: email }];
+        dispatch(actions.updateUserInfoSuccess({ name, birthday, sex, address, emails }));
+        setTouched({});
+        record.retry();
+        reloadEmployees();
+      },
+      isRepeatable: true,
+    });
+  }
+
+  return {
+    record,
+    shown,
+    errors,
+    busy,
+    edit: (changes: Editable) => setTouched({ ...touched, ...changes }),
+    onSave: isUserManager(organization) && record.data ? onSave : undefined,
+  };
+}
+
+export type ProfileForm = ReturnType<typeof useProfile>;
