@@ -26,7 +26,7 @@ async function readUserId() {
   return record ? (parseJson(record) as CurrentUser)._id : '';
 }
 
-async function fetchVersion() {
+export async function fetchVersion() {
   const package_name = device.getBundleId();
   return postRequest<StoreVersion>(
     'meta/check-version',

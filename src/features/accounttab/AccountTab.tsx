@@ -1,9 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/accounttab';
-import { Messages as Common } from '@/messages/common';
-import { showSystemConfirm } from '@/services/notices/overlays';
-import { actions, selectors } from '@/state';
+import { selectors } from '@/state';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { MenuCard } from '@/ui/cards/MenuCard';
@@ -13,24 +11,7 @@ import { useLanguageChoice } from '@/ui/settings/useLanguageChoice';
 import { isAvailable, type TabContext } from './destinations';
 import { type MenuRow, menu } from './menu';
 import { UserCard } from './UserCard';
-
-function useLogout() {
-  const { formatMessage } = useIntl();
-  const dispatch = useDispatch();
-  const hasWaitingClocks = Object.keys(useSelector(selectors.getOfflineTimeSheetData)).length > 0;
-  const question = formatMessage(Messages.logout_confirm_msg);
-  return () =>
-    showSystemConfirm({
-      title: formatMessage(Common.announcement),
-      content: hasWaitingClocks ? `${question}\n${formatMessage(Messages.logout_clocks_wait)}` : question,
-      leftButtonText: formatMessage(Common.agree).toUpperCase(),
-      onPressLeftButton: () => dispatch(actions.logout()),
-      rightButtonText: formatMessage(Common.cancel).toUpperCase(),
-      modalType: 'warning',
-      danger: true,
-      cancelable: false,
-    });
-}
+import { useLogout } from './useLogout';
 
 /** The rows that this user may see, without empty groups. */
 function useMenuGroups(tab: TabContext) {

@@ -20,6 +20,7 @@ import { updates } from '@/platform/app/updates';
 import { notify } from '@/services/reporting/crashReporter';
 import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 import { paint } from '@/theme/palette';
+import { toAbout } from './about/toAbout';
 import {
   type Destination,
   type TabContext,
@@ -102,7 +103,7 @@ export const menu: readonly (readonly MenuRow[])[] = [
     {
       message: Messages.about_app,
       icon: <IconHelpQuestion {...size} />,
-      destination: () => toScreen('ABOUT_HOXLY_SCREEN'),
+      destination: toAbout,
     },
     {
       message: Messages.refresh_app,

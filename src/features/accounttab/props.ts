@@ -1,5 +1,4 @@
 import type { CurrentUser } from '@/state';
-import type { HtmlSource } from '@/ui/html/useHtml';
 import type { EmployeeListProps } from '@/ui/lists/useEmployeeList';
 
 export interface WebPageProps {
@@ -9,7 +8,7 @@ export interface WebPageProps {
 
 export interface BrowserProps {
   readonly title: string;
-  readonly source: HtmlSource;
+  readonly source: { readonly url: string };
 }
 
 export interface WebAdminProps {

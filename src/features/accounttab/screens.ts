@@ -1,9 +1,23 @@
 import type { ScreenTable } from '@/services/navigation/screenTable';
+import { readReport, readSite } from './readers';
 
 const nothing = () => ({});
+const browser = { load: () => import('./help/Browser'), read: readSite };
 
 export const screens: ScreenTable = {
   TAB_ACCOUNT: () => import('./AccountTab'),
   LOGIN_PROFILE: { load: () => import('./profile/Profile'), read: nothing },
+  NOTIFICATION_SETTING: { load: () => import('./settings/Settings'), read: nothing },
   CHOOSE_COUNTRY: () => import('./country/ChooseCountry'),
+
+  HELP_AND_SUPPORT: { load: () => import('./help/Ticket'), read: nothing },
+  CONTEXT_HELP_MODAL: { load: () => import('./help/HelpMenu'), read: nothing },
+  SUPPORT_24_7: { load: () => import('./help/SupportPage'), read: nothing },
+  HELP_CENTER: { load: () => import('./help/HelpCenter'), read: nothing },
+  DEMO_HELP_MODAL: { load: () => import('./help/DemoHelp'), read: nothing },
+  TERM_OF_USE: { load: () => import('./help/TermsOfUse'), read: nothing },
+  REPORT_PROBLEMS: { load: () => import('./help/ProblemReport'), read: readReport },
+  WEB_VIEW: () => import('./help/SitePage'),
+  AUTH_BROWSER: browser,
+  BROWSER: browser,
 };

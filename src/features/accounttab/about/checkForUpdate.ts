@@ -1,0 +1,41 @@
+import { fetchVersion } from '@/effects/start/versionCheck';
+import { Messages } from '@/messages/aboutApp';
+import { getIntl } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { updates } from '@/platform/app/updates';
+import { device } from '@/platform/device';
+import { openLink } from '@/services/navigation/openLink';
+import { askWhether } from '@/services/notices/ask';
+import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
+
+type Find = () => Promise<(() => unknown) | undefined>;
+
+/** The store's version comes first, because it may need another script. */
+const findInStore: Find = async () => {
+  const { versionCode, url_app } = (await fetchVersion()).data;
+  return url_app && Number(device.getBuildVersion()) < versionCode ? () => openLink(url_app) : undefined;
+};
+
+const findScript: Find = async () => {
+  const installed = await updates.sync(() => {});
+  return installed ? updates.restart : undefined;
+};
+
+/** Looks for a newer version, and starts it or opens its page in the store if the user agrees. */
+export async function checkForUpdate() {
+  const { formatMessage } = getIntl();
+  const title = formatMessage(Messages.check_for_update);
+  const update = await behindSpinner(findInStore().then(found => found ?? findScript()));
+  if (!update) {
+    const content = formatMessage(Messages.app_up_to_date);
+    return showSystemAlert({ title, content, okButtonText: formatMessage(Common.ok) });
+  }
+  const isWanted = await askWhether({
+    title,
+    content: formatMessage(Messages.confirm_update_from_store),
+    leftButtonText: formatMessage(Common.agree).toUpperCase(),
+    rightButtonText: formatMessage(Common.cancel).toUpperCase(),
+    cancelable: false,
+  });
+  if (isWanted) await update();
+}

@@ -1,0 +1,17 @@
+import { Page } from '@/ui/pages/Page';
+import { Site } from './Site';
+
+interface Props {
+  readonly componentId: string;
+  readonly title: string;
+  readonly url: string;
+}
+
+/** A page of another site, below its title. */
+export default function SitePage({ componentId, title, url }: Props) {
+  return (
+    <Page componentId={componentId} title={title}>
+      <Site url={url} />
+    </Page>
+  );
+}

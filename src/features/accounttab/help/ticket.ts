@@ -1,0 +1,66 @@
+import { getIntl } from '@/messages/catalogue';
+import { Form, type FormValue } from '@/platform/files/form';
+import { logFile } from '@/platform/files/logFile';
+import type { Attachment } from '@/services/files/attachment';
+import { addFiles } from '@/services/files/fileParts';
+import { postRequest } from '@/services/rest/restClient';
+import type { CurrentUser } from '@/state';
+import { readDiagnostics, readLogText } from './diagnostics';
+import type { Problem } from './problems';
+
+const CLOCKING = 'shift-in-out';
+
+interface Ticket {
+  readonly problem: Problem;
+  readonly issue?: Problem['issues'][number];
+  readonly message: string;
+  readonly files: readonly Attachment[];
+}
+
+/** No part at all for what is missing. */
+const given = (name: string, value?: FormValue | null) => (value ? [[name, value] as const] : []);
+
+/** Sends a ticket with the log that fits its problem. The log starts anew once support has it. */
+export async function sendTicket({ problem, issue, message, files }: Ticket, user: CurrentUser = {}) {
+  const { formatMessage } = getIntl();
+  const { name, _id, email, username = '' } = user;
+  const pictures = await addFiles(new Form(), files, { list: 'image_list[]' });
+  const log = await readDiagnostics(issue?.key);
+  const form = new Form([
+    ...pictures.parts,
+    ['title', name ?? ''],
+    ...given('username', name),
+    ...given('user_id', _id),
+    ...given('email', email),
+    ['phone', username],
+    ...given('message', message),
+    ['category', formatMessage(problem.label)],
+    ['key', problem.type],
+    ['type', issue ? formatMessage(issue.label) : 'other'],
+    ...given('data', log),
+  ]);
+  const { data } = await postRequest('employee/employee-log-v2', form);
+  if (data && log?.name === 'log') await logFile.removeAll().catch(() => {});
+  return Boolean(data);
+}
+
+interface Report extends Pick<Ticket, 'message' | 'files'> {
+  readonly reportType?: string;
+}
+
+/** The older kind of ticket. Only one about clocking takes the log along, as text. */
+export async function sendReport({ message, files, reportType }: Report, user: CurrentUser = {}) {
+  const { name = '', _id = '', username = '' } = user;
+  const pictures = await addFiles(new Form(), files, { list: 'image_list[]' });
+  const log = reportType === CLOCKING ? await readLogText() : '';
+  const form = new Form([
+    ...pictures.parts,
+    ['message', message],
+    ['title', name],
+    ['user_id', _id],
+    ['username', username],
+    ...given('data', log),
+  ]);
+  await postRequest('employee/employee-log', form);
+  if (log) await logFile.removeAll().catch(() => {});
+}
