@@ -2,6 +2,7 @@ import { texts } from './catalogue';
 
 export const Messages = texts({
   cant_get_location: ['Your location can’t be found', 'Không lấy được vị trí của bạn'],
+  directions: ['Directions', 'Chỉ đường'],
   instructions: ['Instructions', 'Hướng dẫn'],
   location_guide: [
     '1. Check your location service.\n\n2. On your phone, open the Map app (Google Maps);\nYou’ll see a blue dot, which shows where you are. If you don’t see a blue dot, go to the bottom right and tap the Your location button.\n\n3. If the app still fails to get your current location, the GPS service on your phone may have a problem. Restart your phone and try again.',

@@ -1,5 +1,5 @@
 import type { ScreenTable } from '@/services/navigation/screenTable';
-import { readReport, readSite } from './readers';
+import { readPlace, readReport, readSite, readSurvey } from './readers';
 
 const nothing = () => ({});
 const browser = { load: () => import('./help/Browser'), read: readSite };
@@ -8,6 +8,8 @@ export const screens: ScreenTable = {
   TAB_ACCOUNT: () => import('./AccountTab'),
   LOGIN_PROFILE: { load: () => import('./profile/Profile'), read: nothing },
   NOTIFICATION_SETTING: { load: () => import('./settings/Settings'), read: nothing },
+  ADMIN_PANEL_LOGIN: () => import('./webadmin/WebAdmin'),
+  MODAL_SURVEY: { load: () => import('./survey/Survey'), read: readSurvey },
   CHOOSE_COUNTRY: () => import('./country/ChooseCountry'),
 
   HELP_AND_SUPPORT: { load: () => import('./help/Ticket'), read: nothing },
@@ -17,7 +19,12 @@ export const screens: ScreenTable = {
   DEMO_HELP_MODAL: { load: () => import('./help/DemoHelp'), read: nothing },
   TERM_OF_USE: { load: () => import('./help/TermsOfUse'), read: nothing },
   REPORT_PROBLEMS: { load: () => import('./help/ProblemReport'), read: readReport },
+  DEVEPLOPER: { load: () => import('./Diagnostics'), read: nothing },
   WEB_VIEW: () => import('./help/SitePage'),
   AUTH_BROWSER: browser,
   BROWSER: browser,
+
+  INTRODUCE_APP_HOXLY: () => import('./referral/Referral'),
+  PARTNERS: { load: () => import('./referral/Offers'), read: nothing },
+  MAPVIEW: { load: () => import('./place/SharedPlace'), read: readPlace },
 };

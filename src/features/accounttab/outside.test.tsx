@@ -1,0 +1,63 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { gotoRoute } from '@/services/navigation';
+import { openNotification } from '@/services/navigation/openNotification';
+import { prepareApp } from '../../../tests/prepareApp';
+import { openedScreen } from '../../../tests/startApp';
+
+const { service, start } = prepareApp('ADMIN_PANEL_LOGIN', 'MODAL_SURVEY');
+const user = userEvent.setup();
+const press = async (name: string, role = 'button') => user.press(await screen.findByRole(role, { name }));
+
+test.each([
+  ['BROWSER', { title: 'A', source: { url: 'https://hoxly.example' }, html: 'x' }, true],
+  ['BROWSER', { title: 'A', source: { html: '<script>' } }, false],
+  ['BROWSER', { title: 'A', source: { url: 'javascript:alert(1)' } }, false],
+  ['ADMIN_PANEL_LOGIN', { code: 'somebody else’s' }, false],
+  ['MODAL_SET_PASSWORD', {}, false],
+  ['MODAL_SURVEY', {}, false],
+  ['MAPVIEW', { place: { latitude: '10.7', longitude: 106 } }, true],
+  ['MAPVIEW', { place: { name: 'Nowhere' } }, false],
+])('a notification opens %s with %j: %s', async (activity, data, opens) => {
+  await start();
+  act(() => openNotification({ activity, data }));
+  expect(openedScreen().name === activity).toBe(opens);
+});
+
+test('a browser is signed in only after the user has seen which one it is', async () => {
+  await start();
+  await service.next('POST auth/login-with-qr-code', { lose: 'request' });
+  act(() => gotoRoute('ADMIN_PANEL_LOGIN', { code: 'browser-1' }));
+  await screen.findByRole('button', { name: 'Retry' });
+  expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull();
+  await press('Retry');
+  await screen.findByText('Windows 11, Firefox');
+  await press('Confirm');
+  await waitFor(() => expect(openedScreen().name).not.toBe('ADMIN_PANEL_LOGIN'));
+
+  act(() => gotoRoute('ADMIN_PANEL_LOGIN', { code: 'browser-1' }));
+  await screen.findByText(/^The QR code has expired/);
+  expect(openedScreen().name).not.toBe('ADMIN_PANEL_LOGIN');
+});
+
+test('a survey is sent with what was answered, and without comments that are hidden again', async () => {
+  await start();
+  act(() => gotoRoute('MODAL_SURVEY', { survey_code: 'KS7' }));
+  await press('Chưa hài lòng', 'radio');
+  await user.type(screen.getByLabelText(/^Please let Hoxly know/), 'Chậm');
+  await press('Hài lòng', 'radio');
+  await press('Chấm công', 'checkbox');
+  await press('Tính năng khác', 'checkbox');
+  await press('Chấm công', 'checkbox');
+  await user.type(screen.getByLabelText(/^Please let Hoxly know/), 'Bản đồ');
+  await press('Send');
+  await screen.findByText('Cảm ơn bạn đã góp ý!');
+  const call = (await service.calls()).find(one => one.call === 'POST survey/answer');
+  expect(Object.fromEntries(call?.fields ?? [])).toEqual({
+    id: 7,
+    code: 'KS7',
+    answers: [
+      { id: 3, type: 'checkbox', answer: [2], show_suggest: 1, suggest: 'Bản đồ' },
+      { id: 12, type: 'radio', answer: 1, show_suggest: 0 },
+    ],
+  });
+});

@@ -1,0 +1,39 @@
+import { Messages } from '@/messages/referral';
+import { formatWithShopFormats } from '@/services/dates';
+import type { Id } from '@/state';
+import { StatusPill } from '@/ui/cards/StatusPill';
+import { useIntl } from '@/ui/intl';
+import { ListRow } from '@/ui/lists/ListRow';
+import { PagedList } from '@/ui/lists/PagedList';
+import { usePages } from '@/ui/lists/usePages';
+import { EmptyState } from '@/ui/states/EmptyState';
+
+interface Partner {
+  readonly id?: Id;
+  readonly name: string;
+  readonly created_at?: string;
+  readonly status?: string;
+  readonly status_color?: string;
+}
+
+/** The businesses that have come through this user, and how far they are. */
+export function InvitedPartners() {
+  const { formatMessage } = useIntl();
+  const partners = usePages<Partner>({
+    path: 'hoxly-app-introduction/get-referred-user-infos',
+    keyOf: ({ id, name, created_at }) => id ?? `${name} ${created_at}`,
+  });
+  return (
+    <PagedList
+      pages={partners}
+      empty={<EmptyState emptyLabel={formatMessage(Messages.list_is_empty)} />}
+      renderRow={({ name, created_at, status, status_color }) => (
+        <ListRow
+          label={name}
+          note={created_at && formatWithShopFormats(created_at).format('DD/MM/YYYY')}
+          right={<StatusPill label={status} tone={{ color: status_color }} />}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { Messages } from '@/messages/referral';
+import type { PropsOf } from '@/services/navigation';
+import { openLink } from '@/services/navigation/openLink';
+import type { Id } from '@/state';
+import { Cover } from '@/ui/cards/Cover';
+import { useIntl } from '@/ui/intl';
+import { ListRow } from '@/ui/lists/ListRow';
+import { PagedList } from '@/ui/lists/PagedList';
+import { usePages } from '@/ui/lists/usePages';
+import { ListPage } from '@/ui/pages/ListPage';
+
+interface Offer {
+  readonly id: Id;
+  readonly title: string;
+  /** The picture. */
+  readonly uri?: string;
+  readonly url?: string;
+}
+
+/** What partner businesses offer to the users of the app. */
+export default function Offers({ componentId }: PropsOf<'PARTNERS'>) {
+  const offers = usePages<Offer>({ path: 'partner/list' });
+  return (
+    <ListPage componentId={componentId} title={useIntl().formatMessage(Messages.hoxly_rewards)}>
+      <PagedList
+        pages={offers}
+        renderRow={({ title, uri, url }) => (
+          <ListRow
+            left={<Cover isSmall uri={uri} />}
+            label={title}
+            onPress={url ? () => void openLink(url) : undefined}
+          />
+        )}
+      />
+    </ListPage>
+  );
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { Messages } from '@/messages/referral';
+import { addresses, config } from '@/platform/config';
+import { share } from '@/services/navigation/share';
+import { behindSpinner } from '@/services/notices/overlays';
+import { postRequest } from '@/services/rest/restClient';
+import { useIntl } from '@/ui/intl';
+import { useSubmit } from '@/ui/useSubmit';
+
+/** Shares a link that carries the user's own referral code. */
+export function useInvitation() {
+  const { formatMessage } = useIntl();
+  const { busy, submit } = useSubmit();
+  const [known, setKnown] = useState<string>();
+
+  function write(code: string) {
+    const link = `${addresses.site}?userReferrerId=${encodeURIComponent(code)}`;
+    const invitation = formatMessage(Messages.invitation, { code, link });
+    const hotline = config.HOTLINE && formatMessage(Messages.invitation_hotline, { phone: config.HOTLINE });
+    return [invitation, hotline].filter(Boolean).join('\n');
+  }
+  const fetchCode = async () =>
+    known ?? (await behindSpinner(postRequest<string>('hoxly-app-introduction/generate-code'))).data;
+  const invite = () =>
+    submit(fetchCode, {
+      onSent(code) {
+        setKnown(code);
+        if (code) return share(write(code));
+      },
+      isRepeatable: true,
+    });
+  return { busy, invite };
+}

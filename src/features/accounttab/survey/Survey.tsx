@@ -1,0 +1,73 @@
+import { ModalSuccessIllustration } from '@/icons/dialogs';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/survey';
+import { back, type PropsOf } from '@/services/navigation';
+import { theme } from '@/theme';
+import { AppButton } from '@/ui/buttons/Button';
+import { ButtonRow } from '@/ui/buttons/ButtonRow';
+import { Card } from '@/ui/cards/Card';
+import { HtmlWebView } from '@/ui/html/HtmlWebView';
+import { useIntl } from '@/ui/intl';
+import { CardPage } from '@/ui/pages/CardPage';
+import { Loaded } from '@/ui/states/Loaded';
+import { PageState } from '@/ui/states/PageState';
+import { Text } from '@/ui/Text';
+import { QuestionCard } from './QuestionCard';
+import { useSurvey } from './useSurvey';
+
+/** A short survey of the service, offered once the app has started. */
+export default function Survey(props: PropsOf<'MODAL_SURVEY'>) {
+  const { componentId } = props;
+  const { formatMessage } = useIntl();
+  const { survey, answers, setAnswers, isThanked, busy, send, ignore } = useSurvey(props);
+  const close = survey.data?.actions?.name || formatMessage(isThanked ? Common.close : Common.later);
+  return (
+    <CardPage
+      componentId={componentId}
+      title={survey.data?.name ?? ''}
+      foot={
+        <ButtonRow style={{ flex: 1 }}>
+          <AppButton bordered label={close} onPress={() => back(componentId)} />
+          {send ? <AppButton busy={busy} label={formatMessage(Common.send)} onPress={send} /> : null}
+        </ButtonRow>
+      }
+    >
+      <Loaded load={survey} emptyLabel={formatMessage(Messages.survey_not_found)}>
+        {({ is_required, content_header, content_footer = '', questions = [] }) =>
+          isThanked ? (
+            <PageState drawing={<ModalSuccessIllustration />} title={content_footer} />
+          ) : (
+            <>
+              {!is_required && (
+                <Text look="note">
+                  {formatMessage(Messages.ignore_survey_content)}
+                  <Text role="link" look="note" bold color="primary" onPress={ignore}>
+                    {formatMessage(Messages.press_here)}
+                  </Text>
+                </Text>
+              )}
+              {content_header ? (
+                <Card>
+                  <HtmlWebView
+                    isDynamicHeight
+                    source={{ html: content_header }}
+                    style={{ margin: -theme.space.page }}
+                  />
+                </Card>
+              ) : null}
+              {questions.map((question, at) => (
+                <QuestionCard
+                  key={question.id}
+                  number={at + 1}
+                  question={question}
+                  answers={answers}
+                  onChange={setAnswers}
+                />
+              ))}
+            </>
+          )
+        }
+      </Loaded>
+    </CardPage>
+  );
+}

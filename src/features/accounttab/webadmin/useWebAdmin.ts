@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/webAdmin';
+import { back, type PropsOf } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { postRequest } from '@/services/rest/restClient';
+import { useIntl } from '@/ui/intl';
+import { useLoad } from '@/ui/useLoad';
+import { useSubmit } from '@/ui/useSubmit';
+
+interface Browser {
+  /** "timeout" if the code has expired. */
+  readonly status?: string;
+  readonly client_platform?: string;
+  readonly client_name?: string;
+  readonly client_ip?: string;
+}
+
+/** The code goes to the service as it was read: only the service knows what it means. */
+const send = <T>(qr_code: string, type: 'verify' | 'confirm') =>
+  postRequest<T | undefined>('auth/login-with-qr-code', { qr_code, type }, { quiet: true });
+
+/** Finds out which browser shows the code, and signs it in once the user has seen which one it is. */
+export function useWebAdmin({ componentId, code }: PropsOf<'ADMIN_PANEL_LOGIN'>) {
+  const { formatMessage } = useIntl();
+  const browser = useLoad(async () => (await send<Browser>(code, 'verify')).data, code);
+  const { busy, submit } = useSubmit();
+
+  function close(notice: string) {
+    back(componentId);
+    showBriefMessage(notice);
+  }
+
+  const isExpired = browser.data?.status === 'timeout';
+  const expire = useEffectEvent(() => close(formatMessage(Messages.qrcode_expired_desc)));
+  useEffect(() => {
+    if (isExpired) expire();
+  }, [isExpired]);
+
+  const confirm = () =>
+    submit(() => send(code, 'confirm'), {
+      onSent: ({ data }) => data && close(formatMessage(Common.confirmed)),
+      isRepeatable: true,
+    });
+  return { browser, busy, confirm: browser.data && !isExpired ? confirm : undefined };
+}
