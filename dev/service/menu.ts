@@ -8,6 +8,7 @@ const RIGHTS = [
   'KPIButton',
   'PayslipButton',
   'RewardsButton',
+  'allow_change_clockinout',
 ];
 const RIGHTS_OF_LEADERS = [
   'ManagerRequestsButton',
@@ -15,7 +16,6 @@ const RIGHTS_OF_LEADERS = [
   'WhoIsWorkingButton',
   'who_is_working',
   'ReportButton',
-  'allow_change_clockinout',
   'AccountMenuManagementSetting',
   'AccountToolCompany',
   'AccountToolEmployee',
@@ -42,5 +42,6 @@ export function menuOf({ client_role }: Member) {
     tabs: { WORK_TASK: 1, ...(leads && { TAB_EMPLOYEES: 1 }), TAB_CALENDAR: 1 },
     keys: Object.fromEntries(rights.map(right => [right, 1])),
     is_salary_advance_enabled: 1,
+    allow_change_clockinout: 1,
   };
 }

@@ -12,6 +12,8 @@ import { useSubmit } from './useSubmit';
 interface Removal {
   /** What the question calls it. */
   readonly name?: string;
+  /** Asked in place of "Do you want to delete {name}?". */
+  readonly question?: string;
   readonly path: string;
   readonly body: object;
   /** Told afterwards, in place of "Deleted successfully!". */
@@ -23,11 +25,12 @@ interface Removal {
 export function useRemoval(componentId: string) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
-  async function remove({ name = '', path, body, notice = Common.Delete_success, onRemoved }: Removal) {
-    if (!(await askToDelete(formatMessage(Messages.do_you_want_to_delete, { name })))) return;
+  async function remove({ name = '', question, path, body, notice, onRemoved }: Removal) {
+    const usual = formatMessage(Messages.do_you_want_to_delete, { name });
+    if (!(await askToDelete(question ?? usual))) return;
     await submit(() => behindSpinner(postRemoval(path, body)), {
       onSent() {
-        showBriefMessage(formatMessage(notice));
+        showBriefMessage(formatMessage(notice ?? Common.Delete_success));
         back(componentId);
         onRemoved?.();
       },

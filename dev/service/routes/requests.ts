@@ -23,7 +23,7 @@ interface Request {
   readonly [field: string]: unknown;
 }
 
-const requestsOf = createPart((): Request[] => []);
+export const requestsOf = createPart((): Request[] => []);
 
 /** The levels for which these people name the approvers. Those of all others are known. */
 const levelsToName: Readonly<Record<string, number>> = {

@@ -45,8 +45,8 @@ export interface ShiftInfoProps {
 
 export interface WorkDayEditProps {
   readonly workdayInfo: EmployeeShift;
-  /** Sends the form, calls one of the functions, and closes the screen once the times are saved. */
-  readonly callback: (form: Form, done: () => void, failed: () => void) => void;
+  /** Sends what `toForm` makes, once at a time, and closes the screen of this id after that. */
+  readonly callback: (toForm: () => Promise<Form>, componentId: string) => unknown;
 }
 
 export interface EmployeeMonthProps {

@@ -11,6 +11,8 @@ const workDays = { load: () => import('./workdays/WorkDays'), read: readDays };
 export const screens: ScreenTable = {
   WORK_DAYS: workDays,
   TAB_WORK_DAYS: workDays,
+  WORKDAY_DETAIL: () => import('./workdays/WorkDayDetail'),
+  WORK_DAY_EDIT: () => import('./clockedit/ClockEditForm'),
   SHIFT_INFO: () => import('./workdays/ShiftInfo'),
   DETAIL_IN_OUT_HISTORY: () => import('./history/ClockRecordDetail'),
   HISTORY_CONFIRM_IN_OUT: () => import('./history/TimesheetConfirmations'),

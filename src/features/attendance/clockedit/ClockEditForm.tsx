@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/workDays';
+import { Form } from '@/platform/files/form';
+import { addFiles } from '@/services/files/fileParts';
+import type { PropsOf } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { DocumentPicker } from '@/ui/files/DocumentPicker';
+import { useFiles } from '@/ui/files/useFiles';
+import { FormTextArea } from '@/ui/form/FormTextArea';
+import { useChecks } from '@/ui/form/useChecks';
+import { useIntl } from '@/ui/intl';
+import { FormPage } from '@/ui/pages/FormPage';
+import { ClockTimeRow } from './ClockTimeRow';
+import { type ClockEdit, toClockEdit, toServerClock } from './clockEdit';
+import { KnownTimes } from './KnownTimes';
+
+/** Asks for other clock times, and why. Whoever opens the form sends it, and closes it then. */
+export default function ClockEditForm({ componentId, workdayInfo, callback }: PropsOf<'WORK_DAY_EDIT'>) {
+  const { formatMessage } = useIntl();
+  const [opened] = useState(() => toClockEdit(workdayInfo));
+  const [clocks, setClocks] = useState(opened);
+  const [text, setText] = useState('');
+  const files = useFiles();
+  const reason = text.trim();
+  const { checkin, checkout } = clocks;
+  const isSame = checkin === opened.checkin && checkout === opened.checkout;
+  const { errors, check } = useChecks({
+    checkin: !checkin,
+    checkout: !checkout || (checkin >= checkout && formatMessage(Messages.clock_out_not_after)),
+    reason: !reason,
+  });
+  const change = (part: Partial<ClockEdit>) => setClocks(held => ({ ...held, ...part }));
+
+  async function toForm() {
+    const { id, working_day = '', timezone } = workdayInfo;
+    const form = new Form([
+      ['type', 'employee-shift'],
+      ['employee_shift_id', id],
+      ['reason', reason],
+      ['working_day', working_day],
+      ['checkin_time', toServerClock(checkin, timezone)],
+      ['checkout_time', toServerClock(checkout, timezone)],
+    ]);
+    return addFiles(form, await files.ready(), { list: 'images_name[]' });
+  }
+
+  function onPress() {
+    if (!check()) return showBriefMessage(formatMessage(Common.pls_fill_all_required_field));
+    if (isSame) return showBriefMessage(formatMessage(Messages.pls_select_new_time));
+    return callback(toForm, componentId);
+  }
+
+  return (
+    <FormPage
+      componentId={componentId}
+      title={formatMessage(Messages.workdayedit)}
+      buttons={[{ label: formatMessage(Common.send), onPress }]}
+    >
+      <KnownTimes shift={workdayInfo} />
+      <ClockTimeRow
+        label={Messages.edited_clock_in_time}
+        nextDay={Messages.start_on_next_day}
+        shift={workdayInfo}
+        clock={checkin}
+        error={errors.checkin}
+        onChange={clock => change({ checkin: clock })}
+      />
+      <ClockTimeRow
+        label={Messages.edited_clock_out_time}
+        nextDay={Messages.end_on_next_day}
+        shift={workdayInfo}
+        clock={checkout}
+        error={errors.checkout}
+        onChange={clock => change({ checkout: clock })}
+      />
+      <FormTextArea
+        required
+        label={formatMessage(Common.reason)}
+        placeholder={formatMessage(Common.type_reason)}
+        value={text}
+        error={errors.reason}
+        onChangeText={setText}
+      />
+      <DocumentPicker label={formatMessage(Common.documents)} files={files} />
+    </FormPage>
+  );
+}

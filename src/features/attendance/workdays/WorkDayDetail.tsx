@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/workDays';
+import type { PropsOf } from '@/services/navigation';
+import type { TimekeeperLog } from '@/state';
+import { theme } from '@/theme';
+import { AppButton } from '@/ui/buttons/Button';
+import { useIntl } from '@/ui/intl';
+import { CardPage } from '@/ui/pages/CardPage';
+import { RequestItem } from '@/ui/requests/RequestItem';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { Loaded } from '@/ui/states/Loaded';
+import { useRecord } from '@/ui/useRecord';
+import { useRemoval } from '@/ui/useRemoval';
+import { Section } from '../Section';
+import { ClockHistory } from './ClockHistory';
+import { ClockTimes } from './ClockTimes';
+import { ShiftFacts } from './ShiftFacts';
+import { ShiftTasks } from './ShiftTasks';
+import { useShiftDefinition } from './shiftDefinition';
+import { useCorrections } from './useCorrections';
+
+/** One shift of one employee, with everything that was clocked and asked for. */
+export default function WorkDayDetail({
+  componentId,
+  shift,
+  privileges,
+  isDeleteable,
+  callBackDeleteShift,
+}: PropsOf<'WORKDAY_DETAIL'>) {
+  const { formatMessage } = useIntl();
+  const definition = useShiftDefinition(shift.shift_id, shift.working_day?.slice(0, 10));
+  const clocks = useRecord<readonly TimekeeperLog[]>('shift/get-checked-time-employee-shift', {
+    employee_shift_id: shift.id,
+  });
+  const corrections = useCorrections(shift, privileges);
+  const { busy, remove } = useRemoval(componentId);
+  const takeOff = () =>
+    remove({
+      question: formatMessage(Messages.ask_to_reject_shift_content),
+      path: 'shift/reject-shift',
+      body: { user_id: shift.user_id, id: shift.id },
+      notice: Messages.delete_shift_success,
+      onRemoved: callBackDeleteShift,
+    });
+
+  const change = { label: formatMessage(Common.change), onPress: corrections.change };
+  return (
+    <CardPage
+      componentId={componentId}
+      title={formatMessage(Common.detail)}
+      buttons={corrections.canChange ? [change] : []}
+    >
+      <Loaded load={definition}>
+        {known => (
+          <>
+            <ShiftFacts shift={shift} definition={known} />
+            <ClockTimes shift={shift} />
+            {corrections.shown.length > 0 && (
+              <Section title={formatMessage(Messages.request_change)}>
+                <View style={styles.requests}>
+                  {corrections.shown.map(request => (
+                    <RequestItem
+                      key={request.id}
+                      inShift
+                      item={request}
+                      cancelCallback={corrections.remove}
+                    />
+                  ))}
+                </View>
+              </Section>
+            )}
+            {clocks.error ? <FailedLoad isRow error={clocks.error} retry={clocks.retry} /> : null}
+            <ClockHistory records={clocks.data ?? []} shift={shift} />
+            <ShiftTasks shift={shift} />
+            {isDeleteable && (
+              <AppButton
+                borderedError
+                disabled={busy}
+                label={formatMessage(Common.delete)}
+                onPress={takeOff}
+              />
+            )}
+          </>
+        )}
+      </Loaded>
+    </CardPage>
+  );
+}
+
+const styles = StyleSheet.create({ requests: { gap: theme.space.card } });

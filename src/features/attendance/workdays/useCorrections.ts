@@ -1,0 +1,51 @@
+import { useSelector } from 'react-redux';
+import { Messages } from '@/messages/common';
+import { readServerTime } from '@/services/dates';
+import { back, gotoRoute } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { PrivilegeKeys } from '@/services/session/privilegeKeys';
+import { type EmployeeRequest, selectors } from '@/state';
+import { isSameId } from '@/state/rows';
+import { useIntl } from '@/ui/intl';
+import { useRequestSubmission } from '@/ui/requests/useRequestSubmission';
+import { useRecord } from '@/ui/useRecord';
+import type { WorkDayDetailProps } from '../props';
+
+/** What the employee has asked to be changed in the clock times of a shift, and may still ask for. */
+export function useCorrections(
+  shift: WorkDayDetailProps['shift'],
+  privileges: WorkDayDetailProps['privileges'],
+  now = new Date(),
+) {
+  const keys = useSelector(selectors.getPrivilege)?.keys;
+  const query = { type: 'employee-shift', employee_shift_id: shift.id };
+  const requests = useRecord<readonly EmployeeRequest[]>('request/get-request', query);
+  const { formatMessage } = useIntl();
+  const { send } = useRequestSubmission();
+  const all = requests.data ?? [];
+  const isOver = Boolean(shift.end_time && readServerTime(shift.end_time).toDate() < now);
+  const isPending = all.some(({ status }) => Number(status) === 0);
+
+  const change = () =>
+    gotoRoute('WORK_DAY_EDIT', {
+      workdayInfo: shift,
+      callback: (toForm, formId) =>
+        send({
+          toBody: toForm,
+          onCreated() {
+            showBriefMessage(formatMessage(Messages.update_success));
+            requests.retry();
+            back(formId);
+          },
+        }),
+    });
+
+  return {
+    change,
+    canChange: Boolean(privileges?.allow_change_clockinout && requests.data && isOver && !isPending),
+    shown: privileges && isOver && keys?.[PrivilegeKeys.ALLOW_CHANGE_CLOCKINOUT] ? all : [],
+    /** Takes out a request that was withdrawn on its own page. */
+    remove: (request: Pick<EmployeeRequest, 'id'>) =>
+      requests.put(all.filter(({ id }) => !isSameId(id, request.id))),
+  };
+}

@@ -1,0 +1,86 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
+import { prepareApp } from '../../../../tests/prepareApp';
+import { openedScreen, registerBlank } from '../../../../tests/startApp';
+
+const MONTH = 'GET shift/detail-employee-payroll';
+const SEND = 'POST request/make-request';
+
+const { service, start } = prepareApp('WORK_DAYS', 'WORKDAY_DETAIL', 'WORK_DAY_EDIT');
+beforeAll(() => registerBlank('DATE_TIME_PICKER'));
+const user = userEvent.setup();
+const press = async (name: string | RegExp, role = 'button') =>
+  user.press(await screen.findByRole(role, { name }));
+
+async function pickTime(row: RegExp, time: string) {
+  await press(row);
+  const { onDateChange } = openedScreen().props as ScreenProps['DATE_TIME_PICKER'];
+  act(() => {
+    onDateChange?.(time);
+    back();
+  });
+}
+
+/** A night shift in Tokyo, at whose end nobody has clocked out. The service is two hours behind. */
+const night = {
+  id: '100001',
+  shift_id: 103,
+  name: 'Ca đêm',
+  working_day: '2026-12-30',
+  start_time: '2026-12-30 20:00:00',
+  end_time: '2026-12-31 04:00:00',
+  checkin_time: '2026-12-30 19:58:00',
+  checkout_time: '',
+  timezone: 'Asia/Tokyo',
+  status: { name: 'Quên ra ca', color: '#FF0000' },
+};
+
+async function openNight() {
+  await start();
+  await service.next(MONTH, { lose: 'request' });
+  await service.next(MONTH, { body: { data: { shifts: { '2026-12-30 00:00:00': [night] } } }, times: 3 });
+  act(() => gotoRoute('WORK_DAYS', { date: '2026-12-30' }));
+  await press('Retry');
+  await press(/^Ca đêm/);
+}
+
+test('a forgotten clock-out of a night shift is corrected on the clocks of the shift, and then waits', async () => {
+  await openNight();
+  await press('Change');
+  await pickTime(/^New clock-out time/, '06:07');
+  fireEvent.changeText(screen.getByLabelText('Reason'), ' Máy hết pin ');
+  await press('Send');
+  await screen.findByText('This must be after the clock-in');
+  await press('End on next day', 'checkbox');
+  await press('Send');
+  await waitFor(() => expect(openedScreen().name).toBe('WORKDAY_DETAIL'));
+
+  const sent = (await service.calls()).filter(({ call }) => call === SEND);
+  expect(sent.map(({ fields }) => fields)).toEqual([
+    [
+      ['type', 'employee-shift'],
+      ['employee_shift_id', '100001'],
+      ['reason', 'Máy hết pin'],
+      ['working_day', '2026-12-30'],
+      ['checkin_time', '2026-12-30 19:58:00'],
+      ['checkout_time', '2026-12-31 04:07:00'],
+    ],
+  ]);
+  await screen.findByText('CHANGE REQUESTS');
+  await screen.findByText('Pending');
+  expect(screen.queryByRole('button', { name: 'Change' })).toBeNull();
+});
+
+test('after a lost answer the form keeps what was entered, and the shift shows what has become of it', async () => {
+  await openNight();
+  await press('Change');
+  await pickTime(/^New clock-out time/, '23:00');
+  fireEvent.changeText(screen.getByLabelText('Reason'), 'Máy hết pin');
+  await service.next(SEND, { lose: 'reply' });
+  await press('Send');
+  await screen.findByText(/not known whether/);
+  await press('OK');
+  expect(screen.getByLabelText('Reason').props.value).toBe('Máy hết pin');
+  await press('Back');
+  await screen.findByText('Pending');
+});
