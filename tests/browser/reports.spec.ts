@@ -23,7 +23,9 @@ test('a manager reads a chart by touch and by keyboard, and drags it to the last
   for (let day = 0; day < 7; day++) await page.keyboard.press('ArrowRight');
   await expect(page.getByText(/^Giờ công thực tế: \d+/)).toBeInViewport({ ratio: 0.95 });
 
+  const firstDay = chart.getByText(/^\d\d\/\d\d$/).first();
+  await expect(firstDay).not.toBeInViewport();
   await page.mouse.move(x + width / 2, y + height / 2);
   await page.mouse.wheel(-2000, 0);
-  await expect(page.getByText(/^Giờ công thực tế: \d+/)).not.toBeInViewport();
+  await expect(firstDay).toBeInViewport();
 });

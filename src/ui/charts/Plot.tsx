@@ -45,10 +45,13 @@ const HEIGHT = 236;
 export function Plot({ settings, inView, highest, isTurned = false, draw, find, locate }: Props) {
   const { title, labels } = settings;
   const [touched, setTouched] = useState<Touched>();
+  /** What was in view then. The bubble stays where it is when the chart is dragged on. */
+  const [range, setRange] = useState({ from: 0, to: 0 });
   const plot = usePlot(labels.length, inView, at => {
     const next = find(Math.min(at, labels.length - 0.01));
     const isSame = next.label === touched?.label && next.series === touched.series;
     setTouched(isSame ? undefined : next);
+    setRange(plot.range());
   });
   const { unit, perPart, part } = plot;
 
@@ -63,6 +66,7 @@ export function Plot({ settings, inView, highest, isTurned = false, draw, find, 
   function select(label?: number) {
     setTouched(label === undefined ? undefined : { label });
     if (label !== undefined) plot.reveal(label);
+    setRange(plot.range());
   }
 
   return (
@@ -128,7 +132,7 @@ export function Plot({ settings, inView, highest, isTurned = false, draw, find, 
                 lines={label.length > LONGEST ? [label, ...lines] : lines}
                 x={place.at * unit}
                 y={toY(place.value)}
-                {...plot.range()}
+                {...range}
               />
             )}
           </View>
