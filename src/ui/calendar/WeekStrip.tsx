@@ -30,9 +30,7 @@ function DayTile({ day, isCurrent, marks = [], onPress }: DayTileProps) {
       onPress={onPress}
       style={[styles.tile, isCurrent && styles.current]}
     >
-      <Text look="caption" bold>
-        {date.format('ddd')}
-      </Text>
+      <Text look="caption">{date.format('ddd')}</Text>
       <Text bold={isCurrent} color={isCurrent ? 'primary' : undefined}>
         {date.format('DD')}
       </Text>
