@@ -27,6 +27,7 @@ import * as photos from '@/icons/photos';
 import * as records from '@/icons/records';
 import * as requests from '@/icons/requests';
 import { SignupOptionsIllustration } from '@/icons/SignupOptionsIllustration';
+import * as schedule from '@/icons/schedule';
 import * as security from '@/icons/security';
 import * as signIn from '@/icons/signIn';
 import * as signs from '@/icons/signs';
@@ -47,6 +48,7 @@ const icons: Readonly<Record<string, Family>> = {
   'Photos, files, maps': { ...photos, ...camera, ...files, ...map },
   'Rows and cards': records,
   Requests: requests,
+  Schedules: schedule,
   'Home tab': homeTab,
   'First steps': onboardingSteps,
   'Account menu': accountMenu,

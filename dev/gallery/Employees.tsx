@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Devices } from '@/features/orgadmin/employees/Devices';
 import { Invitation } from '@/features/orgadmin/employees/Invitation';
 import { InviteRequests } from '@/features/orgadmin/employees/InviteRequests';
-import { Tabs } from '@/features/orgadmin/employees/Tabs';
 import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
@@ -32,7 +31,6 @@ const screens = {
 export const Employees = () => (
   <Section title="Employees">
     <InviteRequests items={[]} meta={{ current_page: 1, total_pages: 1, total: 12 }} />
-    <Tabs current="devices" onChoose={doNothing} />
     <Specimen title="Invited, and not come yet">
       <Invitation record={record} />
     </Specimen>

@@ -10,6 +10,7 @@ import { Text } from '@/ui/Text';
 import { Avatars } from './Avatars';
 import { Bars } from './Bars';
 import { Buttons } from './Buttons';
+import { Calendars } from './Calendars';
 import { Cameras } from './Cameras';
 import { Charts } from './Charts';
 import { Choosers } from './Choosers';
@@ -19,6 +20,7 @@ import { Drawings } from './Drawings';
 import { Employees } from './Employees';
 import { Files } from './Files';
 import { Forms } from './Forms';
+import { Groups } from './Groups';
 import { Home } from './Home';
 import { HomeWidgets } from './HomeWidgets';
 import { Lists } from './Lists';
@@ -30,6 +32,7 @@ import { Prompts } from './Prompts';
 import { Requests } from './Requests';
 import { RichTexts } from './RichTexts';
 import { SignIns } from './SignIns';
+import { TabSets } from './TabSets';
 
 const chapters = {
   Looks,
@@ -39,8 +42,11 @@ const chapters = {
   Files,
   RichTexts,
   Periods,
+  Calendars,
   Lists,
   Charts,
+  Groups,
+  TabSets,
   Employees,
   Menus,
   Requests,

@@ -6,7 +6,7 @@ import { OnboardingChecklist } from '@/features/clock/home/widgets/onboarding/On
 import { toRows } from '@/features/clock/home/widgets/onboarding/steps';
 import { ShortcutFolder } from '@/features/clock/home/widgets/shortcuts/ShortcutFolder';
 import { shortcuts } from '@/features/clock/home/widgets/shortcuts/shortcuts';
-import { WeekStrip } from '@/features/clock/home/widgets/week/WeekStrip';
+import { WeekSchedule } from '@/features/clock/home/widgets/week/WeekSchedule';
 import { WorkingTotals } from '@/features/clock/home/widgets/working/WorkingTotals';
 import { showBriefMessage } from '@/services/notices';
 import { actions, rootReducer, type TimeSheetData } from '@/state';
@@ -93,9 +93,9 @@ export const HomeWidgets = () => (
   <View style={styles.page}>
     <Section title="Widgets of the home tab">
       <View style={styles.panel}>
-        <WeekStrip today="2026-11-25" load={ready(week)} />
-        <WeekStrip today="2026-11-25" load={loading} />
-        <WeekStrip today="2026-11-25" load={failed} />
+        <WeekSchedule today="2026-11-25" load={ready(week)} />
+        <WeekSchedule today="2026-11-25" load={loading} />
+        <WeekSchedule today="2026-11-25" load={failed} />
         <Waiting events={clocks} />
         <Waiting events={clocks.slice(2)} sync={{ isSyncing: true, total: 5, current: 2 }} />
       </View>

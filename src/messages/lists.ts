@@ -27,6 +27,7 @@ export const Messages = texts({
   please_type: ['Please type', 'Vui lòng nhập'],
   position: ['Position', 'Chức vụ'],
   region: ['Region', 'Vùng'],
+  reload: ['Reload', 'Tải lại'],
   request_list: ['Manage Requests', 'Quản lý yêu cầu'],
   request_type: ['Request type', 'Loại yêu cầu'],
   work_shift: ['Shifts', 'Ca làm việc'],

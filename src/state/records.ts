@@ -2,6 +2,13 @@
 
 export type Id = string | number;
 
+/** A choice from one of the service's lists (`element/list`): an hour, a minute, a payment method and so on. */
+export interface ElementItem {
+  readonly id: Id;
+  readonly value: string;
+  readonly name?: string;
+}
+
 export interface Privileges {
   readonly tabs?: Readonly<Record<string, unknown>>;
   readonly keys?: Readonly<Record<string, unknown>>;

@@ -9,7 +9,7 @@ import { AppButton } from './buttons/Button';
 import { SystemProvider, useIntl } from './intl';
 import { LowerEdge, useSafeArea } from './safeArea';
 import { ErrorBoundary } from './states/ErrorBoundary';
-import { LoadingOverlay } from './states/LoadingOverlay';
+import { GreyLines } from './states/GreyLines';
 import { Text } from './Text';
 
 /** Modals have their own background and margins. Other screens are white, and clear of the system bars. */
@@ -66,7 +66,7 @@ export const frames: Frames = {
   Screen: ScreenFrame,
   Overlay: SystemProvider,
   TabBar,
-  Loading: LoadingOverlay,
+  Loading: GreyLines,
   Failed,
 };
 

@@ -85,3 +85,27 @@ test('a scrolled list is searched letter by letter, and the space bar opens a ro
   await page.getByRole('button', { name: /^Trần Thu Bình/ }).press('Space');
   await expect(page.getByLabel('Full name')).toHaveValue('Trần Thu Bình');
 });
+
+test('a list that is pulled down loads again, and so it does by keyboard', async ({
+  page,
+  signIn,
+  standIn,
+}) => {
+  const countLoads = async () =>
+    (await standIn.calls()).filter(({ call }) => call === 'GET employee/list').length;
+  await signIn('manager');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Employees' }).click();
+  await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
+
+  const fingers = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    fingers.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', { x: 200, y: 300 });
+  for (let y = 300; y <= 440; y += 20) await touch('touchMove', { x: 200, y });
+  await touch('touchEnd');
+  await expect.poll(countLoads).toBe(2);
+
+  await page.getByRole('button', { name: 'Reload' }).press('Enter');
+  await expect.poll(countLoads).toBe(3);
+});

@@ -1,54 +1,5 @@
 import type { Id, Unit } from '@/state';
-
-/** An hour or a minute to choose. From 24 on, an hour belongs to the next day. */
-export interface TimeItem {
-  readonly id: Id;
-  readonly value: string;
-  readonly name?: string;
-}
-
-interface TimeSpan {
-  readonly start_hour_obj?: TimeItem;
-  readonly start_minute_obj?: TimeItem;
-  readonly end_hour_obj?: TimeItem;
-  readonly end_minute_obj?: TimeItem;
-}
-
-export interface BreakTime extends TimeSpan {
-  /** Only a "rest" is paid. */
-  readonly type: 'rest' | 'meal';
-}
-
-export interface ShiftDefinition extends TimeSpan {
-  readonly id: Id;
-  readonly name?: string;
-  /** A code made from the name. */
-  readonly shift_key?: string;
-  readonly timezone?: string;
-  readonly coefficient?: number;
-  readonly is_overtime_shift?: boolean | number;
-  readonly break_times?: readonly BreakTime[];
-}
-
-/** Where and on which weekdays a shift applies. */
-export interface ShiftAssignment {
-  readonly id: Id;
-  readonly title?: string;
-  readonly shift: ShiftDefinition;
-}
-
-/** A shift on one day for which employees can register. */
-export interface OpenShift {
-  readonly id: Id;
-  readonly shift_name?: string;
-  readonly working_day: string;
-  readonly start_time: string;
-  readonly end_time: string;
-  readonly timezone?: string;
-  readonly total_employees?: number;
-  readonly registered_employees?: number;
-  readonly is_draft?: number;
-}
+import type { BreakTime, OpenShift, ShiftAssignment, ShiftDefinition } from './records';
 
 export interface ShiftFormProps {
   readonly shiftData?: ShiftDefinition;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { dayjs } from '@/services/dates/dayjs';
-import { Text } from '../Text';
 import { DayCell } from './DayCell';
+import { MonthGrid } from './MonthGrid';
 import { MonthTitle } from './MonthTitle';
-import { type Day, type Period, toDay, toWeeks } from './period';
+import { type Day, type Period, toDay } from './period';
 
 interface Props {
   readonly initialRange: Period;
@@ -35,43 +35,24 @@ export function PeriodCalendar(props: Props) {
   const { minDate = '', maxDate = '9999' } = props;
   const { period, onDayPress } = usePeriod(props);
   const [month, setMonth] = useState(() => dayjs(period[0]).startOf('month'));
-  const weeks = toWeeks(month);
   return (
     <View>
       <MonthTitle month={month} onChange={setMonth} />
-      <View aria-hidden style={styles.row}>
-        {weeks[0]?.map(day => (
-          <Text
-            key={day.day()}
-            size={12}
-            weight="semiBold"
-            color="neutral40"
-            align="center"
-            style={styles.weekday}
-          >
-            {day.format('dd')}
-          </Text>
-        ))}
-      </View>
-      {weeks.map((week, row) => (
-        <View key={row} style={styles.row}>
-          {week.map(day => {
-            const date = toDay(day);
-            return (
-              <DayCell
-                key={date}
-                day={day}
-                period={period}
-                isOutside={!day.isSame(month, 'month')}
-                disabled={date < minDate || date > maxDate}
-                onPress={() => onDayPress(date)}
-              />
-            );
-          })}
-        </View>
-      ))}
+      <MonthGrid
+        month={month}
+        renderDay={(day, isOutside) => {
+          const date = toDay(day);
+          return (
+            <DayCell
+              day={day}
+              period={period}
+              isOutside={isOutside}
+              disabled={date < minDate || date > maxDate}
+              onPress={() => onDayPress(date)}
+            />
+          );
+        }}
+      />
     </View>
   );
 }
-
-const styles = StyleSheet.create({ row: { flexDirection: 'row' }, weekday: { flex: 1 } });

@@ -1,10 +1,10 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import type { Comment } from '@/services/comments/comment';
 import { theme } from '@/theme';
 import { Card } from '../cards/Card';
-import { TextLines } from '../html/TextLines';
 import type { Pages } from '../lists/usePages';
 import { FailedLoad } from '../states/FailedLoad';
+import { GreyLines } from '../states/GreyLines';
 import { ActivityEntry } from './ActivityEntry';
 import { CommentEntry } from './CommentEntry';
 
@@ -22,14 +22,10 @@ export function ActivityList({ activities }: { readonly activities: Pages<Commen
         return <Entry key={keyOf(comment)} comment={comment} />;
       })}
       {failure && <FailedLoad isRow error={failure.error} retry={retry} />}
-      {loading === 'first' && rows.length === 0 && (
-        <View style={styles.wait}>
-          <TextLines />
-        </View>
-      )}
+      {loading === 'first' && rows.length === 0 && <GreyLines texts={2} style={styles.wait} />}
       {loading === 'more' && <ActivityIndicator color={theme.colorPrimary} />}
     </Card>
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: theme.space.page }, wait: { height: 72 } });
+const styles = StyleSheet.create({ list: { gap: theme.space.page }, wait: { padding: 0 } });

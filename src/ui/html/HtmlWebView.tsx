@@ -6,8 +6,8 @@ import { WebPage } from '@/platform/webPage/WebPage';
 import { theme } from '@/theme';
 import { useIntl } from '../intl';
 import { FailedLoad } from '../states/FailedLoad';
+import { GreyLines } from '../states/GreyLines';
 import { showText } from './showText';
-import { TextLines } from './TextLines';
 import { tellHeight } from './tellHeight';
 import { type HtmlSource, useHtml } from './useHtml';
 
@@ -56,7 +56,7 @@ export function HtmlWebView({
           style={styles.all}
         />
       )}
-      {height === undefined && <TextLines />}
+      {height === undefined && <GreyLines style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

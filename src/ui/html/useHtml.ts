@@ -29,13 +29,9 @@ async function build(source: HtmlSource, { fontSize, noAdditionalHTML }: Look) {
 
 /** The HTML of the page once it has loaded, or the error. */
 export function useHtml(source: HtmlSource, look: Look) {
-  const { data, isLoading, retry } = useLoad<{ readonly html?: string; readonly error?: unknown }>(
-    () =>
-      build(source, look).then(
-        html => ({ html }),
-        error => ({ error }),
-      ),
+  const { data, error, isLoading, retry } = useLoad(
+    () => build(source, look),
     JSON.stringify([source, look]),
   );
-  return { html: data?.html, error: isLoading ? undefined : data?.error, retry };
+  return { html: data, error: isLoading ? undefined : error, retry };
 }

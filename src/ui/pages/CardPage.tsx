@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { type NativeScrollEvent, ScrollView, StyleSheet } from 'react-native';
 import { theme } from '@/theme';
+import { PullToReload } from '../lists/PullToReload';
+import type { Load } from '../useLoad';
 import { Foot } from './Foot';
 import { OnKeyboard } from './OnKeyboard';
 import { Page, type PageProps } from './Page';
@@ -8,6 +10,8 @@ import { Page, type PageProps } from './Page';
 interface Props extends PageProps {
   /** A field that stays at the lower edge, or on the keyboard while it is open. */
   readonly bar?: ReactNode;
+  /** Loads again when the page is pulled down. */
+  readonly load?: Load;
   /** Called whenever the end of the page comes near, to load more of it. */
   readonly onEnd?: () => void;
 }
@@ -16,7 +20,7 @@ const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScro
   contentSize.height - contentOffset.y < layoutMeasurement.height * 1.5;
 
 /** A menu, an overview or a record: white cards on grey, in sections. */
-export const CardPage = ({ bar, foot, onEnd, children, ...page }: Props) => (
+export const CardPage = ({ bar, foot, load, onEnd, children, ...page }: Props) => (
   <Page {...page}>
     <OnKeyboard style={styles.page}>
       <ScrollView
@@ -24,6 +28,9 @@ export const CardPage = ({ bar, foot, onEnd, children, ...page }: Props) => (
         scrollEventThrottle={200}
         onScroll={onEnd && (({ nativeEvent }) => isNearEnd(nativeEvent) && onEnd())}
         contentContainerStyle={styles.content}
+        refreshControl={
+          load && <PullToReload isLoading={load.isLoading && load.data !== undefined} reload={load.retry} />
+        }
       >
         {children}
       </ScrollView>

@@ -40,7 +40,7 @@ export default function RuleDetail({ componentId, id, refreshList, deleteRule }:
 
   const buttons = canEdit && rule.data ? [moreButton(showActions)] : [];
   return (
-    <CardPage componentId={componentId} title="" buttons={buttons}>
+    <CardPage componentId={componentId} title="" buttons={buttons} load={rule}>
       <Loaded load={rule} emptyLabel={formatMessage(Messages.empty_information)}>
         {shown => <RuleContent rule={shown} />}
       </Loaded>

@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/lists';
-import { navigation } from '@/platform/navigation';
 import { leadsOthers } from '@/services/session/roles';
 import { selectors } from '@/state';
 import { addButton } from '@/ui/bars/barButtons';
@@ -10,6 +8,7 @@ import { useTopBar } from '@/ui/bars/useTopBar';
 import { useIntl } from '@/ui/intl';
 import { EmployeeList } from '@/ui/lists/EmployeeList';
 import { type EmployeeListProps, useEmployeeList } from '@/ui/lists/useEmployeeList';
+import { useReloadOnReturn } from '@/ui/useReloadOnReturn';
 import { showAddMenu } from './addMenu';
 import { InviteRequests, useInviteRequests } from './InviteRequests';
 
@@ -42,12 +41,7 @@ export default function Employees({
   const organization = useSelector(selectors.getUserOrganization);
   const list = useEmployeeList(props);
   const { multiSelect, isNormalList } = props;
-  const { reload } = list.pages;
-  useEffect(() => {
-    if (!is_reload) return;
-    reload();
-    navigation.updateProps(componentId, { is_reload: 0 });
-  }, [is_reload, reload, componentId]);
+  useReloadOnReturn(componentId, is_reload, list.pages.reload);
   const requests = useInviteRequests(!isNormalList && list.pages.loading === 'first');
 
   const select = { label: formatMessage(Common.select), onPress: list.finish };

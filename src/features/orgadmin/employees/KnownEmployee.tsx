@@ -1,12 +1,13 @@
 import { useState } from 'react';
+import { Messages } from '@/messages/employees';
 import { valuesOf } from '@/services/employees/values';
 import type { Employee, EmployeeDetail } from '@/state';
-import { usePages } from '@/ui/lists/usePages';
-import { FailedLoad } from '@/ui/states/FailedLoad';
-import { LoadingOverlay } from '@/ui/states/LoadingOverlay';
+import { useIntl } from '@/ui/intl';
+import { Loaded } from '@/ui/states/Loaded';
+import { Tabs } from '@/ui/tabs/Tabs';
+import { useRecord } from '@/ui/useRecord';
 import { Devices } from './Devices';
 import { Information } from './Information';
-import { type Tab, Tabs } from './Tabs';
 import { useEmployeeForm } from './useEmployeeForm';
 
 interface Props {
@@ -22,36 +23,40 @@ interface LoadedProps extends Props {
 }
 
 function LoadedEmployee({ record, onChange, ...props }: LoadedProps) {
-  const [tab, setTab] = useState<Tab>('information');
+  const { formatMessage } = useIntl();
+  const [tab, setTab] = useState<'information' | 'devices'>('information');
   const form = useEmployeeForm({ componentId: props.componentId, start: valuesOf(record), record });
   return (
-    <>
-      <Tabs current={tab} onChoose={setTab} />
-      {tab === 'information' ? (
-        <Information form={form} record={record} {...props} />
-      ) : (
-        <Devices record={record} canRemove={form.canEdit} onChange={onChange} />
-      )}
-    </>
+    <Tabs
+      current={tab}
+      onChoose={setTab}
+      tabs={[
+        {
+          id: 'information',
+          label: formatMessage(Messages.list_informations),
+          content: <Information form={form} record={record} {...props} />,
+        },
+        {
+          id: 'devices',
+          label: formatMessage(Messages.devices),
+          content: <Devices record={record} canRemove={form.canEdit} onChange={onChange} />,
+        },
+      ]}
+    />
   );
 }
 
 /** Lists don't contain enough of an employee to save the form, so the full record is loaded first. */
 export function KnownEmployee(props: Props) {
   const { employee } = props;
-  const { rows, loading, failure, reload, put } = usePages({
-    path: 'employee/detail',
-    query: { user_id: employee.id, page: undefined },
-    isWhole: true,
-    // The reply is a single record.
-    toRows: data => [data as EmployeeDetail],
-  });
-  const [loaded] = rows;
-  if (!loaded) return loading ? <LoadingOverlay /> : <FailedLoad error={failure?.error} retry={reload} />;
-
+  const load = useRecord<EmployeeDetail>('employee/detail', { user_id: employee.id });
   function onChange(changed: EmployeeDetail) {
-    put(changed);
-    reload();
+    load.put(changed);
+    load.retry();
   }
-  return <LoadedEmployee {...props} record={{ ...employee, ...loaded }} onChange={onChange} />;
+  return (
+    <Loaded load={load}>
+      {loaded => <LoadedEmployee {...props} record={{ ...employee, ...loaded }} onChange={onChange} />}
+    </Loaded>
+  );
 }

@@ -1,9 +1,9 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
-import { loadScreen, navigation } from '@/platform/navigation';
+import { loadScreen } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
-import { gotoRoute } from '@/services/navigation';
+import { gotoRoute, returnAndReload } from '@/services/navigation';
 import { actions, type Employee } from '@/state';
 import { signIns } from '../../../../dev/service/signIns';
 import { createTokens } from '../../../../dev/service/tokens';
@@ -219,7 +219,8 @@ test('several are handed over by ascending id, whatever the order of the presses
 test('another screen that has added people makes the list load again, once', async () => {
   await openTab();
   await service.next('GET employee/list', { body: { data: [{ id: 1, name: 'Lý Mai' }] } });
-  act(() => navigation.updateProps('TAB_EMPLOYEES', { is_reload: 'TAB_EMPLOYEES' }));
+  act(() => gotoRoute('ADD_EMPLOYEE'));
+  act(() => returnAndReload('TAB_EMPLOYEES'));
   await screen.findByRole('button', { name: /^Lý Mai/ });
   expect(openedScreen().props).toMatchObject({ is_reload: 0 });
 });

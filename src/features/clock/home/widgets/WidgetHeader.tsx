@@ -2,11 +2,11 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { IconRowChevron } from '@/icons/signs';
 import { Messages } from '@/messages/common';
 import { theme } from '@/theme';
+import { MaybePressable } from '@/ui/buttons/MaybePressable';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import type { Load } from '@/ui/useLoad';
-import { MaybePressable } from './MaybePressable';
 
 interface Props {
   readonly title: string;

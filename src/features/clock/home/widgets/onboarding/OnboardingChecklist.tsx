@@ -9,11 +9,11 @@ import { eventTrack } from '@/services/reporting/analytics';
 import { actions } from '@/state';
 import { theme } from '@/theme';
 import { paint } from '@/theme/palette';
+import { MaybePressable } from '@/ui/buttons/MaybePressable';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { useOwnChannel } from '@/ui/useChannel';
-import { MaybePressable } from '../MaybePressable';
 import type { ChecklistRow } from './steps';
 
 function open({ code, target }: ChecklistRow) {

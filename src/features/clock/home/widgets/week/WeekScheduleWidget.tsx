@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { Organization } from '@/state';
 import { useLoad } from '@/ui/useLoad';
 import { fetchWeek } from './fetchWeek';
-import { WeekStrip } from './WeekStrip';
+import { WeekSchedule } from './WeekSchedule';
 
 /** At the first request the service may still be building the calendar. It is loaded again after this. */
 const BUILT_MS = 5000;
@@ -25,5 +25,5 @@ interface Props {
 export function WeekScheduleWidget({ organization, today, reloadCount }: Props) {
   const trigger = [organization.id, today, reloadCount, useIsBuilt()].join(' ');
   const load = useLoad(() => fetchWeek(organization, today), trigger);
-  return <WeekStrip today={today} load={load} />;
+  return <WeekSchedule today={today} load={load} />;
 }

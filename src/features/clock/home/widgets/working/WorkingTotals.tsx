@@ -7,10 +7,10 @@ import { isRegistered } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import { number_format } from '@/services/words/numbers';
 import { type TextColor, theme } from '@/theme';
+import { MaybePressable } from '@/ui/buttons/MaybePressable';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import type { Load } from '@/ui/useLoad';
-import { MaybePressable } from '../MaybePressable';
 import { WidgetHeader } from '../WidgetHeader';
 import type { WhoIsWorkingTotals } from './fetchTotals';
 

@@ -1,13 +1,13 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Messages } from '@/messages/homeWidgets';
 import { isRegistered } from '@/platform/navigation';
 import { dayjs } from '@/services/dates/dayjs';
 import { gotoRoute } from '@/services/navigation';
-import { theme } from '@/theme';
+import { toDay } from '@/ui/calendar/period';
+import { WeekStrip } from '@/ui/calendar/WeekStrip';
 import { useIntl } from '@/ui/intl';
 import type { Load } from '@/ui/useLoad';
 import { WidgetHeader } from '../WidgetHeader';
-import { DayCell } from './DayCell';
 import type { Week } from './fetchWeek';
 
 interface Props {
@@ -15,13 +15,15 @@ interface Props {
   readonly load: Load<Week>;
 }
 
-/** The current week. Each day has a dot for every status among its shifts. */
-export function WeekStrip({ today, load }: Props) {
+/** The current week, with the statuses of its shifts. */
+export function WeekSchedule({ today, load }: Props) {
   const { formatMessage } = useIntl();
   const title = formatMessage(Messages.work_calendar);
   const open = (date?: string) => gotoRoute('WORK_DAYS', { date, topBar: { borderless: true, title } });
   const canOpen = isRegistered('WORK_DAYS');
   const first = dayjs.utc(today).startOf('week');
+  const days = Array.from({ length: 7 }, (_, at) => toDay(first.add(at, 'day')));
+  const marks = days.map(day => [day, load.data?.[day]?.flatMap(({ status }) => status ?? [])]);
   return (
     <View>
       <WidgetHeader
@@ -29,23 +31,12 @@ export function WeekStrip({ today, load }: Props) {
         onPress={canOpen ? () => open() : undefined}
         load={load}
       />
-      <View style={styles.days}>
-        {Array.from({ length: 7 }, (_, at) => {
-          const day = first.add(at, 'day');
-          const date = day.format('YYYY-MM-DD');
-          return (
-            <DayCell
-              key={date}
-              day={day}
-              isToday={date === today}
-              shifts={load.data?.[date]}
-              onPress={canOpen ? () => open(date) : undefined}
-            />
-          );
-        })}
-      </View>
+      <WeekStrip
+        days={days}
+        current={today}
+        marks={Object.fromEntries(marks)}
+        onPress={canOpen ? open : undefined}
+      />
     </View>
   );
 }
-
-const styles = StyleSheet.create({ days: { flexDirection: 'row', gap: theme.space.tight } });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { Pressable } from './Pressable';
 
 interface Props {
   /** Missing as long as the target screen doesn't exist. The content then can't be pressed. */

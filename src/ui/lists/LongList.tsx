@@ -1,0 +1,69 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, useEffect, useRef } from 'react';
+import { besideKeyboard } from '@/platform/keyboard/besideKeyboard';
+import { useReadingOrder } from '@/platform/keyboard/readingOrder';
+import { TouchCopy } from '@/platform/keyboard/TouchCopy';
+import type { Group } from './groups';
+
+export interface Grouping<T> {
+  readonly groups: readonly Group<T>[];
+  /** The head stays in sight while its rows pass. */
+  readonly renderHead: (group: Group<T>) => ReactElement;
+  /** Scrolls to the group with this key. */
+  readonly current?: string;
+}
+
+interface Props<T> {
+  readonly rows: readonly T[];
+  readonly keyOf: (row: T) => string;
+  readonly renderRow: (row: T) => ReactElement | null;
+  /** Shows the rows of these groups. */
+  readonly grouping?: Grouping<T>;
+  readonly header?: ReactElement;
+  readonly footer?: ReactElement;
+  readonly onEnd?: () => void;
+  readonly refreshControl?: ReactElement<object>;
+  /** Other rows take the place of these, and begin at the top. */
+  readonly isStale?: boolean;
+}
+
+/** Draws only the rows in sight, however many there are. */
+export function LongList<T>({ rows, keyOf, renderRow, grouping, isStale, onEnd, ...props }: Props<T>) {
+  const list = useRef<FlashListRef<T | Group<T>>>(null);
+  const heads = new Set<unknown>(grouping?.groups);
+  const items = grouping ? grouping.groups.flatMap(group => [group, ...group.rows]) : rows;
+  const isHead = (item: T | Group<T>): item is Group<T> => heads.has(item);
+  const at = grouping?.current ? items.findIndex(item => isHead(item) && item.key === grouping.current) : -1;
+  useEffect(() => {
+    if (isStale) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isStale]);
+  useEffect(() => {
+    if (at >= 0) void list.current?.scrollToIndex({ index: at, animated: true });
+  }, [at]);
+  useReadingOrder(list, items);
+  return (
+    <FlashList
+      ref={list}
+      data={items}
+      keyExtractor={item => (isHead(item) ? `head ${item.key}` : keyOf(item))}
+      getItemType={item => (isHead(item) ? 'head' : 'row')}
+      stickyHeaderIndices={grouping && items.flatMap((item, index) => (isHead(item) ? index : []))}
+      renderItem={({ item, target }) => {
+        if (!isHead(item)) return renderRow(item);
+        const head = grouping?.renderHead(item);
+        return target === 'StickyHeader' ? <TouchCopy>{head}</TouchCopy> : (head ?? null);
+      }}
+      // Every scroll event renders the list: allow fewer of them, and prepare rows further ahead.
+      scrollEventThrottle={48}
+      drawDistance={500}
+      onEndReached={onEnd}
+      onEndReachedThreshold={0.7}
+      // Otherwise a new first row would stay hidden above the visible ones.
+      maintainVisibleContentPosition={{ disabled: true }}
+      ListHeaderComponent={props.header}
+      ListFooterComponent={props.footer}
+      refreshControl={props.refreshControl}
+      {...besideKeyboard}
+    />
+  );
+}
