@@ -1,0 +1,44 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).click();
+
+test('a forgotten password is replaced on a page that only the code opens', async ({ page, store }) => {
+  await store({ IS_FIRST_TIME: '1' });
+  await page.goto('/');
+  await page.getByLabel('Email').fill('user1@example.com');
+  await page.keyboard.press('Enter');
+  await press(page, 'Forgot your password?');
+  await press(page, /^Verify your email/);
+  await page.getByLabel('Enter the verification code').fill('12345');
+
+  const opening = page.waitForEvent('popup');
+  await press(page, 'Open the page for a new password');
+  const tab = await opening;
+  await tab.getByLabel('New password').fill('Mưa rào 12');
+  await tab.getByRole('button', { name: 'Save' }).click();
+  await expect(tab.getByText('Your password has been changed.')).toBeVisible();
+  await tab.close();
+
+  await press(page, 'Back');
+  await page.getByPlaceholder('Password').fill('Mưa rào 12');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
+});
+
+test('a new profile picture shows wherever its person does', async ({ page, signIn }) => {
+  await signIn('manager');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'More' }).click();
+  const picture = page.locator('img').filter({ visible: true });
+  await expect(picture).toHaveCount(0);
+  await press(page, 'Edit');
+  const choosing = page.waitForEvent('filechooser');
+  await press(page, 'Profile picture');
+  await press(page, 'Select Profile Picture');
+  await (await choosing).setFiles('src/assets/app/icon.png');
+  await expect(picture).toBeVisible();
+  await press(page, 'Back');
+  await expect(picture).toBeVisible();
+});
