@@ -4,7 +4,9 @@ import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
+import { refresh } from '@/ui/refresh';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
 import { useRecord } from '@/ui/useRecord';
@@ -18,11 +20,29 @@ interface Devices {
   readonly load_more?: boolean;
 }
 
+interface RowsProps {
+  readonly devices: readonly LoginDevice[];
+  readonly onLogout: (device: LoginDevice) => void;
+}
+
+function DeviceRows({ devices, onLogout }: RowsProps) {
+  const { formatMessage } = useIntl();
+  if (!devices.length) return <Text look="note">{formatMessage(Messages.no_devices)}</Text>;
+  return (
+    <LinedCard>
+      {devices.map(device => (
+        <DeviceRow key={device.id} device={device} onLogout={onLogout} />
+      ))}
+    </LinedCard>
+  );
+}
+
 /** The devices that were signed in last. */
 export function DeviceCard() {
   const { formatMessage } = useIntl();
   const devices = useRecord<Devices>('employee/get-employee-login-device', { type: 'security_center' });
-  const { data, put, retry } = devices;
+  const { data, error, isLoading, put, retry } = devices;
+  const hasFailed = !data && !isLoading && Boolean(error);
   const logout = useDeviceLogout(({ id }) => {
     put({ ...data, device: data?.device?.filter(one => one.id !== id) });
     retry();
@@ -38,19 +58,13 @@ export function DeviceCard() {
   return (
     <View style={{ gap: theme.space.card }}>
       <SectionTitle title={formatMessage(Messages.device_management)} right={seeMore} />
-      <Loaded load={devices}>
-        {({ device = [] }) =>
-          device.length > 0 ? (
-            <LinedCard>
-              {device.map(one => (
-                <DeviceRow key={one.id} device={one} onLogout={logout} />
-              ))}
-            </LinedCard>
-          ) : (
-            <Text look="note">{formatMessage(Messages.no_devices)}</Text>
-          )
-        }
-      </Loaded>
+      {hasFailed ? (
+        <FailedLoad isRow error={error} retry={refresh} />
+      ) : (
+        <Loaded load={devices}>
+          {shown => <DeviceRows devices={shown.device ?? []} onLogout={logout} />}
+        </Loaded>
+      )}
     </View>
   );
 }

@@ -50,7 +50,7 @@ export function DeviceRow({ device, onLogout }: Props) {
         `${formatMessage(Messages.login_time)}: ${time}`,
       ]}
       aside={isCurrent && <StatusPill tone="good" label={formatMessage(Messages.current_device)} />}
-      right={!isCurrent && isDeletable && <LogoutButton device={device} onLogout={onLogout} />}
+      button={!isCurrent && isDeletable && <LogoutButton device={device} onLogout={onLogout} />}
     />
   );
 }

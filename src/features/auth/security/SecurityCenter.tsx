@@ -8,6 +8,7 @@ import { actions, selectors } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
+import { refresh } from '@/ui/refresh';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
@@ -26,11 +27,16 @@ export default function SecurityCenter({ componentId }: PropsOf<'ACCOUNT_SECURIT
   // The screens for a new password return here, over all that was opened on the way.
   useEffect(() => void dispatch(actions.setSecutityCenterComponentId(componentId)), [dispatch, componentId]);
   const name = useSelector(selectors.getUser)?.name ?? '';
-  const security = useRecord<Security>('auth/security-center');
+  // One retry loads the devices again too.
+  const security = { ...useRecord<Security>('auth/security-center'), retry: refresh };
   const resetEmail = useVerificationReset('email');
   const resetPhone = useVerificationReset('phone');
   return (
-    <CardPage componentId={componentId} title={formatMessage(Account.account_security_center)}>
+    <CardPage
+      componentId={componentId}
+      title={formatMessage(Account.account_security_center)}
+      load={security}
+    >
       <HiddenTarget onTap={resetEmail}>
         <Text look="note">{formatMessage(Messages.account_security_welcome, { name })}</Text>
       </HiddenTarget>

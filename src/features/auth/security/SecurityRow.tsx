@@ -10,32 +10,37 @@ interface Props {
   readonly title?: string;
   /** A status beside the title. */
   readonly aside?: ReactNode;
-  /** Beside all texts. */
-  readonly right?: ReactNode;
   readonly notes: readonly string[];
+  /** A button beside the texts, of which the last keeps the whole width. */
+  readonly button?: ReactNode;
   /** Opens what the row is about. */
   readonly onPress?: () => void;
 }
 
 /** Something that protects an account, or that has access to it. */
-export function SecurityRow({ icon, title, aside, right, notes, onPress }: Props) {
+export function SecurityRow({ icon, title, aside, notes, button, onPress }: Props) {
   const content = (
     <>
       <View style={styles.icon}>{icon}</View>
       <View style={styles.texts}>
-        <View style={styles.head}>
-          <Text bold color="secondary" style={styles.title}>
-            {title}
-          </Text>
-          {aside}
+        <View style={styles.line}>
+          <View style={styles.texts}>
+            <View style={styles.line}>
+              <Text bold color="secondary" style={styles.texts}>
+                {title}
+              </Text>
+              {aside}
+            </View>
+            {notes.slice(0, -1).map(note => (
+              <Text key={note} look="note">
+                {note}
+              </Text>
+            ))}
+          </View>
+          {button}
         </View>
-        {notes.map(note => (
-          <Text key={note} look="note">
-            {note}
-          </Text>
-        ))}
+        <Text look="note">{notes.at(-1)}</Text>
       </View>
-      {right}
     </>
   );
   if (!onPress) return <View style={styles.row}>{content}</View>;
@@ -58,6 +63,5 @@ const styles = StyleSheet.create({
     backgroundColor: theme.background,
   },
   texts: { flex: 1 },
-  head: { flexDirection: 'row', alignItems: 'flex-start', gap: theme.space.label },
-  title: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: theme.space.label },
 });
