@@ -50,7 +50,8 @@ export const chooseUnits = (kind: UnitKind, selectedItems: readonly Unit[], para
 
 interface ReasonQuestion {
   readonly title: MessageEntry;
-  readonly content?: MessageEntry;
+  /** A text that holds names or times comes ready. */
+  readonly content?: MessageEntry | string;
   /** What the button says that decides. */
   readonly confirm?: MessageEntry;
   readonly isDanger?: boolean;
@@ -62,7 +63,7 @@ export const askReason = ({ title, content, confirm = Messages.confirm, isDanger
     const { formatMessage } = getIntl();
     gotoRoute(isDanger ? 'PROMPT_MODAL_DELETE' : 'PROMPT_MODAL', {
       title: formatMessage(title),
-      content: content && formatMessage(content),
+      content: typeof content === 'object' ? formatMessage(content) : content,
       leftButtonText: formatMessage(confirm),
       rightButtonText: formatMessage(Messages.cancel),
       onPressLeftButton,

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { clockRecordsOf } from '../company/clockRecords';
 import { findMember } from '../company/members';
 import { DAY, DAY_TIME, serverTime } from '../company/serverTime';
-import { clockStatus, planOn } from '../company/shifts';
-import { describeShift, type ShiftState, stateOf } from '../company/workDays';
+import { planOn } from '../company/shifts';
+import { describeShift } from '../company/workDays';
 import type { MemberCall, Routes } from '../route';
 import { requestsOf } from './requests';
 
@@ -72,27 +72,5 @@ export const routes: Routes = {
         employee_shift_obj: shift,
       }))
       .reverse();
-  },
-
-  'GET /timesheet/api/v1/employee/who-is-working-total': ({ company, member }) => {
-    const today = serverTime().format(DAY);
-    const staff = company.members.filter(({ shop_id }) => shop_id === member.shop_id);
-    const shifts = company.shifts.filter(
-      ({ working_day, branch_id, user_id }) =>
-        working_day === today &&
-        staff.some(person => person.user_id === user_id && person.branch_id === branch_id),
-    );
-    const working = shifts.filter(shift => clockStatus(shift) === 'clock_out');
-    const count = (state: ShiftState) => shifts.filter(shift => stateOf(shift) === state).length;
-    return {
-      on_working: working.length,
-      late_working: count('late'),
-      on_time: count('onTime'),
-      not_working: count('missing'),
-      onleave: 0,
-      share_location: working.filter(({ user_id }) =>
-        staff.some(person => person.user_id === user_id && person.setting.share_location),
-      ).length,
-    };
   },
 };

@@ -1,7 +1,10 @@
-import type { ScreenTable } from '@/services/navigation/screenTable';
-import type { WorkDaysProps } from './props';
+import { readId, type ScreenTable } from '@/services/navigation/screenTable';
+import type { Id } from '@/state';
+import type { WhoIsWorkingItem, WorkDaysProps, WorkingState } from './props';
 
 const readText = (value: unknown) => (typeof value === 'string' ? value : undefined);
+const isRecord = <T extends { readonly id: Id }>(value: unknown): value is T =>
+  typeof value === 'object' && value !== null && readId({ ...value }) !== undefined;
 const readDays = ({ date, registrationDate }: Readonly<Record<string, unknown>>): WorkDaysProps => ({
   date: readText(date),
   registrationDate: readText(registrationDate),
@@ -17,6 +20,24 @@ export const screens: ScreenTable = {
   DETAIL_IN_OUT_HISTORY: () => import('./history/ClockRecordDetail'),
   HISTORY_CONFIRM_IN_OUT: () => import('./history/TimesheetConfirmations'),
   HISTORY_CONFIRM_PAYROLL: () => import('./history/PayrollConfirmations'),
+  WORK_DAY: () => import('./helpclock/EmployeeMonth'),
+  QUICK_EMPLOYEE_SHIFT_CHECK: () => import('./helpclock/HelpClock'),
+  ACTIVE_EMPLOYEE_LIST: {
+    load: () => import('./whoisworking/WhoIsWorking'),
+    read: ({ tabKey }) => ({ tabKey: readText(tabKey) }),
+  },
+  ACTIVE_EMPLOYEE_MAP: { load: () => import('./whoisworking/WorkingMap'), read: () => ({}) },
+  ACTIVITY_EMPLOYEE_MAP: {
+    load: () => import('./whoisworking/ShiftPath'),
+    read: ({ shift, showEmployee }) =>
+      isRecord<WhoIsWorkingItem>(shift) ? { shift, showEmployee: Boolean(showEmployee) } : undefined,
+  },
+  FILTER_WHO_IS_WORKING: {
+    load: () => import('./whoisworking/WorkingStateFilter'),
+    read: ({ selectedItem }) => ({
+      selectedItem: isRecord<WorkingState>(selectedItem) ? selectedItem : undefined,
+    }),
+  },
   EMPLOYEE_REPORT: () => import('./report/EmployeeReport'),
   EMPLOYEE_REPORT_DETAIL: () => import('./report/EmployeeReportDetail'),
   LEAVE_DAY_LEFT: () => import('./LeaveDaysLeft'),

@@ -1,21 +1,17 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Messages } from '@/messages/camera';
 import { Messages as Common } from '@/messages/common';
-import { CameraView } from '@/platform/camera/CameraView';
 import { back } from '@/services/navigation';
-import { theme } from '@/theme';
 import { useTopBar } from '../bars/useTopBar';
 import { useIntl } from '../intl';
-import { Text } from '../Text';
-import { CameraGate } from './CameraGate';
+import { Scanner } from './Scanner';
 import { useLeaving } from './useLeaving';
 
 interface Props {
-  /** Called with the text of the first code; later ones are ignored. */
-  readonly onSuccess: (code: string) => void;
-  /** Called if the scanner closes before it has read a code. */
+  /** Called with the text of a code. False if it wasn't taken: it is passed on again as long as it is seen. */
+  readonly onSuccess: (code: string) => unknown;
+  /** Called if the scanner closes before it has read a code or, without `closeOnRead`, whenever it closes. */
   readonly onClose?: () => void;
+  /** Otherwise it goes on with the next code that differs from the last one. */
   readonly closeOnRead?: boolean;
 }
 
@@ -32,7 +28,7 @@ export default function ScanCode({
   closeOnRead = true,
 }: Props & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
-  const isRead = useRef(false);
+  const taken = useRef<string>(undefined);
   const answered = useLeaving(() => onClose?.());
   const close = () => back(componentId);
   useTopBar(componentId, {
@@ -41,44 +37,13 @@ export default function ScanCode({
   });
 
   function read(code: string) {
-    if (isRead.current) return;
-    isRead.current = true;
+    if (code === taken.current || (closeOnRead && taken.current !== undefined)) return;
+    if (onSuccess(code) === false) return;
+    taken.current = code;
+    if (!closeOnRead) return;
     answered();
-    onSuccess(code);
-    if (closeOnRead) close();
+    close();
   }
 
-  return (
-    <View style={styles.screen}>
-      <CameraGate onCancel={close}>
-        {onFail => (
-          <View style={styles.place}>
-            <CameraView facing="back" onFail={onFail} onCode={read} />
-            <View style={styles.frame} />
-            <Text weight="semiBold" color="white" align="center" style={styles.hint}>
-              {formatMessage(Messages.scan_code_hint)}
-            </Text>
-          </View>
-        )}
-      </CameraGate>
-    </View>
-  );
+  return <Scanner onCode={read} onCancel={close} />;
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.black },
-  place: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, overflow: 'hidden' },
-  frame: {
-    width: 240,
-    height: 240,
-    borderWidth: 4,
-    borderRadius: theme.radiusLarge,
-    borderColor: theme.white,
-  },
-  hint: {
-    paddingHorizontal: 12,
-    paddingVertical: 4,
-    borderRadius: theme.radiusSmall,
-    backgroundColor: theme.dark,
-  },
-});

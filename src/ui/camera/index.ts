@@ -1,3 +1,4 @@
-/** Both form one chunk: the bundler would move what two chunks share into the start-up bundle. */
+/** They form one script: what two scripts share would be moved into that of the start. */
 export { default as Camera } from './Camera';
 export { default as ScanCode } from './ScanCode';
+export { Scanner } from './Scanner';

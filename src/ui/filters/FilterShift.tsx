@@ -6,6 +6,7 @@ import { type Id, selectors } from '@/state';
 import { useIntl } from '../intl';
 import { usePages } from '../lists/usePages';
 import { FilterList, type FilterProps } from './FilterList';
+import { firstOfEachKey } from './firstOfEachKey';
 
 interface WorkShift {
   readonly id: Id;
@@ -19,13 +20,6 @@ declare module '@/services/navigation' {
   interface ScreenProps {
     FILTER_SHIFT: FilterProps<WorkShift>;
   }
-}
-
-/** The service groups shifts by a key, and one shift of each group is enough. */
-function firstOfEachKey(data: unknown): readonly WorkShift[] {
-  if (!(data instanceof Object) || Array.isArray(data)) return [];
-  const lists: readonly (readonly WorkShift[])[] = Object.values(data);
-  return lists.flatMap(([first]) => first ?? []);
 }
 
 const nameShift = (shift: WorkShift) => `${shift.name} (${formatShiftHours(shift)})`;

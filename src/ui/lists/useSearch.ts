@@ -1,15 +1,13 @@
 import { useRef, useState } from 'react';
 
-const PAUSE = 500;
-
 /** The text to search for, which follows the typing after a pause. */
-export function useSearch() {
+export function useSearch(pause = 500) {
   const [text, setText] = useState('');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function onSearch(typed: string) {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => setText(typed), PAUSE);
+    timer.current = setTimeout(() => setText(typed), pause);
   }
   return { text, onSearch };
 }

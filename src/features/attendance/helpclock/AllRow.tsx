@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/helpClock';
+import { Form } from '@/platform/files/form';
+import { theme } from '@/theme';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+import { askToUntick } from './askToUntick';
+import { ClockBox } from './ClockBox';
+import { readHelper } from './postForOther';
+import type { ClockEvent, useHelpClock } from './useHelpClock';
+import type { HelpList } from './useHelpList';
+
+interface Props {
+  readonly list: HelpList;
+  readonly help: ReturnType<typeof useHelpClock>;
+}
+
+/** Clocks everybody in the list in or out, also those who aren't in sight. */
+export function AllRow({ list, help }: Props) {
+  const { formatMessage } = useIntl();
+  const { shift, scope, flags, pages } = list;
+
+  async function toForm(event: ClockEvent, isOn: boolean) {
+    const { network, marks } = await readHelper();
+    return new Form([
+      ...Object.entries(scope),
+      ['shift_key', shift?.shift_key ?? ''],
+      ...network,
+      ...marks,
+      [`is_help_${event}_all_shift`, 1],
+      ['help_type', isOn ? 'uncheck' : 'check'],
+    ]);
+  }
+  async function toggle(event: ClockEvent, isOn: boolean) {
+    if (isOn && !(await askToUntick(event, formatMessage(Messages.everybody)))) return;
+    await help.post('employee/on-working', () => toForm(event, isOn), pages.reload);
+  }
+  const box = (event: ClockEvent, isOn: boolean, name: string) => (
+    <ClockBox
+      name={`${formatMessage(Common.all)}: ${name}`}
+      time={name}
+      isOn={isOn}
+      disabled={help.busy}
+      onPress={() => void toggle(event, isOn)}
+    />
+  );
+  return (
+    <View style={styles.row}>
+      <Text look="note" bold style={styles.all}>
+        {formatMessage(Common.all).toUpperCase()}
+      </Text>
+      {box('checkin', Boolean(flags.is_all_checkin), formatMessage(Common.clock_in))}
+      {box('checkout', Boolean(flags.is_all_checkout), formatMessage(Common.clock_out))}
+      <View style={styles.end} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: theme.space.page,
+    paddingVertical: theme.space.tight,
+    backgroundColor: theme.background,
+  },
+  all: { flex: 1 },
+  end: { width: theme.touch },
+});

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { dayjs } from '@/services/dates/dayjs';
+import type { PropsOf } from '@/services/navigation';
+import { theme } from '@/theme';
+import { MonthTitle } from '@/ui/calendar/MonthTitle';
+import { Card } from '@/ui/cards/Card';
+import { CardPage } from '@/ui/pages/CardPage';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { Loaded } from '@/ui/states/Loaded';
+import { useRecord } from '@/ui/useRecord';
+import { DayMark } from '../DayMark';
+import { toWorkDays, type WorkMonth } from '../workMonth';
+import { MonthShift } from './MonthShift';
+import { useHelpClock } from './useHelpClock';
+
+/** The shifts of one employee in a month, whose clock times a manager can correct. */
+export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WORK_DAY'>) {
+  const { id, name = '', branch_id, shop_id } = employeeInfo;
+  const [month, setMonth] = useState(() => dayjs().startOf('month'));
+  const help = useHelpClock();
+  const load = useRecord<WorkMonth>('shift/detail-employee-payroll', {
+    user_id: id,
+    month: month.month() + 1,
+    year: month.year(),
+    is_shift: 1,
+    shop_id,
+  });
+  return (
+    <CardPage componentId={componentId} title={name}>
+      <MonthTitle month={month} onChange={setMonth} />
+      <Loaded load={load}>
+        {shown => {
+          const days = toWorkDays(shown);
+          if (!days.length) return <EmptyState />;
+          return (
+            <View style={styles.days}>
+              {days.map(({ day, shifts }) => (
+                <View key={day} style={styles.day}>
+                  <DayMark day={day} />
+                  <Card style={styles.card}>
+                    {shifts.map(shift => (
+                      <MonthShift
+                        key={shift.id}
+                        helped={{ shift, user_id: id, branch_id }}
+                        name={name}
+                        help={help}
+                        onChanged={load.retry}
+                      />
+                    ))}
+                  </Card>
+                </View>
+              ))}
+            </View>
+          );
+        }}
+      </Loaded>
+    </CardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  days: { gap: theme.space.card },
+  day: { flexDirection: 'row', gap: theme.space.label },
+  card: { flex: 1, padding: theme.space.label, paddingLeft: theme.space.card },
+});

@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { IconScanQr } from '@/icons/accountMenu';
+import { IconFilter } from '@/icons/lists';
+import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
+import type { PropsOf } from '@/services/navigation';
+import { theme } from '@/theme';
+import { HeaderBranchSelect } from '@/ui/bars/HeaderBranchSelect';
+import { SearchBox } from '@/ui/fields/SearchBox';
+import { useIntl } from '@/ui/intl';
+import { PagedList } from '@/ui/lists/PagedList';
+import { ListPage } from '@/ui/pages/ListPage';
+import { AllRow } from './AllRow';
+import { chooseShift } from './chooseShift';
+import { HelpRow } from './HelpRow';
+import { useHelpClock } from './useHelpClock';
+import { useHelpList } from './useHelpList';
+import { useScanning } from './useScanning';
+
+/** A chooser that opened while this screen is still coming in would be closed at once. */
+const ARRIVAL_MS = 500;
+
+/** Clocks the people of one shift in and out: one by one, all at once, or by their codes. */
+export default function HelpClock({ componentId }: PropsOf<'QUICK_EMPLOYEE_SHIFT_CHECK'>) {
+  const { formatMessage } = useIntl();
+  const list = useHelpList();
+  const help = useHelpClock();
+  const { shift, setShift, pages } = list;
+
+  async function choose() {
+    const chosen = await chooseShift(shift);
+    if (chosen) setShift(chosen);
+    return chosen;
+  }
+  const start = useEffectEvent(() => void choose());
+  useEffect(() => {
+    const timer = setTimeout(() => start(), ARRIVAL_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  const scan = useScanning(shift, choose, pages.reload);
+
+  const name = shift?.name;
+  const title = <HeaderBranchSelect selectedShift={name ? { name } : undefined} onPress={choose} />;
+  const buttons = [
+    {
+      label: formatMessage(Common.scan_code),
+      icon: <IconScanQr color={theme.colorSecondary} />,
+      onPress: scan,
+    },
+    { label: formatMessage(Lists.filter), icon: <IconFilter />, onPress: list.openFilter },
+  ];
+  return (
+    <ListPage componentId={componentId} title={title} buttons={buttons}>
+      <SearchBox onChangeText={list.onSearch} style={styles.search} />
+      {pages.rows.length > 0 && <AllRow list={list} help={help} />}
+      <PagedList pages={pages} renderRow={item => <HelpRow item={item} list={list} help={help} />} />
+    </ListPage>
+  );
+}
+
+const styles = StyleSheet.create({ search: { padding: theme.space.page, paddingBottom: theme.space.label } });

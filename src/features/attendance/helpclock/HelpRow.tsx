@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { Messages as Common } from '@/messages/common';
+import { toServerTime } from '@/services/dates';
+import { formatShiftHours, formatShiftTime, isOtherTimezone, nameZone } from '@/services/dates/shiftTimes';
+import { gotoRoute } from '@/services/navigation';
+import { theme } from '@/theme';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+import { askToUntick } from './askToUntick';
+import { ClockBox } from './ClockBox';
+import { EditTimes } from './EditTimes';
+import type { ClockEvent, useHelpClock } from './useHelpClock';
+import type { HelpItem, HelpList } from './useHelpList';
+
+interface Props {
+  readonly item: HelpItem;
+  readonly list: HelpList;
+  readonly help: ReturnType<typeof useHelpClock>;
+}
+
+export function HelpRow({ item, list, help }: Props) {
+  const { formatMessage } = useIntl();
+  const { employee } = item;
+  const name = employee?.name ?? '';
+  const shift = { ...item, timezone: list.shift?.timezone };
+  const helped = { shift, user_id: employee?.user_id, branch_id: item.branch_id ?? list.scope.branch_id };
+
+  async function toggle(event: ClockEvent) {
+    const field = `${event}_time` as const;
+    const change = (time: string) => () => {
+      list.pages.put({ ...item, [field]: time });
+      void list.readFlags();
+    };
+    const tick = { ...helped, event };
+    if (!item[field]) {
+      const now = toServerTime(new Date());
+      return help.tick(tick, now, change(now));
+    }
+    if (await askToUntick(event, name, formatShiftTime(item[field], shift)))
+      await help.untick(tick, change(''));
+  }
+  const edit = () =>
+    gotoRoute('WORK_DAY_EDIT', { workdayInfo: shift, callback: help.saveFrom(helped, list.pages.reload) });
+  const box = (event: ClockEvent, label: string) => (
+    <ClockBox
+      name={`${label}, ${name}`}
+      time={formatShiftTime(item[`${event}_time`], shift)}
+      isOn={Boolean(item[`${event}_time`])}
+      disabled={help.busy}
+      onPress={() => void toggle(event)}
+    />
+  );
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Text color="secondary" numberOfLines={2}>
+          {name}
+        </Text>
+        <Text look="caption" numberOfLines={1}>
+          {item.name}
+        </Text>
+        <Text look="caption">{formatShiftHours(shift)}</Text>
+        {isOtherTimezone(shift.timezone) && <Text look="caption">{nameZone(shift.timezone)}</Text>}
+      </View>
+      {box('checkin', formatMessage(Common.clock_in))}
+      {box('checkout', formatMessage(Common.clock_out))}
+      <EditTimes name={name} onPress={edit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: theme.space.page,
+    paddingVertical: theme.space.label,
+    borderBottomWidth: 1,
+    borderColor: theme.colorNeutral10,
+  },
+  texts: { flex: 1 },
+});

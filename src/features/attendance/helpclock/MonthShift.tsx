@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/helpClock';
+import { formatShiftHours, formatShiftTime, isOtherTimezone, nameZone } from '@/services/dates/shiftTimes';
+import { gotoRoute } from '@/services/navigation';
+import { useIntl } from '@/ui/intl';
+import { askReason } from '@/ui/questions';
+import { Text } from '@/ui/Text';
+import { ClockBox } from './ClockBox';
+import { EditTimes } from './EditTimes';
+import type { ClockEvent, HelpedShift, useHelpClock } from './useHelpClock';
+
+/** What a tick writes, and what is asked before it and before the recorded time is removed. */
+const events = {
+  checkin: {
+    label: Common.clock_in,
+    planned: 'start_time',
+    tick: Messages.checkin_this_employee,
+    untick: Messages.uncheckin_this_employee,
+  },
+  checkout: {
+    label: Common.clock_out,
+    planned: 'end_time',
+    tick: Messages.checkout_this_employee,
+    untick: Messages.uncheckout_this_employee,
+  },
+} as const;
+
+interface Props {
+  readonly helped: HelpedShift;
+  /** The employee's. */
+  readonly name: string;
+  readonly help: ReturnType<typeof useHelpClock>;
+  readonly onChanged: () => void;
+}
+
+/** One shift with its clock times. A tick writes the planned time. */
+export function MonthShift({ helped, name, help, onChanged }: Props) {
+  const { formatMessage } = useIntl();
+  const { shift } = helped;
+
+  async function toggle(event: ClockEvent) {
+    const recorded = shift[`${event}_time`];
+    const { tick, untick, planned } = events[event];
+    const time = formatShiftTime(recorded, shift);
+    const reason = await askReason({
+      title: Common.announcement,
+      content: recorded ? formatMessage(untick, { name, time }) : formatMessage(tick),
+      isDanger: Boolean(recorded),
+    });
+    if (reason === undefined) return;
+    if (recorded) await help.untick({ ...helped, event, reason }, onChanged);
+    else await help.tick({ ...helped, event, reason }, shift[planned] ?? '', onChanged);
+  }
+  const edit = () =>
+    gotoRoute('WORK_DAY_EDIT', { workdayInfo: shift, callback: help.saveFrom(helped, onChanged) });
+  const box = (event: ClockEvent) => {
+    const recorded = shift[`${event}_time`];
+    const { label, planned } = events[event];
+    return (
+      <ClockBox
+        name={`${formatMessage(label)}, ${shift.name}`}
+        time={formatShiftTime(recorded || shift[planned], shift)}
+        isOn={Boolean(recorded)}
+        disabled={help.busy}
+        onPress={() => void toggle(event)}
+      />
+    );
+  };
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Text look="note" bold color="secondary" numberOfLines={2}>
+          {shift.name}
+        </Text>
+        <Text look="caption">{formatShiftHours(shift)}</Text>
+        {isOtherTimezone(shift.timezone) && <Text look="caption">{nameZone(shift.timezone)}</Text>}
+      </View>
+      {box('checkin')}
+      {box('checkout')}
+      <EditTimes name={shift.name} onPress={edit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,105 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
+import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
+import { prepareApp } from '../../../../tests/prepareApp';
+import { openedScreen, registerBlank } from '../../../../tests/startApp';
+
+// Node's forms take files as browsers do.
+jest.mock('@/platform/files/fileSize', () => jest.requireActual('@/platform/files/fileSize.web'));
+jest.mock('@/platform/files/formData', () => jest.requireActual('@/platform/files/formData.web'));
+
+const TICK = 'POST shift/check-in-out-shift';
+const UNTICK = 'POST shift/uncheckin-uncheckout-shift';
+const LIST = 'GET employee/on-working';
+const SCAN = 'POST shift/admin-clock-in-out-by-qrcode';
+
+const { service, start } = prepareApp(
+  'QUICK_EMPLOYEE_SHIFT_CHECK',
+  'FILTER_SHIFT',
+  'WORK_DAY',
+  'PROMPT_MODAL',
+);
+beforeAll(() => registerBlank('CAMERA', 'SCAN_QRCODE'));
+const user = userEvent.setup();
+const press = async (name: string | RegExp, role = 'button') =>
+  user.press(await screen.findByRole(role, { name }));
+const sent = async (wanted: string) => (await service.calls()).filter(({ call }) => call === wanted);
+
+const today = serverTime().format(DAY);
+const an = {
+  id: '100001',
+  name: 'Ca tối',
+  working_day: today,
+  start_time: `${today} 17:00:00`,
+  end_time: `${today} 22:00:00`,
+  checkin_time: `${today} 16:58:00`,
+  checkout_time: '',
+  branch_id: 11,
+  employee: { user_id: 5001, name: 'An' },
+};
+
+async function openList() {
+  await start();
+  await service.next(LIST, { body: { data: { items: [an], meta: { total_pages: 1 } } }, times: 9 });
+  act(() => gotoRoute('QUICK_EMPLOYEE_SHIFT_CHECK'));
+  await press(/^Ca tối/, 'radio');
+  await screen.findByText('An');
+}
+
+test('a tick is sent at once, and again with a photo as long as the service wants one', async () => {
+  await openList();
+  const refusal = { error_code: 1, message: 'Ảnh mờ\\nChụp lại', is_image: 1 };
+  await service.next(TICK, { body: { data: refusal }, times: 2 });
+  await press('Clock out, An, --:--', 'checkbox');
+  for (const photo of ['first', 'second']) {
+    await screen.findByText('Ảnh mờ\nChụp lại');
+    await press('OK');
+    await waitFor(() => expect(openedScreen().name).toBe('CAMERA'));
+    const { onCompleted } = openedScreen().props as ScreenProps['CAMERA'];
+    const uri = `data:image/jpeg;base64,${btoa(photo)}`;
+    act(() => {
+      back();
+      onCompleted({ mime: 'image/jpeg', path: uri, uri, name: `${photo}.jpg` });
+    });
+  }
+  await screen.findByRole('checkbox', { name: /^Clock out, An, \d\d:\d\d$/, checked: true });
+  const [first, , last] = (await sent(TICK)).map(({ fields }) => fields);
+  expect(last).toEqual([...(first ?? []), ['image', expect.objectContaining({ name: 'second.jpg' })]]);
+  expect(Object.fromEntries(first ?? [])).toMatchObject({ user_id: '5001', is_checkout: '1' });
+});
+
+test('a recorded time is only removed after a question that names it', async () => {
+  await openList();
+  await press('Clock in, An, 16:58', 'checkbox');
+  await screen.findByText('Remove the clock-in 16:58 of An?');
+  await press('Cancel');
+  expect(await sent(UNTICK)).toEqual([]);
+
+  await press('Clock in, An, 16:58', 'checkbox');
+  await service.next(UNTICK, { lose: 'reply' });
+  await press('Agree');
+  await screen.findByText(/not known whether/);
+  expect((await sent(LIST)).length).toBeGreaterThan(1);
+});
+
+test('the scanner takes the next code once the answer was read, and closes when there is none', async () => {
+  await openList();
+  await press('Scan QR');
+  await waitFor(() => expect(openedScreen().name).toBe('SCAN_QRCODE'));
+  const { onSuccess } = openedScreen().props as ScreenProps['SCAN_QRCODE'];
+  const body = { data: { user: { name: 'Bình' }, shift: { name: 'Ca tối' } } };
+  await service.next(SCAN, { body });
+  await service.next(SCAN, { lose: 'reply' });
+  let taken: unknown;
+  act(() => void onSuccess('code of Bình'));
+  act(() => {
+    taken = onSuccess('code of Châu');
+  });
+  expect(taken).toBe(false);
+  await screen.findByText(/Bình/);
+  await press('Continue');
+  act(() => void onSuccess('code of Châu'));
+  await screen.findByText(/not known whether/);
+  await waitFor(() => expect(openedScreen().name).toBe('QUICK_EMPLOYEE_SHIFT_CHECK'));
+  expect(await sent(SCAN)).toHaveLength(2);
+});

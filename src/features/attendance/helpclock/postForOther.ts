@@ -1,0 +1,60 @@
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/common';
+import type { Form, FormFile } from '@/platform/files/form';
+import { openCamera } from '@/services/device/camera';
+import { getBssid, getSSID } from '@/services/device/wifi';
+import { buildFile } from '@/services/files';
+import { askWhether } from '@/services/notices/ask';
+import { behindSpinner } from '@/services/notices/overlays';
+import { postRequest } from '@/services/rest/restClient';
+
+interface Refusal {
+  readonly error_code?: number | string;
+  readonly message?: string;
+  /** A photo would make the service accept it. */
+  readonly is_image?: boolean | number;
+}
+
+const isRefusal = (data?: Refusal) => Boolean(data?.error_code && String(data.error_code) !== '0');
+
+async function takePhoto(): Promise<FormFile | null> {
+  // Leaving the camera is an answer too.
+  const photo = await openCamera({ useFrontCamera: true }).catch(() => undefined);
+  return photo ? buildFile(photo.name, photo.path, photo.mime) : null;
+}
+
+/** Tells why the service has refused. Resolves to a photo if that can help, and the user has taken one. */
+async function seekPhoto({ message, is_image }: Refusal) {
+  const { formatMessage } = getIntl();
+  const isRead = await askWhether({
+    title: formatMessage(Messages.announcement),
+    // The service sends a line break as a backslash and an "n".
+    content: message?.replaceAll('\\n', '\n') || formatMessage(Messages.something_wrong),
+    leftButtonText: formatMessage(Messages.ok),
+    rightButtonText: is_image ? formatMessage(Messages.cancel) : undefined,
+  });
+  return isRead && is_image ? takePhoto() : null;
+}
+
+/** Resolves to the answer once the service has accepted the form, if need be with a photo; else to undefined. */
+export async function postForOther<T>(path: string, form: Form): Promise<{ readonly data: T } | undefined> {
+  const { data } = await behindSpinner(postRequest<(T & Refusal) | undefined>(path, form));
+  if (!isRefusal(data)) return { data: data as T };
+  const photo = await seekPhoto(data ?? {});
+  return photo ? postForOther(path, form.set('image', photo)) : undefined;
+}
+
+/** The Wi-Fi network of this device, and that this isn't the clock event of its user. */
+export async function readHelper() {
+  const [bssid, ssid] = [await getBssid(), await getSSID()];
+  return {
+    network: [
+      ['bssid', bssid ?? ''],
+      ['ssid', ssid ?? ''],
+    ] as const,
+    marks: [
+      ['is_help_check_shift', 1],
+      ['is_from_admin', 1],
+    ] as const,
+  };
+}

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { Messages as Lists } from '@/messages/lists';
+import { gotoRoute } from '@/services/navigation';
+import { notify } from '@/services/reporting/crashReporter';
+import { getRequest } from '@/services/rest/restClient';
+import { type EmployeeShift, type Id, selectors } from '@/state';
+import { firstOfEachKey } from '@/ui/filters/firstOfEachKey';
+import type { FilterSelection, Item } from '@/ui/filters/kinds';
+import { type StaffFilters, scopeOf } from '@/ui/lists/staffScope';
+import { usePages } from '@/ui/lists/usePages';
+import { useSearch } from '@/ui/lists/useSearch';
+
+/** A kind of shift, as it is chosen. */
+export interface ChosenShift {
+  readonly id: Id;
+  readonly shift_id?: Id;
+  readonly shift_key?: string;
+  readonly name?: string;
+  readonly timezone?: string;
+}
+
+export interface HelpItem extends EmployeeShift {
+  readonly branch_id?: Id;
+  readonly employee?: { readonly user_id?: Id; readonly name?: string };
+}
+
+/** Whether everybody in the list has clocked in or out. */
+interface Flags {
+  readonly is_all_checkin?: boolean | number;
+  readonly is_all_checkout?: boolean | number;
+}
+
+interface HelpPage {
+  readonly items?: readonly HelpItem[];
+  readonly meta?: Flags;
+}
+
+const path = 'employee/on-working';
+
+const shifts = {
+  name: Lists.work_shift,
+  api: 'shift/list-shift',
+  notPaging: true,
+  standizeResponse: firstOfEachKey<Item>,
+};
+
+/** Those who work a shift today, narrowed by search and filter. */
+export function useHelpList() {
+  const organization = useSelector(selectors.getUserOrganization);
+  const [shift, setShift] = useState<ChosenShift>();
+  const [filters, setFilters] = useState<StaffFilters>(() => scopeOf(organization));
+  const [flags, setFlags] = useState<Flags>({});
+  const { text, onSearch } = useSearch();
+  const scope = {
+    shop_id: organization?.shop_id ?? '',
+    region_id: filters.region?.id ?? '',
+    branch_id: filters.branch?.id ?? '',
+    position_id: '',
+    department_id: filters.department?.id ?? '',
+    'filter[name]': text,
+  };
+  const marks = { is_help_check_shift: 1, is_from_admin: 1 };
+  const query = { ...scope, ...marks, shift_key: shift?.shift_key };
+  const pages = usePages<HelpItem>({
+    path: shift && path,
+    query,
+    toRows(data) {
+      const { items = [], meta = {} } = (data ?? {}) as HelpPage;
+      if (items.length) setFlags(meta);
+      return items;
+    },
+  });
+
+  /** After a single tick the row is already right, but the boxes for all may not be. */
+  const readFlags = () =>
+    getRequest<HelpPage | undefined>(path, { ...query, page: 1 }, { quiet: true })
+      .then(({ data }) => setFlags(data?.meta ?? {}))
+      .catch(notify);
+
+  const openFilter = () =>
+    gotoRoute('GENERAL_FILTER', {
+      parents: ['region', 'branch', 'department', 'shifts'],
+      customData: { shifts },
+      selectedData: { ...filters, shifts: shift && { ...shift } },
+      onFilter({ region, branch, department, shifts: chosen }: FilterSelection) {
+        setFilters({ region, branch, department } as StaffFilters);
+        if (chosen) setShift(chosen as unknown as ChosenShift);
+      },
+    });
+
+  return { shift, setShift, scope, flags, readFlags, pages, onSearch, openFilter };
+}
+
+export type HelpList = ReturnType<typeof useHelpList>;

@@ -1,0 +1,85 @@
+import { useRef } from 'react';
+import { getIntl } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/helpClock';
+import { Messages as Lists } from '@/messages/lists';
+import { Form } from '@/platform/files/form';
+import { back, getComponentId, gotoRoute } from '@/services/navigation';
+import { askWhether } from '@/services/notices/ask';
+import { useSubmit } from '@/ui/useSubmit';
+import { postForOther, readHelper } from './postForOther';
+import type { ChosenShift } from './useHelpList';
+
+const path = 'shift/admin-clock-in-out-by-qrcode';
+
+interface Clocked {
+  readonly user?: { readonly name?: string };
+  readonly shift?: { readonly name?: string };
+}
+
+async function toForm(shift: ChosenShift, code: string) {
+  const { network, marks } = await readHelper();
+  return new Form([
+    ['shift_id', shift.shift_id ?? shift.id],
+    ['qrcode', code],
+    ...network,
+    ...marks,
+    ['clock_in_out_without_type', 1],
+  ]);
+}
+
+/** Whether to go on with the next code. */
+function tellClocked({ user, shift }: Clocked = {}) {
+  const { formatMessage } = getIntl();
+  const lines = [
+    user?.name && `${formatMessage(Lists.name)}: ${user.name}`,
+    shift?.name && `${formatMessage(Common.shift_name)}: ${shift.name}`,
+  ];
+  return askWhether({
+    title: formatMessage(Messages.quick_clock_successful),
+    content: lines.filter(Boolean).join('\n'),
+    modalType: 'success',
+    leftButtonText: formatMessage(Common.continue),
+    rightButtonText: formatMessage(Common.close),
+    cancelable: false,
+  });
+}
+
+/** Clocks people by their codes, one after the other, until the scanner is closed. */
+export function useScanning(
+  chosen: ChosenShift | undefined,
+  choose: () => Promise<ChosenShift | undefined>,
+  onClose: () => void,
+) {
+  const { submit } = useSubmit();
+  const isTaking = useRef(false);
+
+  /** Resolves to whether to go on. After a lost answer the list has to be looked at first. */
+  async function take(shift: ChosenShift, code: string) {
+    let goesOn = false;
+    const send = async () => postForOther<Clocked>(path, await toForm(shift, code));
+    await submit(send, {
+      async onSent(accepted) {
+        goesOn = accepted ? await tellClocked(accepted.data) : true;
+      },
+    });
+    isTaking.current = false;
+    return goesOn;
+  }
+
+  return async () => {
+    const shift = chosen ?? (await choose());
+    if (!shift) return;
+    gotoRoute('SCAN_QRCODE', {
+      closeOnRead: false,
+      onClose,
+      onSuccess(code) {
+        // The camera goes on while the service answers and the user reads.
+        if (isTaking.current) return false;
+        isTaking.current = true;
+        const scanner = getComponentId();
+        void take(shift, code).then(goesOn => goesOn || back(scanner));
+      },
+    });
+  };
+}

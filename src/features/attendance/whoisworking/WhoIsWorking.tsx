@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { IconMapSheet } from '@/icons/attendance';
+import { IconFilter } from '@/icons/lists';
+import { Messages as Widgets } from '@/messages/homeWidgets';
+import { Messages as Lists } from '@/messages/lists';
+import { Messages } from '@/messages/whoIsWorking';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
+import { theme } from '@/theme';
+import { SearchBox } from '@/ui/fields/SearchBox';
+import { useIntl } from '@/ui/intl';
+import { ListPage } from '@/ui/pages/ListPage';
+import { Tabs } from '@/ui/tabs/Tabs';
+import { useRecord } from '@/ui/useRecord';
+import { isState, type State, states } from './states';
+import { useWorkingFilter } from './useWorkingFilter';
+import { WorkingList } from './WorkingList';
+
+type Totals = Readonly<Record<string, number | undefined>>;
+
+/** Who is at work now, who is late, on leave or missing: a tab for each. */
+export default function WhoIsWorking({ componentId, tabData, tabKey }: PropsOf<'ACTIVE_EMPLOYEE_LIST'>) {
+  const { formatMessage } = useIntl();
+  const [current, setCurrent] = useState<State>(isState(tabKey) ? tabKey : 'on_working');
+  const { query, onSearch, open } = useWorkingFilter();
+  const totals = useRecord<Totals>('timesheet/api/v1/employee/who-is-working-total', query, {
+    host: 'API_DOMAIN',
+  });
+  const counts = totals.data ?? tabData;
+  const buttons = [
+    {
+      label: formatMessage(Messages.view_map),
+      icon: <IconMapSheet />,
+      onPress: () => gotoRoute('ACTIVE_EMPLOYEE_MAP'),
+    },
+    { label: formatMessage(Lists.filter), icon: <IconFilter />, onPress: open },
+  ];
+  const tabs = (Object.keys(states) as State[]).map(id => ({
+    id,
+    label: formatMessage(states[id]),
+    count: counts && (counts[id] ?? 0),
+    content: <WorkingList state={id} query={query} onReload={totals.retry} />,
+  }));
+  return (
+    <ListPage componentId={componentId} title={formatMessage(Widgets.who_is_working)} buttons={buttons}>
+      <SearchBox onChangeText={onSearch} style={styles.search} />
+      <Tabs tabs={tabs} current={current} onChoose={setCurrent} />
+    </ListPage>
+  );
+}
+
+const styles = StyleSheet.create({ search: { padding: theme.space.page, paddingBottom: 0 } });

@@ -1,0 +1,25 @@
+import { PagedList } from '@/ui/lists/PagedList';
+import { type Query, usePages } from '@/ui/lists/usePages';
+import type { WhoIsWorkingItem } from '../props';
+import type { State } from './states';
+import { WorkingRow } from './WorkingRow';
+
+interface Props {
+  readonly state: State;
+  readonly query: Query;
+  /** The counts on the tabs come with another call. */
+  readonly onReload: () => void;
+}
+
+export function WorkingList({ state, query, onReload }: Props) {
+  const pages = usePages<WhoIsWorkingItem>({
+    path: 'timesheet/api/v1/employee/who-is-working',
+    host: 'API_DOMAIN',
+    query: { type: state, ...query },
+  });
+  function reload(): undefined {
+    pages.reload();
+    onReload();
+  }
+  return <PagedList pages={{ ...pages, reload }} renderRow={item => <WorkingRow item={item} />} />;
+}

@@ -1,0 +1,12 @@
+import { texts } from './catalogue';
+
+/** Clocking in and out for others. */
+export const Messages = texts({
+  checkin_this_employee: ['Clock in this employee?', 'Vào ca cho nhân viên này?'],
+  checkout_this_employee: ['Clock out this employee?', 'Ra ca cho nhân viên này?'],
+  edit_clock_times: ['Change the times: {name}', 'Sửa giờ: {name}'],
+  everybody: ['everybody in the list', 'mọi người trong danh sách'],
+  quick_clock_successful: ['Quick Clock in/out successful', 'Chấm công nhanh thành công'],
+  uncheckin_this_employee: ['Remove the clock-in {time} of {name}?', 'Xóa giờ vào ca {time} của {name}?'],
+  uncheckout_this_employee: ['Remove the clock-out {time} of {name}?', 'Xóa giờ ra ca {time} của {name}?'],
+});

@@ -1,0 +1,46 @@
+import type { Id } from '@/state';
+import { toServerTime } from './dates';
+import { getRequest } from './rest/restClient';
+
+/** Where somebody was, as their phone has reported it. */
+export interface TrackedPlace {
+  readonly latitude: number | string;
+  readonly longitude: number | string;
+  /** In metres. */
+  readonly accuracy?: number | string;
+  readonly speed?: number | string;
+  /** An instant, as a text, a number or a date. */
+  readonly timestamp?: string | number | Date;
+  readonly uuid?: string;
+  /** The same instant, as the service writes times. */
+  readonly created_at?: string;
+}
+
+interface Entry {
+  readonly location: TrackedPlace;
+  readonly created_at?: string;
+}
+
+interface PathReply {
+  readonly fullname?: string;
+  readonly locations?: readonly Entry[];
+}
+
+/** With the time of the position, which may stand beside it or only within it as an instant. */
+export function datePlace({ location, created_at = location.created_at }: Entry): TrackedPlace {
+  const { timestamp } = location;
+  return {
+    ...location,
+    created_at: created_at ?? (timestamp === undefined ? undefined : toServerTime(new Date(timestamp))),
+  };
+}
+
+/** The places where an employee was during a shift, the newest first. */
+export async function fetchShiftPath(employee_shift_id: Id) {
+  const { data } = await getRequest<PathReply | undefined>(
+    'employee/employee-shift-path',
+    { employee_shift_id, created_at: '' },
+    { quiet: true },
+  );
+  return data?.locations?.map(datePlace);
+}
