@@ -24,6 +24,7 @@ export const Messages = texts({
     'Không tìm thấy ai. Hãy thử từ khóa hoặc bộ lọc khác.',
   ],
   note: ['Note', 'Ghi chú'],
+  ordinal_number: ['No', 'STT'],
   please_type: ['Please type', 'Vui lòng nhập'],
   position: ['Position', 'Chức vụ'],
   region: ['Region', 'Vùng'],

@@ -35,17 +35,17 @@ export function Labels({ labels, first, end, unit, isTurned, chosen }: Props) {
       {labels.slice(Math.max(0, first), end).map((label, index) => {
         const at = Math.max(0, first) + index;
         if (at % every) return null;
-        const middle = (at + 0.5) * unit;
+        const left = (at + 0.5) * unit - width / 2;
         return (
           <Text
             key={at}
             look="caption"
             bold={at === chosen}
-            align={isTurned ? 'right' : 'center'}
+            align={isTurned ? 'right' : left < 0 ? 'left' : 'center'}
             numberOfLines={isTurned ? 1 : 2}
             style={[
               styles.label,
-              { width, left: isTurned ? middle - width + 6 : middle - width / 2 },
+              { width, left: isTurned ? left - width / 2 + 6 : Math.max(0, left) },
               isTurned && styles.turned,
             ]}
           >

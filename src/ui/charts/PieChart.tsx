@@ -1,5 +1,4 @@
-import { useRef, useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { line, place, shape } from '@/icons/shapes';
 import { theme } from '@/theme';
 import { isDarkColor } from '@/theme/isDarkColor';
@@ -10,6 +9,7 @@ import { LegendEntry } from './Legend';
 import { Stepped } from './Stepped';
 import { type ChartSettings, writeValue } from './settings';
 import { outline, type Slice, sliceAt, toSlices, towards } from './slices';
+import { useTurning } from './useTurning';
 
 interface Props {
   readonly settings: ChartSettings;
@@ -23,7 +23,6 @@ const RADIUS = 115;
 const SIZE = 2 * (RADIUS + 16);
 /** A value is written on slices that are at least this wide, in radians. */
 const WIDE = 0.35;
-const STILL = 8;
 
 function drawSlice(slice: Slice, isChosen: boolean) {
   const { path, x, y } = outline(slice, RADIUS, isChosen);
@@ -31,35 +30,10 @@ function drawSlice(slice: Slice, isChosen: boolean) {
   return place(SIZE / 2 + x, SIZE / 2 + y, shape(path, slice.color) + edge);
 }
 
-/** Sideways movements turn the pie; all others scroll the page. */
-function useTurning(onTap: (x: number, y: number, turn: number) => void) {
-  const [turn, setTurn] = useState(0);
-  const start = useRef({ x: 0, y: 0, turn: 0 });
-  const isMoved = ({ pageX, pageY }: GestureResponderEvent['nativeEvent']) =>
-    Math.hypot(pageX - start.current.x, pageY - start.current.y) > STILL;
-  return {
-    turn,
-    gestures: {
-      onStartShouldSetResponder: () => true,
-      onResponderGrant({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-        start.current = { x: pageX, y: pageY, turn };
-      },
-      onResponderMove({ nativeEvent: { pageX } }: GestureResponderEvent) {
-        const moved = pageX - start.current.x;
-        if (Math.abs(moved) > STILL) setTurn(start.current.turn + moved / RADIUS);
-      },
-      onResponderRelease({ nativeEvent }: GestureResponderEvent) {
-        const { locationX, locationY } = nativeEvent;
-        if (!isMoved(nativeEvent)) onTap(locationX - SIZE / 2, locationY - SIZE / 2, turn);
-      },
-    },
-  };
-}
-
 /** The shares of a whole. A touch moves a slice out, and one beside them moves it back. */
 export function PieChart({ settings, chosen, onChoose }: Props) {
   const { title, labels } = settings;
-  const { turn, gestures } = useTurning((x, y, now) =>
+  const { turn, gestures } = useTurning(SIZE / 2, ({ x, y }, now) =>
     onChoose(sliceAt(toSlices(settings, now), x, y, RADIUS)?.label),
   );
   const slices = toSlices(settings, turn);
@@ -121,7 +95,7 @@ export function PieChart({ settings, chosen, onChoose }: Props) {
 
 const styles = StyleSheet.create({
   chart: { gap: theme.space.card },
-  pie: { width: SIZE, height: SIZE, alignSelf: 'center' },
+  pie: { width: SIZE, height: SIZE, alignSelf: 'center', userSelect: 'none' },
   value: { position: 'absolute', width: 80 },
   legend: { gap: theme.space.label },
   entry: { flexDirection: 'row', justifyContent: 'space-between', gap: theme.space.card },

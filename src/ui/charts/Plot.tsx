@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ownPinch } from '@/platform/drawing/ownPinch';
 import { theme } from '@/theme';
-import { Text } from '../Text';
 import { Bubble } from './Bubble';
 import { Canvas } from './Canvas';
 import { Labels, LONGEST } from './Labels';
@@ -9,6 +9,7 @@ import { Stepped } from './Stepped';
 import { ticksTo } from './scale';
 import { type ChartSettings, tell, writeValue } from './settings';
 import { usePlot } from './usePlot';
+import { ValueAxis } from './ValueAxis';
 import { ZoomButtons } from './ZoomButtons';
 
 /** What has been touched: everything at a label, or one series of it. */
@@ -79,17 +80,7 @@ export function Plot({ settings, inView, highest, isTurned = false, draw, find, 
         onSelect={select}
         style={styles.row}
       >
-        <View style={styles.axis}>
-          {ticks.map(tick => (
-            <Text key={tick} look="caption" align="right" style={{ top: toY(tick) - 8, ...styles.tick }}>
-              {writeValue(settings, tick)}
-            </Text>
-          ))}
-          {/* Makes the axis as wide as its longest number. */}
-          <Text look="caption" style={styles.widest}>
-            {writeValue(settings, top)}
-          </Text>
-        </View>
+        <ValueAxis ticks={ticks} toY={toY} height={HEIGHT} write={value => writeValue(settings, value)} />
         <ScrollView
           ref={plot.view}
           horizontal
@@ -100,7 +91,7 @@ export function Plot({ settings, inView, highest, isTurned = false, draw, find, 
           onScroll={({ nativeEvent }) => plot.onScroll(nativeEvent.contentOffset.x)}
           style={styles.scroll}
         >
-          <View {...plot.gestures} style={{ width: unit * labels.length }}>
+          <View {...plot.gestures} style={[ownPinch, { width: unit * labels.length }]}>
             <View pointerEvents="none" style={styles.drawing}>
               {[part - 1, part, part + 1, part + 2].map(at => {
                 const first = at * perPart;
@@ -145,9 +136,6 @@ export function Plot({ settings, inView, highest, isTurned = false, draw, find, 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: theme.space.label },
-  axis: { height: HEIGHT, minWidth: 20 },
-  tick: { position: 'absolute', right: 0 },
-  widest: { opacity: 0 },
   scroll: { flex: 1 },
   drawing: { height: HEIGHT },
   part: { position: 'absolute', top: 0 },

@@ -61,7 +61,13 @@ export function Devices(props: Props) {
   return (
     <ScrollView>
       <View style={[styles.row, styles.head]}>
-        <Cells texts={['STT', formatMessage(Lists.name), formatMessage(Messages.operating_system)]} />
+        <Cells
+          texts={[
+            formatMessage(Lists.ordinal_number),
+            formatMessage(Lists.name),
+            formatMessage(Messages.operating_system),
+          ]}
+        />
         {props.canRemove && <View style={styles.button} />}
       </View>
       {phones.map(({ id, name, os }, at) => (

@@ -67,7 +67,7 @@ function TableWidget({ chart, items, measureName }: DrawingProps) {
     <DataTable
       rows={toTableRows(chart, items)}
       columns={[
-        { title: formatMessage(Messages.ordinal_number), width: 48, read: (_, at) => at + 1 },
+        { title: formatMessage(Lists.ordinal_number), width: 48, read: (_, at) => at + 1 },
         { title: formatMessage(Lists.name), width: 160, read: ({ name }) => name },
         ...series,
       ]}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { IconTabCalendar } from '@/icons/controls';
 import { IconFilter } from '@/icons/lists';
 import { Messages as Calendar } from '@/messages/calendar';
@@ -6,9 +7,9 @@ import { Messages } from '@/messages/reports';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Loaded } from '@/ui/states/Loaded';
+import { Tabs } from '@/ui/tabs/Tabs';
 import { useRecord } from '@/ui/useRecord';
 import type { ChartReportProps } from '../props';
-import { Tabs } from '../Tabs';
 import { ReportChart } from './ReportChart';
 import { type ReportRow, ReportTable } from './ReportTable';
 import type { ReportData } from './shape';
@@ -53,11 +54,9 @@ export default function ChartReport({
 }: ChartReportProps & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   const filter = useReportFilter();
-  const part = { chart, filter };
-  const pages = [
-    ...(chart.api ? [{ title: formatMessage(Messages.chart_report), page: <Chart {...part} /> }] : []),
-    ...(chart.apiList ? [{ title: formatMessage(Messages.list), page: <List {...part} /> }] : []),
-  ];
+  const [tab, setTab] = useState<'chart' | 'list'>('chart');
+  const chartPart = chart.api && <Chart chart={chart} filter={filter} />;
+  const listPart = chart.apiList && <List chart={chart} filter={filter} />;
   const buttons = [
     { label: formatMessage(Lists.filter), icon: <IconFilter />, onPress: filter.chooseUnits },
     ...(chart.filter?.day
@@ -72,7 +71,18 @@ export default function ChartReport({
   ];
   return (
     <ListPage componentId={componentId} title={chart.title} buttons={buttons}>
-      <Tabs pages={pages} />
+      {chartPart && listPart ? (
+        <Tabs
+          tabs={[
+            { id: 'chart', label: formatMessage(Messages.chart_report), content: chartPart },
+            { id: 'list', label: formatMessage(Messages.list), content: listPart },
+          ]}
+          current={tab}
+          onChoose={setTab}
+        />
+      ) : (
+        chartPart || listPart
+      )}
     </ListPage>
   );
 }

@@ -1,16 +1,11 @@
 import { useState } from 'react';
 import { dayjs } from '@/services/dates/dayjs';
-import { gotoRoute } from '@/services/navigation';
 import { choosePeriod } from '@/ui/calendar/choosePeriod';
 import { type Period, toDay } from '@/ui/calendar/period';
 import { chosenOf, type FilterSelection } from '@/ui/filters/kinds';
+import { chooseScope, idsOf } from '../scope';
 
 const kinds = ['department', 'branch', 'position'];
-
-const idsOf = (selection: FilterSelection, kind: string) => {
-  const ids = chosenOf(selection, kind).flatMap(({ id }) => id ?? []);
-  return ids.length ? ids : undefined;
-};
 
 /** Plans reach into the next month. */
 const getLastDay = () => toDay(dayjs().add(30, 'day').endOf('month'));
@@ -30,13 +25,7 @@ export function useReportFilter() {
     },
     /** The chosen units, for people to read. */
     names: kinds.flatMap(kind => chosenOf(selection, kind).map(({ name }) => String(name))),
-    chooseUnits: () =>
-      gotoRoute('GENERAL_FILTER', {
-        parents: kinds,
-        multiSelect: Object.fromEntries(kinds.map(kind => [kind, true])),
-        selectedData: selection,
-        onFilter: setSelection,
-      }),
+    chooseUnits: () => chooseScope(kinds, selection, setSelection),
     async chooseDays() {
       const chosen = await choosePeriod({ period, maxDate: getLastDay() });
       if (chosen) setPeriod(chosen);

@@ -1,65 +1,28 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
-import { Working as Messages, Messages as Reports } from '@/messages/reports';
 import type { Id } from '@/state';
 import { theme } from '@/theme';
-import { Pressable } from '@/ui/buttons/Pressable';
 import { Avatar } from '@/ui/cards/Avatar';
 import { MenuCard } from '@/ui/cards/MenuCard';
 import { toFigure } from '@/ui/charts/settings';
-import { chosenOf } from '@/ui/filters/kinds';
 import { useIntl } from '@/ui/intl';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
 import { useRecord } from '@/ui/useRecord';
 import { ReportPage } from '../ReportPage';
+import { idsOf } from '../scope';
+import { type List, ListChoice } from './ListChoice';
 import { writeMinutes } from './minutes';
 import { toQuery } from './period';
-import { useWorkingFilter, type WorkingFilter } from './useWorkingFilter';
+import { useWorkingFilter } from './useWorkingFilter';
 import { WorkingReportFilter } from './WorkingReportFilter';
 
 interface TopListRow {
   readonly user_obj?: { readonly id?: Id; readonly name?: string };
   readonly count_in_time?: string | number;
   readonly real_working_minutes?: string | number;
-}
-
-const lists = {
-  data_in_time: Messages.in_time,
-  data_working_hour: Reports.working_hour,
-  data_clockin_in_time: Messages.clockin_in_time,
-  data_clockout_in_time: Messages.clockout_in_time,
-} satisfies Record<string, MessageEntry>;
-type List = keyof typeof lists;
-
-function ListChoice({
-  chosen,
-  onChoose,
-}: {
-  readonly chosen: List;
-  readonly onChoose: (list: List) => void;
-}) {
-  const { formatMessage } = useIntl();
-  return (
-    <View role="radiogroup" style={styles.choice}>
-      {(Object.keys(lists) as List[]).map(list => (
-        <Pressable
-          key={list}
-          role="radio"
-          aria-checked={list === chosen}
-          onPress={() => onChoose(list)}
-          style={[styles.button, list === chosen && styles.chosen]}
-        >
-          <Text look="note" bold color={list === chosen ? 'white' : 'neutral60'} align="center">
-            {formatMessage(lists[list])}
-          </Text>
-        </Pressable>
-      ))}
-    </View>
-  );
 }
 
 function Row({ row, rank, list }: { readonly row: TopListRow; readonly rank: number; readonly list: List }) {
@@ -85,11 +48,6 @@ function Row({ row, rank, list }: { readonly row: TopListRow; readonly rank: num
   );
 }
 
-const idsOf = ({ scope }: WorkingFilter, kind: string) => {
-  const ids = chosenOf(scope, kind).flatMap(({ id }) => id ?? []);
-  return ids.length ? ids : undefined;
-};
-
 /** Who was on time most often, and who has worked longest. */
 export function WorkingRank() {
   const { formatMessage } = useIntl();
@@ -99,9 +57,9 @@ export function WorkingRank() {
     'report/get-timekeeping-hour-top-list',
     {
       ...toQuery(filter.period),
-      branch_ids: idsOf(filter, 'branch'),
-      department_ids: idsOf(filter, 'department'),
-      user_ids: idsOf(filter, 'employee'),
+      branch_ids: idsOf(filter.scope, 'branch'),
+      department_ids: idsOf(filter.scope, 'department'),
+      user_ids: idsOf(filter.scope, 'employee'),
     },
     { areListsIndexed: true },
   );
@@ -127,17 +85,6 @@ export function WorkingRank() {
 }
 
 const styles = StyleSheet.create({
-  choice: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.space.label },
-  button: {
-    flexGrow: 1,
-    flexBasis: '40%',
-    minHeight: theme.touch,
-    justifyContent: 'center',
-    paddingHorizontal: theme.space.label,
-    borderRadius: theme.radius,
-    backgroundColor: theme.white,
-  },
-  chosen: { backgroundColor: theme.colorPrimary },
   row: {
     minHeight: 56,
     flexDirection: 'row',

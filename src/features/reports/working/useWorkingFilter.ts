@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { gotoRoute } from '@/services/navigation';
 import { chooseMonth, chooseYear } from '@/ui/calendar/chooseMonth';
 import { chosenOf, type FilterSelection } from '@/ui/filters/kinds';
+import { chooseScope } from '../scope';
 import { getThisMonth, type ReportPeriod } from './period';
 
 const kinds = ['department', 'branch', 'employee'];
@@ -21,13 +21,7 @@ export function useWorkingFilter() {
       const chosen = month ? await chooseMonth({ year, month }) : await chooseYear(year);
       if (chosen) setPeriod(typeof chosen === 'number' ? { year: chosen } : chosen);
     },
-    chooseScope: () =>
-      gotoRoute('GENERAL_FILTER', {
-        parents: kinds,
-        multiSelect: Object.fromEntries(kinds.map(kind => [kind, true])),
-        selectedData: scope,
-        onFilter: setScope,
-      }),
+    chooseScope: () => chooseScope(kinds, scope, setScope),
   };
 }
 

@@ -1,0 +1,3 @@
+import type { OwnPinch } from './ownPinch.types';
+
+export const ownPinch: OwnPinch = {};
