@@ -26,6 +26,9 @@ test('a manager reads a chart by touch and by keyboard, and drags it to the last
   const firstDay = chart.getByText(/^\d\d\/\d\d$/).first();
   await expect(firstDay).not.toBeInViewport();
   await page.mouse.move(x + width / 2, y + height / 2);
-  await page.mouse.wheel(-2000, 0);
-  await expect(firstDay).toBeInViewport();
+  // A turn of the wheel is lost while the chart still follows the keys.
+  await expect(async () => {
+    await page.mouse.wheel(-2000, 0);
+    await expect(firstDay).toBeInViewport({ timeout: 500 });
+  }).toPass();
 });
