@@ -9,10 +9,10 @@ const RIGHTS = [
   'PayslipButton',
   'RewardsButton',
   'allow_change_clockinout',
-];
-const RIGHTS_OF_LEADERS = [
   'ManagerRequestsButton',
   'ManagerTimeoffButton',
+];
+const RIGHTS_OF_LEADERS = [
   'WhoIsWorkingButton',
   'who_is_working',
   'ReportButton',

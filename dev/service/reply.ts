@@ -7,9 +7,14 @@ export interface Reply {
   readonly body: unknown;
 }
 
+/** For routes that answer with more than `data`. */
+export class Envelope {
+  constructor(readonly fields: object) {}
+}
+
 export const success = (data: unknown): Reply => ({
   status: 200,
-  body: { error_code: 0, message: '', data },
+  body: { error_code: 0, message: '', ...(data instanceof Envelope ? data.fields : { data }) },
 });
 
 export const failure = (status: number): Reply => ({

@@ -64,7 +64,7 @@ interface TimeFields {
   readonly to_time?: string;
   readonly start_time?: string;
   readonly end_time?: string;
-  readonly shifts?: readonly Named[];
+  readonly shifts?: readonly (Named & { readonly timezone?: string })[];
   readonly shift_obj?: Named;
   readonly shift_week_obj?: Named;
 }
@@ -134,6 +134,20 @@ interface PayFields {
   readonly allowance_day?: string;
 }
 
+interface LeaveFields {
+  /** The entry that a decision changes. */
+  readonly onleave_id?: Id;
+  /** 0 for one day, 1 for several, more for a part of a day. */
+  readonly onleave_type?: number;
+  readonly workingday_config?: Named;
+  readonly total_day?: number;
+  readonly start_datetime?: string;
+  readonly end_datetime?: string;
+  readonly exchange_content?: string;
+  readonly handover_to_obj?: Person;
+  readonly tel?: string;
+}
+
 interface OtherFields {
   readonly place?: string;
   readonly vehicle_type?: string;
@@ -142,7 +156,6 @@ interface OtherFields {
   readonly meal_coefficient?: number;
   readonly meal_type_obj?: Named;
   readonly handover_user_obj?: Person;
-  readonly workingday_config?: Named;
 }
 
 /** What was entered into the form of a type that the company has added. */
@@ -164,6 +177,7 @@ export interface EmployeeRequest
     ShiftChangeFields,
     MoneyFields,
     PayFields,
+    LeaveFields,
     OtherFields {
   readonly id: Id;
   /** A `RequestTypeKey`, or the key of a type that the company has added. */

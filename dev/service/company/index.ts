@@ -19,7 +19,7 @@ export interface Company {
   readonly shifts: EmployeeShift[];
   /** The events since the service has started. Earlier ones are only recorded in the shifts. */
   readonly clocks: ClockRecord[];
-  readonly notifications: readonly Notification[];
+  readonly notifications: Notification[];
   /** The users who have entered a correct code, and may use it to sign in once. */
   readonly proven: Set<unknown>;
 }

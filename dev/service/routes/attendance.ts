@@ -5,7 +5,6 @@ import { DAY, DAY_TIME, serverTime } from '../company/serverTime';
 import { planOn } from '../company/shifts';
 import { describeShift } from '../company/workDays';
 import type { MemberCall, Routes } from '../route';
-import { requestsOf } from './requests';
 
 const WINDOW = 60;
 const shifted = (time: string, minutes: number) => dayjs.utc(time).add(minutes, 'minute').format(DAY_TIME);
@@ -56,21 +55,5 @@ export const routes: Routes = {
     const days = new Set(shifts.map(({ working_day }) => working_day).sort());
     const on = (day: string) => shifts.filter(({ working_day }) => working_day === day);
     return { shifts: Object.fromEntries([...days].map(day => [day, on(day)])) };
-  },
-
-  /** The corrections that were asked for in a shift, the latest first. */
-  'GET request/get-request': ({ company, query }) => {
-    const shift = company.shifts.find(({ id }) => id === query.employee_shift_id);
-    return requestsOf(company)
-      .filter(({ type, employee_shift_id }) => type === query.type && `${employee_shift_id}` === shift?.id)
-      .map(({ checkin_time, checkout_time, ...request }) => ({
-        ...request,
-        checkin_time: String(checkin_time).slice(11, 16),
-        checkin_datetime: checkin_time,
-        checkout_time: String(checkout_time).slice(11, 16),
-        checkout_datetime: checkout_time,
-        employee_shift_obj: shift,
-      }))
-      .reverse();
   },
 };

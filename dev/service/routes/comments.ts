@@ -1,8 +1,9 @@
-import { contentOf, type SentFile } from '../body';
+import { contentOf } from '../body';
 import { createDiscussion } from '../company/discussion';
 import { personOf } from '../company/members';
 import { createPart } from '../company/part';
 import { DAY_TIME, serverTime } from '../company/serverTime';
+import { storeFiles, uploadsOf } from '../company/uploads';
 import { pagedList } from '../pages';
 import { failure, Refusal } from '../reply';
 import type { Area, MemberCall } from '../route';
@@ -11,7 +12,6 @@ import type { Area, MemberCall } from '../route';
 const discussions = createPart(
   company => new Map<string, object[]>([['request/1', createDiscussion(company)]]),
 );
-const uploads = createPart(() => [] as SentFile[]);
 
 function discussionOf({ company }: MemberCall, source: unknown, id: unknown) {
   const all = discussions(company);
@@ -19,24 +19,6 @@ function discussionOf({ company }: MemberCall, source: unknown, id: unknown) {
   const known = all.get(key) ?? [];
   all.set(key, known);
   return known;
-}
-
-/** The parts that "files[]" names. */
-function storeFiles({ company, fields, body, origin }: MemberCall) {
-  const names = fields.filter(([name]) => name === 'files[]').map(([, part]) => String(part));
-  return names.map(part => {
-    const file = body[part] as SentFile | undefined;
-    if (!file?.size) throw new Refusal(1, 'Tệp đính kèm bị trống.');
-    const id = uploads(company).push(file);
-    const extension = file.name.split('.').at(-1);
-    return {
-      id,
-      path: `uploads/${id}.${extension}`,
-      url: `${origin}/api/files/${id}`,
-      name: encodeURIComponent(file.name),
-      extension,
-    };
-  });
 }
 
 export const { routes, foreignRoutes }: Area = {
@@ -47,7 +29,7 @@ export const { routes, foreignRoutes }: Area = {
     'POST comment/add': call => {
       const { company, member, body, fields } = call;
       const ids = fields.filter(([name]) => name === 'mention_ids[]').map(([, id]) => id);
-      const file_uploads = storeFiles(call);
+      const file_uploads = storeFiles(call, 'files[]');
       if (!body.content && !file_uploads.length) throw new Refusal(1, 'Bình luận chưa có nội dung.');
       const discussion = discussionOf(call, body.source, body.object_id);
       const comment = {
@@ -65,7 +47,7 @@ export const { routes, foreignRoutes }: Area = {
   },
   foreignRoutes: {
     'GET /api/files/:id': ({ company, id }) => {
-      const file = uploads(company)[Number(id) - 1];
+      const file = uploadsOf(company)[Number(id) - 1];
       if (!file) return failure(404);
       return { status: 200, headers: { 'Content-Type': file.type }, body: contentOf(file) };
     },

@@ -83,15 +83,4 @@ export const routes: Routes = {
       ),
     };
   },
-
-  'GET onleave/get-employee-day-left': () => [
-    { onleave_type: { name: 'Nghỉ phép năm' }, total_day: 12, number_of_day_off: 4.5, day_left: 7.5 },
-    { onleave_type: { name: 'Nghỉ ốm' }, total_day: 30, number_of_day_off: 0, day_left: 30 },
-    {
-      onleave_type: { name: 'Nghỉ chăm con ốm theo quy định của bảo hiểm' },
-      total_day: 20,
-      number_of_day_off: 1,
-      day_left: 19,
-    },
-  ],
 };

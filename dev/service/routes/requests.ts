@@ -1,75 +1,122 @@
-import { findMember, personOf } from '../company/members';
-import { createPart } from '../company/part';
-import { DAY_TIME, serverTime } from '../company/serverTime';
-import type { Call, Routes } from '../route';
-import { signIns } from '../signIns';
+import { pageOf } from '../pages';
+import { Envelope } from '../reply';
+import { advanceGroups, allowances, overtimeTypes, paymentTypes, subTypes } from '../requests/choices';
+import {
+  canSee,
+  createRequest,
+  decide,
+  findRequest,
+  isBetween,
+  isOwn,
+  requestsOf,
+  showApproval,
+  showRequest,
+  withdraw,
+} from '../requests/requests';
+import { requestTypes } from '../requests/types';
+import type { MemberCall, Routes } from '../route';
 
 const TABS = [
-  { status: 0, hash: 'waiting', name: 'Chờ duyệt', color: '#FFE4D9', textColor: '#FF7940' },
-  { status: 1, hash: 'approved', name: 'Đã duyệt', color: '#D2F5E4', textColor: '#1ECC78' },
-  { status: -1, hash: 'rejected', name: 'Từ chối', color: '#FFCFD7', textColor: '#FF3E61' },
+  { key: '?status=0', hash: 'waiting', name: 'Chờ duyệt', color: '#FFE4D9', textColor: '#FF7940' },
+  { key: '?status=0&my_request=1', name: 'Của tôi', color: '#E6EDFD', textColor: '#2B5FE3' },
+  { key: '?status=1', hash: 'approved', name: 'Đã duyệt', color: '#D2F5E4', textColor: '#1ECC78' },
+  { key: '?status=-1', hash: 'rejected', name: 'Từ chối', color: '#FFCFD7', textColor: '#FF3E61' },
 ];
 
-const TYPES = [
-  { value: 'onleave', label: 'Nghỉ phép' },
-  { value: 'overtime', label: 'Tăng ca' },
-  { value: 'advance', label: 'Tạm ứng lương' },
-  { value: 'late-soon', label: 'Đi muộn về sớm' },
-];
+type Query = MemberCall['query'];
 
-interface Request {
-  readonly id: number;
-  readonly status: number;
-  readonly [field: string]: unknown;
+const chosen = (query: Query, name: string) =>
+  Object.entries(query).flatMap(([key, id]) => (key.startsWith(`${name}[`) ? [id] : []));
+
+/** The requests that this member sees, as the filter of the list asks for them. */
+function listRequests(call: MemberCall, query: Query) {
+  const { status, my_request, type, from_date, to_date, user_id, approver_id } = query;
+  const isIn = (unit: { readonly id: number } | undefined, ids: readonly string[]) =>
+    !ids.length || ids.includes(`${unit?.id}`);
+  return requestsOf(call.company)
+    .filter(request => canSee(call, request) && isBetween(request, from_date, to_date))
+    .filter(request => `${request.status}` === status && (!my_request || isOwn(call, request)))
+    .filter(request => !type || request.type === type)
+    .filter(request => !user_id || `${request.user_id}` === user_id)
+    .filter(({ steps }) => !approver_id || steps.flat().includes(Number(approver_id)))
+    .map(request => showRequest(call, request))
+    .filter(({ branch_obj }) => isIn(branch_obj, chosen(query, 'branch_ids')))
+    .filter(({ department_obj }) => isIn(department_obj, chosen(query, 'department_ids')));
 }
 
-export const requestsOf = createPart((): Request[] => []);
+/** Somebody has been faster with every seventh request. */
+const isTaken = (id: number) => id % 7 === 0;
 
-/** The levels for which these people name the approvers. Those of all others are known. */
-const levelsToName: Readonly<Record<string, number>> = {
-  [signIns.noApprover]: 0,
-  [signIns.choosesApprover]: 1,
-  [signIns.choosesTwoApprovers]: 2,
-};
-
-const APPROVERS = 'chosen_approval_process_approvers';
-
-/** A form has two parts for each of them, a JSON body has a list. */
-function countNamed(body: Call['body']) {
-  const list = body[APPROVERS];
-  if (Array.isArray(list)) return list.length;
-  return Object.keys(body).filter(name => name.startsWith(APPROVERS) && name.endsWith('[user_id]')).length;
-}
+export const elements = { payment_type: paymentTypes };
 
 export const routes: Routes = {
-  'GET request/list-request-types': () =>
-    TYPES.map(type => ({ ...type, parent_type: null, is_add_request: 1 })),
+  'GET request/list-request-types': () => ({ items: requestTypes }),
 
-  'GET request/employee-shift-request-tabs': ({ company }) =>
-    TABS.map(({ status, ...tab }) => ({
-      ...tab,
-      key: `?status=${status}`,
-      number_of_request: requestsOf(company).filter(request => request.status === status).length,
-    })),
-
-  'POST request/make-request': ({ company, member, body }) => {
-    const { members } = company;
-    const { phone, user_id } = findMember(members, `${body.user_id}`) ?? member;
-    const levels = levelsToName[phone];
-    if (levels === 0) return { is_empty_approvers: 1, error_message: 'Yêu cầu này chưa có người duyệt.' };
-    if (levels && countNamed(body) < levels) {
-      const steps = Array.from({ length: levels }, (_, step_index) => ({ step_index, process_id: 7 }));
-      return { is_choosing_approvers_required: 1, steps };
-    }
-    const requests = requestsOf(company);
-    const request = {
-      ...body,
-      id: 9001 + requests.length,
-      status: 0,
-      user_obj: personOf(members, user_id),
-      created_at: serverTime().format(DAY_TIME),
-    };
-    requests.push(request);
-    return request;
+  'GET request/employee-shift-request-tabs': call =>
+    TABS.map(tab => {
+      const own = Object.fromEntries(new URLSearchParams(tab.key));
+      return { ...tab, number_of_request: listRequests(call, { ...call.query, ...own }).length };
+    }),
+  'GET request/list-request': call => pageOf(listRequests(call, call.query), call.query),
+  'GET request/detail': call => {
+    const request = findRequest(call, call.query.id);
+    return { ...showRequest(call, request), ...showApproval(call, request) };
   },
+
+  /** The corrections that were asked for in a shift, the latest first. */
+  'GET request/get-request': call =>
+    requestsOf(call.company)
+      .filter(
+        ({ type, fields }) =>
+          type === call.query.type && `${fields.employee_shift_id}` === call.query.employee_shift_id,
+      )
+      .map(request => showRequest(call, request)),
+
+  'POST request/make-request': call => createRequest(call, `${call.body.type}`),
+  'POST request/create-meal-request': call => createRequest(call, 'meal'),
+  'POST request/update-request': call => {
+    const request = findRequest(call, call.body.id);
+    return (
+      Object.assign(request, { fields: { ...request.fields, ...call.body } }) && showRequest(call, request)
+    );
+  },
+  'POST request/confirm-request': call =>
+    decide(call, call.body.id, call.body.status, call.body.confirm_reason),
+  'POST request/confirm-request-v2': call => {
+    const items = call.body.items as readonly { readonly id: number }[];
+    const refused = items.flatMap(({ id }) => {
+      if (isTaken(id)) return [{ id, error_code: 1, message: `Yêu cầu ${id} đã được người khác duyệt.` }];
+      decide(call, id, call.body.status);
+      return [];
+    });
+    const success = refused.length < items.length ? 1 : 0;
+    return new Envelope({ success, failed: refused.length ? 1 : 0, data: refused });
+  },
+  'POST request/cancel-request': call => withdraw(call, call.body.id),
+
+  'POST allowance/add-employee-overtime': call => createRequest(call, 'overtime'),
+  'POST allowance/confirm-employee-overtime': call =>
+    decide(call, call.body.id, call.body.status_value, call.body.confirm_reason),
+  'POST allowance/delete-employee-overtime': call => withdraw(call, call.body.id),
+  'POST allowance/add-allowance-to-employee': call => {
+    const types: Readonly<Record<string, string>> = { 'ky-luat': 'discipline', thuong: 'bonus' };
+    return createRequest(call, types[`${call.body.parent_alias}`] ?? 'advance');
+  },
+  'POST allowance/confirm-employee-allowance': call =>
+    decide(call, call.body.id, call.body.status, call.body.confirm_reason),
+  'POST allowance/delete-allowance-for-employee': call => withdraw(call, call.body.id),
+
+  'GET allowance/list-child-allowances': ({ query }) =>
+    (allowances[query.parent_alias ?? ''] ?? []).map(({ id, name }) => ({
+      id,
+      title: name,
+      allowance_name: name,
+    })),
+  'GET setup/get-request-type-setting': ({ query }) => subTypes[query.parent_request_value ?? ''] ?? [],
+  'GET shop-element/list': () => advanceGroups,
+  'GET request/list-advance': call =>
+    requestsOf(call.company)
+      .filter(({ type }) => type === 'advance-reimbursement')
+      .map(({ id, fields }) => ({ id, title: fields.title })),
+  'GET overtime-type/list': () => overtimeTypes,
 };

@@ -97,7 +97,7 @@ test.each<[string, AppAction, (state: RootState) => unknown, object]>([
 test('the tabs of the requests, by a filter with lists', async () => {
   const filter = { from_date: '2024-03-01', department_ids: [4, 9] };
   store.dispatch(actions.getDataRequestTabsRequest(filter));
-  await waitFor(() => expect(selectors.getRequestTabs(store.getState())).toMatchObject([{}, {}, {}]));
+  await waitFor(() => expect(selectors.getRequestTabs(store.getState())).toMatchObject([{}, {}, {}, {}]));
   expect((await service.calls()).at(-1)?.query).toEqual({
     from_date: '2024-03-01',
     'department_ids[0]': '4',

@@ -1,13 +1,7 @@
-import type { Id } from '@/state';
+import type { EmployeeRequest } from '@/state';
 
 /** A request as lists and notifications know it. The detail screens load the rest. */
-export interface RequestInfo {
-  readonly id: Id;
-  /** "overtime", "payment" and so on, or the key of a type that the company has added. */
-  readonly type: string;
-  readonly status?: number;
-  readonly is_custom_request?: boolean | number;
-}
+export type RequestInfo = Pick<EmployeeRequest, 'id' | 'type'> & Partial<EmployeeRequest>;
 
 /** With `refreshCounts`, the numbers on the list's tabs have changed too. */
 type RequestUpdated = (request: RequestInfo, refreshCounts?: boolean) => void;
@@ -18,6 +12,7 @@ export interface PayRequestProps {
 }
 
 export interface RequestDetailProps extends PayRequestProps {
+  /** Told of a withdrawal. */
   readonly cancelCallback?: (request: RequestInfo) => void;
 }
 

@@ -1,3 +1,31 @@
-import type { ScreenTable } from '@/services/navigation/screenTable';
+import { readId, type ScreenTable } from '@/services/navigation/screenTable';
+import type { RequestInfo } from './props';
 
-export const screens: ScreenTable = {};
+type Data = Readonly<Record<string, unknown>>;
+
+function readRequest(data: Data): RequestInfo | undefined {
+  const record = readId(data);
+  return record && { ...record, type: String(data.type ?? '') };
+}
+
+const detail = {
+  load: () => import('./detail/RequestDetail'),
+  read(data: Data) {
+    const requestInfo = readRequest(data);
+    return requestInfo && { requestInfo };
+  },
+};
+
+export const screens: ScreenTable = {
+  REQUEST_LIST: { load: () => import('./list/RequestList'), read: () => ({}) },
+  REQUEST_DETAIL: detail,
+  DETAIL_OVERTIME_REQUEST: detail,
+  DETAIL_ADVANCE_REQUEST: detail,
+  LEAVE_APPLICATION_DETAIL: {
+    load: () => import('./detail/LeaveDetail'),
+    read(data) {
+      const record = readRequest(data);
+      return record && { data: record };
+    },
+  },
+};

@@ -83,7 +83,9 @@ export function createPager<T>(identityOf: (row: T) => unknown) {
     /** Ignores replies that are still on their way. */
     stop: () => void ++latest,
 
-    reload: () => void load('first'),
+    reload(): void {
+      void load('first');
+    },
     more() {
       const { loading, failure } = state.get();
       // A page that failed is only tried again when the user asks for it.

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MessageEntry } from '@/messages/catalogue';
-import { findText } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
-import { Messages, TypeNames } from '@/messages/requests';
+import { Messages } from '@/messages/requests';
 import { formatWithShopFormats } from '@/services/dates';
 import { getHumanDay } from '@/services/dates/dayLabels';
 import type { EmployeeRequest } from '@/state';
@@ -13,21 +12,29 @@ import { CardLine } from '../cards/Card';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
 import { RequestStatus } from './RequestStatus';
+import { nameOnCard } from './values';
 
 interface Cell {
-  readonly label: MessageEntry;
+  /** The company's own fields have a text. */
+  readonly label: MessageEntry | string;
   readonly value?: string;
+  /** Says all by its label. */
+  readonly isNote?: boolean;
   /** What the decision is about. */
   readonly isMain?: boolean;
+  /** Takes more of its row than the cell beside it. */
+  readonly isWide?: boolean;
 }
 export type CardRows = readonly (readonly Cell[])[];
 
-function CardCell({ label, value, isMain }: Cell) {
+function CardCell({ label, value, isNote, isMain, isWide }: Cell) {
   const { formatMessage } = useIntl();
+  const text = typeof label === 'string' ? label : formatMessage(label);
+  if (isNote) return <Text look="note">{text}</Text>;
   return (
-    <View style={styles.cell}>
+    <View style={[styles.cell, isWide && styles.wide]}>
       <Text look="caption" numberOfLines={1}>
-        {formatMessage(label).toUpperCase()}
+        {text.toUpperCase()}
       </Text>
       <Text
         look="note"
@@ -72,22 +79,20 @@ interface Props {
 
 /** Who asks for what, since when and how it stands, and the values that the decision needs. */
 export function RequestCard({ request, rows, mark }: Props) {
-  const { formatMessage } = useIntl();
-  const { type, type_obj, type_name, user_obj, created_at } = request;
-  const name = findText(TypeNames, type?.replaceAll('-', '_'));
+  const { created_at, user_obj, from_user_obj = user_obj } = request;
   return (
     <>
       <View style={styles.line}>
         <View>
-          <Avatar size={40} user={user_obj} />
+          <Avatar size={40} user={from_user_obj} />
           {mark}
         </View>
         <View style={styles.grow}>
           <Text look="note" bold color="secondary" numberOfLines={1}>
-            {user_obj?.name}
+            {from_user_obj?.name}
           </Text>
           <Text look="note" numberOfLines={1}>
-            {type_obj?.label ?? (name ? formatMessage(name) : type_name)}
+            {nameOnCard(request)}
           </Text>
         </View>
         <View style={styles.state}>
@@ -99,7 +104,7 @@ export function RequestCard({ request, rows, mark }: Props) {
       {rows.map((cells, row) => (
         <View key={row} style={styles.line}>
           {cells.map(cell => (
-            <CardCell key={cell.label.id} {...cell} />
+            <CardCell key={typeof cell.label === 'string' ? cell.label : cell.label.id} {...cell} />
           ))}
         </View>
       ))}
@@ -113,4 +118,5 @@ const styles = StyleSheet.create({
   grow: { flex: 1 },
   state: { alignItems: 'flex-end', gap: theme.space.tight },
   cell: { flex: 1 },
+  wide: { flexGrow: 1.3 },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { IconSelectedCheck } from '@/icons/records';
-import { Messages } from '@/messages/common';
 import { isRegistered } from '@/platform/navigation';
 import type { ScreenProps } from '@/services/navigation';
 import { wayToRequest } from '@/services/navigation/requestScreens';
@@ -9,16 +8,8 @@ import { isSameId } from '@/state/rows';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { CorrectionCard } from './CorrectionCard';
-import { correctionRows } from './correction';
-import { type CardRows, RequestCard } from './RequestCard';
-
-/** What the cards of each type show. */
-const rowsOf: Readonly<Record<string, (request: EmployeeRequest) => CardRows>> = {
-  'employee-shift': correctionRows,
-};
-const reasonRows = ({ reason, note }: EmployeeRequest) => [
-  [{ label: Messages.reason, value: reason || note }],
-];
+import { rowsOf } from './cardRows';
+import { RequestCard } from './RequestCard';
 
 interface Props extends Omit<ScreenProps['REQUEST_DETAIL'], 'requestInfo'> {
   readonly item: EmployeeRequest;
@@ -63,7 +54,7 @@ export function RequestItem({
       ) : (
         <RequestCard
           request={item}
-          rows={(rowsOf[item.type] ?? reasonRows)(item)}
+          rows={rowsOf(item)}
           mark={selectMode && <SelectMark isSelected={isSelected} />}
         />
       )}

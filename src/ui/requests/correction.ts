@@ -1,7 +1,7 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requests';
 import { formatWithShopFormats } from '@/services/dates';
-import { formatShiftHours } from '@/services/dates/shiftTimes';
+import { formatShiftHours, formatShiftTime } from '@/services/dates/shiftTimes';
 import type { ClockTimes, EmployeeRequest } from '@/state';
 import type { CardRows } from './RequestCard';
 
@@ -10,15 +10,19 @@ type Shift = EmployeeRequest['employee_shift_obj'];
 const momentOf = (day?: string, time?: string, datetime?: string) =>
   time ? datetime || `${day} ${time}` : '';
 
-/** From when to when somebody was clocked in, or wants to have been. `isMarked`: with "next day". */
-export function formatClockTimes(times: ClockTimes, shift: Shift, isMarked = true) {
-  const day = shift?.working_day;
-  return formatShiftHours(
-    { timezone: shift?.timezone, working_day: isMarked ? day : undefined },
-    momentOf(day, times.checkin_time, times.checkin_datetime),
-    momentOf(day, times.checkout_time, times.checkout_datetime),
-  );
+/** When somebody has clocked in and out, or wants to have. `isMarked`: with "next day". */
+export function listClockTimes(times: ClockTimes, shift: Shift, isMarked = true) {
+  const working_day = shift?.working_day;
+  const moments = [
+    momentOf(working_day, times.checkin_time, times.checkin_datetime),
+    momentOf(working_day, times.checkout_time, times.checkout_datetime),
+  ];
+  const place = { timezone: shift?.timezone, working_day: isMarked ? working_day : undefined };
+  return moments.map(moment => formatShiftTime(moment, place));
 }
+
+export const formatClockTimes = (...shown: Parameters<typeof listClockTimes>) =>
+  listClockTimes(...shown).join(' - ');
 
 export function correctionRows({ employee_shift_obj: shift, ...request }: EmployeeRequest): CardRows {
   if (!shift) return [];

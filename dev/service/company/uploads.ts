@@ -1,0 +1,25 @@
+import type { SentFile } from '../body';
+import { Refusal } from '../reply';
+import type { Call } from '../route';
+import { createPart } from './part';
+
+export const uploadsOf = createPart(() => [] as SentFile[]);
+
+export function storeFile({ company, body, origin }: Call, part: string) {
+  const file = body[part] as SentFile | undefined;
+  if (!file?.size) throw new Refusal(1, 'Tệp đính kèm bị trống.');
+  const id = uploadsOf(company).push(file);
+  const extension = file.name.split('.').at(-1);
+  return {
+    id,
+    path: `uploads/${id}.${extension}`,
+    url: `${origin}/api/files/${id}`,
+    name: encodeURIComponent(file.name),
+    mime: file.type,
+    extension,
+  };
+}
+
+/** The files whose parts are named in this list: "files[]". */
+export const storeFiles = (call: Call, list: string) =>
+  call.fields.filter(([name]) => name === list).map(([, part]) => storeFile(call, String(part)));

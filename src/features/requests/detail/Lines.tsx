@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import type { RequestLine } from '@/state';
+import { theme } from '@/theme';
+import { FileTiles } from '@/ui/files/FileTiles';
+import { toAmount } from '@/ui/requests/values';
+import { Text } from '@/ui/Text';
+
+/** The things or costs of which a request consists. Costs have no number. */
+export const Lines = ({ lines }: { readonly lines: readonly RequestLine[] }) =>
+  lines.map(({ name, content = name, amount = 1, price, note, description = note, files }, at) => (
+    <View key={at} style={styles.item}>
+      <View accessible style={styles.line}>
+        <Text look="note">{amount}x</Text>
+        <View style={styles.name}>
+          <Text look="note" color="neutral80">
+            {content}
+          </Text>
+          {description ? <Text look="caption">{description}</Text> : null}
+        </View>
+        <Text look="note" color="neutral80">
+          {toAmount(price)}
+        </Text>
+      </View>
+      {files?.length ? <FileTiles files={files} /> : null}
+    </View>
+  ));
+
+const styles = StyleSheet.create({
+  item: { gap: theme.space.card },
+  line: { flexDirection: 'row', gap: theme.space.card },
+  name: { flex: 1 },
+});

@@ -1,0 +1,87 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInputInstance, View, type ViewInstance } from 'react-native';
+import { IconComment, IconPrinter } from '@/icons/requestDetail';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/requestDetail';
+import type { PropsOf } from '@/services/navigation';
+import type { EmployeeRequest } from '@/state';
+import { theme } from '@/theme';
+import { ApprovalStepsView } from '@/ui/approval/ApprovalStepsView';
+import { RequestActionBar } from '@/ui/approval/RequestActionBar';
+import { ActivityList } from '@/ui/comments/ActivityList';
+import { CommentInput } from '@/ui/comments/CommentInput';
+import { useActivities } from '@/ui/comments/useActivities';
+import { useIntl } from '@/ui/intl';
+import { CardPage } from '@/ui/pages/CardPage';
+import { Loaded } from '@/ui/states/Loaded';
+import { useRecord } from '@/ui/useRecord';
+import type { RequestInfo } from '../props';
+import { ClockHistory } from './ClockHistory';
+import { RequestBody } from './RequestBody';
+import { DecisionCard, ReasonCard, RequesterCard, RequestTitle } from './RequestFacts';
+import { savePage } from './savePage';
+import { useDecision } from './useDecision';
+
+/** Lists know nearly all of a request, notifications only its id. */
+const isShowable = (request: RequestInfo): request is EmployeeRequest =>
+  request.status !== undefined && request.user_obj !== undefined;
+
+/** A request of any type. What one can do with it shows once it is loaded. */
+export default function RequestDetail({ componentId, requestInfo, ...opener }: PropsOf<'REQUEST_DETAIL'>) {
+  const { formatMessage } = useIntl();
+  const { id } = requestInfo;
+  const request = useRecord<EmployeeRequest>('request/detail', { id });
+  const record = { source: 'request', id } as const;
+  const activities = useActivities(record);
+  const { approve, deny, withdraw } = useDecision(componentId, opener);
+  const [isWriting, setWriting] = useState(false);
+  const field = useRef<TextInputInstance>(null);
+  const page = useRef<ViewInstance>(null);
+  const known = request.data;
+  const early = isShowable(requestInfo) ? requestInfo : undefined;
+
+  const buttons = [
+    { label: formatMessage(Messages.capture), icon: <IconPrinter />, onPress: () => savePage(page) },
+    { label: formatMessage(Common.comment), icon: <IconComment />, onPress: () => field.current?.focus() },
+  ];
+  const actions = known?.is_approvable ? (
+    <RequestActionBar
+      requestInfo={known}
+      approveRequest={() => void approve(known)}
+      rejectRequest={() => void deny(known)}
+    />
+  ) : null;
+
+  return (
+    <CardPage
+      componentId={componentId}
+      title={formatMessage(Common.detail)}
+      buttons={buttons}
+      onEnd={activities.more}
+      bar={<CommentInput ref={field} record={record} onSent={activities.put} onWriting={setWriting} />}
+      foot={!isWriting && actions}
+    >
+      <Loaded load={{ ...request, data: known ?? early }}>
+        {shown => (
+          <>
+            <View ref={page} collapsable={false} style={styles.page}>
+              <RequestTitle request={shown} />
+              <RequesterCard request={shown} />
+              <RequestBody request={shown} />
+              <ClockHistory request={shown} />
+              <ReasonCard request={shown} />
+              <DecisionCard request={shown} />
+              <ApprovalStepsView request={shown} />
+              <ActivityList activities={activities} />
+            </View>
+            {Boolean(known?.is_deletable) && (
+              <RequestActionBar isDeleteAction cancelRequest={() => void withdraw(shown)} />
+            )}
+          </>
+        )}
+      </Loaded>
+    </CardPage>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: theme.space.card, backgroundColor: theme.background } });

@@ -1,0 +1,74 @@
+import { useSelector } from 'react-redux';
+import type { MessageEntry } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/requestDetail';
+import { sendStep } from '@/services/getStarted';
+import { back, gotoRoute } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { behindSpinner } from '@/services/notices/overlays';
+import { postRequest } from '@/services/rest/restClient';
+import { type EmployeeRequest, selectors } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { askReason } from '@/ui/questions';
+import { useSubmit } from '@/ui/useSubmit';
+import type { RequestDetailProps } from '../props';
+import { roadOf } from './roads';
+
+type Opener = Pick<RequestDetailProps, 'onRequestUpdated' | 'cancelCallback'>;
+
+/** Approves, denies or withdraws a request, and tells whoever has opened it. Its page closes then. */
+export function useDecision(componentId: string, { onRequestUpdated, cancelCallback }: Opener) {
+  const { formatMessage } = useIntl();
+  const privileges = useSelector(selectors.getPrivilege);
+  const { submit } = useSubmit();
+
+  function finish(request: EmployeeRequest, notice: MessageEntry) {
+    showBriefMessage(formatMessage(notice));
+    onRequestUpdated?.(request, true);
+  }
+
+  async function approve(request: EmployeeRequest) {
+    const confirm_reason = await askReason({
+      title: Messages.confirm_approve_request,
+      confirm: Common.approve,
+    });
+    if (confirm_reason === undefined) return;
+    const { decide, toDecision } = roadOf(request);
+    const send = (mark: object) =>
+      postRequest(decide, { ...toDecision(request, 1), confirm_reason, ...mark });
+    await submit(() => behindSpinner(sendStep('BROWSE_JOB_REQUEST', send)), {
+      onSent({ isStep }) {
+        finish(request, Messages.request_approved);
+        if (isStep) gotoRoute('Home', privileges ?? {});
+        else back(componentId);
+      },
+    });
+  }
+
+  async function deny(request: EmployeeRequest) {
+    const confirm_reason = await askReason({ title: Messages.confirm_deny_request, confirm: Common.deny });
+    if (confirm_reason === undefined) return;
+    const { decide, toDecision } = roadOf(request);
+    await submit(() => behindSpinner(postRequest(decide, { ...toDecision(request, -1), confirm_reason })), {
+      onSent() {
+        finish(request, Messages.request_denied);
+        back(componentId);
+      },
+    });
+  }
+
+  async function withdraw(request: EmployeeRequest) {
+    const question = { title: Messages.confirm_cancel_request, confirm: Common.delete, isDanger: true };
+    if ((await askReason(question)) === undefined) return;
+    const { withdraw: path, toWithdrawal } = roadOf(request);
+    await submit(() => behindSpinner(postRequest(path, toWithdrawal(request))), {
+      onSent() {
+        finish(request, Messages.request_deleted);
+        back(componentId);
+        cancelCallback?.(request);
+      },
+    });
+  }
+
+  return { approve, deny, withdraw };
+}

@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Messages as Lists } from '@/messages/lists';
+import type { PropsOf } from '@/services/navigation';
+import type { EmployeeRequest } from '@/state';
+import { theme } from '@/theme';
+import { useTopBar } from '@/ui/bars/useTopBar';
+import { DateRangeBar } from '@/ui/calendar/DateRangeBar';
+import { getToday } from '@/ui/calendar/period';
+import { useIntl } from '@/ui/intl';
+import { ListPage } from '@/ui/pages/ListPage';
+import { refresh } from '@/ui/refresh';
+import { Loaded } from '@/ui/states/Loaded';
+import { TabStrip } from '@/ui/tabs/TabStrip';
+import { AddButton } from './AddButton';
+import { buttonsOf } from './buttonsOf';
+import { OtherRequests } from './OtherRequests';
+import { RequestRows } from './RequestRows';
+import { SelectionButtons } from './SelectionButtons';
+import { useBulkDecision } from './useBulkDecision';
+import { useNewRequest } from './useNewRequest';
+import { useRequestFilter } from './useRequestFilter';
+import { takeOut, useRequests } from './useRequests';
+import { useRequestTabs } from './useRequestTabs';
+import { useSelecting } from './useSelecting';
+
+/** The requests that concern the user, by status. Those of the first tab can be decided several at once. */
+export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
+  const { formatMessage } = useIntl();
+  const filter = useRequestFilter(() => selecting.clear());
+  const tabs = useRequestTabs(filter.query);
+  const first = tabs.data?.[0]?.key;
+  const [chosenTab, setTab] = useState<string>();
+  const current = chosenTab ?? first;
+  const waiting = useRequests(first, filter.query);
+  const selecting = useSelecting(waiting.rows);
+  const create = useNewRequest(refresh);
+  const decide = useBulkDecision(decided => {
+    selecting.clear();
+    takeOut(waiting, decided);
+    tabs.retry();
+  });
+  const { selected } = selecting;
+
+  function choose(tab: string) {
+    if (tab !== first) selecting.stop();
+    setTab(tab);
+  }
+  function onRequestUpdated(request: { readonly id: EmployeeRequest['id'] }) {
+    takeOut(waiting, [request as EmployeeRequest]);
+    tabs.retry();
+  }
+  function reload() {
+    selecting.clear();
+    waiting.reload();
+    tabs.retry();
+  }
+
+  const { leftButtons, buttons } = buttonsOf({
+    canSelect: current === first && waiting.loading !== 'first',
+    selecting,
+    filter,
+  });
+  useTopBar(componentId, { leftButtons });
+
+  return (
+    <ListPage
+      componentId={componentId}
+      title={formatMessage(Lists.request_list)}
+      buttons={buttons}
+      foot={
+        selected && (
+          <SelectionButtons
+            count={selected.length}
+            onApprove={() => decide(selected, 1)}
+            onDeny={() => decide(selected, -1)}
+            onSelectAll={selecting.selectAll}
+          />
+        )
+      }
+    >
+      <View style={styles.period}>
+        <DateRangeBar
+          notShowCalendarIcon
+          initialFromDate={filter.period[0]}
+          initialToDate={filter.period[1]}
+          maxDate={getToday()}
+          onSelectDateRange={filter.choosePeriod}
+        />
+      </View>
+      <Loaded load={tabs}>
+        {shown => (
+          <>
+            <TabStrip
+              current={current ?? ''}
+              onChoose={choose}
+              tabs={shown.map(({ key, name, number_of_request }) => ({
+                id: key,
+                label: name,
+                count: number_of_request,
+              }))}
+            />
+            {current === first ? (
+              <RequestRows
+                pages={{ ...waiting, reload }}
+                selected={selected}
+                onSelect={selecting.toggle}
+                onRequestUpdated={onRequestUpdated}
+              />
+            ) : (
+              <OtherRequests
+                key={current}
+                id={current ?? ''}
+                query={filter.query}
+                onRequestUpdated={onRequestUpdated}
+                onReload={tabs.retry}
+              />
+            )}
+            <AddButton isQuiet={Boolean(selected)} onPress={() => void create()} />
+          </>
+        )}
+      </Loaded>
+    </ListPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  period: {
+    alignItems: 'flex-start',
+    paddingHorizontal: theme.space.page,
+    paddingVertical: theme.space.label,
+  },
+});

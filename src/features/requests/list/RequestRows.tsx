@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { Messages } from '@/messages/requestList';
+import type { EmployeeRequest } from '@/state';
+import { theme } from '@/theme';
+import { useIntl } from '@/ui/intl';
+import { PagedList } from '@/ui/lists/PagedList';
+import type { Pages } from '@/ui/lists/usePages';
+import { RequestItem } from '@/ui/requests/RequestItem';
+import { EmptyState } from '@/ui/states/EmptyState';
+import type { RequestDetailProps } from '../props';
+
+interface Props extends Pick<RequestDetailProps, 'onRequestUpdated'> {
+  readonly pages: Pages<EmployeeRequest>;
+  /** While several are being selected. */
+  readonly selected?: readonly EmployeeRequest[];
+  readonly onSelect: (request: EmployeeRequest) => void;
+}
+
+/** The cards of one tab. */
+export function RequestRows({ pages, selected, onSelect, onRequestUpdated }: Props) {
+  const { formatMessage } = useIntl();
+  const last = pages.rows.at(-1);
+  return (
+    <View style={styles.list}>
+      <PagedList
+        pages={pages}
+        empty={<EmptyState emptyLabel={formatMessage(Messages.request_empty)} />}
+        renderRow={request => (
+          <View style={[styles.row, request === last && styles.last]}>
+            <RequestItem
+              item={request}
+              selectMode={Boolean(selected)}
+              selected={selected}
+              onPressSelect={() => onSelect(request)}
+              onRequestUpdated={onRequestUpdated}
+            />
+          </View>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: theme.background },
+  row: { paddingTop: theme.space.card, paddingHorizontal: theme.space.page },
+  // Clear of the round button.
+  last: { paddingBottom: 2 * theme.touch },
+});

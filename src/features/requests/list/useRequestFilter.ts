@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { Messages } from '@/messages/common';
+import { dayjs } from '@/services/dates/dayjs';
+import { gotoRoute } from '@/services/navigation';
+import { isUserManager, isUserRegion } from '@/services/session/roles';
+import { selectors } from '@/state';
+import { getToday, type Period, toDay } from '@/ui/calendar/period';
+import { chosenOf, type FilterSelection } from '@/ui/filters/kinds';
+import { toQuery } from './query';
+
+const approver = { name: Messages.approver, key: 'approver', api: 'employee/list', isSearch: true };
+
+/** Which requests are listed: at first those of the last 30 days. `onChange` hears of every change. */
+export function useRequestFilter(onChange: () => void) {
+  const organization = useSelector(selectors.getUserOrganization);
+  const [period, setPeriod] = useState<Period>(() => [toDay(dayjs().subtract(30, 'day')), getToday()]);
+  const [filter, setFilter] = useState<FilterSelection>({});
+  const seesBranches = isUserManager(organization) || isUserRegion(organization);
+
+  return {
+    period,
+    query: toQuery(period, filter),
+    isOn: Object.keys(filter).some(kind => chosenOf(filter, kind).length > 0),
+    choosePeriod(from: string, to: string) {
+      if (from === period[0] && to === period[1]) return;
+      setPeriod([from, to]);
+      onChange();
+    },
+    open: () =>
+      gotoRoute('GENERAL_FILTER', {
+        parents: ['employee', 'request_type', 'department', ...(seesBranches ? ['branch'] : []), 'approver'],
+        customData: { approver },
+        multiSelect: { department: true, branch: true },
+        selectedData: filter,
+        onFilter(chosen: FilterSelection) {
+          setFilter(chosen);
+          onChange();
+        },
+      }),
+  };
+}

@@ -1,0 +1,12 @@
+import { getRequest } from '@/services/rest/restClient';
+import type { RequestFilter, RequestTab } from '@/state/workSchedule';
+import { useLoad } from '@/ui/useLoad';
+
+/** The status tabs with their numbers. Those of the last filter stay until the new ones arrive. */
+export const useRequestTabs = (query: RequestFilter) =>
+  useLoad(async () => {
+    const path = 'request/employee-shift-request-tabs';
+    const options = { quiet: true, areListsIndexed: true };
+    const { data } = await getRequest<readonly RequestTab[]>(path, query, options);
+    return data ?? [];
+  }, JSON.stringify(query));

@@ -1,0 +1,126 @@
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { App } from '@/app/App';
+import { registerScreens } from '@/app/screens';
+import { loadScreen } from '@/platform/navigation';
+import { storage } from '@/platform/storage';
+import { gotoRoute, type ScreenId } from '@/services/navigation';
+import { openNotification } from '@/services/navigation/openNotification';
+import { postRequest } from '@/services/rest/restClient';
+import { type SignIn, signIns } from '../../../dev/service/signIns';
+import { createTokens } from '../../../dev/service/tokens';
+import { settle } from '../../../tests/dialogHost';
+import { useStandIn } from '../../../tests/standIn';
+import { openedScreen, registerBlank, startApp } from '../../../tests/startApp';
+
+const service = useStandIn();
+const user = userEvent.setup();
+const press = async (name: string | RegExp) => {
+  await user.press(await screen.findByRole('button', { name }));
+  await settle();
+};
+const bodyOf = async (path: string) =>
+  Object.fromEntries((await service.calls()).findLast(({ call }) => call === `POST ${path}`)?.fields ?? []);
+
+const screens: readonly ScreenId[] = ['REQUEST_LIST', 'REQUEST_DETAIL', 'LEAVE_APPLICATION_DETAIL'];
+beforeAll(async () => {
+  registerScreens();
+  registerBlank('TAB_INOUT_SHIFT');
+  await Promise.all([...screens, 'PROMPT_MODAL', 'PROMPT_MODAL_DELETE'].map(loadScreen));
+});
+
+async function openAs(who: SignIn, open: () => void) {
+  const store = await startApp({ api_token: createTokens(signIns[who]).api_token });
+  const app = render(<App store={store} />);
+  await screen.findByRole('tab', { name: 'Work' });
+  act(open);
+  return app;
+}
+const openList = () => gotoRoute('REQUEST_LIST');
+const openRequest = (id: number, type: string) => () =>
+  openNotification({ activity: 'REQUEST_DETAIL', data: { id, type } });
+
+test('a manager approves a page at once, reads what was refused, and goes on with the rest', async () => {
+  await openAs('manager', openList);
+  await screen.findByRole('tab', { name: /^Chờ duyệt/ });
+  await press('Select');
+  await press('Select All');
+  await press(/^Approve \(\d+\)/);
+  await press('Approve');
+  await press('Approve');
+  await screen.findByText(/Yêu cầu 7994 đã được người khác duyệt/);
+  await press('OK');
+  expect(await bodyOf('request/confirm-request-v2')).toMatchObject({ status: 1 });
+  await waitFor(() => expect(screen.queryAllByRole('checkbox', { checked: true })).toHaveLength(0));
+  expect(screen.queryByText('Request list is empty')).toBeNull();
+});
+
+test('a request goes its way: sent, approved by the first approver, denied by the second, read by who has asked', async () => {
+  const { unmount } = await openAs('employee', openList);
+  await postRequest('request/make-request', { type: 'quit-work', date: '2027-02-01', reason: 'Về quê' });
+  unmount();
+
+  const open = openRequest(9001, 'quit-work');
+  const first = await openAs('leadsBranch', open);
+  await press('Approve');
+  await press('Approve');
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
+  first.unmount();
+
+  const second = await openAs('manager', open);
+  await press('More');
+  await press('Deny request');
+  await user.type(await screen.findByPlaceholderText('Type a reason'), 'Chưa có người thay');
+  await press('Deny');
+  expect(await bodyOf('request/confirm-request')).toEqual({
+    id: 9001,
+    type: 'quit-work',
+    status: -1,
+    confirm_reason: 'Chưa có người thay',
+  });
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
+  second.unmount();
+
+  await openAs('employee', open);
+  await screen.findByText('Chưa có người thay');
+  expect(screen.queryByRole('button', { name: 'Delete' })).toBeNull();
+});
+
+test.each([
+  ['onleave', 8000, 'onleave/confirm', { id: 18_000, status_value: 1 }],
+  ['overtime', 7997, 'allowance/confirm-employee-overtime', { id: 7997, status_value: 1 }],
+  ['advance', 7992, 'allowance/confirm-employee-allowance', { id: 37_992, status: 1 }],
+  [
+    'uniform',
+    7981,
+    'request/confirm-request',
+    { id: 7981, type: 'uniform', status: 1, is_custom_request: 1 },
+  ],
+])('a notification about %s has all that a decision needs', async (type, id, path, body) => {
+  await openAs('manager', openRequest(id, type));
+  await press('Approve');
+  await press('Approve');
+  await waitFor(async () => expect(await bodyOf(path)).toEqual({ ...body, confirm_reason: '' }));
+});
+
+test('the approval that the guide asks for completes its step, and leads back to the guide', async () => {
+  await openAs('manager', openRequest(8000, 'onleave'));
+  await storage.setItem('BROWSE_JOB_REQUEST', '1');
+  await press('Approve');
+  await press('Approve');
+  await waitFor(async () =>
+    expect(await bodyOf('onleave/confirm')).toMatchObject({ onboarding_code: 'BROWSE_JOB_REQUEST' }),
+  );
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
+  expect(await storage.getItem('BROWSE_JOB_REQUEST')).toBeFalsy();
+});
+
+test('after a lost answer the request is read again, and shows that it was decided', async () => {
+  await openAs('manager', openRequest(8000, 'onleave'));
+  await service.next('POST onleave/confirm', { lose: 'reply' });
+  await press('Approve');
+  await press('Approve');
+  await screen.findByText(/it is not known whether this has been done/);
+  await press('OK');
+  await screen.findAllByText('Approved');
+  expect(screen.queryByRole('button', { name: 'Approve' })).toBeNull();
+});
