@@ -10,6 +10,7 @@ import { SystemProvider, useIntl } from './intl';
 import { LowerEdge, useSafeArea } from './safeArea';
 import { ErrorBoundary } from './states/ErrorBoundary';
 import { GreyLines } from './states/GreyLines';
+import { LoadingOverlay } from './states/LoadingOverlay';
 import { Text } from './Text';
 
 /** Modals have their own background and margins. Other screens are white, and clear of the system bars. */
@@ -66,7 +67,7 @@ export const frames: Frames = {
   Screen: ScreenFrame,
   Overlay: SystemProvider,
   TabBar,
-  Loading: GreyLines,
+  Loading: ({ isPage }) => (isPage ? <GreyLines /> : <LoadingOverlay />),
   Failed,
 };
 

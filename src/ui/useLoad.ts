@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useRefresh } from './refresh';
 
 /** What a screen loads, as one value. */
@@ -25,19 +25,18 @@ export function useLoad<T>(load: () => Promise<T | undefined>, trigger: string):
   const [last, setLast] = useState<Outcome<T>>({});
   const start = useEffectEvent(load);
   const attempt = `${trigger} ${retries}`;
-
+  /** Only its answer counts: not those of earlier loads, or from before a change. */
+  const latest = useRef(0);
   useEffect(() => {
-    let isLatest = true;
+    const call = ++latest.current;
     const settle = ({ data, error }: Outcome<T>) => {
-      if (isLatest) setLast(held => ({ data: data ?? held.data, error, attempt }));
+      if (call === latest.current) setLast(held => ({ data: data ?? held.data, error, attempt }));
     };
     start().then(
       data => settle({ data }),
       error => settle({ error: error ?? new Error('Failed') }),
     );
-    return () => {
-      isLatest = false;
-    };
+    return () => void ++latest.current;
   }, [attempt]);
 
   const retry = () => setRetries(retries + 1);
@@ -48,6 +47,9 @@ export function useLoad<T>(load: () => Promise<T | undefined>, trigger: string):
     error: last.error,
     isLoading: last.attempt !== attempt,
     retry,
-    put: data => setLast({ data, attempt }),
+    put(data) {
+      ++latest.current;
+      setLast({ data, attempt });
+    },
   };
 }

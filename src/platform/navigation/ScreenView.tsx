@@ -5,6 +5,7 @@ import { emit, screensOf, topScreen, useShown } from './shown';
 import type { Frames, Layout, Options } from './types';
 
 interface ContentProps extends Omit<Layout, 'options'> {
+  readonly isPage?: boolean;
   /** Closes a screen that can't be loaded, if there is no back button around it. */
   readonly leave?: () => void;
   readonly frames: Frames;
@@ -13,9 +14,9 @@ interface ContentProps extends Omit<Layout, 'options'> {
 }
 
 /** Isn't rendered again when a screen changes its own options, so a screen can do so with each rendering. */
-export function Content({ id, name, props, leave, frames, children }: ContentProps) {
+export function Content({ id, name, props, isPage = false, leave, frames, children }: ContentProps) {
   const Screen = useScreen(name);
-  if (!Screen) return <frames.Loading />;
+  if (!Screen) return <frames.Loading isPage={isPage} />;
   if (Screen === 'failed') return <frames.Failed retry={() => void loadScreen(name)} leave={leave} />;
   return (
     <>
@@ -56,6 +57,7 @@ export function ScreenView({ id, frames }: { readonly id: string; readonly frame
         id={id}
         name={name}
         props={props}
+        isPage={!place.isModal}
         leave={place.isModal ? navigation.back : undefined}
         frames={frames}
       >

@@ -92,6 +92,7 @@ export interface Frames {
   readonly Overlay: ComponentType<{ readonly children: ReactNode }>;
   readonly TabBar: ComponentType<TabBarProps>;
   /** In place of a screen that is being fetched, or could not be. */
-  readonly Loading: ComponentType;
+  /** A page has a background of its own; everything else lies over another screen. */
+  readonly Loading: ComponentType<{ readonly isPage: boolean }>;
   readonly Failed: ComponentType<{ readonly retry: () => void; readonly leave?: () => void }>;
 }

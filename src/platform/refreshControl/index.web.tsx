@@ -1,8 +1,12 @@
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { font } from '../drawing/fonts';
+import { FadeIn } from '../motion/FadeIn';
 import type { RefreshControlProps } from './types';
 import { usePull } from './usePull.web';
+
+/** A load that takes no longer than this needs no sign. */
+const QUICK_MS = 400;
 
 /** The list is drawn inside, as on Android. Its own version in browsers does nothing. */
 export function RefreshControl({
@@ -26,17 +30,15 @@ export function RefreshControl({
       >
         <Text style={[font('semiBold'), { color }]}>{label}</Text>
       </Pressable>
-      {(refreshing || progress > 0) && (
-        <View
-          aria-hidden
-          style={[styles.mark, { opacity: refreshing ? 1 : progress, top: 8 + 32 * progress }]}
-        >
-          <ActivityIndicator
-            animating={refreshing || progress === 1}
-            hidesWhenStopped={false}
-            color={color}
-          />
+      {progress > 0 && (
+        <View aria-hidden style={[styles.mark, { opacity: progress, top: 8 + 32 * progress }]}>
+          <ActivityIndicator animating={progress === 1} hidesWhenStopped={false} color={color} />
         </View>
+      )}
+      {refreshing && (
+        <FadeIn after={QUICK_MS} style={styles.mark}>
+          <ActivityIndicator aria-hidden color={color} />
+        </FadeIn>
       )}
       {children}
     </View>

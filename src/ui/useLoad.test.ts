@@ -1,0 +1,16 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useLoad } from './useLoad';
+
+test('an answer from before a change does not undo it', async () => {
+  let answer = (_: string) => {};
+  const load = () =>
+    new Promise<string>(resolve => {
+      answer = resolve;
+    });
+  const { result } = renderHook(() => useLoad(load, 'rule'));
+  await act(async () => answer('Old'));
+  act(() => result.current.retry());
+  act(() => result.current.put('New'));
+  await act(async () => answer('Old'));
+  expect(result.current).toMatchObject({ data: 'New', isLoading: false });
+});
