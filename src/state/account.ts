@@ -47,7 +47,6 @@ interface AccountState {
   readonly FAQDetail?: HelpDetail;
   readonly SECURITY_CENTER_COMPONENT_ID?: string;
   readonly preparedLogin?: unknown;
-  readonly demoHelpUri?: string;
 }
 
 const initial: AccountState = {};
@@ -67,5 +66,4 @@ export const accountSelectors = {
   getFAQDetail: (state: RootState) => state.account.FAQDetail,
   getSecurityCenterComponentId: (state: RootState) => state.account.SECURITY_CENTER_COMPONENT_ID,
   getPreparedLogin: (state: RootState) => state.account.preparedLogin,
-  getDemoHelpUri: (state: RootState) => state.account.demoHelpUri,
 };

@@ -19,14 +19,7 @@ export const userActions = {
   setUserOrganization: action('SET_USER_ORGANIZATION', (organization: Organization) => ({ organization })),
   loginSuccess: action('LOGIN_SUCCESS', (payload: LoginSuccessPayload) => ({ payload })),
   fetchUserOrganization: action('FETCH_USER_ORGANIZATION'),
-  updateUserInfoRequest: action(
-    'UPDATE_USER_INFO_REQUEST',
-    (payload: { readonly params: CurrentUser; readonly alert?: { readonly showToast: () => void } }) => ({
-      payload,
-    }),
-  ),
   updateUserInfoSuccess: action('UPDATE_USER_INFO_SUCCESS', (result: Partial<CurrentUser>) => ({ result })),
-  updateUserInfoFailed: action('UPDATE_USER_INFO_FAILED', (error: unknown) => ({ error })),
   updateUserSettings: action(
     'UPDATE_USER_SETTINGS',
     (payload: OrganizationSetting & { readonly cb?: (saved: object, failed?: boolean) => void }) => ({

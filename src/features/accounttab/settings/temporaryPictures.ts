@@ -1,7 +1,7 @@
 import { folders } from '@/platform/files/folders';
 
-/** Where the camera, the photo picker and whatever makes pictures smaller leave theirs; "" is the cache itself. */
-const places = ['', 'Camera', 'ImagePicker', 'ImageManipulator'];
+/** Where the camera, the photo picker and whatever changes or saves pictures leave theirs; "" is the cache itself. */
+const places = ['', 'Camera', 'ImagePicker', 'ImageManipulator', 'pictures'];
 
 const isPicture = (name: string) => /\.(jpe?g|png|heic|webp)$/i.test(name);
 

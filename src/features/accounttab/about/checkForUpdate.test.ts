@@ -1,0 +1,49 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { updates } from '@/platform/app/updates';
+import { device } from '@/platform/device';
+import { links } from '@/platform/links';
+import { settle, useDialogHost } from '../../../../tests/dialogHost';
+import { useStandIn } from '../../../../tests/standIn';
+import { checkForUpdate } from './checkForUpdate';
+
+const service = useStandIn();
+useDialogHost();
+const user = userEvent.setup();
+const press = async (name: string) => {
+  await user.press(await screen.findByRole('button', { name }));
+  await settle();
+};
+
+const store = 'https://store.example/hoxly';
+const publish = (versionCode: number) =>
+  service.next('POST meta/check-version', { body: { data: { versionCode, url_app: store } } });
+const check = () => act(async () => void checkForUpdate());
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  jest.spyOn(device, 'getBuildVersion').mockReturnValue('7');
+});
+
+test('a newer version in the store comes first, and is opened only if wanted', async () => {
+  const open = jest.spyOn(links, 'open').mockResolvedValue(true);
+  const sync = jest.spyOn(updates, 'sync');
+  await publish(8);
+  await check();
+  await press('CANCEL');
+  expect([open.mock.calls, sync.mock.calls]).toEqual([[], []]);
+
+  await publish(8);
+  await check();
+  await press('AGREE');
+  expect(open).toHaveBeenCalledWith(store);
+});
+
+test('without one, the script is brought up to date', async () => {
+  const restart = jest.spyOn(updates, 'restart').mockResolvedValue();
+  jest.spyOn(updates, 'sync').mockResolvedValueOnce({ mandatory: false }).mockResolvedValueOnce(null);
+  await check();
+  await press('AGREE');
+  expect(restart).toHaveBeenCalledTimes(1);
+  await check();
+  await screen.findByText('Your app is up to date');
+});
