@@ -68,7 +68,6 @@ export const Messages = texts({
   device_management: ['Device management', 'Quản lý thiết bị'],
   email_address: ['Email address', 'Địa chỉ email'],
   enter_old_password: ['Enter your current PIN', 'Nhập mật khẩu cũ'],
-  enter_password: ['Enter password', 'Nhập mật khẩu'],
   global_modal_input_and_otp_confirm: ['Repeat the PIN', 'Xác nhận mật khẩu'],
   global_modal_input_and_otp_failed_confirm: [
     'This is not the PIN that you have just chosen.',

@@ -24,7 +24,7 @@ export const screens: ScreenTable = {
   AUTH_BROWSER: browser,
   BROWSER: browser,
 
-  INTRODUCE_APP_HOXLY: () => import('./referral/Referral'),
+  INTRODUCE_APP_HOXLY: { load: () => import('./referral/Referral'), read: nothing },
   PARTNERS: { load: () => import('./referral/Offers'), read: nothing },
   MAPVIEW: { load: () => import('./place/SharedPlace'), read: readPlace },
 };

@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
-import { Messages } from '@/messages/security';
+import { Messages } from '@/messages/common';
 import { storage } from '@/platform/storage';
 import { gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
@@ -34,7 +34,7 @@ export function useLockSettings(onChange?: () => void) {
   const store = (key: string, value: string) =>
     storage.setItem(key, value).then(follow, error => {
       notify(error);
-      showBriefMessage(formatMessage(Messages.pin_not_stored));
+      showBriefMessage(formatMessage(Messages.something_wrong));
     });
 
   const askForPin = (type: 'old_password' | 'new_password') =>
