@@ -39,12 +39,12 @@ export function peopleOf(call: MemberCall) {
 
 /** What these people were to work and have worked between two days, shift by shift. */
 export function workOf(call: MemberCall, from: string, to: string) {
-  const people = peopleOf(call);
+  const people = new Map(peopleOf(call).map(person => [`${person.id} ${person.branch_id}`, person]));
   const now = serverTime().format(DAY_TIME);
   return call.company.shifts
     .filter(({ working_day }) => from <= working_day && working_day <= to)
     .flatMap(({ user_id, branch_id, working_day, start_time, end_time, checkin_time, checkout_time }) => {
-      const person = people.find(one => one.id === user_id && one.branch_id === branch_id);
+      const person = people.get(`${user_id} ${branch_id}`);
       if (!person) return [];
       return {
         person,
@@ -64,4 +64,11 @@ export function workOf(call: MemberCall, from: string, to: string) {
 }
 
 export type Work = ReturnType<typeof workOf>[number];
+
+/** By the id of the person. */
+export function byPerson(work: readonly Work[]) {
+  const own = new Map<number, Work[]>();
+  for (const one of work) own.set(one.person.id, [...(own.get(one.person.id) ?? []), one]);
+  return own;
+}
 export type Person = Work['person'];

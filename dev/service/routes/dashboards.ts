@@ -1,6 +1,6 @@
 import { createPart } from '../company/part';
 import { DAY, serverTime } from '../company/serverTime';
-import { type Person, peopleOf, workOf } from '../company/work';
+import { byPerson, type Person, peopleOf, workOf } from '../company/work';
 import type { MemberCall, Routes } from '../route';
 
 type Group = 'branch' | 'department' | 'position' | 'gender';
@@ -139,9 +139,8 @@ function groupOf({ branch_obj, department_obj, position_obj, isWoman }: Person, 
 /** Each person, with the worked hours of the last seven days. */
 function countPeople(call: MemberCall, { measure_field }: Chart) {
   const today = serverTime();
-  const work = workOf(call, today.subtract(6, 'day').format(DAY), today.format(DAY));
-  const hoursOf = (person: Person) =>
-    work.reduce((sum, one) => sum + (one.person.id === person.id ? one.worked : 0), 0);
+  const work = byPerson(workOf(call, today.subtract(6, 'day').format(DAY), today.format(DAY)));
+  const hoursOf = ({ id }: Person) => (work.get(id) ?? []).reduce((sum, { worked }) => sum + worked, 0);
   return peopleOf(call).map(person => ({
     person,
     value: measure_field.key === hours.key ? hoursOf(person) : 1,

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { DAY, serverTime } from '../company/serverTime';
-import { type Person, peopleOf, type Work, workOf } from '../company/work';
+import { byPerson, type Person, peopleOf, type Work, workOf } from '../company/work';
 import type { MemberCall, Routes } from '../route';
 
 /** One series of a report by day: its name, and what a shift adds to it. */
@@ -146,13 +146,12 @@ function hoursByTime(call: MemberCall) {
 
 const TOP = 20;
 function topLists(call: MemberCall) {
-  const work = workIn(call);
-  const people = [...new Map(work.map(({ person }) => [person.id, person])).values()];
+  const people = [...byPerson(workIn(call)).values()];
   const top = (field: string, read: (own: readonly Work[]) => number) =>
     people
-      .map(({ id, name }) => ({
-        user_obj: { id, name },
-        [field]: read(work.filter(({ person }) => person.id === id)),
+      .map(own => ({
+        user_obj: { id: own[0]?.person.id, name: own[0]?.person.name },
+        [field]: read(own),
       }))
       .sort((one, other) => Number(other[field]) - Number(one[field]))
       .slice(0, TOP);

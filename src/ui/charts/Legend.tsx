@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
     rowGap: theme.space.label,
   },
   column: { flexGrow: 1, flexBasis: '40%' },
-  entry: { flexDirection: 'row', gap: theme.space.label, maxWidth: '100%' },
+  entry: { flexShrink: 1, flexDirection: 'row', gap: theme.space.label, maxWidth: '100%' },
   text: { flexShrink: 1 },
 });

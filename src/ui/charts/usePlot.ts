@@ -60,7 +60,8 @@ export function usePlot(count: number, inView: number, onTouch: (at: number) => 
     onResponderRelease({ nativeEvent: { pageX, locationX } }: GestureResponderEvent) {
       const start = touch.current;
       setIsPinching(false);
-      if (start && !start.spread && Math.abs(pageX - start.x) < STILL) onTouch(locationX / unit);
+      const isTap = start && !start.spread && Math.abs(pageX - start.x) < STILL;
+      if (isTap && count) onTouch(locationX / unit);
     },
     onResponderTerminate: () => setIsPinching(false),
   };

@@ -19,14 +19,14 @@ interface Props<T> {
   readonly isPage?: boolean;
 }
 
-/** The last column takes what is left, so that the lines reach the edge of a wide window. */
+/** The columns share what is left of a wide window. */
 const Line = <T,>({
   columns,
   draw,
 }: Pick<Props<T>, 'columns'> & { draw: (column: Column<T>) => ReactElement }) => (
   <View style={styles.line}>
     {columns.map((column, at) => (
-      <View key={at} style={[styles.cell, { width: column.width }, at === columns.length - 1 && styles.last]}>
+      <View key={at} style={[styles.cell, { width: column.width, flexGrow: column.width }]}>
         {draw(column)}
       </View>
     ))}
@@ -92,5 +92,4 @@ const styles = StyleSheet.create({
     borderColor: theme.colorNeutral10,
   },
   cell: { padding: theme.space.label },
-  last: { flexGrow: 1 },
 });

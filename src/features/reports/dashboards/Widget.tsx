@@ -59,7 +59,7 @@ function TableWidget({ chart, items, measureName }: DrawingProps) {
   const nameless = items.length === 1 ? measureName : '';
   const series = items.map(({ title, name }, index) => ({
     title: title || name || nameless,
-    width: 110,
+    width: 90,
     isNumber: true,
     read: ({ cells }: TableRow) => cells[index] as string | number | undefined,
   }));
@@ -67,8 +67,8 @@ function TableWidget({ chart, items, measureName }: DrawingProps) {
     <DataTable
       rows={toTableRows(chart, items)}
       columns={[
-        { title: formatMessage(Lists.ordinal_number), width: 48, read: (_, at) => at + 1 },
-        { title: formatMessage(Lists.name), width: 160, read: ({ name }) => name },
+        { title: formatMessage(Lists.ordinal_number), width: 46, read: (_, at) => at + 1 },
+        { title: formatMessage(Lists.name), width: 104, read: ({ name }) => name },
         ...series,
       ]}
     />

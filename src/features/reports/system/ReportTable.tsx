@@ -81,7 +81,7 @@ export function ReportTable({ type, rows }: Props) {
         isPage
         rows={rows.filter(isShown)}
         columns={[
-          { title: formatMessage(Common.full_name), width: 190, read: ({ name }) => name },
+          { title: formatMessage(Common.full_name), width: 150, read: ({ name }) => name },
           { title: formatMessage(title), ...value },
           { title: formatMessage(Lists.position), width: 150, read: ({ position }) => position },
           { title: formatMessage(Lists.department), width: 150, read: ({ department }) => department },
