@@ -6,7 +6,7 @@ import { SERVER_ZONE } from './company/serverTime';
 import { createControls, type Plan } from './controls';
 import { findRoute } from './findRoute';
 import { failure, Refusal, type Reply, success } from './reply';
-import type { Call } from './route';
+import type { Call, Tell } from './route';
 import { hasEnded, noteSession } from './sessions';
 import { readValidToken } from './tokens';
 
@@ -51,7 +51,7 @@ function planned({ status, body }: Plan): Reply | undefined {
 }
 
 /** Holds the made-up company, and the replies that tests have planned. */
-export function createApi() {
+export function createApi(tell: Tell = () => {}) {
   let company = createCompany();
   let controls = createControls();
 
@@ -90,7 +90,7 @@ export function createApi() {
       const timezone = String(headers.timezone ?? SERVER_ZONE);
       const origin = `http://${headers.host}`;
       const body = Object.fromEntries(fields);
-      const call = { company, query, body, fields, origin, id, isVietnamese, timezone };
+      const call = { company, query, body, fields, origin, id, isVietnamese, timezone, tell };
       const reply = (plan && planned(plan)) ?? handle(name, headers, call);
       return plan?.lose ? undefined : reply;
     },

@@ -47,7 +47,7 @@ function allowPage(request: IncomingMessage, response: ServerResponse) {
 
 /** The stand-in service, with a company of its own. */
 export async function startService({ port = 0, host = '127.0.0.1', site }: Options = {}): Promise<Service> {
-  const api = createApi();
+  const api = createApi((channel, data) => realtime.tell(channel, data));
   const readSite = site ? createSite(site) : undefined;
 
   async function answer(request: IncomingMessage): Promise<Reply | undefined> {

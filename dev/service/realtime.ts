@@ -82,6 +82,7 @@ export function createRealtime(server: Server) {
   }
 
   return {
+    tell,
     control(call: string, fields: Readonly<Record<string, unknown>>): Reply | undefined {
       if (call === 'POST /stand-in/notice') return success(tell(fields.name, fields.data));
       if (call === 'POST /stand-in/cut') return success(cut(fields.silently));

@@ -2,6 +2,8 @@ import type { Fields } from './body';
 import type { Company, Member } from './company';
 import type { Reply } from './reply';
 
+export type Tell = (channel: string, data: unknown) => unknown;
+
 export interface Call {
   readonly company: Company;
   readonly query: Readonly<Record<string, string>>;
@@ -17,6 +19,8 @@ export interface Call {
   readonly isVietnamese: boolean;
   /** The time zone of the calling device. */
   readonly timezone: string;
+  /** Sends a change to everybody who listens to this channel. */
+  readonly tell: Tell;
 }
 
 export interface MemberCall extends Call {

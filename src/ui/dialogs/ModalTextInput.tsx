@@ -36,11 +36,11 @@ export default function ModalTextInput({
   const { formatMessage } = useIntl();
   const { top } = useSafeArea();
   const { height } = useWindowDimensions();
-  const { text, type, save, leave } = useTextEditor(props, componentId);
+  const { text, busy, type, save, leave } = useTextEditor(props, componentId);
   useTopBar(componentId, {
     visible: true,
     leftButtons: [{ label: formatMessage(Common.close), icon: <IconClose />, onPress: leave }],
-    rightButtons: [{ label: formatMessage(Common.save), onPress: save }],
+    rightButtons: [{ label: formatMessage(Common.save), disabled: busy, onPress: save }],
   });
   // Browsers would put the caret before the text.
   const [start, setStart] = useState<TextInputProps['selection']>({ start: text.length });
@@ -51,6 +51,7 @@ export default function ModalTextInput({
         <Pressable aria-hidden tabIndex={-1} onPress={leave} style={{ height: above }} />
         <TextInput
           autoFocus
+          disabled={busy}
           rows={3}
           placeholder={formatMessage(Common.type_content)}
           value={text}

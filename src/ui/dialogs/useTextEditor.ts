@@ -5,12 +5,14 @@ import { useIntl } from '../intl';
 import { showActionSheet } from '../showActionSheet';
 import { useBackKey } from '../useBackKey';
 import { answering } from './answering';
+import { useClosing } from './useClosing';
 
 export interface TextEditorProps {
   readonly value?: string;
   /** Called on every change, and with the original text if the changes are discarded. */
   readonly onChange: (text: string) => void;
-  readonly onSave: (text: string) => void;
+  /** May resolve to false, which keeps the dialog open. */
+  readonly onSave: (text: string) => unknown;
 }
 
 /** Leaving with unsaved changes always asks whether to save or discard them. */
@@ -23,10 +25,8 @@ export function useTextEditor({ value = '', onChange, onSave }: TextEditorProps,
     onChange(next);
   }
   const answer = answering(componentId);
-  const save = answer(() => {
-    onSave(text);
-    back(componentId);
-  });
+  const { busy, closeAfter } = useClosing(componentId);
+  const save = answer(() => closeAfter(() => onSave(text)));
   const discard = answer(() => {
     onChange(value);
     back(componentId);
@@ -40,5 +40,5 @@ export function useTextEditor({ value = '', onChange, onSave }: TextEditorProps,
   }
   useBackKey(componentId, leave);
 
-  return { text, type, save, leave };
+  return { text, busy, type, save, leave };
 }

@@ -29,11 +29,11 @@ export default function RichTextEditorModal({
   const { formatMessage } = useIntl();
   const { top } = useSafeArea();
   const editor = useRef<EditorHandle>(null);
-  const { formats, save, leave, onMessage } = useRichText(text, componentId);
+  const { formats, busy, save, leave, onMessage } = useRichText(text, componentId);
   useTopBar(componentId, {
     visible: true,
     leftButtons: [{ label: formatMessage(Messages.cancel), icon: <IconClose />, onPress: leave }],
-    rightButtons: [{ label: formatMessage(Messages.save), onPress: save }],
+    rightButtons: [{ label: formatMessage(Messages.save), disabled: busy, onPress: save }],
   });
   return (
     <KeyboardAvoidingView

@@ -34,11 +34,12 @@ beforeEach(async () => {
 
 test('a text that was not changed is saved exactly as it came', () => {
   pressTwice('Save');
-  expect(onDoneEditing.mock.results).toEqual([{ type: 'return', value: [stored, false] }]);
+  expect(onDoneEditing.mock.results).toEqual([{ type: 'return', value: [stored, true] }]);
+  expect(isOpen()).toBe(false);
   expect(onChange).not.toHaveBeenCalled();
 });
 
-test('each change is told, and the last one saved once the dialog has closed', () => {
+test('each change is told, and the last one saved once, before the dialog closes', () => {
   tell({ html: '<p>R</p>' });
   // The press comes before the change has been rendered.
   act(() => {
@@ -46,7 +47,8 @@ test('each change is told, and the last one saved once the dialog has closed', (
     pressTwice('Save');
   });
   expect(onChange.mock.calls).toEqual([['<p>R</p>'], ['<p>Rules</p>']]);
-  expect(onDoneEditing.mock.results).toEqual([{ type: 'return', value: ['<p>Rules</p>', false] }]);
+  expect(onDoneEditing.mock.results).toEqual([{ type: 'return', value: ['<p>Rules</p>', true] }]);
+  expect(isOpen()).toBe(false);
 });
 
 test('pictures that were told before stand in each text, also after the page had to start again', () => {

@@ -4,6 +4,7 @@ import { Messages } from '@/messages/editor';
 import { back } from '@/services/navigation';
 import { showSystemConfirm } from '@/services/notices/overlays';
 import { answering } from '../dialogs/answering';
+import { useClosing } from '../dialogs/useClosing';
 import { useIntl } from '../intl';
 import { useBackKey } from '../useBackKey';
 import type { Told } from './editing';
@@ -12,8 +13,8 @@ import type { Format } from './formats';
 export interface RichTextProps {
   readonly initialContentHTML?: string;
   readonly onChange?: (html: string) => void;
-  /** Called once, after the dialog has closed. */
-  readonly onDoneEditing: (html: string) => void;
+  /** May resolve to false, which keeps the dialog open. */
+  readonly onDoneEditing: (html: string) => unknown;
 }
 
 /** Discarding changes needs a confirmation. A text without changes is saved exactly as it came. */
@@ -24,10 +25,8 @@ export function useRichText({ initialContentHTML = '', onChange, onDoneEditing }
   const [formats, setFormats] = useState<readonly Format[]>([]);
 
   const answer = answering(id);
-  const save = answer(() => {
-    back(id);
-    onDoneEditing(changed.current ?? initialContentHTML);
-  });
+  const { busy, closeAfter } = useClosing(id);
+  const save = answer(() => closeAfter(() => onDoneEditing(changed.current ?? initialContentHTML)));
   const leave = answer(() => {
     if (changed.current === undefined) return back(id);
     showSystemConfirm({
@@ -49,5 +48,5 @@ export function useRichText({ initialContentHTML = '', onChange, onDoneEditing }
     }
     if (leaves) leave();
   }
-  return { formats, save, leave, onMessage };
+  return { formats, busy, save, leave, onMessage };
 }

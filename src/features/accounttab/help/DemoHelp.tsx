@@ -4,12 +4,12 @@ import { Messages } from '@/messages/help';
 import type { PropsOf } from '@/services/navigation';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
+import { Site } from '@/ui/html/Site';
 import { useIntl } from '@/ui/intl';
 import { Pager, usePager } from '@/ui/Pager';
 import { Page } from '@/ui/pages/Page';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
-import { Site } from './Site';
 
 const Dots = ({ count, shown }: { readonly count: number; readonly shown: number }) => (
   <View aria-hidden style={styles.dots}>

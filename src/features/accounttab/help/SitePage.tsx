@@ -1,5 +1,5 @@
+import { Site } from '@/ui/html/Site';
 import { Page } from '@/ui/pages/Page';
-import { Site } from './Site';
 
 interface Props {
   readonly componentId: string;

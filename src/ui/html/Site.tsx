@@ -3,9 +3,9 @@ import { IconDeviceWeb } from '@/icons/security';
 import { Messages } from '@/messages/help';
 import { openSite } from '@/services/navigation/openSite';
 import { theme } from '@/theme';
-import { HtmlWebView } from '@/ui/html/HtmlWebView';
-import { useIntl } from '@/ui/intl';
-import { PageState } from '@/ui/states/PageState';
+import { useIntl } from '../intl';
+import { PageState } from '../states/PageState';
+import { HtmlWebView } from './HtmlWebView';
 
 /** A page of another site. Browsers can't show it within the app. */
 export function Site({ url }: { readonly url: string }) {
