@@ -17,6 +17,7 @@ export const screens: ScreenTable = {
   WORKDAY_DETAIL: () => import('./workdays/WorkDayDetail'),
   WORK_DAY_EDIT: () => import('./clockedit/ClockEditForm'),
   SHIFT_INFO: () => import('./workdays/ShiftInfo'),
+  TAB_IN_OUT_HISTORY: { load: () => import('./history/TimeTracking'), read: () => ({}) },
   DETAIL_IN_OUT_HISTORY: () => import('./history/ClockRecordDetail'),
   HISTORY_CONFIRM_IN_OUT: () => import('./history/TimesheetConfirmations'),
   HISTORY_CONFIRM_PAYROLL: () => import('./history/PayrollConfirmations'),

@@ -8,7 +8,7 @@ import { DateRangeBar } from '@/ui/calendar/DateRangeBar';
 import { getToday, type Period, toDay } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
-import { EmployeeCounters } from './EmployeeCounters';
+import { EmployeeCounters } from '../EmployeeCounters';
 import { explainCounters } from './explainCounters';
 
 function firstPeriod(isWholeMonth: boolean): Period {

@@ -12,8 +12,8 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Text } from '@/ui/Text';
+import { isAboutMissed } from '../counters';
 import { DayMark } from '../DayMark';
-import { isAboutMissed } from './counters';
 
 interface CountedShift {
   readonly shift_id: Id;

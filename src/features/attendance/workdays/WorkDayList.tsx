@@ -1,11 +1,12 @@
 import { FlashList } from '@shopify/flash-list';
-import { RefreshControl, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/workDays';
 import { opener } from '@/services/navigation';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
+import { PullToReload } from '@/ui/lists/PullToReload';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { DayMark } from '../DayMark';
 import { isBuilding, toWorkDays, type WorkDay, type WorkMonth } from '../workMonth';
@@ -55,9 +56,7 @@ export function WorkDayList({ month, current, isReloading, reload }: Props) {
       keyExtractor={({ day }) => day}
       initialScrollIndex={at > 0 ? at : undefined}
       renderItem={({ item }) => <Day {...item} />}
-      refreshControl={
-        <RefreshControl refreshing={isReloading} onRefresh={reload} colors={[theme.colorPrimary]} />
-      }
+      refreshControl={<PullToReload isLoading={isReloading} reload={reload} />}
       style={styles.list}
       contentContainerStyle={styles.content}
     />

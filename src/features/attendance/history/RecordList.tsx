@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/dates';
+import { dayjs } from '@/services/dates/dayjs';
+import { opener } from '@/services/navigation';
+import type { TimekeeperLog } from '@/state';
+import { theme } from '@/theme';
+import { getToday } from '@/ui/calendar/period';
+import { GroupHead } from '@/ui/lists/GroupHead';
+import { toGroups } from '@/ui/lists/groups';
+import { PagedList } from '@/ui/lists/PagedList';
+import type { Pages } from '@/ui/lists/usePages';
+import { ClockRecordRow } from './ClockRecordRow';
+
+/** The day on which the service has written the record. */
+const dayOf = ({ time = '' }: TimekeeperLog) => time.slice(0, 10);
+
+function nameDay(day: string) {
+  const date = dayjs(day);
+  return day === getToday()
+    ? `${getIntl().formatMessage(Messages.today)}, ${date.format('DD.MM')}`
+    : date.format('dddd, DD/MM');
+}
+
+/** The latest day first. */
+export function RecordList({ pages }: { readonly pages: Pages<TimekeeperLog> }) {
+  const groups = [...toGroups(pages.rows, dayOf)].sort((one, other) => (one.key < other.key ? 1 : -1));
+  return (
+    <View style={styles.page}>
+      <PagedList
+        pages={pages}
+        grouping={{ groups, renderHead: ({ key }) => <GroupHead title={nameDay(key)} /> }}
+        renderRow={record => (
+          <View style={styles.row}>
+            <ClockRecordRow record={record} onPress={opener('DETAIL_IN_OUT_HISTORY', { data: record })} />
+          </View>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.background },
+  row: {
+    marginHorizontal: theme.space.page,
+    borderBottomWidth: 1,
+    borderColor: theme.colorNeutral10,
+    backgroundColor: theme.white,
+  },
+});

@@ -1,0 +1,93 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { IconDocumentCheck, IconHistoryList, IconReload } from '@/icons/attendance';
+import { IconFilter } from '@/icons/lists';
+import type { MessageEntry } from '@/messages/catalogue';
+import { Messages } from '@/messages/clockRecords';
+import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
+import { Messages as Days } from '@/messages/workDays';
+import { dayjs } from '@/services/dates/dayjs';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
+import { theme } from '@/theme';
+import { DateRangeBar } from '@/ui/calendar/DateRangeBar';
+import { type Period, toDay } from '@/ui/calendar/period';
+import { useIntl } from '@/ui/intl';
+import { ListPage } from '@/ui/pages/ListPage';
+import { Tabs } from '@/ui/tabs/Tabs';
+import { EmployeeCounters } from '../EmployeeCounters';
+import { RecordList } from './RecordList';
+import { useClockRecords } from './useClockRecords';
+import { useConfirmation } from './useConfirmation';
+
+function thisMonth(): Period {
+  const today = dayjs();
+  return [toDay(today.startOf('month')), toDay(today.endOf('month'))];
+}
+
+/** Clock records and what they add up to, which the user can confirm. */
+export default function TimeTracking({ componentId, ...narrowed }: PropsOf<'TAB_IN_OUT_HISTORY'>) {
+  const { formatMessage } = useIntl();
+  const [initial] = useState(thisMonth);
+  const [period, setPeriod] = useState(initial);
+  const [current, setCurrent] = useState<'records' | 'timesheet'>('records');
+  const records = useClockRecords(period, narrowed);
+  const { busy, confirm } = useConfirmation(period);
+  const color = theme.colorSecondary;
+  const button = (label: MessageEntry, icon: ReactNode, onPress: () => unknown, disabled = false) => ({
+    label: formatMessage(label),
+    icon,
+    onPress,
+    disabled,
+  });
+
+  const tabs = [
+    {
+      id: 'records',
+      label: formatMessage(Messages.attendance_clock_in),
+      content: <RecordList pages={records.pages} />,
+      buttons: [
+        button(Days.refresh, <IconReload color={color} />, records.reload),
+        button(Lists.filter, <IconFilter />, records.openFilter),
+      ],
+    },
+    {
+      id: 'timesheet',
+      label: formatMessage(Messages.timesheet),
+      content: (
+        <ScrollView style={styles.grey} contentContainerStyle={styles.counters}>
+          <EmployeeCounters period={period} />
+        </ScrollView>
+      ),
+      buttons: [
+        button(Messages.history_confirm_timesheet, <IconHistoryList color={color} />, () =>
+          gotoRoute('HISTORY_CONFIRM_IN_OUT'),
+        ),
+        button(Common.confirm, <IconDocumentCheck color={theme.colorPrimary} />, confirm, busy),
+      ],
+    },
+  ] as const;
+  return (
+    <ListPage
+      componentId={componentId}
+      title={formatMessage(Messages.tab_in_out_history)}
+      buttons={tabs.find(({ id }) => id === current)?.buttons}
+    >
+      <View style={styles.period}>
+        <DateRangeBar
+          notShowCalendarIcon
+          initialFromDate={initial[0]}
+          initialToDate={initial[1]}
+          onSelectDateRange={(...chosen) => setPeriod(chosen)}
+        />
+      </View>
+      <Tabs tabs={tabs} current={current} onChoose={setCurrent} />
+    </ListPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  period: { flexDirection: 'row', paddingHorizontal: theme.space.page },
+  grey: { backgroundColor: theme.background },
+  counters: { flexGrow: 1, gap: theme.space.section, padding: theme.space.page },
+});

@@ -1,0 +1,65 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { getShown } from '@/platform/navigation';
+import { gotoRoute } from '@/services/navigation';
+import { prepareApp } from '../../../../tests/prepareApp';
+import { registerBlank } from '../../../../tests/startApp';
+
+const CONFIRM = 'POST /timesheet/api/v1/timesheet/approve-timesheet';
+const LIST = 'GET time-keeper/list-timekeeper-log';
+
+const { service, start } = prepareApp('TAB_IN_OUT_HISTORY', 'HISTORY_CONFIRM_IN_OUT');
+beforeAll(() => registerBlank('PERIOD'));
+const user = userEvent.setup();
+const press = async (name: string | RegExp, role = 'button') =>
+  user.press(await screen.findByRole(role, { name }));
+
+async function choosePeriod(from: string, to: string) {
+  await press(/^\d\d\.\d\d - /);
+  const props = getShown().overlays.at(-1)?.props as
+    | { onAnswer(period: readonly string[]): void }
+    | undefined;
+  act(() => props?.onAnswer([from, to]));
+}
+
+const record = (id: number, time: string) => ({ id, name: `An ${id}`, time, device: 'admin' });
+
+test('records stand below their days, the latest first, and a single day is asked for by its end alone', async () => {
+  await start();
+  const items = [
+    record(1, '2024-05-03 08:00:00'),
+    record(2, '2024-05-05 23:30:00'),
+    record(3, '2024-05-03 07:00:00'),
+  ];
+  await service.next(LIST, { lose: 'request' });
+  await service.next(LIST, { body: { data: { items } }, times: 3 });
+  act(() => gotoRoute('TAB_IN_OUT_HISTORY'));
+  await press('Retry');
+  await screen.findByText('An 2');
+  const shown = screen
+    .getAllByText(/^(An \d|\w+day, \d\d\/05)$/)
+    .map(({ props }) => [props.children].flat().join(''));
+  expect(shown).toEqual(['Sunday, 05/05', 'An 2', 'Friday, 03/05', 'An 1', 'An 3']);
+
+  await choosePeriod('2024-05-05', '2024-05-05');
+  await waitFor(async () => {
+    const last = (await service.calls()).findLast(({ call }) => call === LIST);
+    expect(last?.query).toMatchObject({ from_date: '', to_date: '2024-05-05', page: '1' });
+  });
+});
+
+test('a confirmed day is named twice, and stands among the confirmations', async () => {
+  await start();
+  act(() => gotoRoute('TAB_IN_OUT_HISTORY'));
+  await choosePeriod('2024-05-05', '2024-05-05');
+  await press('Timesheet', 'tab');
+  await press('Confirm');
+  await screen.findByText(/from 05\/05\/2024 to 05\/05\/2024/);
+  await press('YES');
+  await screen.findByText('The timesheet is confirmed.');
+  const sent = (await service.calls()).filter(({ call }) => call === CONFIRM);
+  expect(sent.map(({ fields }) => Object.fromEntries(fields))).toEqual([
+    { start_date: '2024-05-05 12:00:00', end_date: '2024-05-05 12:00:00' },
+  ]);
+  await press('Timesheet confirmations');
+  await screen.findByText('05/05/2024 - 05/05/2024');
+});
