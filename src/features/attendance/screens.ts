@@ -1,5 +1,5 @@
 import { readId, type ScreenTable } from '@/services/navigation/screenTable';
-import type { Id } from '@/state';
+import type { Employee, Id } from '@/state';
 import type { WhoIsWorkingItem, WorkDaysProps, WorkingState } from './props';
 
 const readText = (value: unknown) => (typeof value === 'string' ? value : undefined);
@@ -41,5 +41,9 @@ export const screens: ScreenTable = {
   },
   EMPLOYEE_REPORT: () => import('./report/EmployeeReport'),
   EMPLOYEE_REPORT_DETAIL: () => import('./report/EmployeeReportDetail'),
+  DETAIL_EMPLOYEE: {
+    load: () => import('./EmployeeRecord'),
+    read: ({ employee }) => (isRecord<Employee>(employee) ? { employee } : undefined),
+  },
   LEAVE_DAY_LEFT: () => import('./LeaveDaysLeft'),
 };

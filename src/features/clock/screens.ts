@@ -9,6 +9,8 @@ export const screens: ScreenTable = {
     return screen;
   },
   SHIFT_SELECT_MODAL: () => import('./chooser/ShiftChooser'),
+  PIN_CLOCK_MODAL: () => import('./pins/PinForm'),
+  MY_QRCODE: () => import('./myqr/MyQrCode'),
   LOCATION_LIST_SCREEN: withProps(places, { kind: 'location' }),
   ADD_LOCATION_SCREEN: () => import('./places/LocationForm'),
   WIFI_LIST_SCREEN: withProps(places, { kind: 'wifi' }),
