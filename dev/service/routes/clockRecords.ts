@@ -2,7 +2,9 @@ import { clockRecordsOf } from '../company/clockRecords';
 import { findMember } from '../company/members';
 import { createPart } from '../company/part';
 import { DAY_TIME, serverTime } from '../company/serverTime';
+import { clockStatus } from '../company/shifts';
 import { pagedList } from '../pages';
+import { Refusal } from '../reply';
 import type { MemberCall, Routes } from '../route';
 import { shopOf } from '../shop';
 import { employeeOf } from '../staff';
@@ -37,6 +39,17 @@ function listRecords(call: MemberCall) {
 }
 
 export const routes: Routes = {
+  'GET employee/get-user-qrcode': ({ member }) => `hoxly-user-${member.user_id}`,
+
+  'POST shift/pin-shift': ({ company, member, body, fields }) => {
+    const open = company.shifts.some(
+      shift => shift.user_id === member.user_id && clockStatus(shift) === 'clock_out',
+    );
+    const images = fields.filter(([name]) => name === 'images[]');
+    if (!open || (body.pin_type === 'image') !== images.length > 0)
+      throw new Refusal(400, 'Không ghim được.');
+  },
+
   'GET time-keeper/list-timekeeper-log': call => pagedList(listRecords(call), call.query),
 
   'GET employee/detail-employee': call => {

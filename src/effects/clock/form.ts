@@ -1,4 +1,5 @@
 import { Form, type FormValue } from '@/platform/files/form';
+import type { Fix } from '@/platform/position/types';
 import { getConnectionType } from '@/services/device/connection';
 import { executeGetUserLocation, isLocationGranted } from '@/services/device/position';
 import { getBssid, getSSIDPromise } from '@/services/device/wifi';
@@ -36,6 +37,20 @@ async function readDevice() {
 /** What the platforms themselves return for an unknown value. */
 const UNKNOWN = -1;
 
+/** Where the device is, in the order that the service expects. */
+export const toPositionFields = (fix: Fix) =>
+  [
+    ['location[latitude]', fix.latitude],
+    ['location[longitude]', fix.longitude],
+    ['location[accuracy]', fix.accuracy ?? UNKNOWN],
+    ['location[altitude]', fix.altitude ?? UNKNOWN],
+    ['location[altitudeAccuracy]', fix.altitudeAccuracy ?? UNKNOWN],
+    ['location[speed]', fix.speed ?? UNKNOWN],
+    ['location[speedAccuracy]', fix.speedAccuracy ?? UNKNOWN],
+    ['location[course]', fix.course ?? UNKNOWN],
+    ['location[courseAccuracy]', fix.courseAccuracy ?? UNKNOWN],
+  ] as const;
+
 async function readFields({ payload, shift = payload?.shift?.shift }: Pick<ClockEvent, 'payload' | 'shift'>) {
   const state = getStore().getState();
   const [bssid, ssid, fix] = await readDevice();
@@ -50,20 +65,7 @@ async function readFields({ payload, shift = payload?.shift?.shift }: Pick<Clock
       ['connection_type', getConnectionType()],
       ['timekeeper_device', 'mobile'],
     ]),
-    where: fix
-      ? ([
-          ['location[latitude]', fix.latitude],
-          ['location[longitude]', fix.longitude],
-          ['location[accuracy]', fix.accuracy ?? UNKNOWN],
-          ['location[altitude]', fix.altitude ?? UNKNOWN],
-          ['location[altitudeAccuracy]', fix.altitudeAccuracy ?? UNKNOWN],
-          ['location[speed]', fix.speed ?? UNKNOWN],
-          ['location[speedAccuracy]', fix.speedAccuracy ?? UNKNOWN],
-          ['location[course]', fix.course ?? UNKNOWN],
-          ['location[courseAccuracy]', fix.courseAccuracy ?? UNKNOWN],
-          ['location[mocked]', String(fix.mocked)],
-        ] as const)
-      : [],
+    where: fix ? ([...toPositionFields(fix), ['location[mocked]', String(fix.mocked)]] as const) : [],
     what: given([
       ...nameShift(payload?.shift?.shift),
       ['reason', payload?.note],

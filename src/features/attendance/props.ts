@@ -142,6 +142,7 @@ export interface WorkScheduleProps {
 
 export interface EmployeeProps {
   readonly employee: Employee;
+  readonly onDelete?: () => void;
 }
 
 declare module '@/services/navigation' {

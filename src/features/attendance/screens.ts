@@ -1,6 +1,6 @@
 import { readId, type ScreenTable } from '@/services/navigation/screenTable';
-import type { Id } from '@/state';
-import type { WhoIsWorkingItem, WorkDaysProps, WorkingState } from './props';
+import type { Employee, Id, Unit } from '@/state';
+import type { WhoIsWorkingItem, WorkDaysProps, WorkingState, WorkScheduleItem } from './props';
 
 const readText = (value: unknown) => (typeof value === 'string' ? value : undefined);
 const isRecord = <T extends { readonly id: Id }>(value: unknown): value is T =>
@@ -18,11 +18,19 @@ export const screens: ScreenTable = {
   WORK_DAY_EDIT: () => import('./clockedit/ClockEditForm'),
   SHIFT_INFO: () => import('./workdays/ShiftInfo'),
   TAB_IN_OUT_HISTORY: { load: () => import('./history/TimeTracking'), read: () => ({}) },
+  FILTER_IN_OUT: {
+    load: () => import('./history/ClockHistoryFilter'),
+    read: ({ selectedBranch, selectedDepartment, selectedUser }) => ({
+      selectedBranch: isRecord<Unit>(selectedBranch) ? selectedBranch : undefined,
+      selectedDepartment: isRecord<Unit>(selectedDepartment) ? selectedDepartment : undefined,
+      selectedUser: isRecord<Employee>(selectedUser) ? selectedUser : undefined,
+    }),
+  },
   DETAIL_IN_OUT_HISTORY: () => import('./history/ClockRecordDetail'),
-  HISTORY_CONFIRM_IN_OUT: () => import('./history/TimesheetConfirmations'),
+  HISTORY_CONFIRM_IN_OUT: { load: () => import('./history/TimesheetConfirmations'), read: () => ({}) },
   HISTORY_CONFIRM_PAYROLL: () => import('./history/PayrollConfirmations'),
   WORK_DAY: () => import('./helpclock/EmployeeMonth'),
-  QUICK_EMPLOYEE_SHIFT_CHECK: () => import('./helpclock/HelpClock'),
+  QUICK_EMPLOYEE_SHIFT_CHECK: { load: () => import('./helpclock/HelpClock'), read: () => ({}) },
   ACTIVE_EMPLOYEE_LIST: {
     load: () => import('./whoisworking/WhoIsWorking'),
     read: ({ tabKey }) => ({ tabKey: readText(tabKey) }),
@@ -41,5 +49,13 @@ export const screens: ScreenTable = {
   },
   EMPLOYEE_REPORT: () => import('./report/EmployeeReport'),
   EMPLOYEE_REPORT_DETAIL: () => import('./report/EmployeeReportDetail'),
-  LEAVE_DAY_LEFT: () => import('./LeaveDaysLeft'),
+  DETAIL_WORK_SCHEDULE: {
+    load: () => import('./schedule/WorkSchedule'),
+    read: item => (isRecord<WorkScheduleItem>(item) ? { data: item } : undefined),
+  },
+  DETAIL_EMPLOYEE: {
+    load: () => import('./EmployeeRecord'),
+    read: ({ employee }) => (isRecord<Employee>(employee) ? { employee } : undefined),
+  },
+  LEAVE_DAY_LEFT: { load: () => import('./LeaveDaysLeft'), read: () => ({}) },
 };

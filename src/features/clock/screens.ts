@@ -1,6 +1,11 @@
 import { type OverlayTable, type ScreenTable, withProps } from '@/services/navigation/screenTable';
+import type { PlaceKind } from './places/kinds';
 
-const places = () => import('./places/PlaceList');
+/** Notifications may open the lists. */
+const places = (kind: PlaceKind) => ({
+  ...withProps(() => import('./places/PlaceList'), { kind }),
+  read: () => ({}),
+});
 
 export const screens: ScreenTable = {
   // The tab asks for the clock status at once, so its workflows are loaded along with it.
@@ -9,13 +14,15 @@ export const screens: ScreenTable = {
     return screen;
   },
   SHIFT_SELECT_MODAL: () => import('./chooser/ShiftChooser'),
-  LOCATION_LIST_SCREEN: withProps(places, { kind: 'location' }),
+  PIN_CLOCK_MODAL: () => import('./pins/PinForm'),
+  MY_QRCODE: () => import('./myqr/MyQrCode'),
+  LOCATION_LIST_SCREEN: places('location'),
   ADD_LOCATION_SCREEN: () => import('./places/LocationForm'),
-  WIFI_LIST_SCREEN: withProps(places, { kind: 'wifi' }),
+  WIFI_LIST_SCREEN: places('wifi'),
   WIFI_FORM_SCREEN: () => import('./places/WifiForm'),
-  QR_LIST_SCREEN: withProps(places, { kind: 'qrcode' }),
+  QR_LIST_SCREEN: places('qrcode'),
   QR_FORM_SCREEN: () => import('./places/QrForm'),
-  WAN_IP_LIST_SCREEN: withProps(places, { kind: 'wan-ip' }),
+  WAN_IP_LIST_SCREEN: places('wan-ip'),
   WAN_IP_FORM_SCREEN: () => import('./places/WanIpForm'),
   OFFLINE_TIMESHEET_LIST: () => import('./offline/OfflineTimeSheetList'),
 };

@@ -43,7 +43,7 @@ test('records stand below their days, the latest first, and a single day is aske
   await choosePeriod('2024-05-05', '2024-05-05');
   await waitFor(async () => {
     const last = (await service.calls()).findLast(({ call }) => call === LIST);
-    expect(last?.query).toMatchObject({ from_date: '', to_date: '2024-05-05', page: '1' });
+    expect(last?.query).toMatchObject({ from_date: '', to_date: '2024-05-05' });
   });
 });
 

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
+import { Messages } from '@/messages/workSchedule';
+import { formatWithShopFormats } from '@/services/dates';
+import { openLink } from '@/services/navigation/openLink';
+import { getPlaceLink } from '@/services/navigation/places';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { Card } from '@/ui/cards/Card';
+import { Fact } from '@/ui/cards/Fact';
+import { useIntl } from '@/ui/intl';
+import { PointPicker } from '@/ui/map/PointPicker';
+import { Text } from '@/ui/Text';
+import { Section } from '../Section';
+import type { Appointment } from './appointment';
+import { NoteText } from './NoteText';
+
+export function AppointmentView({ appointment }: { readonly appointment: Appointment }) {
+  const { formatMessage } = useIntl();
+  const { title, date, isAllDay, start, end, people, color, note, address, point } = appointment;
+  return (
+    <>
+      <Card>
+        <View style={styles.title}>
+          <View style={[styles.dot, { backgroundColor: color.value }]} />
+          <Text role="heading" look="section" style={styles.text}>
+            {title}
+          </Text>
+        </View>
+        <Fact
+          label={formatMessage(Common.date)}
+          value={formatWithShopFormats(date).format('dddd, DD-MM-YYYY')}
+        />
+        <Fact
+          bold
+          label={formatMessage(Common.time)}
+          value={isAllDay ? formatMessage(Messages.is_all_day) : `${start} - ${end}`}
+        />
+        <Fact label={formatMessage(Common.staff)} value={people.map(({ name }) => name).join(', ')} />
+      </Card>
+      {note ? (
+        <Section title={formatMessage(Lists.note)}>
+          <Card>
+            <NoteText text={note} />
+          </Card>
+        </Section>
+      ) : null}
+      {address && point ? (
+        <Section title={formatMessage(Common.location)}>
+          <Card>
+            <Pressable role="link" onPress={() => openLink(getPlaceLink(point))} style={styles.address}>
+              <Text color="primary">{address}</Text>
+            </Pressable>
+            <PointPicker point={point} />
+          </Card>
+        </Section>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
+  text: { flex: 1 },
+  dot: { width: 12, height: 12, borderRadius: 6 },
+  address: { minHeight: theme.touch, justifyContent: 'center' },
+});
