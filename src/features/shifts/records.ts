@@ -1,7 +1,7 @@
 import type { ElementItem, Id } from '@/state';
 
 /** Hours from 24 on belong to the next day. */
-interface TimeSpan {
+export interface TimeSpan {
   readonly start_hour_obj?: ElementItem;
   readonly start_minute_obj?: ElementItem;
   readonly end_hour_obj?: ElementItem;
@@ -9,7 +9,7 @@ interface TimeSpan {
 }
 
 /** How the service wants a time span: by the ids of its items. */
-interface SentTimeSpan {
+export interface SentTimeSpan {
   readonly start_hour_id: Id;
   readonly start_minute_id: Id;
   readonly end_hour_id: Id;
