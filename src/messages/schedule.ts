@@ -1,5 +1,26 @@
 import { texts } from './catalogue';
 
+/** Who works when, as managers plan it. */
 export const Messages = texts({
+  ask_to_reject_shift_content: [
+    'Do you want to take this employee off the shift?',
+    'Bạn chắc chắn muốn xóa nhân viên này khỏi ca?',
+  ],
+  choose_shifts: ['Choose the shifts to show', 'Chọn ca hiển thị'],
+  current_week: ['Week', 'Tuần'],
   empty_working_day: ['Empty Working Days', 'Chưa có Ca làm được tạo'],
+  end_date_of_week: ['End date', 'Ngày kết thúc'],
+  please_select_branch: ['Please select branch', 'Vui lòng chọn chi nhánh'],
+  select_branch: ['Select branch', 'Chọn chi nhánh'],
+  select_schedule_type: ['Type of schedule', 'Chọn loại'],
+  start_date_of_week: ['Start date', 'Ngày bắt đầu'],
+  tab_shift_management: ['Scheduling', 'Xếp ca'],
+  week_number_format: ['W{week}', 'T{week}'],
+  you_have_required_select_one_shift: ['Please choose at least one shift', 'Vui lòng chọn ít nhất 1 ca'],
+});
+
+export const ViewTypes = texts({
+  schedule_by_department: ['By department', 'Sắp xếp theo phòng ban'],
+  schedule_by_staff: ['By employee', 'Sắp xếp theo nhân viên'],
+  schedule_by_overlap: ['Overlaps', 'Trùng lặp'],
 });

@@ -3,7 +3,6 @@ import { alertActions } from './alert';
 import { announcementActions } from './announcements';
 import { applicationActions } from './application';
 import { authenticateActions } from './authenticate';
-import { calendarActions } from './calendar';
 import { chatActions } from './chat';
 import { clockingActions } from './clocking';
 import { employeeActions } from './employees';
@@ -12,8 +11,6 @@ import { leaveActions } from './leave';
 import { lockscreenActions } from './lockscreen';
 import { payItemActions } from './payItems';
 import { phoneRegistrationActions } from './phoneRegistration';
-import { shiftManagementActions } from './shiftManagement';
-import { shiftRegisterActions } from './shiftRegister';
 import { taskActions } from './tasks';
 import { userActions } from './user';
 import { workScheduleActions } from './workSchedule';
@@ -25,7 +22,6 @@ export const actions = {
   ...announcementActions,
   ...applicationActions,
   ...authenticateActions,
-  ...calendarActions,
   ...chatActions,
   ...clockingActions,
   ...employeeActions,
@@ -33,8 +29,6 @@ export const actions = {
   ...lockscreenActions,
   ...payItemActions,
   ...phoneRegistrationActions,
-  ...shiftManagementActions,
-  ...shiftRegisterActions,
   ...taskActions,
   ...userActions,
   ...workScheduleActions,

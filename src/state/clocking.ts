@@ -47,6 +47,9 @@ export interface SyncProgress {
   readonly count?: number;
 }
 
+/** `onEnd` is called however it has ended, because a clock without an answer may count as well. */
+const clockOfShift = (shift: EmployeeShift, onEnd?: () => void) => ({ shift, onEnd });
+
 export const clockingActions = {
   fetchDataWorkDaysRequest: action('FETCH_DATA_WORK_DAYS_REQUEST', (payload: WorkDaysQuery) => ({ payload })),
   fetchDataWorkDaysSuccess: action('FETCH_DATA_WORK_DAYS_SUCCESS', (result: WorkDayMonth) => ({ result })),
@@ -55,11 +58,11 @@ export const clockingActions = {
   fetchCurrentEmployeeShiftFailed: action('FETCH_CURRENT_EMPLOYEE_SHIFT_FAILED', (error: unknown) => ({
     error,
   })),
-  requestEmployeeCheckinShift: action('REQUEST_EMPLOYEE_CHECKIN', (shift: EmployeeShift) => ({ shift })),
+  requestEmployeeCheckinShift: action('REQUEST_EMPLOYEE_CHECKIN', clockOfShift),
   requestEmployeeCheckinShiftFailed: action('REQUEST_EMPLOYEE_CHECKIN_FAILED', (shifts: unknown) => ({
     shifts,
   })),
-  requestEmployeeCheckoutShift: action('REQUEST_EMPLOYEE_CHECKOUT', (shift: EmployeeShift) => ({ shift })),
+  requestEmployeeCheckoutShift: action('REQUEST_EMPLOYEE_CHECKOUT', clockOfShift),
   requestEmployeeCheckoutShiftFailed: action('REQUEST_EMPLOYEE_CHECKOUT_FAILED', (shifts: unknown) => ({
     shifts,
   })),

@@ -7,6 +7,5 @@ export type * from './records';
 export type * from './requestRecords';
 export { type RootState, rootReducer } from './rootReducer';
 export { selectors } from './selectors';
-export type * from './shiftRecords';
 export type * from './signInRecords';
 export type * from './taskRecords';

@@ -3,13 +3,10 @@ import { account } from './account';
 import { announcement_form } from './announcements';
 import { application, avatar, codepush, general } from './application';
 import { authenticate } from './authenticate';
-import { calendar } from './calendar';
 import { chat } from './chat';
 import { active_employee_list, detail_employee } from './employees';
 import { legacy } from './legacy';
 import { lockscreen } from './lockscreen';
-import { shift_management } from './shiftManagement';
-import { shiftRegister } from './shiftRegister';
 import { task } from './tasks';
 import { user } from './user';
 import { workDays } from './workDays';
@@ -22,14 +19,11 @@ export const rootReducer = combineReducers({
   application,
   authenticate,
   avatar,
-  calendar,
   chat,
   codepush,
   detail_employee,
   general,
   lockscreen,
-  shift_management,
-  shiftRegister,
   task,
   user,
   work_schedule,

@@ -2,13 +2,10 @@ import { accountSelectors } from './account';
 import { announcementSelectors } from './announcements';
 import { applicationSelectors } from './application';
 import { authenticateSelectors } from './authenticate';
-import { calendarSelectors } from './calendar';
 import { chatSelectors } from './chat';
 import { employeeSelectors } from './employees';
 import { legacySelectors } from './legacy';
 import { lockscreenSelectors } from './lockscreen';
-import { shiftManagementSelectors } from './shiftManagement';
-import { shiftRegisterSelectors } from './shiftRegister';
 import { taskSelectors } from './tasks';
 import { userSelectors } from './user';
 import { workDaysSelectors } from './workDays';
@@ -20,13 +17,10 @@ export const selectors = {
   ...announcementSelectors,
   ...applicationSelectors,
   ...authenticateSelectors,
-  ...calendarSelectors,
   ...chatSelectors,
   ...employeeSelectors,
   ...legacySelectors,
   ...lockscreenSelectors,
-  ...shiftManagementSelectors,
-  ...shiftRegisterSelectors,
   ...taskSelectors,
   ...userSelectors,
   ...workDaysSelectors,

@@ -10,3 +10,5 @@ export const elements = { hour_working: numbers(300, 48), minute_working: number
 
 export const elementOf = (kind: keyof typeof elements, id: unknown) =>
   elements[kind].find(element => element.id === Number(id));
+
+export const elementAt = (kind: keyof typeof elements, value: number) => elements[kind][value];

@@ -1,7 +1,9 @@
 import dayjs from 'dayjs';
 import isoWeek from 'dayjs/plugin/isoWeek';
+import { Refusal } from '../reply';
+import type { Company } from '.';
 import { DAY } from './serverTime';
-import type { EmployeeShift } from './shifts';
+import { type EmployeeShift, employeeShift, planOn } from './shifts';
 
 dayjs.extend(isoWeek);
 
@@ -26,4 +28,21 @@ export function daysOfWeek(week: string, year: string) {
   return Array.from({ length: 366 }, (_, at) => newYear.add(at, 'day'))
     .filter(day => `${day.year()}` === year && day.isoWeekday() === 1 && `${day.isoWeek()}` === week)
     .flatMap(monday => Array.from({ length: 7 }, (_, at) => monday.add(at, 'day').format(DAY)));
+}
+
+export const daysBetween = (first = '', last = '') =>
+  Array.from({ length: dayjs.utc(last).diff(dayjs.utc(first), 'day') + 1 }, (_, at) =>
+    dayjs.utc(first).add(at, 'day').format(DAY),
+  );
+
+/** Puts an employee on a shift. */
+export function placeOn({ shifts, shiftKinds }: Company, slot: Slot, user_id: number, isOpen = false) {
+  const kind = shiftKinds.find(({ shift_id }) => shift_id === slot.shift_id);
+  if (!kind || shifts.some(shift => isIn(slot)(shift) && shift.user_id === user_id))
+    throw new Refusal(1, 'Nhân viên đã có ca này.');
+  const { branch_id, working_day } = slot;
+  const id = Number(shifts.at(-1)?.id) + 1;
+  const placed = employeeShift({ user_id, branch_id }, planOn(working_day, kind), id);
+  shifts.push({ ...placed, working_day, ...(isOpen && { is_open_shift: 1 }) });
+  return { id, user_id };
 }

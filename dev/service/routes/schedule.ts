@@ -1,24 +1,27 @@
-import type { Company, EmployeeShift } from '../company';
-import { elementOf, elements } from '../company/elements';
-import { personOf } from '../company/members';
+import dayjs from 'dayjs';
+import type { EmployeeShift } from '../company';
+import { findMember, personOf } from '../company/members';
 import { createPart } from '../company/part';
-import { SERVER_ZONE } from '../company/serverTime';
-import { employeeShift, planOn, type ShiftKind } from '../company/shifts';
-import { daysOfWeek, isIn, readSlotId, type Slot, slotId } from '../company/slots';
+import { serverTime } from '../company/serverTime';
+import { isOffered, planOn, type ShiftKind } from '../company/shifts';
+import { daysOfWeek, isIn, placeOn, readSlotId, type Slot, slotId } from '../company/slots';
 import { Refusal } from '../reply';
 import type { Call, MemberCall, Routes } from '../route';
 
-/** The shifts whose staff has been confirmed, by branch and week. */
-const confirmationsOf = createPart(() => new Set<string>());
 const confirmation = (branch_id: unknown, shift_key: unknown, week: unknown) =>
   `${branch_id} ${shift_key} ${week}`;
 
+/** The shifts whose staff has been confirmed, by branch and week. At first, next week's evenings in Thủ Đức are. */
+const confirmationsOf = createPart(
+  () => new Set([confirmation(12, 'CA_TOI', serverTime().add(1, 'week').isoWeek())]),
+);
 /** The shift on each day of the requested week. */
 function offer({ company, member, query }: MemberCall, kind: ShiftKind) {
   const { week_of_year = '', year = '' } = query;
   const branch_id = Number(query.branch_id || member.branch_id);
   const isConfirmed = confirmationsOf(company).has(confirmation(branch_id, kind.shift_key, week_of_year));
-  return daysOfWeek(week_of_year, year).map(working_day => {
+  const days = daysOfWeek(week_of_year, year).filter(day => isOffered(kind, day, branch_id));
+  return days.map(working_day => {
     const slot = { branch_id, shift_id: kind.shift_id, working_day };
     const staff = company.shifts.filter(isIn(slot)).map(({ id, user_id }) => ({
       ...personOf(company.members, user_id),
@@ -29,8 +32,7 @@ function offer({ company, member, query }: MemberCall, kind: ShiftKind) {
       ...slot,
       ...planOn(working_day, kind),
       id: slotId(slot),
-      timezone: SERVER_ZONE,
-      shift_type: 'register',
+      shift_type: kind.isStandard ? 'standard_working' : 'register',
       is_confirm: isConfirmed ? 1 : 0,
       total_register: staff.length,
       is_registered: staff.some(({ user_id }) => user_id === member.user_id) ? 1 : 0,
@@ -49,44 +51,22 @@ const slotOf = ({ body }: Call): Slot =>
         working_day: String(body.working_day),
       };
 
-function placeOn({ shifts, shiftKinds }: Company, slot: Slot, user_id: number) {
-  const kind = shiftKinds.find(({ shift_id }) => shift_id === slot.shift_id);
-  if (!kind || shifts.some(shift => isIn(slot)(shift) && shift.user_id === user_id))
-    throw new Refusal(1, 'Nhân viên đã có ca này.');
-  const id = Number(shifts.at(-1)?.id) + 1;
-  shifts.push(employeeShift({ user_id, branch_id: slot.branch_id }, planOn(slot.working_day, kind), id));
-  return { id, user_id };
+/** Employees can't change what has been confirmed. */
+function refuseConfirmed({ company, member }: MemberCall, { branch_id, shift_id, working_day }: Slot) {
+  const key = company.shiftKinds.find(kind => kind.shift_id === shift_id)?.shift_key;
+  const week = dayjs.utc(working_day).isoWeek();
+  if (member.client_role === 'EMPLOYEE' && confirmationsOf(company).has(confirmation(branch_id, key, week)))
+    throw new Refusal(1, 'Ca này đã được xác nhận.');
 }
-
-function readKind({ body }: Call, shift_id: number): ShiftKind {
-  const { name, shift_key, ...times } = body.shift as Record<string, unknown>;
-  const minutes = (end: string) =>
-    60 * Number(elementOf('hour_working', times[`${end}_hour_id`])?.value ?? 0) +
-    Number(elementOf('minute_working', times[`${end}_minute_id`])?.value ?? 0);
-  return {
-    shift_id,
-    shift_key: String(shift_key),
-    name: String(name),
-    from: minutes('start'),
-    to: minutes('end'),
-  };
-}
-
-const assignment = ({ shift_id, name, shift_key }: ShiftKind) => ({
-  id: shift_id,
-  title: name,
-  shift: { id: shift_id, name, shift_key },
-});
-
-export { elements };
 
 export const routes: Routes = {
   'GET shifts/for-register': call => {
     const offers = call.company.shiftKinds.map(kind => [kind.shift_key, offer(call, kind)] as const);
     if (call.query.type) return Object.fromEntries(offers);
     const slots = offers.flatMap(([, days]) => days);
-    return Object.fromEntries(
-      slots.map(({ working_day }) => [working_day, slots.filter(slot => slot.working_day === working_day)]),
+    return Object.groupBy(
+      slots.sort((one, other) => one.working_day.localeCompare(other.working_day)),
+      ({ working_day }) => working_day,
     );
   },
 
@@ -103,33 +83,24 @@ export const routes: Routes = {
 
   'POST shift/register-shift': call => {
     const { user_ids, user_id } = call.body;
-    const place = (id: unknown) => placeOn(call.company, slotOf(call), Number(id));
+    const slot = slotOf(call);
+    refuseConfirmed(call, slot);
+    const place = (id: unknown) => {
+      const member = findMember(call.company.members, String(id));
+      if (!member) throw new Refusal(1, 'Không tìm thấy nhân viên.');
+      return placeOn(call.company, slot, member.user_id);
+    };
     return Array.isArray(user_ids) ? user_ids.map(place) : place(user_id);
   },
 
   'POST shift/reject-shift': call => {
-    const { shifts } = call.company;
+    const { shifts, members } = call.company;
     const { id, user_id } = call.body;
+    const user = findMember(members, String(user_id))?.user_id;
+    if (!id) refuseConfirmed(call, slotOf(call));
     const isMeant = id ? (shift: EmployeeShift) => shift.id === `${id}` : isIn(slotOf(call));
-    const at = shifts.findIndex(shift => `${shift.user_id}` === `${user_id}` && isMeant(shift));
+    const at = shifts.findIndex(shift => shift.user_id === user && isMeant(shift));
     if (at < 0) throw new Refusal(1, 'Nhân viên không có ca này.');
     shifts.splice(at, 1);
-  },
-
-  'POST shift/create-shift-and-assign-shift': call => {
-    const { shiftKinds } = call.company;
-    const kind = readKind(call, Math.max(...shiftKinds.map(({ shift_id }) => shift_id)) + 1);
-    shiftKinds.push(kind);
-    return assignment(kind);
-  },
-
-  'POST shift/update-shift-assignment-with-shift': call => {
-    const { shiftKinds } = call.company;
-    const { id } = call.body.shift as { id: number };
-    const at = shiftKinds.findIndex(({ shift_id }) => shift_id === id);
-    if (at < 0) throw new Refusal(1, 'Ca này không còn nữa.');
-    const kind = readKind(call, id);
-    shiftKinds[at] = kind;
-    return assignment(kind);
   },
 };

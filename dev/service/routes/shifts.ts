@@ -1,5 +1,5 @@
 import { findMember } from '../company/members';
-import { DAY, SERVER_ZONE, serverTime } from '../company/serverTime';
+import { DAY, serverTime } from '../company/serverTime';
 import { clockStatus, planOn } from '../company/shifts';
 import type { Routes } from '../route';
 
@@ -22,7 +22,6 @@ export const routes: Routes = {
             ...planOn(day('today'), kind),
             id: kind.shift_id,
             shift_key: kind.shift_key,
-            timezone: SERVER_ZONE,
           },
         ],
       ]),

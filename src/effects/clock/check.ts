@@ -41,6 +41,7 @@ const check = (endpoint: Endpoint) =>
   function* (request: Taken<'REQUEST_EMPLOYEE_CHECKIN' | 'REQUEST_EMPLOYEE_CHECKOUT'>) {
     let event: ClockEvent | undefined = request;
     while (event) event = yield* send(event, endpoint);
+    request.onEnd?.();
   };
 
 export const employeeCheckInWorker = check({

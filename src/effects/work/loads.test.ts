@@ -10,9 +10,6 @@ beforeAll(async () => {
   store = await startSignedIn('manager');
 });
 
-const week = { week: '7-2024', first_day: '2024-02-12' };
-const morning = { name: 'Ca sáng', working_day: '2024-02-12', start_time: '2024-02-12 07:00:00' };
-
 test.each<[string, AppAction, (state: RootState) => unknown, object]>([
   [
     'the questions by category',
@@ -64,30 +61,6 @@ test.each<[string, AppAction, (state: RootState) => unknown, object]>([
     actions.fetchAnnouncementCategoryListRequest(),
     selectors.getAnnouncementCategories,
     [{ key: 1, value: 1, label: 'Nội bộ' }, { key: 2 }, { key: 3 }],
-  ],
-  [
-    'the shifts of a week',
-    actions.fetchShiftListRequest({ ...week, type: 'register-shift' }),
-    state => selectors.getShiftList(state)?.CA_SANG?.[0],
-    morning,
-  ],
-  [
-    'the staff of a shift',
-    actions.fetchWeeklyShiftListRequest({ ...week, shift: 'CA_SANG' }),
-    state => selectors.getWeeklyShiftList(state)?.['7-2024']?.CA_SANG?.[0],
-    { ...morning, employees: [], data: [] },
-  ],
-  [
-    'the shifts to register for, by day',
-    actions.fetchDataShiftRegisterRequest({
-      region_id: '',
-      branch_id: 12,
-      week_of_year: 7,
-      year: 2024,
-      first_day: week.first_day,
-    }),
-    state => selectors.getListShifts(state)['2024-02-12'],
-    [morning, { name: 'Ca chiều' }, { name: 'Ca tối' }],
   ],
 ])('%s', async (_, request, read, expected) => {
   store.dispatch(request);

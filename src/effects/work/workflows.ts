@@ -7,9 +7,6 @@ const employees = () => import('./employees');
 const news = () => import('./news');
 const notifications = () => import('./notifications');
 const requestTabs = () => import('./requestTabs');
-const shiftForm = () => import('./shiftForm');
-const shiftManagement = () => import('./shiftManagement');
-const shiftRegister = () => import('./shiftRegister');
 const shop = () => import('./shop');
 const tasks = () => import('./tasks');
 
@@ -30,16 +27,6 @@ export const sessionWorkflows: Workflows = {
   FETCH_ANNOUNCEMENT_CATEGORY_LIST_REQUEST: [takeLatest, later(announcements, 'loadCategories')],
   SEND_ANNOUNCEMENT_FORM_REQUEST: [takeLatest, later(announcements, 'sendAnnouncement')],
   DELETE_ANNOUNCEMENT_REQUEST: [takeLatest, later(announcements, 'deleteAnnouncement')],
-  FETCH_SHIFT_LIST_REQUEST: [takeLatest, later(shiftManagement, 'loadShiftList')],
-  FETCH_WEEKLY_SHIFT_LIST_REQUEST: [takeLatest, later(shiftManagement, 'loadStaff')],
-  SHIFT_LIST_CONFIRM_REQUEST: [takeLatest, later(shiftManagement, 'confirmShift')],
-  CREATE_SHIFT_FOR_EMPLOYEE_REQUEST: [takeLatest, later(shiftManagement, 'placeEmployees')],
-  REJECT_SHIFT_IN_WORKING_DAY_REQUEST: [takeLatest, later(shiftManagement, 'removeEmployee')],
-  ADD_SHIFT_REQUEST: [takeLatest, later(shiftForm, 'createShift')],
-  UPDATE_SHIFT_REQUEST: [takeLatest, later(shiftForm, 'updateShift')],
-  FETCH_DATA_SHIFT_REGISTER_REQUEST: [takeLatest, later(shiftRegister, 'loadOffer')],
-  REGISTER_SHIFT_REQUEST: [takeLatest, later(shiftRegister, 'register')],
-  REJECT_SHIFT_REQUEST: [takeLatest, later(shiftRegister, 'withdraw')],
   GET_TASK_PERMISSION_REQUEST: [takeLatest, later(tasks, 'loadTaskPermission')],
   GET_LIST_BUNDLE_REQUEST: [takeLatest, later(tasks, 'loadBundles')],
   GET_LIST_LABEL_REQUEST: [takeLatest, later(tasks, 'loadLabels')],

@@ -1,7 +1,7 @@
 import type { ElementItem, Id } from '@/state';
 
 /** Hours from 24 on belong to the next day. */
-interface TimeSpan {
+export interface TimeSpan {
   readonly start_hour_obj?: ElementItem;
   readonly start_minute_obj?: ElementItem;
   readonly end_hour_obj?: ElementItem;
@@ -9,7 +9,7 @@ interface TimeSpan {
 }
 
 /** How the service wants a time span: by the ids of its items. */
-interface SentTimeSpan {
+export interface SentTimeSpan {
   readonly start_hour_id: Id;
   readonly start_minute_id: Id;
   readonly end_hour_id: Id;
@@ -84,3 +84,36 @@ export interface OpenShift {
   /** 1 until it is published. */
   readonly is_draft?: number;
 }
+
+/** A shift on one day of a branch. Requests call its id `shift_week_id`. */
+export interface ShiftWeekSlot {
+  readonly id: Id;
+  readonly shift_id: Id;
+  readonly name?: string;
+  /** "YYYY-MM-DD" */
+  readonly working_day: string;
+  readonly start_time?: string;
+  readonly end_time?: string;
+  readonly timezone?: string;
+  readonly shift_type?: string;
+  /** Whether the shift's staff for that week has been confirmed. */
+  readonly is_confirm?: boolean | number;
+  readonly total_register?: number;
+  /** Whether the signed-in employee has registered. */
+  readonly is_registered?: boolean | number;
+}
+
+/** An employee on a shift of one day. */
+export interface ShiftStaffEntry {
+  /** Removes the employee from the shift. */
+  readonly id: Id;
+  readonly user_id: Id;
+  readonly name?: string;
+}
+
+export interface StaffedShiftDay extends ShiftWeekSlot {
+  readonly employees: readonly ShiftStaffEntry[];
+}
+
+/** Keyed by the code of the shift, or by day. */
+export type ShiftWeek = Readonly<Record<string, readonly ShiftWeekSlot[]>>;

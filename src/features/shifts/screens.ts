@@ -1,3 +1,30 @@
 import type { ScreenTable } from '@/services/navigation/screenTable';
+import type { Unit } from '@/state';
 
-export const screens: ScreenTable = {};
+/** The branch that a notification names. */
+function readUnit(given: unknown): Unit | undefined {
+  const { id, name } = (given ?? {}) as Readonly<Partial<Record<keyof Unit, unknown>>>;
+  return Number(id) ? { id: Number(id), name: String(name ?? '') } : undefined;
+}
+
+const weeklySchedule = {
+  load: () => import('./weekly/WeeklySchedule'),
+  read: ({ selectedBranch }: Readonly<Record<string, unknown>>) => ({
+    selectedBranch: readUnit(selectedBranch),
+  }),
+};
+
+export const screens: ScreenTable = {
+  SHIFT_MANAGEMENT: weeklySchedule,
+  TAB_SHIFT_MANAGEMENT: weeklySchedule,
+  TAB_LIST_SHIFT: { load: () => import('./schedule/ShiftDefinitions'), read: () => ({}) },
+  ADD_SHIFT: () => import('./schedule/ShiftForm'),
+  ADD_BREAK_TIME: () => import('./schedule/BreakTimes'),
+
+  TAB_REGISTER_SHIFT: { load: () => import('./mine/ShiftRegistration'), read: () => ({ initTab: 1 }) },
+  REGISTER_OPEN_SHIFT: { load: () => import('./mine/OpenShiftRegistration'), read: () => ({}) },
+  DETAIL_OPEN_SHIFT: () => import('./OpenShiftDetail'),
+  PUBLISH_SHIFT: () => import('./schedule/PublishShifts'),
+  EMPLOYEES_DAY_SHIFT_LIST: { load: () => import('./mine/DayShifts'), read: () => ({}) },
+  SHIFT_NOTIFICATION_SETTING: { load: () => import('./reminders/ReminderSettings'), read: () => ({}) },
+};

@@ -1,0 +1,95 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Messages as Common } from '@/messages/common';
+import { Messages, OpenShifts } from '@/messages/shifts';
+import { back, type PropsOf } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { askToDelete } from '@/services/notices/ask';
+import { behindSpinner } from '@/services/notices/overlays';
+import { postRemoval } from '@/services/rest/postRemoval';
+import { postRequest } from '@/services/rest/restClient';
+import { leadsOthers } from '@/services/session/roles';
+import { selectors } from '@/state';
+import { AppButton } from '@/ui/buttons/Button';
+import { useIntl } from '@/ui/intl';
+import { CardPage } from '@/ui/pages/CardPage';
+import { useSubmit } from '@/ui/useSubmit';
+import { OpenShiftFacts } from './OpenShiftFacts';
+import { RegisteredEmployees } from './RegisteredEmployees';
+
+type Props = PropsOf<'DETAIL_OPEN_SHIFT'>;
+
+/** What one can do with the shift: it closes afterwards, and the list that opened it loads again. */
+function useDecision({ componentId, data, callBack }: Props) {
+  const { formatMessage } = useIntl();
+  const organization = useSelector(selectors.getUserOrganization);
+  const { busy, submit } = useSubmit();
+  const end = (notice: string) => () => {
+    showBriefMessage(notice);
+    back(componentId);
+    callBack();
+  };
+
+  const register = () =>
+    submit(
+      () =>
+        behindSpinner(
+          postRequest('open-shift-registeration/create', {
+            user_id: organization?.id,
+            open_shift_id: data.id,
+          }),
+        ),
+      { onSent: end(formatMessage(Messages.registered_successfully)) },
+    );
+
+  async function remove() {
+    const { shift_name: name = '', registered_employees: employees = 0 } = data;
+    const question =
+      employees > 0
+        ? formatMessage(OpenShifts.do_you_want_to_delete_open_shift, { employees, name })
+        : formatMessage(OpenShifts.confirm_delete_allowance, { name });
+    if (!(await askToDelete(question))) return;
+    await submit(() => behindSpinner(postRemoval('open-shift/delete', { id: data.id })), {
+      onSent: end(formatMessage(OpenShifts.delete_shift_success)),
+      isRepeatable: true,
+    });
+  }
+  return { busy, register, remove, canRemove: leadsOthers(organization) };
+}
+
+/** An open shift, for employees who may register for it or for managers who offer it. */
+export default function OpenShiftDetail(props: Props) {
+  const { componentId, data, is_register } = props;
+  const { formatMessage } = useIntl();
+  const { busy, register, remove, canRemove } = useDecision(props);
+  const registration = (
+    <AppButton
+      disabled={busy}
+      style={styles.button}
+      label={formatMessage(Messages.register_shift)}
+      onPress={register}
+    />
+  );
+  const deletion = canRemove && (
+    <AppButton
+      borderedError
+      disabled={busy}
+      style={styles.button}
+      label={formatMessage(Common.delete)}
+      onPress={remove}
+    />
+  );
+  const button = is_register ? registration : deletion;
+  return (
+    <CardPage
+      componentId={componentId}
+      title={formatMessage(is_register ? Messages.register_shift : OpenShifts.shift_info)}
+      foot={button}
+    >
+      <OpenShiftFacts shift={data} />
+      {!is_register && <RegisteredEmployees shift={data} />}
+    </CardPage>
+  );
+}
+
+const styles = StyleSheet.create({ button: { flex: 1 } });

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { Messages } from '@/messages/lists';
+import { OpenShifts } from '@/messages/shifts';
+import type { Employee } from '@/state';
+import { theme } from '@/theme';
+import { Avatar } from '@/ui/cards/Avatar';
+import { Card } from '@/ui/cards/Card';
+import { useIntl } from '@/ui/intl';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { Loaded } from '@/ui/states/Loaded';
+import { Text } from '@/ui/Text';
+import { useRecord } from '@/ui/useRecord';
+import type { OpenShift } from './records';
+
+const Registered = ({ id }: Pick<OpenShift, 'id'>) => (
+  <Loaded load={useRecord<readonly Employee[]>('open-shift-registeration/registered-employee-list', { id })}>
+    {employees =>
+      employees.map(employee => (
+        <View key={employee.id} style={styles.row}>
+          <Avatar user={employee} size={theme.touch} />
+          <Text color="secondary" style={styles.name}>
+            {employee.name}
+          </Text>
+        </View>
+      ))
+    }
+  </Loaded>
+);
+
+export function RegisteredEmployees({ shift }: { readonly shift: OpenShift }) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={styles.section}>
+      <SectionTitle title={formatMessage(Messages.employees)} />
+      <Card>
+        {shift.registered_employees ? (
+          <Registered id={shift.id} />
+        ) : (
+          <Text look="note">{formatMessage(OpenShifts.no_employee_registed)}</Text>
+        )}
+      </Card>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: theme.space.label },
+  row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
+  name: { flex: 1 },
+});

@@ -1,0 +1,47 @@
+import type { Ref } from 'react';
+import { IconCheckMark } from '@/icons/schedule';
+import { Messages, ViewTypes } from '@/messages/schedule';
+import { theme } from '@/theme';
+import { BottomModal, type BottomModalHandle } from '@/ui/dialogs/BottomModal';
+import { useIntl } from '@/ui/intl';
+import { ListRow } from '@/ui/lists/ListRow';
+import { Text } from '@/ui/Text';
+
+export type ViewType = keyof typeof ViewTypes;
+const types = Object.keys(ViewTypes) as readonly ViewType[];
+
+interface Props {
+  readonly ref: Ref<BottomModalHandle>;
+  readonly current: ViewType;
+  /** Called with any type, also with the current one. */
+  readonly onChoose: (type: ViewType) => void;
+}
+
+/** The ways to look at a week's schedule. */
+export function ViewTypeSheet({ ref, current, onChoose }: Props) {
+  const { formatMessage } = useIntl();
+  const title = formatMessage(Messages.select_schedule_type);
+  return (
+    <BottomModal
+      ref={ref}
+      title={title}
+      contentModal={() => (
+        <>
+          <Text role="heading" look="title" align="center">
+            {title}
+          </Text>
+          {types.map(type => (
+            <ListRow
+              key={type}
+              choice="radio"
+              isChosen={type === current}
+              label={formatMessage(ViewTypes[type])}
+              right={type === current && <IconCheckMark color={theme.colorPrimary} />}
+              onPress={() => onChoose(type)}
+            />
+          ))}
+        </>
+      )}
+    />
+  );
+}

@@ -1,0 +1,69 @@
+import { useDispatch } from 'react-redux';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/dayShifts';
+import { formatWithShopFormats } from '@/services/dates';
+import { formatShiftHours, formatShiftTime } from '@/services/dates/shiftTimes';
+import { askWhether } from '@/services/notices/ask';
+import { actions, type EmployeeShift } from '@/state';
+import { AppButton } from '@/ui/buttons/Button';
+import { ButtonRow } from '@/ui/buttons/ButtonRow';
+import { Card } from '@/ui/cards/Card';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+
+interface Props {
+  readonly shift: EmployeeShift;
+  readonly onClocked: () => void;
+}
+
+const clockIn = {
+  label: Messages.daily_checkin_time,
+  question: Messages.confirm_employee_checkin,
+  request: actions.requestEmployeeCheckinShift,
+};
+const clockOut = {
+  label: Messages.daily_checkout_time,
+  question: Messages.confirm_employee_checkout,
+  request: actions.requestEmployeeCheckoutShift,
+};
+
+export function DayShift({ shift, onClocked }: Props) {
+  const { formatMessage } = useIntl();
+  const dispatch = useDispatch();
+  const { id, name, checkin_time, checkout_time } = shift;
+
+  async function clock({ question, request }: typeof clockIn | typeof clockOut) {
+    const isSure = await askWhether({
+      title: formatMessage(Common.announcement),
+      content: formatMessage(question, { time: formatWithShopFormats().format('HH:mm') }),
+      leftButtonText: formatMessage(Common.agree),
+      rightButtonText: formatMessage(Common.disagree),
+      cancelable: false,
+    });
+    if (isSure) dispatch(request(shift, onClocked));
+  }
+  const button = (way: typeof clockIn | typeof clockOut) => (
+    <AppButton
+      bordered={way === clockIn}
+      borderedError={way === clockOut}
+      label={formatMessage(way.label)}
+      onPress={() => clock(way)}
+    />
+  );
+  const clocked = [checkin_time, checkout_time].filter(Boolean).map(time => formatShiftTime(time, shift));
+  return (
+    <Card>
+      <Text bold color="secondary">
+        {name}
+        {id === 'on_call' ? '' : ` (${formatShiftHours(shift)})`}
+      </Text>
+      {clocked.length > 0 && <Text look="note">{clocked.join(' - ')}</Text>}
+      {!(checkin_time && checkout_time) && (
+        <ButtonRow>
+          {checkin_time ? null : button(clockIn)}
+          {checkout_time ? null : button(clockOut)}
+        </ButtonRow>
+      )}
+    </Card>
+  );
+}

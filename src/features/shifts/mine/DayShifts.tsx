@@ -1,0 +1,35 @@
+import { useSelector } from 'react-redux';
+import { Messages } from '@/messages/dayShifts';
+import type { PropsOf } from '@/services/navigation';
+import { type EmployeeShift, selectors } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { CardPage } from '@/ui/pages/CardPage';
+import { EmptyScheduleView } from '@/ui/states/EmptyScheduleView';
+import { Loaded } from '@/ui/states/Loaded';
+import { useRecord } from '@/ui/useRecord';
+import { DayShift } from './DayShift';
+
+/** The user's shifts of today, to clock in and out of each. */
+export default function DayShifts({ componentId }: PropsOf<'EMPLOYEES_DAY_SHIFT_LIST'>) {
+  const { formatMessage } = useIntl();
+  const organization = useSelector(selectors.getUserOrganization);
+  const user_id = useSelector(selectors.getUser)?._id ?? organization?.id;
+  const shifts = useRecord<readonly EmployeeShift[]>('shift/list-employee-shift', {
+    branch_id: organization?.branch_id,
+    user_id,
+    working_day: 'today',
+  });
+  return (
+    <CardPage componentId={componentId} title={formatMessage(Messages.employee_shift_in_day)} load={shifts}>
+      <Loaded load={shifts}>
+        {list =>
+          list.length ? (
+            list.map(shift => <DayShift key={shift.id} shift={shift} onClocked={shifts.retry} />)
+          ) : (
+            <EmptyScheduleView />
+          )
+        }
+      </Loaded>
+    </CardPage>
+  );
+}

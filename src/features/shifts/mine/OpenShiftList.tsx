@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { IconPersonBadge } from '@/icons/records';
+import { EmptyScheduleIllustration, IconChevronRightSmall } from '@/icons/schedule';
+import { Messages } from '@/messages/shifts';
+import { dayjs } from '@/services/dates/dayjs';
+import { gotoRoute } from '@/services/navigation';
+import { theme } from '@/theme';
+import type { Day } from '@/ui/calendar/period';
+import { useIntl } from '@/ui/intl';
+import { ListRow } from '@/ui/lists/ListRow';
+import { PagedList } from '@/ui/lists/PagedList';
+import { usePages } from '@/ui/lists/usePages';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { Text } from '@/ui/Text';
+import { formatHours } from '../hours';
+import type { OpenShift } from '../records';
+
+interface Props {
+  readonly start_date: Day;
+  readonly end_date: Day;
+}
+
+const OpenShiftRow = ({ shift, onPress }: { readonly shift: OpenShift; readonly onPress: () => void }) => (
+  <ListRow
+    left={
+      <View style={styles.icon}>
+        <IconPersonBadge />
+      </View>
+    }
+    right={<IconChevronRightSmall />}
+    onPress={onPress}
+  >
+    <Text color="secondary">{shift.shift_name}</Text>
+    <Text look="note" color="primary">
+      {dayjs.utc(shift.working_day).format('ddd, DD MMM, YYYY')}
+    </Text>
+    <Text look="note">{formatHours(shift)}</Text>
+  </ListRow>
+);
+
+/** The open shifts of a period for which the user can register. */
+export function OpenShiftList(period: Props) {
+  const { formatMessage } = useIntl();
+  const shifts = usePages<OpenShift>({ path: 'open-shift-registeration/list', query: { ...period } });
+  const open = (data: OpenShift) =>
+    gotoRoute('DETAIL_OPEN_SHIFT', { data, is_register: 1, callBack: shifts.reload });
+  const empty = (
+    <EmptyState icon={<EmptyScheduleIllustration />} emptyLabel={formatMessage(Messages.list_is_empty)} />
+  );
+  return (
+    <PagedList
+      pages={shifts}
+      empty={empty}
+      renderRow={shift => <OpenShiftRow shift={shift} onPress={() => open(shift)} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: {
+    width: theme.touch,
+    height: theme.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: theme.radius,
+    backgroundColor: theme.colorSecondary20,
+  },
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { Messages } from '@/messages/shifts';
+import { dayjs } from '@/services/dates/dayjs';
+import { weekOf } from '@/services/dates/weeks';
+import { showBriefMessage } from '@/services/notices';
+import { behindSpinner } from '@/services/notices/overlays';
+import { getRequest } from '@/services/rest/restClient';
+import { getToday } from '@/ui/calendar/period';
+import { useIntl } from '@/ui/intl';
+import { useRecord } from '@/ui/useRecord';
+import { useSubmit } from '@/ui/useSubmit';
+import { WeekNavigator } from '../WeekNavigator';
+import { WeekTitle } from '../WeekTitle';
+import { RegularShifts } from './RegularShifts';
+
+const SETTING = 'setup/clock-setting';
+interface ClockSetting {
+  /** How many weeks ahead employees can register. */
+  readonly items?: { readonly number_week_register_shift?: number };
+}
+
+const weekAfter = (day: string, days: number) => weekOf(dayjs.utc(day).add(days, 'day'));
+
+/** The shifts of one week after the other, from next week up to the last one for which people can register. */
+export function RegularShiftWeeks() {
+  const { formatMessage } = useIntl();
+  const [week, setWeek] = useState(() => weekAfter(getToday(), 7));
+  const setting = useRecord<ClockSetting>(SETTING);
+  const { submit } = useSubmit();
+
+  function moveOn({ items }: ClockSetting) {
+    const last = weekAfter(getToday(), 7 * Number(items?.number_week_register_shift ?? 0));
+    if (week.start_date < last.start_date) return setWeek(weekAfter(week.start_date, 7));
+    showBriefMessage(formatMessage(Messages.can_register_until_week, { week: week.week_of_year }));
+  }
+  /** Nobody is told a limit that isn't known. */
+  const loadAndMoveOn = () =>
+    submit(() => behindSpinner(getRequest<ClockSetting>(SETTING, {}, { quiet: true })), {
+      onSent({ data }) {
+        setting.put(data);
+        moveOn(data);
+      },
+      isRepeatable: true,
+    });
+
+  function move(days: -7 | 7) {
+    if (days > 0) return setting.data ? moveOn(setting.data) : loadAndMoveOn();
+    if (week.start_date > weekAfter(getToday(), 7).start_date) return setWeek(weekAfter(week.start_date, -7));
+    showBriefMessage(formatMessage(Messages.cannot_register_shift_last_week));
+  }
+
+  return (
+    <>
+      <WeekNavigator onMove={move}>
+        <WeekTitle week={week} />
+      </WeekNavigator>
+      <RegularShifts key={week.start_date} week={week} />
+    </>
+  );
+}

@@ -1,0 +1,49 @@
+import { useSelector } from 'react-redux';
+import { Messages } from '@/messages/shifts';
+import type { weekOf } from '@/services/dates/weeks';
+import { selectors } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { toGroups } from '@/ui/lists/groups';
+import { PagedList } from '@/ui/lists/PagedList';
+import { usePages } from '@/ui/lists/usePages';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { DayHead } from '../DayHead';
+import { offerOnDays } from '../ownDays';
+import type { ShiftWeek, ShiftWeekSlot } from '../records';
+import { RegularShift } from './RegularShift';
+
+interface Props {
+  readonly week: ReturnType<typeof weekOf>;
+}
+
+/** What is offered on each day of a week. */
+export function RegularShifts({ week }: Props) {
+  const { formatMessage } = useIntl();
+  const user = useSelector(selectors.getUser);
+  const organization = useSelector(selectors.getUserOrganization);
+  const shifts = usePages<ShiftWeekSlot>({
+    path: 'shifts/for-register',
+    query: {
+      region_id: organization?.region_id,
+      group_by: 'working_day',
+      user_id: user?._id,
+      branch_id: organization?.branch_id || undefined,
+      week_of_year: week.week_of_year,
+      year: week.year,
+      page: undefined,
+    },
+    isWhole: true,
+    toRows: data => Object.values(offerOnDays(data as ShiftWeek, week.days)).flat(),
+  });
+  return (
+    <PagedList
+      pages={shifts}
+      empty={<EmptyState emptyLabel={formatMessage(Messages.no_shifts_in_week)} />}
+      grouping={{
+        groups: toGroups(shifts.rows, ({ working_day }) => working_day),
+        renderHead: ({ key }) => <DayHead day={key} />,
+      }}
+      renderRow={shift => <RegularShift key={shift.id} shift={shift} onChanged={shifts.put} />}
+    />
+  );
+}

@@ -1,0 +1,114 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { gotoRoute } from '@/services/navigation';
+import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
+import { prepareApp } from '../../../../tests/prepareApp';
+import { openedScreen } from '../../../../tests/startApp';
+
+jest.mock('@/platform/files/formData', () => jest.requireActual('@/platform/files/formData.web'));
+jest.mock('@/platform/position', () => require('../../../../tests/position'));
+
+const { service, start } = prepareApp('TAB_REGISTER_SHIFT', 'DETAIL_OPEN_SHIFT', 'EMPLOYEES_DAY_SHIFT_LIST');
+const user = userEvent.setup();
+const press = async (name: string | RegExp, role = 'button') =>
+  user.press(await screen.findByRole(role, { name }));
+
+const sent = async (call: string) => (await service.calls()).filter(one => one.call === call);
+
+/** The first day's shift of that name, as people read it. */
+const findShift = async (name: string) => {
+  const [first] = await screen.findAllByRole('checkbox', { name: new RegExp(`^${name}`) });
+  if (!first) throw new Error(`There is no ${name}`);
+  return first;
+};
+async function pressShift(name: string, answer: string) {
+  await user.press(await findShift(name));
+  await press(answer);
+}
+
+describe('regular shifts', () => {
+  beforeEach(async () => {
+    await start();
+    act(() => gotoRoute('TAB_REGISTER_SHIFT'));
+  });
+
+  test('are taken and given back, and count at once who works in them', async () => {
+    await findShift('Ca đêm');
+    await service.next('POST shift/register-shift', { body: { error_code: 5, message: 'Ca đã đủ người' } });
+    await pressShift('Ca đêm', 'YES');
+    await press('OK');
+    expect(await findShift('Ca đêm')).toHaveTextContent(/0 people/);
+
+    await pressShift('Ca đêm', 'YES');
+    await waitFor(async () => expect(await findShift('Ca đêm')).toHaveTextContent(/1 people/));
+    expect(await findShift('Ca đêm')).toBeChecked();
+    await pressShift('Ca đêm', 'YES');
+    await waitFor(async () => expect(await findShift('Ca đêm')).not.toBeChecked());
+    expect(await sent('POST shift/reject-shift')).toHaveLength(1);
+  });
+
+  test('can’t be changed once they are confirmed, or if they are standard', async () => {
+    await user.press(await findShift('Ca tối'));
+    await screen.findByText(/has been confirmed/);
+    await press('OK');
+    expect(await findShift('Ca hành chính')).toBeDisabled();
+    expect(await sent('POST shift/register-shift')).toEqual([]);
+  });
+});
+
+test('weeks end at the workplace’s limit, which is asked for again if it is missing', async () => {
+  await start();
+  await service.next('GET setup/clock-setting', { status: 500 });
+  act(() => gotoRoute('TAB_REGISTER_SHIFT'));
+  await findShift('Ca đêm');
+  await press('Previous week');
+  await screen.findByText(/past week/);
+  for (let week = 2; week <= 5; week++) {
+    await press('Next week');
+    await findShift('Ca đêm');
+  }
+  await screen.findByText(/only register up to week/);
+  const weeks = (await sent('GET shifts/for-register')).map(({ query }) => query.week_of_year);
+  expect(new Set(weeks).size).toBe(4);
+});
+
+test('whoever takes an open shift is named to managers, who may delete it', async () => {
+  await start();
+  const data = {
+    id: 2,
+    working_day: '2027-01-02',
+    start_time: '2027-01-01 22:00',
+    end_time: '2027-01-02 06:00',
+  };
+  const callBack = jest.fn();
+  act(() => gotoRoute('DETAIL_OPEN_SHIFT', { data, is_register: 1, callBack }));
+  await screen.findByText('8 hour 0 minutes');
+  await press('Shift request');
+  await waitFor(() => expect(callBack).toHaveBeenCalledTimes(1));
+
+  act(() => gotoRoute('DETAIL_OPEN_SHIFT', { data: { ...data, registered_employees: 1 }, callBack }));
+  await screen.findByText('Trần Thu Bình');
+  await press('Delete');
+  await screen.findByText(/their registrations will be deleted/);
+  await press('Agree');
+  await waitFor(() => expect(callBack).toHaveBeenCalledTimes(2));
+  expect(openedScreen().name).not.toBe('DETAIL_OPEN_SHIFT');
+});
+
+test('a shift of today is clocked from the list, which shows the time also after a lost answer', async () => {
+  await start();
+  const day = serverTime().format(DAY);
+  const shift = { id: 77, name: 'Ca sáng', start_time: `${day} 07:00:00`, end_time: `${day} 12:00:00` };
+  const reply = (record: object) => ({ body: { error_code: 0, data: [record] } });
+  const LIST = 'GET shift/list-employee-shift';
+  await service.next(LIST, reply(shift));
+  act(() => gotoRoute('EMPLOYEES_DAY_SHIFT_LIST'));
+  await screen.findByText('Ca sáng (07:00 - 12:00)');
+  await service.next('POST shift/check-in-shift', { lose: 'reply' });
+  await service.next(LIST, reply({ ...shift, checkin_time: `${day} 06:58:00` }));
+  await press('Check in');
+  await press('Agree');
+  await screen.findByText(/not known whether/);
+  await press('OK');
+  await screen.findByText('06:58');
+  expect(screen.queryByRole('button', { name: 'Check in' })).toBeNull();
+});

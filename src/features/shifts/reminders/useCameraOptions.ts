@@ -1,0 +1,58 @@
+import { useRef, useState } from 'react';
+import { tellFailure } from '@/services/notices/failures';
+import { createQueue } from '@/services/queue';
+import { postRequest } from '@/services/rest/restClient';
+import type { Id } from '@/state';
+import { useRecord } from '@/ui/useRecord';
+
+/** From and to, as "HH:mm". */
+export type TimeFrame = readonly [from: string, to: string];
+
+interface StoredOptions {
+  readonly is_notification_by_time_ranges?: boolean | number;
+  readonly notification_time_ranges?: readonly TimeFrame[];
+}
+
+interface CameraOptions {
+  readonly isOn: boolean;
+  readonly frames: readonly TimeFrame[];
+}
+
+const toBody = ({ isOn, frames }: CameraOptions) => ({
+  is_notification_by_time_ranges: isOn,
+  notification_time_ranges: frames,
+});
+
+/**
+ * Shows at once what the user wants. Of several changes the last one counts, and after a failed one the options
+ * are again those that the service has.
+ */
+export function useCameraOptions(user_id: Id) {
+  const load = useRecord<StoredOptions>('camera-ai/employee-option', { user_id });
+  const [wanted, setWanted] = useState<CameraOptions>();
+  const [inOrder] = useState(createQueue);
+  const latest = useRef(0);
+  const { is_notification_by_time_ranges: isStored, notification_time_ranges: stored = [] } = load.data ?? {};
+  const options = wanted ?? { isOn: Boolean(isStored), frames: stored };
+
+  /** Nothing is sent yet. */
+  function show(part: Partial<CameraOptions>) {
+    const changed = { ...options, ...part };
+    setWanted(changed);
+    return { changed, change: ++latest.current };
+  }
+
+  function save(part: Partial<CameraOptions>) {
+    const { changed, change } = show(part);
+    const body = toBody(changed);
+    const send = async () => {
+      if (change !== latest.current) return;
+      await postRequest('camera-ai/update-employee-option', { user_id, ...body });
+      load.put(body);
+    };
+    void inOrder(send)
+      .catch(error => tellFailure(error, true))
+      .then(() => change === latest.current && setWanted(undefined));
+  }
+  return { load, options, show, save };
+}

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { IconChevronDown } from '@/icons/schedule';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/shiftForm';
+import { theme } from '@/theme';
+import { AppButton } from '@/ui/buttons/Button';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { Card } from '@/ui/cards/Card';
+import { RadioButton } from '@/ui/fields/RadioButton';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+import type { BreakTime } from '../records';
+import { formatDefinitionHours, lengthOfSpan } from './definitionHours';
+import { SpanChoice } from './SpanChoice';
+import { isComplete } from './shiftValues';
+
+interface Props {
+  readonly row: BreakTime;
+  readonly isOpen: boolean;
+  readonly onToggle: () => void;
+  readonly onChange: (part: Partial<BreakTime>) => void;
+  readonly onRemove: () => void;
+}
+
+const types = { rest: Messages.rest_break, meal: Messages.meal_break } as const;
+
+function BreakHead({ row, isOpen, onToggle }: Pick<Props, 'row' | 'isOpen' | 'onToggle'>) {
+  const { formatMessage } = useIntl();
+  const minutes = lengthOfSpan(row);
+  const length = `${Math.trunc(minutes / 60)} ${formatMessage(Common.hour)} ${minutes % 60} ${formatMessage(Common.minute)}`;
+  return (
+    <Pressable aria-expanded={isOpen} onPress={onToggle} style={styles.head}>
+      <View style={styles.texts}>
+        <Text color="secondary">{formatMessage(types[row.type])}</Text>
+        <Text look="note">{isComplete(row) ? `${length} · ${formatDefinitionHours(row)}` : length}</Text>
+      </View>
+      <View style={isOpen && styles.turned}>
+        <IconChevronDown color={theme.colorSecondary} />
+      </View>
+    </Pressable>
+  );
+}
+
+/** One break. While it is open, it can be changed. */
+export function BreakCard({ row, isOpen, onToggle, onChange, onRemove }: Props) {
+  const { formatMessage } = useIntl();
+  return (
+    <Card>
+      <BreakHead row={row} isOpen={isOpen} onToggle={onToggle} />
+      {isOpen && (
+        <>
+          <SpanChoice span={row} onChange={onChange} />
+          <View role="radiogroup" aria-label={formatMessage(Messages.breaks_time_type)}>
+            <Text look="note">{formatMessage(Messages.breaks_time_type)}</Text>
+            {(['rest', 'meal'] as const).map(type => (
+              <RadioButton
+                key={type}
+                label={formatMessage(types[type])}
+                selected={row.type === type}
+                onPress={() => onChange({ type })}
+              />
+            ))}
+          </View>
+          <AppButton borderedError label={formatMessage(Common.delete)} onPress={onRemove} />
+        </>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
+  texts: { flex: 1 },
+  turned: { transform: [{ rotate: '180deg' }] },
+});

@@ -1,0 +1,63 @@
+import { IconListSelected } from '@/icons/lists';
+import { OpenShifts } from '@/messages/shifts';
+import { formatWithShopFormats } from '@/services/dates';
+import { back, type PropsOf } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { behindSpinner } from '@/services/notices/overlays';
+import { postRequest } from '@/services/rest/restClient';
+import { useIntl } from '@/ui/intl';
+import { ListRow } from '@/ui/lists/ListRow';
+import { PagedList } from '@/ui/lists/PagedList';
+import { usePages } from '@/ui/lists/usePages';
+import { useSelection } from '@/ui/lists/useSelection';
+import { ListPage } from '@/ui/pages/ListPage';
+import { useSubmit } from '@/ui/useSubmit';
+import { formatHours } from '../hours';
+import type { OpenShift } from '../records';
+
+const isSame = (one: OpenShift, other: OpenShift) => one.id === other.id;
+
+const describe = (draft: OpenShift) =>
+  `${formatWithShopFormats(draft.working_day).format('ddd, DD/MM/YYYY')} · ${formatHours(draft)}`;
+
+/** Drafts of open shifts, which employees see once they are published. */
+export default function PublishShifts({ componentId, data, callBack }: PropsOf<'PUBLISH_SHIFT'>) {
+  const { formatMessage } = useIntl();
+  const drafts = usePages({ given: data });
+  const { chosen, has, toggle } = useSelection(data, isSame);
+  const { busy, submit } = useSubmit();
+
+  function publish() {
+    if (!chosen.length) return showBriefMessage(formatMessage(OpenShifts.warning_publish_empty_shift));
+    const ids = chosen
+      .map(({ id }) => Number(id))
+      .sort((one, other) => one - other)
+      .map(String);
+    return submit(() => behindSpinner(postRequest('open-shift/publish', { ids })), {
+      onSent() {
+        callBack(ids);
+        back(componentId);
+      },
+      isRepeatable: true,
+    });
+  }
+
+  const button = { label: formatMessage(OpenShifts.publish), onPress: publish, disabled: busy };
+  return (
+    <ListPage componentId={componentId} title={formatMessage(OpenShifts.publish_shift)} buttons={[button]}>
+      <PagedList
+        pages={drafts}
+        renderRow={draft => (
+          <ListRow
+            choice="checkbox"
+            isChosen={has(draft)}
+            label={draft.shift_name}
+            note={describe(draft)}
+            right={has(draft) && <IconListSelected />}
+            onPress={() => toggle(draft)}
+          />
+        )}
+      />
+    </ListPage>
+  );
+}

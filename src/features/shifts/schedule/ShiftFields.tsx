@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
+import { Messages } from '@/messages/shiftForm';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { AppButton } from '@/ui/buttons/Button';
+import { FormButton } from '@/ui/form/FormButton';
+import { FormInput } from '@/ui/form/FormInput';
+import { FormUnits } from '@/ui/form/FormUnit';
+import { useChecks } from '@/ui/form/useChecks';
+import { useIntl } from '@/ui/intl';
+import { FormPage } from '@/ui/pages/FormPage';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { describeBreaks } from './breaks';
+import { SpanChoice } from './SpanChoice';
+import { isComplete, type ShiftValues, toBody } from './shiftValues';
+import { useShiftSaving } from './useShiftSaving';
+import { Weekdays } from './Weekdays';
+import { ZoneChoice } from './ZoneChoice';
+
+interface Props extends PropsOf<'ADD_SHIFT'> {
+  readonly start: ShiftValues;
+}
+
+function useShiftForm({ start, ...opened }: Props) {
+  const { formatMessage } = useIntl();
+  const [values, setValues] = useState(start);
+  const change = (part: Partial<ShiftValues>) => setValues(held => ({ ...held, ...part }));
+  const saving = useShiftSaving(opened);
+  const { errors, check } = useChecks({
+    name: !values.name.trim(),
+    span: !isComplete(values),
+    branches: !values.branches.length && formatMessage(Messages.please_select_branch),
+  });
+  const { assignment } = opened;
+  function save() {
+    if (check()) return saving.save(toBody(values, assignment));
+    const isOnlyBranch = !values.branches.length && values.name.trim() && isComplete(values);
+    showBriefMessage(
+      formatMessage(isOnlyBranch ? Messages.please_select_branch : Common.please_fill_all_fields_up),
+    );
+  }
+  return { ...saving, values, change, errors, save };
+}
+
+/** The hours and the zone of a shift stay as they are once people work in it. */
+export function ShiftFields(props: Props) {
+  const { componentId, assignment } = props;
+  const { formatMessage } = useIntl();
+  const { values, change, errors, busy, save, remove } = useShiftForm(props);
+  const isKnown = Boolean(assignment);
+  const button = {
+    label: formatMessage(isKnown ? Common.save : Common.create),
+    onPress: save,
+    disabled: busy,
+  };
+  const deletion = (
+    <AppButton borderedError disabled={busy} label={formatMessage(Common.delete)} onPress={remove} />
+  );
+  const openBreaks = () =>
+    gotoRoute('ADD_BREAK_TIME', { data: values.breaks, callBack: breaks => change({ breaks }) });
+  return (
+    <FormPage
+      componentId={componentId}
+      title={assignment?.shift.name ?? formatMessage(Messages.add_shift)}
+      buttons={[button]}
+      end={isKnown && deletion}
+    >
+      <SectionTitle title={formatMessage(Messages.add_shift)} />
+      <FormInput
+        required
+        label={formatMessage(Common.shift_name)}
+        placeholder={formatMessage(Lists.enter_text)}
+        value={values.name}
+        error={errors.name}
+        onChangeText={name => change({ name })}
+      />
+      <ZoneChoice disabled={isKnown} selected={values.timezone} onSelect={timezone => change({ timezone })} />
+      <SpanChoice span={values} disabled={isKnown} error={errors.span} onChange={change} />
+      <FormButton
+        label={formatMessage(Messages.add_break_time)}
+        value={describeBreaks(values.breaks)}
+        lines={3}
+        onPress={openBreaks}
+      />
+      <SectionTitle title={formatMessage(Messages.arrange_shifts)} />
+      <FormUnits
+        required
+        kind="branch"
+        placeholder={formatMessage(Messages.choose_one_or_more_branch)}
+        selected={values.branches}
+        error={errors.branches}
+        onSelect={branches => change({ branches })}
+      />
+      <Weekdays days={values.days} onChange={days => change({ days })} />
+    </FormPage>
+  );
+}

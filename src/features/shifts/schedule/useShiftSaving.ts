@@ -1,0 +1,61 @@
+import { useSelector } from 'react-redux';
+import { Messages } from '@/messages/shiftForm';
+import { endTutorialStep, sendStep } from '@/services/getStarted';
+import { back, gotoRoute, type PropsOf } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { behindSpinner } from '@/services/notices/overlays';
+import { postRequest } from '@/services/rest/restClient';
+import { selectors } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { useRemoval } from '@/ui/useRemoval';
+import { useSubmit } from '@/ui/useSubmit';
+import type { ShiftAssignment, ShiftBody } from '../records';
+
+const post = (path: string, body: object) => postRequest<ShiftAssignment>(`shift/${path}`, body);
+
+/** A new shift closes the form. A known one stays open, to be changed further. */
+export function useShiftSaving(opened: PropsOf<'ADD_SHIFT'>) {
+  const { componentId, assignment, from_started_step } = opened;
+  const { formatMessage } = useIntl();
+  const privileges = useSelector(selectors.getPrivilege);
+  const { busy, submit } = useSubmit();
+  const removal = useRemoval(componentId);
+
+  const create = (body: ShiftBody) =>
+    submit(
+      () =>
+        behindSpinner(
+          sendStep('CREATE_SHIFTS', mark => post('create-shift-and-assign-shift', { ...body, ...mark })),
+        ),
+      {
+        onSent({ reply, isStep }) {
+          if (from_started_step) void endTutorialStep(2);
+          showBriefMessage(formatMessage(Messages.add_shift_success));
+          if (isStep) return gotoRoute('Home', privileges ?? {});
+          opened.createCallback?.(reply.data);
+          back(componentId);
+        },
+      },
+    );
+
+  const update = (body: ShiftBody) =>
+    submit(() => behindSpinner(post('update-shift-assignment-with-shift', body)), {
+      onSent({ data }) {
+        showBriefMessage(formatMessage(Messages.update_shift_success));
+        opened.updateCallback?.(data);
+      },
+      isRepeatable: true,
+    });
+
+  const remove = () =>
+    assignment &&
+    removal.remove({
+      name: assignment.title,
+      path: 'shift/delete-shift-assignment-with-shift',
+      body: { shift_id: assignment.shift.id, shift_assignment_id: assignment.id },
+      notice: Messages.delete_shift_success,
+      onRemoved: () => opened.callbackDelete?.(assignment),
+    });
+
+  return { busy: busy || removal.busy, save: assignment ? update : create, remove };
+}

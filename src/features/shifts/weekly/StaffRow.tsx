@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+import { IconRemove } from '@/icons/schedule';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/schedule';
+import { askToDelete } from '@/services/notices/ask';
+import { postRequest } from '@/services/rest/restClient';
+import type { Id } from '@/state';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { Avatar } from '@/ui/cards/Avatar';
+import { useIntl } from '@/ui/intl';
+import { ListRow } from '@/ui/lists/ListRow';
+import { useSubmit } from '@/ui/useSubmit';
+import type { ShiftStaffEntry } from '../records';
+
+interface Props {
+  readonly entry: ShiftStaffEntry;
+  readonly branch_id: Id;
+  readonly canRemove: boolean;
+  readonly onRemoved: () => void;
+}
+
+/** An employee on a shift of one day. */
+export function StaffRow({ entry, branch_id, canRemove, onRemoved }: Props) {
+  const { formatMessage } = useIntl();
+  const { busy, submit } = useSubmit();
+  const { id, user_id, name } = entry;
+  async function remove() {
+    if (!(await askToDelete(formatMessage(Messages.ask_to_reject_shift_content)))) return;
+    await submit(() => postRequest('shift/reject-shift', { id, branch_id, user_id }), {
+      onSent: onRemoved,
+      isRepeatable: true,
+    });
+  }
+  const bin = (
+    <Pressable
+      aria-label={`${formatMessage(Common.delete)}: ${name}`}
+      disabled={busy}
+      onPress={remove}
+      style={styles.bin}
+    >
+      <IconRemove color={busy ? theme.colorNeutral20 : theme.colorNeutral40} />
+    </Pressable>
+  );
+  return <ListRow label={name} left={<Avatar user={entry} size={36} />} aside={canRemove && bin} />;
+}
+
+const styles = StyleSheet.create({
+  bin: {
+    width: theme.touch,
+    height: theme.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

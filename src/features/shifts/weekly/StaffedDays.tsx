@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { IconPlusGreen } from '@/icons/schedule';
+import { Messages as Common } from '@/messages/common';
+import { dayjs } from '@/services/dates/dayjs';
+import type { weekOf } from '@/services/dates/weeks';
+import { leadsOthers } from '@/services/session/roles';
+import { type Id, selectors } from '@/state';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { useIntl } from '@/ui/intl';
+import { LongList } from '@/ui/lists/LongList';
+import { PullToReload } from '@/ui/lists/PullToReload';
+import { EmptyScheduleView } from '@/ui/states/EmptyScheduleView';
+import { Loaded } from '@/ui/states/Loaded';
+import { useRecord } from '@/ui/useRecord';
+import { DayHead } from '../DayHead';
+import { onDays } from '../ownDays';
+import type { StaffedShiftDay } from '../records';
+import { StaffRow } from './StaffRow';
+import { useStaffing } from './useStaffing';
+
+interface Props {
+  /** The code of the shift. */
+  readonly shift: string;
+  readonly branch_id: Id;
+  readonly week: ReturnType<typeof weekOf>;
+}
+
+function AddButton({ day, onPress }: { readonly day: string; readonly onPress: () => void }) {
+  const { formatMessage } = useIntl();
+  return (
+    <Pressable
+      aria-label={`${formatMessage(Common.add)}: ${dayjs.utc(day).format('dddd')}`}
+      onPress={onPress}
+      style={styles.add}
+    >
+      <IconPlusGreen color={theme.colorPrimary} />
+    </Pressable>
+  );
+}
+
+/** The days of a week on which people work in a shift, and who they are. Leaders can change that. */
+export function StaffedDays({ shift, branch_id, week }: Props) {
+  const canEdit = leadsOthers(useSelector(selectors.getUserOrganization));
+  const { week_of_year, year } = week;
+  const load = useRecord<readonly StaffedShiftDay[]>('shift/history-employee-shift', {
+    shift_key: shift,
+    branch_id,
+    week_of_year,
+    year,
+  });
+  const [removed, setRemoved] = useState<readonly Id[]>([]);
+  const addTo = useStaffing({ shift, branch_id, week: week.key, onAdded: load.retry });
+  const left = (day: StaffedShiftDay) => day.employees.filter(({ id }) => !removed.includes(id));
+  return (
+    <Loaded load={load}>
+      {loaded => {
+        const days = onDays(loaded, week.days).map(day => ({ ...day, employees: left(day) }));
+        const groups = days.map(day => ({
+          key: day.working_day,
+          rows: day.employees.filter(({ name }) => name),
+          day,
+        }));
+        if (!days.length) return <EmptyScheduleView />;
+        return (
+          <LongList
+            rows={[]}
+            keyOf={({ id }) => String(id)}
+            grouping={{
+              groups,
+              renderHead: ({ key }) => {
+                const day = days.find(({ working_day }) => working_day === key);
+                return (
+                  <DayHead
+                    day={key}
+                    right={canEdit && day && <AddButton day={key} onPress={() => addTo(day)} />}
+                  />
+                );
+              },
+            }}
+            renderRow={entry => (
+              <StaffRow
+                key={entry.id}
+                entry={entry}
+                branch_id={branch_id}
+                canRemove={canEdit}
+                onRemoved={() => setRemoved(ids => [...ids, entry.id])}
+              />
+            )}
+            refreshControl={<PullToReload isLoading={load.isLoading} reload={load.retry} />}
+          />
+        );
+      }}
+    </Loaded>
+  );
+}
+
+const styles = StyleSheet.create({
+  add: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
+});

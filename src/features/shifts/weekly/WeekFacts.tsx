@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { Messages } from '@/messages/schedule';
+import { formatWithShopFormats } from '@/services/dates';
+import type { weekOf } from '@/services/dates/weeks';
+import { theme } from '@/theme';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+
+/** The number of a week, and its first and last day. */
+export function WeekFacts({ week }: { readonly week: ReturnType<typeof weekOf> }) {
+  const { formatMessage } = useIntl();
+  const { label, start_date, end_date } = week;
+  const date = (day: string) => formatWithShopFormats(day).format('DD/MM/YYYY');
+  const facts = [
+    [Messages.current_week, formatMessage(Messages.week_number_format, { week: label.slice(1) })],
+    [Messages.start_date_of_week, date(start_date)],
+    [Messages.end_date_of_week, date(end_date)],
+  ] as const;
+  return (
+    <View style={styles.facts}>
+      {facts.map(([name, value], at) => (
+        <View key={name.id} style={styles.fact}>
+          <Text look="caption">{formatMessage(name)}</Text>
+          <Text bold={at === 0} color="secondary">
+            {value}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  facts: { flexDirection: 'row', gap: theme.space.page },
+  fact: { alignItems: 'center' },
+});

@@ -1,0 +1,75 @@
+import { Messages } from '@/messages/schedule';
+import type { weekOf } from '@/services/dates/weeks';
+import { showBriefMessage } from '@/services/notices';
+import type { Id } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { chooseRows } from '@/ui/questions';
+import { EmptyScheduleView } from '@/ui/states/EmptyScheduleView';
+import { Loaded } from '@/ui/states/Loaded';
+import { useRecord } from '@/ui/useRecord';
+import { offerOnDays } from '../ownDays';
+import type { ShiftWeek, ShiftWeekSlot } from '../records';
+import { ShiftStrip } from './ShiftStrip';
+import { StaffedDays } from './StaffedDays';
+import { useShiftChoice } from './useShiftChoice';
+
+interface Props {
+  readonly branch_id: Id;
+  readonly week: ReturnType<typeof weekOf>;
+}
+
+/** What tells the shifts of a week apart, by code. */
+const firstSlots = (offer: ShiftWeek) =>
+  Object.entries(offer).flatMap(([code, [slot]]) => (slot ? [{ code, slot }] : []));
+
+const toRow = ({ code, slot }: { readonly code: string; readonly slot: ShiftWeekSlot }) => ({
+  id: slot.shift_id,
+  name: slot.name,
+  key: code,
+});
+
+/** The shifts of the week, and the staff of one of them. */
+export function WeekShifts({ branch_id, week }: Props) {
+  const { formatMessage } = useIntl();
+  const { week_of_year, year, days } = week;
+  const load = useRecord<ShiftWeek>('shifts/for-register', {
+    week_of_year,
+    year,
+    branch_id,
+    type: 'register-shift',
+  });
+  const offered = firstSlots(offerOnDays(load.data ?? {}, days));
+  const { current, choose, shown, show } = useShiftChoice(branch_id, offered[0]?.code);
+  const shifts = shown ? shown.flatMap(wanted => offered.filter(({ code }) => code === wanted)) : offered;
+
+  async function chooseShown() {
+    const selected = shown ? shifts.map(toRow) : [];
+    const title = formatMessage(Messages.choose_shifts);
+    const chosen = await chooseRows({ data: offered.map(toRow), title }, selected);
+    if (!chosen) return;
+    const [first] = chosen;
+    if (!first) return showBriefMessage(formatMessage(Messages.you_have_required_select_one_shift));
+    show(chosen.map(({ key }) => key));
+    choose(first.key);
+  }
+
+  return (
+    <Loaded load={load}>
+      {() =>
+        current ? (
+          <>
+            <ShiftStrip shifts={shifts} current={current} onChoose={choose} onEdit={chooseShown} />
+            <StaffedDays
+              key={[current, branch_id, week.start_date].join()}
+              shift={current}
+              branch_id={branch_id}
+              week={week}
+            />
+          </>
+        ) : (
+          <EmptyScheduleView />
+        )
+      }
+    </Loaded>
+  );
+}

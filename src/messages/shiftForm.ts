@@ -1,0 +1,25 @@
+import { texts } from './catalogue';
+
+/** The shifts of a company, and their breaks. */
+export const Messages = texts({
+  add_break_time: ['Breaks', 'Thêm giờ nghỉ'],
+  add_new: ['Add new', 'Thêm mới'],
+  add_shift: ['Add shift', 'Thêm ca'],
+  add_shift_success: ['Shift added', 'Thêm ca thành công'],
+  arrange_shifts: ['Scheduling', 'Xếp ca'],
+  breaks_time_type: ['Type of break', 'Loại giờ nghỉ'],
+  choose_one_or_more_branch: ['Select one or many branches', 'Chọn một hoặc nhiều chi nhánh'],
+  delete_shift_success: ['Shift deleted', 'Xóa ca thành công'],
+  hour: ['Hour', 'Giờ'],
+  meal_break: ['Meal break (unpaid)', 'Giờ ăn (Không trả lương)'],
+  minute: ['Minute', 'Phút'],
+  offset: ['offset', 'chênh lệch'],
+  please_select_branch: ['Please select branch', 'Vui lòng chọn chi nhánh'],
+  rest_break: ['Break (paid)', 'Giờ nghỉ (Có trả lương)'],
+  shifts_help: [
+    'The shifts of your organisation, such as “Office hours (8:00 - 17:00)”',
+    'Các ca làm trong tổ chức của bạn ( Ví dụ: Ca hành chính (8:00 - 17:00)...)',
+  ],
+  timezone: ['Timezone', 'Múi giờ'],
+  update_shift_success: ['Shift updated', 'Cập nhật ca thành công'],
+});
