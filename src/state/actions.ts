@@ -1,6 +1,5 @@
 import { accountActions } from './account';
 import { alertActions } from './alert';
-import { announcementActions } from './announcements';
 import { applicationActions } from './application';
 import { authenticateActions } from './authenticate';
 import { calendarActions } from './calendar';
@@ -22,7 +21,6 @@ import { workScheduleActions } from './workSchedule';
 export const actions = {
   ...accountActions,
   ...alertActions,
-  ...announcementActions,
   ...applicationActions,
   ...authenticateActions,
   ...calendarActions,
