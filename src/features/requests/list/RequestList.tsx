@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Messages as Lists } from '@/messages/lists';
+import { Messages } from '@/messages/requestList';
 import type { PropsOf } from '@/services/navigation';
 import type { EmployeeRequest } from '@/state';
 import { theme } from '@/theme';
 import { useTopBar } from '@/ui/bars/useTopBar';
+import { AddButton } from '@/ui/buttons/AddButton';
 import { DateRangeBar } from '@/ui/calendar/DateRangeBar';
 import { getToday } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
@@ -12,7 +14,6 @@ import { ListPage } from '@/ui/pages/ListPage';
 import { refresh } from '@/ui/refresh';
 import { Loaded } from '@/ui/states/Loaded';
 import { TabStrip } from '@/ui/tabs/TabStrip';
-import { AddButton } from './AddButton';
 import { buttonsOf } from './buttonsOf';
 import { OtherRequests } from './OtherRequests';
 import { RequestRows } from './RequestRows';
@@ -116,7 +117,11 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
                 onReload={tabs.retry}
               />
             )}
-            <AddButton isQuiet={Boolean(selected)} onPress={() => void create()} />
+            <AddButton
+              label={formatMessage(Messages.create_request)}
+              isQuiet={Boolean(selected)}
+              onPress={() => void create()}
+            />
           </>
         )}
       </Loaded>

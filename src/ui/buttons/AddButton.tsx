@@ -1,28 +1,21 @@
 import { StyleSheet } from 'react-native';
 import { IconPlus } from '@/icons/signs';
-import { Messages } from '@/messages/requestList';
 import { theme } from '@/theme';
-import { Pressable } from '@/ui/buttons/Pressable';
-import { useIntl } from '@/ui/intl';
+import { Pressable } from './Pressable';
 
 interface Props {
+  readonly label: string;
   /** Leaves the attention to another button. */
-  readonly isQuiet: boolean;
+  readonly isQuiet?: boolean;
   readonly onPress: () => void;
 }
 
-export function AddButton({ isQuiet, onPress }: Props) {
-  const { formatMessage } = useIntl();
-  return (
-    <Pressable
-      aria-label={formatMessage(Messages.create_request)}
-      onPress={onPress}
-      style={[styles.button, isQuiet && styles.quiet]}
-    >
-      <IconPlus color={isQuiet ? theme.colorPrimary : theme.white} />
-    </Pressable>
-  );
-}
+/** Lies above the end of a list, which keeps room for it. */
+export const AddButton = ({ label, isQuiet, onPress }: Props) => (
+  <Pressable aria-label={label} onPress={onPress} style={[styles.button, isQuiet && styles.quiet]}>
+    <IconPlus color={isQuiet ? theme.colorPrimary : theme.white} />
+  </Pressable>
+);
 
 const styles = StyleSheet.create({
   button: {
