@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+import type { SignIn } from '../../dev/service/signIns';
+import { test as base, expect } from './fixtures';
+
+const test = base.extend<{ readonly startAs: (who: SignIn) => Promise<void> }>({
+  /** Like another phone: nothing is left of the user before. */
+  startAs: ({ page, context, signIn }, use) =>
+    use(async who => {
+      await context.setStorageState({ cookies: [], origins: [] });
+      await signIn(who);
+      await page.goto('/');
+    }),
+});
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+const openTools = async (page: Page, tool: string) => {
+  await page.getByRole('tab', { name: 'More' }).click();
+  await press(page, 'Manage Settings');
+  await press(page, tool);
+};
+
+test('clock times that a manager corrects show in the work days of the employee', async ({
+  page,
+  startAs,
+}) => {
+  await startAs('manager');
+  await openTools(page, 'Change Time');
+  await press(page, /^Nguyễn Minh An/);
+  await page
+    .getByRole('button', { name: /^Change the times/ })
+    .first()
+    .click();
+  for (const [label, time] of [
+    ['New clock-in time', '20:10'],
+    ['New clock-out time', '00:20'],
+  ] as const) {
+    await press(page, new RegExp(`^${label}`));
+    await page.getByLabel(label).last().fill(time);
+    await press(page, 'DONE');
+  }
+  await page.getByRole('checkbox', { name: 'End on next day' }).click();
+  await page.getByLabel('Reason').fill('Ở lại kiểm kê');
+  await press(page, 'Send');
+  await expect(page.getByText('Edited successfully!')).toBeVisible();
+  await expect(page.getByText('00:20 next day').first()).toBeVisible();
+
+  await startAs('employee');
+  await press(page, 'Roster');
+  await page.getByText('00:20 next day').first().click();
+  await expect(page.getByText('Trần Thu Bình').first()).toBeVisible();
+});
+
+test('the clock button follows the places that a manager allows', async ({ page, startAs }) => {
+  await startAs('manager');
+  await openTools(page, 'Company');
+  await press(page, 'GPS Preferences');
+  await press(page, 'Add');
+  await page.getByLabel('Name').fill('Đà Nẵng');
+  await page.getByLabel('Address').fill('Cầu');
+  await press(page, /^Cầu Rồng/);
+  await press(page, /^Branch/);
+  await page.getByText('Quận 1').last().click();
+  await press(page, 'Create');
+  await expect(page.getByRole('button', { name: 'Đà Nẵng' })).toBeVisible();
+
+  await startAs('employee');
+  await press(page, 'Clock in');
+  await press(page, 'Confirm');
+  await expect(page.getByText('You may not clock in or out here.')).toBeVisible();
+});
+
+test('a manager follows somebody who shares their position', async ({ page, startAs, standIn }) => {
+  await startAs('openShift');
+  await page.getByRole('switch', { name: /^Share location/ }).click();
+  await expect(page.getByRole('switch', { name: /^Share location/ })).toBeChecked();
+
+  await startAs('manager');
+  await press(page, /^Share location: 1/);
+  await press(page, /^Phan Hải Hà/);
+  const places = page.getByRole('button', { name: /^Location \d/ });
+  await expect(places.first()).toBeAttached();
+  const known = await places.count();
+  const path = 'GET employee/employee-shift-path';
+  const asked = (await standIn.calls()).find(({ call }) => call === path);
+  const location = { uuid: 'new', latitude: 10.776, longitude: 106.705, timestamp: new Date().toISOString() };
+  await standIn.tell('5002/subscription-api-change', {
+    sub_name: 'ACTIVE_EMPLOYEE',
+    data: { employee_shift_id: Number(asked?.query.employee_shift_id), location },
+  });
+  await expect(places).toHaveCount(known + 1);
+});
