@@ -16,5 +16,8 @@ export const Messages = texts({
     'You do not have permission on this Request',
     'Bạn không có quyền thao tác trên yêu cầu này',
   ],
-  you_selected_n_requests: ['You selected {total} requests', 'Bạn đã chọn {total} yêu cầu'],
+  you_selected_n_requests: [
+    'You selected {total, plural, one {# request} other {# requests}}',
+    'Bạn đã chọn {total} yêu cầu',
+  ],
 });

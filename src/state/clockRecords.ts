@@ -23,6 +23,10 @@ export interface EmployeeShift {
   readonly checkin_time?: string;
   readonly checkout_time?: string;
   readonly timezone?: string;
+  /** Hours of the break. */
+  readonly rest_hour?: number;
+  /** How many meals the shift comes with. */
+  readonly meal_coefficient?: number;
   readonly status?: { readonly name?: string; readonly color?: string };
   /** What the employee can do next in this shift. */
   readonly clock_status?: ClockType | '';

@@ -119,18 +119,20 @@ const details: Readonly<Record<string, (body: Fields, company: Company) => Field
     const worked = minutes(start_time, end_time) - minutes(rest_start_time, rest_end_time);
     return { overtime_hour: Math.round((worked / 60) * 100) / 100 };
   },
-  onleave: ({ from_date, to_date, type, start_time, end_time }, company) => ({
-    onleave_type: type,
-    total_day:
-      type === 1
-        ? dayjs(`${to_date}`).diff(`${from_date}`, 'day') + 1
-        : dayOffKinds.find(({ value }) => value === type)?.number_day,
-    from_time: start_time,
-    to_time: end_time,
-    start_datetime: start_time && `${from_date} ${start_time}:00`,
-    end_datetime: end_time && `${from_date} ${end_time}:00`,
-    timezone: company.shifts[0]?.timezone,
-  }),
+  onleave: ({ from_date, to_date, type: sent, start_time, end_time }, company) => {
+    // With its approvers, leave for one day is sent with this type.
+    const type = sent === 'onleave' ? 0 : Number(sent);
+    const kind = dayOffKinds.find(({ value }) => value === type);
+    return {
+      onleave_type: type,
+      total_day: type === 1 ? dayjs(`${to_date}`).diff(`${from_date}`, 'day') + 1 : kind?.number_day,
+      from_time: start_time,
+      to_time: end_time,
+      start_datetime: start_time && `${from_date} ${start_time}:00`,
+      end_datetime: end_time && `${from_date} ${end_time}:00`,
+      timezone: company.shifts[0]?.timezone,
+    };
+  },
 };
 
 const allowance = ({ allowance_id, allowance_day, reason_content }: Fields): Fields => ({

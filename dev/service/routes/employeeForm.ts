@@ -7,7 +7,7 @@ import { employeeOf, profileOf } from '../staff';
 
 function find({ company, member }: MemberCall, user_id: unknown) {
   const found = company.members.find(
-    one => `${one.user_id}` === `${user_id}` && one.shop_id === member.shop_id,
+    one => [one.user_id, one.id].some(id => `${id}` === `${user_id}`) && one.shop_id === member.shop_id,
   );
   if (!found) throw new HttpError(404);
   return found;
@@ -25,6 +25,11 @@ function detailOf(call: MemberCall, member: Member) {
     birthday,
     address,
     is_identify: false,
+    bank: {
+      bank_name: 'Ngân hàng Á Châu',
+      bank_account_name: member.name.toUpperCase(),
+      bank_account: `190${member.user_id}`,
+    },
     time_keeper: { mobile: phones },
   };
 }

@@ -117,6 +117,6 @@ export const routes: Routes = {
   'GET request/list-advance': call =>
     requestsOf(call.company)
       .filter(({ type }) => type === 'advance-reimbursement')
-      .map(({ id, fields }) => ({ id, title: fields.title })),
+      .map(({ id, fields }) => ({ id, title: `${fields.title} (${id})` })),
   'GET overtime-type/list': () => overtimeTypes,
 };

@@ -1,6 +1,7 @@
 import { findMember } from '../company/members';
 import { DAY, serverTime } from '../company/serverTime';
 import { clockStatus, planOn } from '../company/shifts';
+import { slotId } from '../company/slots';
 import type { Routes } from '../route';
 
 const daysAhead: Readonly<Record<string, number>> = { today: 0, tomorrow: 1 };
@@ -13,8 +14,13 @@ const day = (name: string) =>
 
 export const routes: Routes = {
   /** Keyed by the code of the shift. Each code has a list, because several branches may use it. */
-  'GET shift/list-shift': ({ company }) =>
-    Object.fromEntries(
+  'GET shift/list-shift': ({ company, member, query: { type, working_day = '', branch_id } }) => {
+    if (type === 'register_shift')
+      return company.shiftKinds.map(({ shift_id, name }) => ({
+        id: slotId({ branch_id: Number(branch_id) || member.branch_id, shift_id, working_day }),
+        name,
+      }));
+    return Object.fromEntries(
       company.shiftKinds.map(kind => [
         kind.shift_key,
         [
@@ -25,7 +31,8 @@ export const routes: Routes = {
           },
         ],
       ]),
-    ),
+    );
+  },
 
   'GET shift/list-employee-shift': ({ company, query }) => {
     const { user_id, branch_id, working_day, from_date, to_date } = query;

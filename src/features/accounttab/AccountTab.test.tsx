@@ -34,7 +34,8 @@ async function openTab(membership: Partial<Organization> = {}) {
 }
 
 const press = (name: string) => user.press(screen.getByRole('button', { name }));
-const rows = () => screen.getAllByRole('button').map(row => within(row).queryAllByText(/./)[0]?.props.children);
+const rows = () =>
+  screen.getAllByRole('button').map(row => within(row).queryAllByText(/./)[0]?.props.children);
 
 test('a row shows once its screen exists, to those who hold its right', async () => {
   const store = await openTab();

@@ -37,7 +37,7 @@ export interface ShiftChange {
   readonly from_employee_shift_obj?: EmployeeShift;
 }
 
-interface ShiftReceiverProps {
+export interface ShiftReceiverProps {
   readonly type: 'update-receiver';
   readonly data: ShiftChange;
   readonly callBackUpdate: (changed: object) => void;

@@ -21,6 +21,8 @@ export const screens: ScreenTable = {
   REQUEST_DETAIL: detail,
   DETAIL_OVERTIME_REQUEST: detail,
   DETAIL_ADVANCE_REQUEST: detail,
+  CREATE_REQUEST_LEAVE: () => import('./leave/LeaveForm'),
+  LEAVE_HISTORY: { load: () => import('./leave/LeaveHistory'), read: () => ({}) },
   LEAVE_APPLICATION_DETAIL: {
     load: () => import('./detail/LeaveDetail'),
     read(data) {

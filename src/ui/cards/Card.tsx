@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { theme } from '@/theme';
 
-interface Props {
-  readonly style?: StyleProp<ViewStyle>;
+interface Props extends Pick<ViewProps, 'style' | 'onLayout'> {
   readonly children: ReactNode;
 }
 
 /** What belongs together on a grey page. */
-export const Card = ({ style, children }: Props) => <View style={[styles.card, style]}>{children}</View>;
+export const Card = ({ style, ...card }: Props) => <View {...card} style={[styles.card, style]} />;
 
 /** Between the parts of a card. */
 export const CardLine = () => <View style={styles.line} />;

@@ -1,8 +1,10 @@
+import { useContext } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import type { Comment } from '@/services/comments/comment';
 import { theme } from '@/theme';
 import { Card } from '../cards/Card';
 import type { Pages } from '../lists/usePages';
+import { Discussion } from '../pages/discussion';
 import { FailedLoad } from '../states/FailedLoad';
 import { GreyLines } from '../states/GreyLines';
 import { ActivityEntry } from './ActivityEntry';
@@ -13,10 +15,11 @@ import { CommentEntry } from './CommentEntry';
  * `<CardPage onEnd={activities.more}>`.
  */
 export function ActivityList({ activities }: { readonly activities: Pages<Comment> }) {
+  const { place } = useContext(Discussion);
   const { rows, loading, failure, keyOf, retry } = activities;
   if (rows.length === 0 && !loading && !failure) return null;
   return (
-    <Card style={styles.list}>
+    <Card onLayout={({ nativeEvent }) => place(nativeEvent.layout.y)} style={styles.list}>
       {rows.map(comment => {
         const Entry = comment.type === 'comment' ? CommentEntry : ActivityEntry;
         return <Entry key={keyOf(comment)} comment={comment} />;

@@ -1,8 +1,10 @@
+import { useContext } from 'react';
 import { Messages } from '@/messages/common';
 import { addComment, type CommentPayload } from '@/services/comments/calls';
 import type { Comment } from '@/services/comments/comment';
 import { closeNotice, showBriefMessage } from '@/services/notices';
 import { useIntl } from '../intl';
+import { Discussion } from '../pages/discussion';
 import { CommentComposer, type ComposerProps } from './CommentComposer';
 
 interface Props extends Omit<ComposerProps, 'onSend'> {
@@ -12,11 +14,14 @@ interface Props extends Omit<ComposerProps, 'onSend'> {
 /** Comments on a record: `<CardPage bar={<CommentInput record={…} onSent={activities.put} />}>`. */
 export function CommentInput({ onSent, ...composer }: Props) {
   const { formatMessage } = useIntl();
+  const { reveal } = useContext(Discussion);
   async function send(payload: CommentPayload) {
     showBriefMessage(formatMessage(Messages.comment_is_sending));
     const comment = await addComment(composer.record, payload);
     closeNotice();
-    if (comment) onSent(comment);
+    if (!comment) return;
+    onSent(comment);
+    reveal();
   }
   return <CommentComposer {...composer} onSend={send} />;
 }

@@ -20,7 +20,7 @@ export function FormBlock({ label, onPressAdd, children }: Props) {
   return (
     <View style={styles.block}>
       <View style={styles.head}>
-        <Text role="heading" size={18} weight="medium" color="secondary" style={styles.label}>
+        <Text role="heading" look="section" style={styles.label}>
           {label}
         </Text>
         <Pressable

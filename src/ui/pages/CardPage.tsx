@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
-import { type NativeScrollEvent, ScrollView, StyleSheet } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { type NativeScrollEvent, ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { theme } from '@/theme';
 import { PullToReload } from '../lists/PullToReload';
 import type { Load } from '../useLoad';
+import { Discussion } from './discussion';
 import { Foot } from './Foot';
 import { OnKeyboard } from './OnKeyboard';
 import { Page, type PageProps } from './Page';
@@ -20,25 +21,40 @@ const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScro
   contentSize.height - contentOffset.y < layoutMeasurement.height * 1.5;
 
 /** A menu, an overview or a record: white cards on grey, in sections. */
-export const CardPage = ({ bar, foot, load, onEnd, children, ...page }: Props) => (
-  <Page {...page}>
-    <OnKeyboard style={styles.page}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        scrollEventThrottle={200}
-        onScroll={onEnd && (({ nativeEvent }) => isNearEnd(nativeEvent) && onEnd())}
-        contentContainerStyle={styles.content}
-        refreshControl={
-          load && <PullToReload isLoading={load.isLoading && load.data !== undefined} reload={load.retry} />
-        }
-      >
-        {children}
-      </ScrollView>
-      {bar}
-      {foot ? <Foot>{foot}</Foot> : null}
-    </OnKeyboard>
-  </Page>
-);
+export function CardPage({ bar, foot, load, onEnd, children, ...page }: Props) {
+  const scroller = useRef<ScrollViewInstance>(null);
+  const start = useRef(0);
+  const [discussion] = useState(() => ({
+    place(top: number) {
+      start.current = top;
+    },
+    reveal: () => scroller.current?.scrollTo({ y: start.current - theme.space.page }),
+  }));
+  return (
+    <Page {...page}>
+      <Discussion value={discussion}>
+        <OnKeyboard style={styles.page}>
+          <ScrollView
+            ref={scroller}
+            keyboardShouldPersistTaps="handled"
+            scrollEventThrottle={200}
+            onScroll={onEnd && (({ nativeEvent }) => isNearEnd(nativeEvent) && onEnd())}
+            contentContainerStyle={styles.content}
+            refreshControl={
+              load && (
+                <PullToReload isLoading={load.isLoading && load.data !== undefined} reload={load.retry} />
+              )
+            }
+          >
+            {children}
+          </ScrollView>
+          {bar}
+          {foot ? <Foot>{foot}</Foot> : null}
+        </OnKeyboard>
+      </Discussion>
+    </Page>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { backgroundColor: theme.background },

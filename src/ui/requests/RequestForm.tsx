@@ -18,6 +18,10 @@ interface Props extends Omit<Submission, 'onCreated' | 'onSteps'> {
   readonly title: MessageEntry;
   /** From `useChecks`. */
   readonly check: () => boolean;
+  /** Told if the form can't be sent as it is. */
+  readonly refusal?: MessageEntry | string;
+  /** Called before each attempt, which false stops. */
+  readonly onSend?: () => boolean | Promise<boolean>;
   /** The first row, if one person asks: others than leaders don't see it. */
   readonly requester?: Requester;
   readonly children: ReactNode;
@@ -30,6 +34,8 @@ export function RequestForm({
   callbackAdd,
   title,
   check,
+  refusal = Messages.please_fill_all_fields_up,
+  onSend,
   requester,
   children,
   ...submission
@@ -42,10 +48,10 @@ export function RequestForm({
     showBriefMessage(created.error_user || formatMessage(Messages.Add_success));
     back(componentId);
   }
-  const onPress = () =>
-    check()
-      ? send({ ...submission, onCreated })
-      : showBriefMessage(formatMessage(Messages.please_fill_all_fields_up));
+  async function onPress() {
+    if (!check()) return showBriefMessage(typeof refusal === 'string' ? refusal : formatMessage(refusal));
+    if (!onSend || (await onSend())) await send({ ...submission, onCreated });
+  }
 
   return (
     <FormPage

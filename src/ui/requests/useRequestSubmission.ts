@@ -1,10 +1,14 @@
+import { createElement } from 'react';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
+import { Form } from '@/platform/files/form';
 import { gotoRoute } from '@/services/navigation';
+import { askWhether } from '@/services/notices/ask';
 import { behindSpinner, showSystemConfirm } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { useSubmit } from '../useSubmit';
 import type { ApprovalStep, RequestBody } from './approvers';
+import { type ExistingLeave, KnownLeave } from './KnownLeave';
 
 type Flag = number | string;
 const isSet = (flag?: Flag) => Number(flag) === 1;
@@ -19,6 +23,9 @@ export interface RequestSubmitReply {
   readonly error_user?: string;
   /** Of a leave, which needs it for its approvers. */
   readonly sub_request_type_id?: number;
+  /** There is leave on that day already. */
+  readonly is_duplicated?: Flag | boolean;
+  readonly data?: ExistingLeave;
 }
 
 export interface Submission {
@@ -29,7 +36,10 @@ export interface Submission {
   readonly timeoutMs?: number;
   readonly onCreated: (created: RequestSubmitReply) => void;
   /** What is sent once the approvers have been chosen, if not the same to the same place. */
-  readonly toSecond?: (reply: RequestSubmitReply) => { readonly api?: string; readonly param?: RequestBody };
+  readonly toSecond?: (
+    reply: RequestSubmitReply,
+    first: RequestBody,
+  ) => { readonly api?: string; readonly param?: RequestBody };
   /** For the chooser of approvers, which all others open here. */
   readonly onSteps?: (steps: readonly ApprovalStep[]) => void;
 }
@@ -44,6 +54,16 @@ function refuse(reason?: string) {
   });
 }
 
+function askAboutDuplicate(leave: ExistingLeave = {}) {
+  const { formatMessage } = getIntl();
+  return askWhether({
+    title: formatMessage(Messages.announcement),
+    content: createElement(KnownLeave, { leave }),
+    leftButtonText: formatMessage(Messages.send),
+    rightButtonText: formatMessage(Messages.cancel),
+  });
+}
+
 /**
  * Sends whatever has to be approved. If the user has to say by whom, another screen asks for it and sends the same
  * again. The form stays as it is until `onCreated`, and can send again after everything else.
@@ -52,19 +72,30 @@ export function useRequestSubmission() {
   const { busy, submit } = useSubmit();
 
   function send({ api = 'request/make-request', toBody, timeoutMs, ...then }: Submission) {
-    async function post() {
-      const param = await toBody();
+    async function post(more?: object) {
+      const body = await toBody();
+      const param = more && !(body instanceof Form) ? { ...body, ...more } : body;
       const { data } = await postRequest<RequestSubmitReply | undefined>(api, param, { timeoutMs });
       return { param, reply: data ?? {} };
+    }
+    /** Undefined if the user doesn't want the same leave twice. */
+    async function create() {
+      const first = await behindSpinner(post());
+      const { is_duplicated, is_empty_approvers, is_choosing_approvers_required, data } = first.reply;
+      const isStopped = isSet(is_empty_approvers) || isSet(is_choosing_approvers_required);
+      if (!is_duplicated || isStopped) return first;
+      return (await askAboutDuplicate(data)) ? behindSpinner(post({ is_force_create: 1 })) : undefined;
     }
     function askForApprovers(param: RequestBody, reply: RequestSubmitReply) {
       const { steps = [] } = reply;
       if (then.onSteps) return then.onSteps(steps);
-      const second = { api, param, ...then.toSecond?.(reply) };
+      const second = { api, param, ...then.toSecond?.(reply, param) };
       gotoRoute('MODAL_CHOOSE_APPROVER', { ...second, steps, timeoutMs, callbackRequest: then.onCreated });
     }
-    return submit(() => behindSpinner(post()), {
-      onSent({ param, reply }) {
+    return submit(create, {
+      onSent(sent) {
+        if (!sent) return;
+        const { param, reply } = sent;
         if (isSet(reply.is_empty_approvers)) return refuse(reply.error_message);
         if (isSet(reply.is_choosing_approvers_required)) return askForApprovers(param, reply);
         if (reply.error_message) return refuse(reply.error_message);

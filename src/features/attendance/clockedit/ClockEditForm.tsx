@@ -11,8 +11,8 @@ import { FormTextArea } from '@/ui/form/FormTextArea';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
-import { ClockTimeRow } from './ClockTimeRow';
-import { type ClockEdit, toClockEdit, toServerClock } from './clockEdit';
+import { ClockTimeRow } from '@/ui/requests/ClockTimeRow';
+import { type ClockEdit, toClockEdit, toServerClock } from '@/ui/requests/clockEdit';
 import { KnownTimes } from './KnownTimes';
 
 /** Asks for other clock times, and why. Whoever opens the form sends it, and closes it then. */

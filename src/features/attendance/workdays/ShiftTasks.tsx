@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/workDays';
+import { textOf } from '@/services/words/textOf';
 import { theme } from '@/theme';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
@@ -7,7 +8,6 @@ import { Text } from '@/ui/Text';
 import { formatTaskHours } from '../countedTimes';
 import type { WorkDayShift } from '../props';
 import { Section } from '../Section';
-import { textOf } from '../textOf';
 
 export function ShiftTasks({ shift }: { readonly shift: WorkDayShift }) {
   const { formatMessage } = useIntl();

@@ -17,6 +17,7 @@ import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
 import type { RequestInfo } from '../props';
 import { ClockHistory } from './ClockHistory';
+import { ReceiverButton } from './ReceiverButton';
 import { RequestBody } from './RequestBody';
 import { DecisionCard, ReasonCard, RequesterCard, RequestTitle } from './RequestFacts';
 import { savePage } from './savePage';
@@ -68,6 +69,7 @@ export default function RequestDetail({ componentId, requestInfo, ...opener }: P
               <RequestTitle request={shown} />
               <RequesterCard request={shown} />
               <RequestBody request={shown} />
+              {known && <ReceiverButton request={known} onNamed={request.retry} />}
               <ClockHistory request={shown} />
               <ReasonCard request={shown} />
               <DecisionCard request={shown} />

@@ -101,27 +101,29 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
                 count: number_of_request,
               }))}
             />
-            {current === first ? (
-              <RequestRows
-                pages={{ ...waiting, reload }}
-                selected={selected}
-                onSelect={selecting.toggle}
-                onRequestUpdated={onRequestUpdated}
+            <View style={styles.list}>
+              {current === first ? (
+                <RequestRows
+                  pages={{ ...waiting, reload }}
+                  selected={selected}
+                  onSelect={selecting.toggle}
+                  onRequestUpdated={onRequestUpdated}
+                />
+              ) : (
+                <OtherRequests
+                  key={current}
+                  id={current ?? ''}
+                  query={filter.query}
+                  onRequestUpdated={onRequestUpdated}
+                  onReload={tabs.retry}
+                />
+              )}
+              <AddButton
+                label={formatMessage(Messages.create_request)}
+                isQuiet={Boolean(selected)}
+                onPress={() => void create()}
               />
-            ) : (
-              <OtherRequests
-                key={current}
-                id={current ?? ''}
-                query={filter.query}
-                onRequestUpdated={onRequestUpdated}
-                onReload={tabs.retry}
-              />
-            )}
-            <AddButton
-              label={formatMessage(Messages.create_request)}
-              isQuiet={Boolean(selected)}
-              onPress={() => void create()}
-            />
+            </View>
           </>
         )}
       </Loaded>
@@ -130,6 +132,7 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
 }
 
 const styles = StyleSheet.create({
+  list: { flex: 1 },
   period: {
     alignItems: 'flex-start',
     paddingHorizontal: theme.space.page,

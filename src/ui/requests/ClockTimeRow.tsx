@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { MessageEntry } from '@/messages/catalogue';
 import type { EmployeeShift } from '@/state';
 import { theme } from '@/theme';
-import { CheckBox } from '@/ui/fields/CheckBox';
-import { FormDatePicker } from '@/ui/form/FormDatePicker';
-import { useIntl } from '@/ui/intl';
+import { CheckBox } from '../fields/CheckBox';
+import { FormDatePicker } from '../form/FormDatePicker';
+import { useIntl } from '../intl';
 import { isOnNextDay, moveDay, onWorkingDay } from './clockEdit';
 
 interface Props {

@@ -1,0 +1,146 @@
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/requestForms';
+import { Messages as Requests, TypeNames } from '@/messages/requests';
+import type { PropsOf } from '@/services/navigation';
+import type { Id, Unit } from '@/state';
+import { getToday } from '@/ui/calendar/period';
+import { DocumentPicker } from '@/ui/files/DocumentPicker';
+import { useFiles } from '@/ui/files/useFiles';
+import { FormChoice, FormChoices } from '@/ui/form/FormChoice';
+import { FormDatePicker } from '@/ui/form/FormDatePicker';
+import { FormInput } from '@/ui/form/FormInput';
+import { useChecks } from '@/ui/form/useChecks';
+import { useIntl } from '@/ui/intl';
+import { RequestForm } from '@/ui/requests/RequestForm';
+import { useRequester } from '@/ui/requests/useRequester';
+import { useRequestValues } from '@/ui/requests/useRequestValues';
+import { type DetailItem, DetailItems } from './DetailItems';
+import { toForm, toLineParts, toParts } from './form';
+import { isToBank, PaymentChoice, type PaymentType } from './PaymentChoice';
+import { type SubType, SubTypeChoice } from './SubTypeChoice';
+import { useBank } from './useBank';
+import { findMissing, useLines } from './useLines';
+
+const TYPE = 'advance-reimbursement';
+
+interface Advance {
+  readonly id: Id;
+  readonly title?: string;
+}
+
+interface Values {
+  readonly title: string;
+  readonly date: string;
+  readonly group?: Unit;
+  readonly subType?: SubType;
+  readonly advances: readonly Advance[];
+  readonly payment?: PaymentType;
+  readonly purpose: string;
+}
+
+/** Asks for an advance, or accounts for what was spent of earlier ones. */
+export default function AdvanceReimbursement(opened: PropsOf<'CREATE_ADVANCE_REIMBURSEMENT_REQUEST'>) {
+  const { formatMessage } = useIntl();
+  const { values, change, text, day } = useRequestValues<Values>(() => ({
+    title: '',
+    date: getToday(),
+    advances: [],
+    purpose: '',
+  }));
+  const items = useLines((): DetailItem => ({ content: '', amount: '', price: '', note: '' }));
+  const requester = useRequester(() => change({ advances: [] }));
+  const bank = useBank(requester.user_id);
+  const files = useFiles();
+  const { title, date, group, subType, advances, payment, purpose } = values;
+  const isSettlement = subType?.value === 'reimbursement';
+  const needsAccount = isToBank(payment) && payment?.name === 'Transfer';
+  const { errors, check } = useChecks<string>({
+    title: !title,
+    subType: !subType,
+    advances: isSettlement && !advances.length,
+    payment: !payment,
+    [Common.bank_account.id]: needsAccount && !bank.account,
+    [Common.bank_account_name.id]: needsAccount && !bank.account_name,
+    purpose: !purpose,
+    ...findMissing(items.lines, ['content', 'amount']),
+  });
+
+  const toBody = () =>
+    toForm(
+      [
+        ...toLineParts('detail_items', items.lines, ['content', 'amount', 'price', 'note']),
+        ...toParts({
+          date,
+          title,
+          status: 0,
+          type: TYPE,
+          payment_type_id: payment?.id,
+          ...(isToBank(payment) && {
+            bank_name: bank.bank_name,
+            account_number: bank.account,
+            account_name: bank.account_name,
+          }),
+          sub_request_type: subType?.value ?? '',
+          sub_request_type_id: subType?.id ?? '',
+          ...Object.fromEntries(advances.map(({ id }, at) => [`advance_ids[${at}]`, id])),
+          purpose,
+          user_id: requester.user_id,
+          advance_group_id: group?.id,
+        }),
+      ],
+      files,
+    );
+
+  return (
+    <RequestForm
+      {...opened}
+      title={TypeNames.advance_reimbursement}
+      requester={requester}
+      check={check}
+      toBody={toBody}
+    >
+      <FormInput required {...text('title', Common.title)} error={errors.title} />
+      <FormDatePicker {...day('date', Common.date)} />
+      <FormChoice<Unit>
+        label={formatMessage(Messages.group)}
+        list={{ api: 'shop-element/list', params: { type: 'advance_group_type' } }}
+        selected={group}
+        onSelect={chosen => change({ group: chosen })}
+      />
+      <SubTypeChoice
+        parent={TYPE}
+        label={Messages.request_type}
+        selected={subType}
+        error={errors.subType}
+        onSelect={chosen =>
+          change({ subType: chosen, ...(chosen.value === 'company-advance' && { advances: [] }) })
+        }
+      />
+      {isSettlement && (
+        <FormChoices<Advance>
+          required
+          label={formatMessage(Messages.advance_list)}
+          placeholder={formatMessage(Messages.select_advance_list)}
+          list={{
+            api: 'request/list-advance',
+            params: { user_id: requester.user_id, advance_group_id: group?.id ?? '' },
+          }}
+          selected={advances}
+          error={errors.advances}
+          onSelect={chosen => change({ advances: chosen })}
+        />
+      )}
+      <PaymentChoice
+        required
+        selected={payment}
+        error={errors.payment}
+        onSelect={chosen => change({ payment: chosen })}
+      />
+      {isToBank(payment) &&
+        bank.rows.map(({ id, ...row }) => <FormInput key={id} {...row} error={errors[id]} />)}
+      <FormInput required {...text('purpose', Requests.payment_purpose)} error={errors.purpose} />
+      <DetailItems items={items} errors={errors} />
+      <DocumentPicker label={formatMessage(Common.documents)} files={files} />
+    </RequestForm>
+  );
+}

@@ -1,0 +1,86 @@
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/requestDetail';
+import { TypeNames } from '@/messages/requests';
+import type { PropsOf } from '@/services/navigation';
+import { getToday } from '@/ui/calendar/period';
+import { FormAmount } from '@/ui/form/FormAmount';
+import { FormDatePicker } from '@/ui/form/FormDatePicker';
+import { FormInput } from '@/ui/form/FormInput';
+import { FormTextArea } from '@/ui/form/FormTextArea';
+import { useChecks } from '@/ui/form/useChecks';
+import { useIntl } from '@/ui/intl';
+import { RequestForm } from '@/ui/requests/RequestForm';
+import { useRequester } from '@/ui/requests/useRequester';
+import { useRequestValues } from '@/ui/requests/useRequestValues';
+import { AllowanceChoice, type Allowance as Kind } from './AllowanceChoice';
+
+const parents = { advance: 'tam-ung', discipline: 'ky-luat', bonus: 'thuong' } as const;
+
+interface Values {
+  readonly date: string;
+  readonly title: string;
+  readonly kind?: Kind;
+  readonly amount: string;
+  readonly reason: string;
+}
+
+/** Adds money to somebody's pay, or takes it off. */
+export default function Allowance({
+  type,
+  ...opened
+}: PropsOf<'CREATE_ADVANCE_REQUEST'> & { readonly type: keyof typeof parents }) {
+  const { formatMessage } = useIntl();
+  const { values, change, text, day } = useRequestValues<Values>(() => ({
+    date: getToday(),
+    title: '',
+    amount: '',
+    reason: '',
+  }));
+  const requester = useRequester();
+  const reason_content = values.reason.trim();
+  const { errors, check } = useChecks({ reason: !reason_content });
+
+  const toBody = () => ({
+    allowance_day: values.date,
+    title: values.title,
+    allowance_id: values.kind?.id,
+    parent_alias: parents[type],
+    amount: values.amount,
+    status: 0,
+    reason_content,
+    user_id: requester.user_id,
+  });
+  const toSecond = () => ({
+    param: { ...toBody(), type },
+    ...(type === 'advance' && { api: 'request/make-request' }),
+  });
+
+  return (
+    <RequestForm
+      {...opened}
+      title={TypeNames[type]}
+      requester={requester}
+      check={check}
+      refusal={Common.pls_fill_all_required_field}
+      api="allowance/add-allowance-to-employee"
+      toBody={toBody}
+      toSecond={toSecond}
+    >
+      <FormDatePicker {...day('date', Common.date)} />
+      <FormInput required {...text('title', Common.title)} />
+      <AllowanceChoice
+        parent={parents[type]}
+        label={Messages[`${type}_type`]}
+        selected={values.kind}
+        onSelect={kind => change({ kind })}
+      />
+      <FormAmount required unit="₫" {...text('amount', Messages[`${type}_money`])} />
+      <FormTextArea
+        required
+        placeholder={formatMessage(Common.type_reason)}
+        {...text('reason', Common.reason)}
+        error={errors.reason}
+      />
+    </RequestForm>
+  );
+}

@@ -1,0 +1,121 @@
+import { Messages as Common } from '@/messages/common';
+import { TypeNames } from '@/messages/requests';
+import { Messages } from '@/messages/workDays';
+import { toShiftClock } from '@/services/dates/shiftTimes';
+import type { PropsOf } from '@/services/navigation';
+import type { EmployeeShift } from '@/state';
+import { getToday } from '@/ui/calendar/period';
+import { DocumentPicker } from '@/ui/files/DocumentPicker';
+import { useFiles } from '@/ui/files/useFiles';
+import { FormChoice } from '@/ui/form/FormChoice';
+import { FormDatePicker } from '@/ui/form/FormDatePicker';
+import { FormInput } from '@/ui/form/FormInput';
+import { useChecks } from '@/ui/form/useChecks';
+import { useIntl } from '@/ui/intl';
+import { ClockTimeRow } from '@/ui/requests/ClockTimeRow';
+import { toServerClock } from '@/ui/requests/clockEdit';
+import { RequestForm } from '@/ui/requests/RequestForm';
+import { useRequester } from '@/ui/requests/useRequester';
+import { useRequestValues } from '@/ui/requests/useRequestValues';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { toForm, toParts } from './form';
+
+interface Values {
+  readonly date: string;
+  readonly shift?: EmployeeShift;
+  /** On the clocks of the shift: "YYYY-MM-DD HH:mm:ss". Empty: none. */
+  readonly checkin: string;
+  readonly checkout: string;
+  readonly reason: string;
+}
+
+/** What was clocked or, without that, planned. */
+const readClocks = ({ timezone, ...shift }: EmployeeShift) => {
+  const toClock = (time?: string) => (time ? toShiftClock(time, timezone) : '');
+  return {
+    checkin: toClock(shift.checkin_time || shift.start_time),
+    checkout: toClock(shift.checkout_time || shift.end_time),
+  };
+};
+
+/** Asks for other clock times in a shift. */
+export default function Correction(opened: PropsOf<'CREATE_EMPLOYEE_SHIFT_REQUEST'>) {
+  const { formatMessage } = useIntl();
+  const { values, change, text, day } = useRequestValues<Values>(() => ({
+    date: getToday(),
+    checkin: '',
+    checkout: '',
+    reason: '',
+  }));
+  const requester = useRequester(() => change({ shift: undefined }));
+  const files = useFiles();
+  const { date, shift, checkin, checkout } = values;
+  const reason = values.reason.trim();
+  const { errors, check } = useChecks({
+    shift: !shift,
+    checkin: !checkin,
+    checkout: !checkout,
+    reason: !reason,
+  });
+
+  const toBody = () =>
+    toForm(
+      toParts({
+        type: 'employee-shift',
+        reason,
+        checkin_time: toServerClock(checkin, shift?.timezone),
+        checkout_time: toServerClock(checkout, shift?.timezone),
+        employee_shift_id: shift?.id,
+        working_day: date,
+        user_id: requester.user_id,
+      }),
+      files,
+    );
+
+  return (
+    <RequestForm
+      {...opened}
+      title={TypeNames.employee_shift}
+      requester={requester}
+      check={check}
+      refusal={Common.pls_fill_all_required_field}
+      toBody={toBody}
+    >
+      <FormDatePicker {...day('date', Common.date, { shift: undefined })} />
+      <FormChoice<EmployeeShift>
+        required
+        label={formatMessage(Common.select_shift)}
+        list={{
+          api: 'shift/list-employee-shift',
+          params: { is_unique_shift: 1, is_available: 1, user_id: requester.user_id, working_day: date },
+        }}
+        selected={shift}
+        error={errors.shift}
+        onSelect={chosen => change({ shift: chosen, ...readClocks(chosen) })}
+      />
+      {shift && (
+        <>
+          <SectionTitle title={formatMessage(Messages.change_time)} />
+          <ClockTimeRow
+            label={Messages.edited_clock_in_time}
+            nextDay={Messages.start_on_next_day}
+            shift={shift}
+            clock={checkin}
+            error={errors.checkin}
+            onChange={clock => change({ checkin: clock })}
+          />
+          <ClockTimeRow
+            label={Messages.edited_clock_out_time}
+            nextDay={Messages.end_on_next_day}
+            shift={shift}
+            clock={checkout}
+            error={errors.checkout}
+            onChange={clock => change({ checkout: clock })}
+          />
+        </>
+      )}
+      <FormInput required {...text('reason', Common.reason)} error={errors.reason} />
+      <DocumentPicker label={formatMessage(Common.documents)} files={files} />
+    </RequestForm>
+  );
+}

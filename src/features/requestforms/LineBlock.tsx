@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconClose } from '@/icons/signs';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/requestForms';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { FormBlock } from '@/ui/form/FormBlock';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+import type { Lines } from './useLines';
+
+interface Props<T> {
+  readonly lines: Lines<T>;
+  /** `isAdded`: just now, so that its first field should take the focus. */
+  readonly renderLine: (line: Lines<T>['lines'][number], isAdded: boolean) => ReactNode;
+}
+
+/** The things or costs of which a request consists, each in a card that can be removed. */
+export function LineBlock<T>({ lines: { lines, add, remove }, renderLine }: Props<T>) {
+  const { formatMessage } = useIntl();
+  return (
+    <FormBlock label={formatMessage(Common.detail)} onPressAdd={add}>
+      {lines.map((line, at) => (
+        <View key={line.key} style={styles.card}>
+          <View style={styles.head}>
+            <Text bold color="secondary">{`${formatMessage(Messages.item)} ${at + 1}`}</Text>
+            {lines.length > 1 && (
+              <Pressable
+                aria-label={formatMessage(Messages.remove_item, { number: at + 1 })}
+                onPress={() => remove(line.key)}
+                style={styles.remove}
+              >
+                <IconClose width={16} height={16} color={theme.colorNeutral60} />
+              </Pressable>
+            )}
+          </View>
+          {renderLine(line, line.key > 0)}
+        </View>
+      ))}
+    </FormBlock>
+  );
+}
+
+/** Fields side by side. */
+export const Columns = ({ children }: { readonly children: ReactNode }) => (
+  <View style={styles.columns}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    gap: theme.space.card,
+    padding: theme.space.page,
+    borderRadius: theme.radius,
+    backgroundColor: theme.background,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  remove: {
+    width: theme.touch,
+    height: theme.touch,
+    margin: -theme.space.card,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  columns: { flexDirection: 'row', gap: theme.space.card },
+});

@@ -1,0 +1,95 @@
+import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
+import { Messages as Detail } from '@/messages/requestDetail';
+import { Messages } from '@/messages/requestForms';
+import { Messages as Requests, TypeNames } from '@/messages/requests';
+import { dayjs } from '@/services/dates/dayjs';
+import type { PropsOf } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import type { EmployeeShift } from '@/state';
+import { getToday } from '@/ui/calendar/period';
+import { FormDatePicker } from '@/ui/form/FormDatePicker';
+import { FormInput } from '@/ui/form/FormInput';
+import { useChecks } from '@/ui/form/useChecks';
+import { useIntl } from '@/ui/intl';
+import { RequestForm } from '@/ui/requests/RequestForm';
+import { useRequester } from '@/ui/requests/useRequester';
+import { useRequestValues } from '@/ui/requests/useRequestValues';
+import { type Allowance, AllowanceChoice } from './AllowanceChoice';
+import { ShiftChoice } from './ShiftChoice';
+
+interface Values {
+  readonly from_date: string;
+  readonly to_date: string;
+  readonly shift?: EmployeeShift;
+  readonly kind?: Allowance;
+  readonly meal_coefficient: string;
+  readonly note?: string;
+}
+
+/** The service creates a request for each day. */
+const FOR_MANY_DAYS_MS = 35_000;
+const toDay = (date: string) => dayjs.utc(date).format('DD-MM-YYYY');
+
+export default function Meal(opened: PropsOf<'CREATE_MEAL_REQUEST'>) {
+  const { formatMessage } = useIntl();
+  const { values, change, text, day } = useRequestValues<Values>(() => ({
+    from_date: getToday(),
+    to_date: getToday(),
+    meal_coefficient: '',
+  }));
+  const requester = useRequester(() => change({ shift: undefined }));
+  const { from_date, to_date, shift, kind, meal_coefficient, note } = values;
+  const { errors, check } = useChecks({ shift: !shift, kind: !kind });
+
+  const meals = Number.parseInt(meal_coefficient, 10);
+  const toBody = () => ({
+    type: 'meal',
+    note,
+    from_date,
+    to_date,
+    meal_coefficient: Number.isNaN(meals) ? null : meals,
+    shift_id: shift?.shift_id,
+    meal_type_id: kind?.id,
+    user_id: requester.user_id,
+  });
+  function onSend() {
+    const days = { fromDate: toDay(from_date), toDate: toDay(to_date) };
+    showBriefMessage(formatMessage(Messages.create_request_from_date_to_date, days));
+    return true;
+  }
+
+  return (
+    <RequestForm
+      {...opened}
+      title={TypeNames.meal}
+      requester={requester}
+      check={check}
+      refusal={Common.pls_fill_all_required_field}
+      onSend={onSend}
+      api="request/create-meal-request"
+      timeoutMs={FOR_MANY_DAYS_MS}
+      toBody={toBody}
+    >
+      <FormDatePicker {...day('from_date', Common.from_date, { shift: undefined })} />
+      <FormDatePicker {...day('to_date', Common.to_date, { shift: undefined })} />
+      <ShiftChoice
+        params={{ user_id: requester.user_id, from_date, to_date }}
+        selected={shift}
+        error={errors.shift}
+        onSelect={chosen =>
+          change({ shift: chosen, meal_coefficient: String(chosen.meal_coefficient ?? '') })
+        }
+      />
+      <AllowanceChoice
+        parent="suat-an"
+        label={Detail.meal_type}
+        selected={kind}
+        error={errors.kind}
+        onSelect={chosen => change({ kind: chosen })}
+      />
+      <FormInput keyboardType="numeric" {...text('meal_coefficient', Requests.meal_coefficient)} />
+      <FormInput {...text('note', Lists.note)} />
+    </RequestForm>
+  );
+}

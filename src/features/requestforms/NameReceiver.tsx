@@ -1,0 +1,57 @@
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/requestForms';
+import { TypeNames } from '@/messages/requests';
+import { back } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { behindSpinner } from '@/services/notices/overlays';
+import { postRequest } from '@/services/rest/restClient';
+import { Fact } from '@/ui/cards/Fact';
+import { useChecks } from '@/ui/form/useChecks';
+import { useIntl } from '@/ui/intl';
+import { FormPage } from '@/ui/pages/FormPage';
+import { useRequestValues } from '@/ui/requests/useRequestValues';
+import { toDate } from '@/ui/requests/values';
+import { useSubmit } from '@/ui/useSubmit';
+import type { ShiftReceiverProps } from './props';
+import { noReceiver, ReceiverRows, toReceiverBody } from './ShiftReceiver';
+
+/** Names the colleague for a shift that somebody has asked to give up. */
+export function NameReceiver({
+  componentId,
+  data,
+  callBackUpdate,
+}: ShiftReceiverProps & { readonly componentId: string }) {
+  const { formatMessage } = useIntl();
+  const { values, change } = useRequestValues(noReceiver);
+  const { busy, submit } = useSubmit();
+  const { to_user, to_shift } = values;
+  const { errors, check } = useChecks({ to_user: !to_user, to_shift: Boolean(to_user) && !to_shift });
+
+  function onPress() {
+    if (!check()) return showBriefMessage(formatMessage(Common.pls_fill_all_required_field));
+    const body = { type: 'shift-change', id: data.id, ...toReceiverBody(values) };
+    return submit(() => behindSpinner(postRequest<object>('request/update-request', body)), {
+      onSent({ data: changed }) {
+        showBriefMessage(formatMessage(Common.update_success));
+        callBackUpdate(changed ?? {});
+        back(componentId);
+      },
+      isRepeatable: true,
+    });
+  }
+
+  const { from_user_obj, from_working_day, from_employee_shift_obj, reason } = data;
+  return (
+    <FormPage
+      componentId={componentId}
+      title={formatMessage(TypeNames.shift_change)}
+      buttons={[{ label: formatMessage(Messages.update), disabled: busy, onPress }]}
+    >
+      <Fact label={formatMessage(Messages.staff_change)} value={from_user_obj?.name} />
+      <Fact label={formatMessage(Common.date)} value={toDate(from_working_day)} />
+      <Fact label={formatMessage(Common.shift)} value={from_employee_shift_obj?.name} />
+      <Fact label={formatMessage(Common.reason)} value={reason} />
+      <ReceiverRows {...values} change={change} errors={errors} />
+    </FormPage>
+  );
+}

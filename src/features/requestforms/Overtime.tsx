@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/requestForms';
+import { TypeNames } from '@/messages/requests';
+import type { PropsOf } from '@/services/navigation';
+import { type Employee, type Id, selectors, type Unit } from '@/state';
+import { AppButton } from '@/ui/buttons/Button';
+import { FormChoice } from '@/ui/form/FormChoice';
+import { FormDatePicker } from '@/ui/form/FormDatePicker';
+import { FormEmployees } from '@/ui/form/FormEmployee';
+import { FormInput } from '@/ui/form/FormInput';
+import { FormTextArea } from '@/ui/form/FormTextArea';
+import { FormUnit } from '@/ui/form/FormUnit';
+import { useChecks } from '@/ui/form/useChecks';
+import { useIntl } from '@/ui/intl';
+import { RequestForm } from '@/ui/requests/RequestForm';
+import { useRequestValues } from '@/ui/requests/useRequestValues';
+import { countHours, type OvertimeHours } from './overtimeHours';
+
+interface OvertimeType {
+  readonly id: Id;
+  readonly name?: string;
+  /** How many hours of pay each hour brings. */
+  readonly ratio?: number;
+}
+
+interface Values extends OvertimeHours {
+  readonly employees: readonly Employee[];
+  readonly kind?: OvertimeType;
+  readonly branch?: Unit;
+  readonly reason: string;
+}
+
+/** Asks for overtime, for one or several people. */
+export default function Overtime(opened: PropsOf<'CREATE_OVERTIME_REQUEST'>) {
+  const { formatMessage } = useIntl();
+  const member = useSelector(selectors.getUserOrganization);
+  const { values, change, text, time } = useRequestValues<Values>(() => ({
+    employees: member ? [member as Employee] : [],
+    reason: '',
+  }));
+  const [hasBreak, setBreak] = useState(false);
+  const { employees, kind, branch, start_time, end_time, rest_start_time, rest_end_time } = values;
+  const hours = countHours(values);
+  const reason = values.reason.trim();
+  const isTooEarly = Boolean(start_time && end_time) && hours <= 0;
+  const { errors, check } = useChecks({
+    kind: !kind,
+    start: !start_time,
+    end: !end_time || (isTooEarly && formatMessage(Messages.end_time_must_later)),
+    reason: !reason,
+  });
+  const isFilledIn = kind && reason && start_time && end_time;
+
+  const user_ids = employees.map(({ id }) => id);
+  const common = () => ({
+    start_time,
+    end_time,
+    rest_start_time,
+    rest_end_time,
+    month: start_time?.slice(5, 7),
+    year: start_time?.slice(0, 4),
+    overtime_type_id: kind?.id,
+    proposer: member?.user_id,
+    status_value: 0,
+    reason,
+    branch_overtime_id: branch?.id,
+  });
+  const toBody = () => ({ ...common(), ...(user_ids.length ? { user_ids } : { user_id: member?.user_id }) });
+  // Approvers are looked up for one person.
+  const toSecond = () => ({
+    param: {
+      ...(user_ids.length === 1 ? { ...common(), user_id: user_ids[0] } : toBody()),
+      type: 'overtime',
+    },
+  });
+  const rest = { required: false, minDate: start_time, maxDate: end_time };
+
+  return (
+    <RequestForm
+      {...opened}
+      title={TypeNames.overtime}
+      check={check}
+      refusal={isFilledIn ? Messages.end_time_must_later : Common.pls_fill_all_required_field}
+      api="allowance/add-employee-overtime"
+      toBody={toBody}
+      toSecond={toSecond}
+    >
+      <FormEmployees onlyForLeaders selected={employees} onSelect={chosen => change({ employees: chosen })} />
+      <FormChoice<OvertimeType>
+        required
+        label={formatMessage(Common.overtime_type)}
+        placeholder={formatMessage(Messages.choose_type)}
+        list={{ api: 'overtime-type/list', params: { is_all: 1 } }}
+        selected={kind}
+        error={errors.kind}
+        onSelect={chosen => change({ kind: chosen })}
+      />
+      <FormDatePicker {...time('start_time', Common.start_at)} error={errors.start} />
+      <FormDatePicker {...time('end_time', Common.end_at)} error={errors.end} />
+      <AppButton
+        transparent
+        label={formatMessage(hasBreak ? Messages.collapse : Messages.more_detail)}
+        onPress={() => setBreak(!hasBreak)}
+      />
+      {hasBreak && (
+        <>
+          <FormDatePicker {...time('rest_start_time', Messages.rest_start_at)} {...rest} />
+          <FormDatePicker {...time('rest_end_time', Messages.rest_end_at)} {...rest} />
+        </>
+      )}
+      <FormInput disabled label={formatMessage(Common.hours)} value={String(hours)} />
+      <FormInput disabled label={formatMessage(Messages.ratio)} value={String(kind?.ratio ?? '')} />
+      <FormUnit kind="branch" selected={branch} onSelect={chosen => change({ branch: chosen })} />
+      <FormTextArea
+        required
+        placeholder={formatMessage(Common.type_reason)}
+        {...text('reason', Common.reason)}
+        error={errors.reason}
+      />
+    </RequestForm>
+  );
+}

@@ -1,0 +1,88 @@
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/requestForms';
+import { Messages as Requests, TypeNames } from '@/messages/requests';
+import type { PropsOf } from '@/services/navigation';
+import { getToday } from '@/ui/calendar/period';
+import { DocumentPicker } from '@/ui/files/DocumentPicker';
+import { useFiles } from '@/ui/files/useFiles';
+import { FormAmount } from '@/ui/form/FormAmount';
+import { FormDatePicker } from '@/ui/form/FormDatePicker';
+import { FormInput } from '@/ui/form/FormInput';
+import { FormTextArea } from '@/ui/form/FormTextArea';
+import { useChecks } from '@/ui/form/useChecks';
+import { useIntl } from '@/ui/intl';
+import { RequestForm } from '@/ui/requests/RequestForm';
+import { useRequester } from '@/ui/requests/useRequester';
+import { useRequestValues } from '@/ui/requests/useRequestValues';
+import { toForm, toParts } from './form';
+import { PaymentChoice, type PaymentType } from './PaymentChoice';
+import { useBank } from './useBank';
+
+interface Values {
+  readonly total_amount: string;
+  readonly payment?: PaymentType;
+  readonly date: string;
+  readonly purpose: string;
+  readonly reason: string;
+}
+
+/** Asks the company to pay one amount. */
+export default function Payment(opened: PropsOf<'CREATE_PAYMENT_REQUEST'>) {
+  const { formatMessage } = useIntl();
+  const { values, change, text, day } = useRequestValues<Values>(() => ({
+    total_amount: '',
+    date: getToday(),
+    purpose: '',
+    reason: '',
+  }));
+  const requester = useRequester();
+  const bank = useBank(requester.user_id);
+  const files = useFiles();
+  const reason = values.reason.trim();
+  const { errors, check } = useChecks({ reason: !reason });
+
+  const toBody = () =>
+    toForm(
+      toParts({
+        type: 'payment',
+        title: '',
+        date: values.date,
+        total_amount: values.total_amount,
+        status: 0,
+        payment_type_id: values.payment?.id ?? '',
+        purpose: values.purpose,
+        reason,
+        account_name: bank.account_name,
+        bank_name: bank.bank_name,
+        bank_account: bank.account,
+        user_id: requester.user_id,
+      }),
+      files,
+    );
+
+  return (
+    <RequestForm
+      {...opened}
+      title={TypeNames.payment}
+      requester={requester}
+      check={check}
+      refusal={Common.pls_fill_all_required_field}
+      toBody={toBody}
+    >
+      <FormAmount required unit="₫" {...text('total_amount', Requests.total_amount)} />
+      <PaymentChoice required selected={values.payment} onSelect={payment => change({ payment })} />
+      <FormDatePicker {...day('date', Messages.payment_date)} />
+      <FormInput {...text('purpose', Requests.payment_purpose)} />
+      {bank.rows.map(({ id, ...row }) => (
+        <FormInput key={id} {...row} />
+      ))}
+      <FormTextArea
+        required
+        placeholder={formatMessage(Common.type_reason)}
+        {...text('reason', Common.reason)}
+        error={errors.reason}
+      />
+      <DocumentPicker label={formatMessage(Common.documents)} files={files} />
+    </RequestForm>
+  );
+}

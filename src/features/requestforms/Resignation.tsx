@@ -1,0 +1,58 @@
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/requestForms';
+import { TypeNames } from '@/messages/requests';
+import type { PropsOf } from '@/services/navigation';
+import type { Employee } from '@/state';
+import { getToday } from '@/ui/calendar/period';
+import { FormDatePicker } from '@/ui/form/FormDatePicker';
+import { FormEmployee } from '@/ui/form/FormEmployee';
+import { FormTextArea } from '@/ui/form/FormTextArea';
+import { useChecks } from '@/ui/form/useChecks';
+import { useIntl } from '@/ui/intl';
+import { RequestForm } from '@/ui/requests/RequestForm';
+import { useRequester } from '@/ui/requests/useRequester';
+import { useRequestValues } from '@/ui/requests/useRequestValues';
+
+interface Values {
+  readonly date: string;
+  readonly successor?: Employee;
+  readonly reason: string;
+}
+
+export default function Resignation(opened: PropsOf<'CREATE_WORK_QUIT_REQUEST'>) {
+  const { formatMessage } = useIntl();
+  const { values, change, text, day } = useRequestValues<Values>(() => ({ date: getToday(), reason: '' }));
+  const requester = useRequester();
+  const { date, successor, reason } = values;
+  const { errors, check } = useChecks({ reason: !reason });
+  const toBody = () => ({
+    type: 'quit-work',
+    date,
+    reason,
+    user_id: requester.user_id ?? '',
+    handover_user_id: successor?.id ?? '',
+  });
+  return (
+    <RequestForm
+      {...opened}
+      title={TypeNames.quit_work}
+      requester={requester}
+      check={check}
+      refusal={Common.pls_fill_all_required_field}
+      toBody={toBody}
+    >
+      <FormDatePicker {...day('date', Messages.quit_date)} />
+      <FormEmployee
+        label={formatMessage(Messages.handover_to)}
+        selected={successor}
+        onSelect={chosen => change({ successor: chosen })}
+      />
+      <FormTextArea
+        required
+        placeholder={formatMessage(Common.type_reason)}
+        {...text('reason', Common.reason)}
+        error={errors.reason}
+      />
+    </RequestForm>
+  );
+}

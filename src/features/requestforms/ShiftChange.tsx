@@ -1,0 +1,76 @@
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/requestForms';
+import { TypeNames } from '@/messages/requests';
+import type { PropsOf } from '@/services/navigation';
+import type { EmployeeShift } from '@/state';
+import { getToday } from '@/ui/calendar/period';
+import { FormDatePicker } from '@/ui/form/FormDatePicker';
+import { FormInput } from '@/ui/form/FormInput';
+import { useChecks } from '@/ui/form/useChecks';
+import { useIntl } from '@/ui/intl';
+import { RequestForm } from '@/ui/requests/RequestForm';
+import { useRequester } from '@/ui/requests/useRequester';
+import { useRequestValues } from '@/ui/requests/useRequestValues';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { NameReceiver } from './NameReceiver';
+import { ShiftChoice } from './ShiftChoice';
+import { noReceiver, type Receiver, ReceiverRows, toReceiverBody } from './ShiftReceiver';
+
+interface Values extends Receiver {
+  readonly date: string;
+  readonly shift?: EmployeeShift;
+  readonly reason: string;
+}
+
+/** Asks to give up a shift, with or without a colleague who takes it. */
+function NewShiftChange(opened: PropsOf<'REQUEST_CHANGE_SHIFT'> & { readonly type?: undefined }) {
+  const { formatMessage } = useIntl();
+  const { values, change, text, day } = useRequestValues<Values>(() => ({
+    date: getToday(),
+    reason: '',
+    ...noReceiver(),
+  }));
+  const requester = useRequester(() => change({ shift: undefined }));
+  const { date, shift, to_user, to_shift } = values;
+  const reason = values.reason.trim();
+  const { errors, check } = useChecks({
+    shift: !shift,
+    reason: !reason,
+    to_shift: Boolean(to_user) && !to_shift,
+  });
+
+  const toBody = () => ({
+    type: 'shift-change',
+    reason,
+    from_user_id: requester.user_id,
+    from_employee_shift_id: shift?.id,
+    from_shift_id: shift?.shift_id,
+    from_working_day: date,
+    ...toReceiverBody(values),
+  });
+
+  return (
+    <RequestForm
+      {...opened}
+      title={TypeNames.shift_change}
+      requester={requester}
+      check={check}
+      refusal={Common.pls_fill_all_required_field}
+      toBody={toBody}
+    >
+      <SectionTitle title={formatMessage(Messages.staff_change)} />
+      <FormDatePicker {...day('date', Common.date, { shift: undefined })} />
+      <ShiftChoice
+        params={{ user_id: requester.user_id, working_day: date }}
+        selected={shift}
+        error={errors.shift}
+        onSelect={chosen => change({ shift: chosen })}
+      />
+      <FormInput required {...text('reason', Common.reason)} error={errors.reason} />
+      <ReceiverRows {...values} change={change} errors={errors} />
+    </RequestForm>
+  );
+}
+
+export default (opened: PropsOf<'REQUEST_CHANGE_SHIFT'>) =>
+  opened.type ? <NameReceiver {...opened} /> : <NewShiftChange {...opened} />;

@@ -1,0 +1,209 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { back, gotoRoute, openScreen, type ScreenId, type ScreenProps } from '@/services/navigation';
+import { DAY, serverTime } from '../../../dev/service/company/serverTime';
+import { uniform } from '../../../dev/service/requests/types';
+import { prepareApp } from '../../../tests/prepareApp';
+import { openedScreen, registerBlank } from '../../../tests/startApp';
+
+const { service, start } = prepareApp('PICKER', 'ADD_EMPLOYEE_TO_SHIFT', 'MODAL_CHOOSE_APPROVER');
+beforeAll(() => registerBlank('DATE_TIME_PICKER'));
+const user = userEvent.setup();
+const press = async (name: string | RegExp, role = 'button') =>
+  user.press(await screen.findByRole(role, { name }));
+
+const type = (label: string, text: string) => async () => {
+  await screen.findAllByLabelText(label);
+  fireEvent.changeText(screen.getAllByLabelText(label).at(-1) as never, text);
+};
+const choose = (row: string, option: string | RegExp, role?: string) => async () => {
+  await press(new RegExp(`^${row}`));
+  await press(option, role ?? 'radio');
+  if (role === 'checkbox') await press('Save');
+};
+const pick = (row: string, time: string) => async () => {
+  await press(new RegExp(`^${row}`));
+  const { onDateChange } = openedScreen().props as ScreenProps['DATE_TIME_PICKER'];
+  act(() => {
+    onDateChange?.(time);
+    back();
+  });
+};
+type Steps = readonly (() => Promise<unknown>)[];
+
+const sentTo = async (path: string) =>
+  Object.fromEntries((await service.calls()).findLast(({ call }) => call === `POST ${path}`)?.fields ?? []);
+const MAKE = 'request/make-request';
+
+const today = serverTime().format(DAY);
+const reason = type('Reason', ' Con ốm ');
+const shift = choose('Select shift', 'Ca sáng');
+
+// All are sent by the manager, who always has a morning shift today.
+test.each<readonly [ScreenId, path: string, Steps, sent: object]>([
+  [
+    'REQUEST_BUSINESS_TRIP',
+    MAKE,
+    [
+      pick('Start time', `${today} 08:00`),
+      pick('End time', `${today} 17:00`),
+      type('Place', 'Đà Nẵng'),
+      choose('Select shift', 'Ca sáng', 'checkbox'),
+      reason,
+    ],
+    { from_time: `${today} 08:00`, to_time: `${today} 17:00`, place: 'Đà Nẵng', shift_ids: [101] },
+  ],
+  [
+    'REQUEST_CHANGE_SHIFT',
+    MAKE,
+    [pick('Date', today), shift, reason],
+    { type: 'shift-change', from_shift_id: 101, from_working_day: today, reason: 'Con ốm' },
+  ],
+  [
+    'CREATE_REGISTER_SHIFT_REQUEST',
+    MAKE,
+    [pick('Date', '2024-12-31'), choose('Shift', 'Ca tối')],
+    { shift_week_id: 1210320241231, date: '2024-12-31', note: '' },
+  ],
+  [
+    'CREATE_EMPLOYEE_SHIFT_REQUEST',
+    MAKE,
+    [pick('Date', today), shift, pick('New clock-out time', '12:30'), reason],
+    { working_day: today, checkin_time: `${today} 07:00:00`, checkout_time: `${today} 12:30:00` },
+  ],
+  [
+    'CREATE_OVERTIME_REQUEST',
+    'allowance/add-employee-overtime',
+    [
+      choose('OT type', 'Ngày lễ'),
+      pick('Start at', '2026-12-31 22:00'),
+      pick('End at', '2027-01-01 02:00'),
+      reason,
+    ],
+    { month: '12', year: '2026', overtime_type_id: 582, user_ids: [1002], reason: 'Con ốm' },
+  ],
+  [
+    'CREATE_MEAL_REQUEST',
+    'request/create-meal-request',
+    [
+      pick('From date', today),
+      pick('To date', today),
+      shift,
+      choose('Type of meal', 'Cơm chay'),
+      type('Number of meals', '2.5'),
+    ],
+    { from_date: today, to_date: today, meal_coefficient: 2, shift_id: 101, meal_type_id: 572 },
+  ],
+  ['CREATE_WORK_QUIT_REQUEST', MAKE, [reason], { type: 'quit-work', handover_user_id: '' }],
+  [
+    'CREATE_ADVANCE_REQUEST',
+    'allowance/add-allowance-to-employee',
+    [choose('Type of advance', 'Ứng lương đột xuất'), type('Amount', '1,500,000'), reason],
+    { parent_alias: 'tam-ung', allowance_id: 542, amount: '1500000', reason_content: 'Con ốm' },
+  ],
+  [
+    'CREATE_PAYMENT_REQUEST',
+    MAKE,
+    [reason],
+    { type: 'payment', total_amount: '', payment_type_id: '', bank_account: '1905002', reason: 'Con ốm' },
+  ],
+  [
+    'CREATE_PURCHASE_REQUEST',
+    MAKE,
+    [type('Product name', 'Giấy'), type('Number', '10')],
+    { 'products[0][name]': 'Giấy', 'products[0][amount]': '10', 'products[0][price]': '' },
+  ],
+  [
+    'CREATE_BORROW_REQUEST',
+    MAKE,
+    [
+      type('Product name', 'Bàn'),
+      press.bind(null, 'Add: Detail'),
+      type('Product name', 'Loa'),
+      type('Number', '2'),
+      press.bind(null, 'Remove item 1'),
+    ],
+    { 'items[0][name]': 'Loa', 'items[0][amount]': '2', type: 'borrow-items' },
+  ],
+  [
+    'CREATE_BORROW_VEHICLE_REQUEST',
+    MAKE,
+    [type('Pick-up point', 'Kho'), reason],
+    { type: 'borrow-vehicle', start_point: 'Kho', end_point: '', amount: '' },
+  ],
+  [
+    'CREATE_GENERAL_REQUEST',
+    MAKE,
+    [
+      choose('Type of request', 'Chi phí sự kiện'),
+      choose('Payment method', 'Chuyển khoản'),
+      type('Account number', '77'),
+      type('Content', 'Hoa'),
+      type('Number', '3'),
+      type('Price', '33.333'),
+      async () => expect(await screen.findAllByText('100')).toHaveLength(2),
+    ],
+    {
+      account_number: '77',
+      bank_name: 'Ngân hàng Á Châu',
+      sub_request_type: 'event',
+      payment_type_id: '501',
+    },
+  ],
+  [
+    'CREATE_ADVANCE_REIMBURSEMENT_REQUEST',
+    MAKE,
+    [
+      type('Title', 'Chuyến đi'),
+      choose('Request type', 'Hoàn ứng'),
+      choose('Advances to settle', /7986/, 'checkbox'),
+      choose('Payment method', 'Tiền mặt'),
+      type('Purpose', 'Mở chi nhánh'),
+      type('Content', 'Vé'),
+      type('Number', '1'),
+    ],
+    { 'advance_ids[0]': expect.anything(), sub_request_type: 'reimbursement', 'detail_items[0][price]': '' },
+  ],
+])('%s sends to %s what was entered', async (form, path, steps, sent) => {
+  await start();
+  act(() => openScreen(form));
+  for (const step of steps) await step();
+  await press('Send');
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
+  expect(await sentTo(path)).toMatchObject(sent);
+});
+
+test('a type that the company has added asks for its own fields, and says which are missing', async () => {
+  await start();
+  act(() => gotoRoute('REQUEST_FORM', { type_obj: uniform }));
+  await press('Send');
+  await screen.findByText('Please enter : Cỡ áo\nPlease enter : Số lượng\nPlease enter : Cần trước ngày');
+  await choose('Cỡ áo', 'XL')();
+  await type('Số lượng', '12.5')();
+  await pick('Cần trước ngày', '2027-02-03')();
+  await pick('Giờ đến nhận', '08:30')();
+  await type('Nơi nhận', '2027-02-04')();
+  await press('Send');
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
+  expect(await sentTo(MAKE)).toEqual({
+    size: '4',
+    pieces: '12.5',
+    needed_on: '2027-02-03',
+    collected_at: '08:30:00',
+    place: '2027-02-04',
+    user_id: '1002',
+    type: 'uniform',
+    is_custom_request: '1',
+  });
+});
+
+test('an advance whose approver has to be chosen is sent again to another place, with its type', async () => {
+  await start();
+  act(() => gotoRoute('CREATE_ADVANCE_REQUEST'));
+  await choose('Employee', /Hoàng Thu Châu/, 'button')();
+  await reason();
+  await press('Send');
+  await choose('Approver level 1', /Trần Thu Bình/, 'button')();
+  await press('Send');
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
+  expect(await sentTo(MAKE)).toMatchObject({ type: 'advance', parent_alias: 'tam-ung', user_id: 5016 });
+});

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import type { MessageEntry } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import type { EmployeeDetail, Id } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { useRecord } from '@/ui/useRecord';
+
+type Field = keyof NonNullable<EmployeeDetail['bank']>;
+type Bank = Readonly<Partial<Record<Field, string>>>;
+
+/** The account of the person for whom money is asked. What was typed stays, but not for somebody else. */
+export function useBank(user_id?: Id) {
+  const { formatMessage } = useIntl();
+  const known = useRecord<EmployeeDetail>('employee/detail', { user_id });
+  const [typed, setTyped] = useState<Bank & { readonly of?: Id }>({});
+  const own = typed.of === user_id ? typed : {};
+  const read = (field: Field) => own[field] ?? known.data?.bank?.[field] ?? '';
+  const row = (field: Field, label: MessageEntry) => ({
+    id: label.id,
+    label: formatMessage(label),
+    value: read(field),
+    onChangeText: (text: string) => setTyped({ ...own, [field]: text, of: user_id }),
+  });
+  return {
+    bank_name: read('bank_name'),
+    account_name: read('bank_account_name'),
+    account: read('bank_account'),
+    rows: [
+      row('bank_name', Common.bank_name),
+      row('bank_account', Common.bank_account),
+      row('bank_account_name', Common.bank_account_name),
+    ],
+  };
+}

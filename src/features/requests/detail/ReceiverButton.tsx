@@ -1,0 +1,20 @@
+import { Messages } from '@/messages/common';
+import { opener } from '@/services/navigation';
+import type { EmployeeRequest } from '@/state';
+import { AppButton } from '@/ui/buttons/Button';
+import { useIntl } from '@/ui/intl';
+
+interface Props {
+  readonly request: EmployeeRequest;
+  readonly onNamed: () => void;
+}
+
+/** Names a colleague for a shift that somebody gives up, while nobody has been asked yet. */
+export function ReceiverButton({ request, onNamed }: Props) {
+  const { formatMessage } = useIntl();
+  const { type, status, to_user_obj } = request;
+  const props = { type: 'update-receiver', data: request, callBackUpdate: onNamed } as const;
+  const onPress = opener('REQUEST_CHANGE_SHIFT', props);
+  if (type !== 'shift-change' || Number(status) !== 0 || to_user_obj || !onPress) return null;
+  return <AppButton bordered label={formatMessage(Messages.select_employee)} onPress={onPress} />;
+}

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/leave';
+import type { PropsOf } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { askToDelete } from '@/services/notices/ask';
+import { behindSpinner } from '@/services/notices/overlays';
+import { postRemoval } from '@/services/rest/postRemoval';
+import { type LeaveApplication, selectors } from '@/state';
+import { theme } from '@/theme';
+import { useIntl } from '@/ui/intl';
+import { PagedList } from '@/ui/lists/PagedList';
+import { usePages } from '@/ui/lists/usePages';
+import { ListPage } from '@/ui/pages/ListPage';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { useSubmit } from '@/ui/useSubmit';
+import { LeaveCard } from './LeaveCard';
+
+/** The leave for which the user has asked, and what has become of it. */
+export default function LeaveHistory({ componentId }: PropsOf<'LEAVE_HISTORY'>) {
+  const { formatMessage } = useIntl();
+  const member = useSelector(selectors.getUserOrganization);
+  const user = useSelector(selectors.getUser);
+  const leave = usePages<LeaveApplication>({
+    path: 'workingday-config/employee-list',
+    query: { user_id: user?._id ?? member?.user_id },
+  });
+  const { submit } = useSubmit();
+
+  async function withdraw(row: LeaveApplication) {
+    if (!(await askToDelete(formatMessage(Messages.confirm_delete_onleave)))) return;
+    await submit(() => behindSpinner(postRemoval('onleave/delete', { id: row.id })), {
+      onSent() {
+        leave.remove(row);
+        showBriefMessage(formatMessage(Common.Delete_success));
+      },
+      isRepeatable: true,
+    });
+  }
+
+  return (
+    <ListPage componentId={componentId} title={formatMessage(Messages.leave_history)}>
+      <View style={styles.list}>
+        <PagedList
+          pages={leave}
+          empty={<EmptyState emptyLabel={formatMessage(Messages.no_leave)} />}
+          renderRow={row => <LeaveCard leave={row} onWithdraw={() => void withdraw(row)} />}
+        />
+      </View>
+    </ListPage>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1, backgroundColor: theme.background } });

@@ -1,0 +1,113 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
+import { openNotification } from '@/services/navigation/openNotification';
+import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
+import { prepareApp } from '../../../../tests/prepareApp';
+import { openedScreen, registerBlank } from '../../../../tests/startApp';
+
+const { service, start } = prepareApp(
+  'CREATE_REQUEST_LEAVE',
+  'LEAVE_HISTORY',
+  'PICKER',
+  'ADD_EMPLOYEE_TO_SHIFT',
+  'MODAL_CHOOSE_APPROVER',
+);
+beforeAll(() => registerBlank('DATE_TIME_PICKER'));
+const user = userEvent.setup();
+const press = async (name: string | RegExp, role = 'button') =>
+  user.press(await screen.findByRole(role, { name }));
+
+const ADD = 'POST onleave/add';
+const sent = async () =>
+  (await service.calls()).filter(({ call }) => call === ADD).map(({ fields }) => Object.fromEntries(fields));
+const today = serverTime().format(DAY);
+
+async function pickDay(row: RegExp, day: string) {
+  await press(row);
+  const { onDateChange } = openedScreen().props as ScreenProps['DATE_TIME_PICKER'];
+  act(() => {
+    onDateChange?.(day);
+    back();
+  });
+}
+
+/** Everybody in these tests has a shift today. */
+async function fillIn(kind: string, leaveType: RegExp, employee?: RegExp) {
+  act(() => gotoRoute('CREATE_REQUEST_LEAVE'));
+  if (employee) {
+    await press(/^Employee/);
+    await press(employee);
+  }
+  await press(/^Type/);
+  await press(kind, 'radio');
+  await press(/^Time Off type/);
+  await press(leaveType, 'radio');
+  await pickDay(/^(Date|From)/, today);
+  await press(/^Select shift/);
+  const isPart = kind === 'Half day';
+  await press(/^Ca/, isPart ? 'radio' : 'checkbox');
+  if (!isPart) await press('Save');
+  fireEvent.changeText(await screen.findByLabelText('Reason'), ' Con ốm ');
+}
+
+const isSent = () => waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
+
+test('leave on a day that has some already is asked about once, and then sent all the same', async () => {
+  await start();
+  await fillIn('In day', /^Phép năm/);
+  await press('Send');
+  await isSent();
+
+  await fillIn('Half day', /^Phép năm/);
+  await press('Send');
+  await screen.findByText(`There was a day off request created on ${today}`);
+  await press('Cancel');
+  expect(openedScreen().name).toBe('CREATE_REQUEST_LEAVE');
+  await press('Send');
+  await screen.findByText(/^There was a day off request/);
+  await press('Send');
+  await isSent();
+  const all = await sent();
+  expect(all).toHaveLength(4);
+  expect(all.at(-1)).toMatchObject({
+    is_force_create: 1,
+    type: 2,
+    from_date: today,
+    to_date: today,
+    start_time: expect.stringMatching(/^\d\d:\d\d$/),
+    reason: 'Con ốm',
+  });
+});
+
+test('unpaid leave is questioned while paid days are left, and goes to the chosen approver as leave', async () => {
+  await start();
+  await fillIn('In day', /^Nghỉ không lương/, /Hoàng Thu Châu/);
+  await press('Send');
+  await screen.findByText(/^There are still 37.5 paid days left/);
+  expect(await sent()).toEqual([]);
+  await press('Send anyway');
+  await press('Approver level 1');
+  await press(/Trần Thu Bình/);
+  await press('Send');
+  await isSent();
+  const [first, second] = await sent();
+  expect(first).toMatchObject({ type: 0, workingday_config_id: 603, user_id: 5016 });
+  expect(second).toMatchObject({
+    type: 'onleave',
+    chosen_approval_process_approvers: [expect.objectContaining({ user_id: 5002 })],
+  });
+});
+
+test('a notification opens the history of leave, in which what still waits can be deleted', async () => {
+  await start();
+  await fillIn('In day', /^Phép năm/);
+  await press('Send');
+  await isSent();
+  await service.next('GET workingday-config/employee-list', { lose: 'request' });
+  act(() => openNotification({ activity: 'LEAVE_HISTORY' }));
+  await press('Retry');
+  await screen.findByText('1 day, 0 hours');
+  await press('Delete');
+  await press('Agree');
+  await screen.findByText('You have not asked for leave yet');
+});
