@@ -24,6 +24,8 @@ export const screens: ScreenTable = {
   TAB_REGISTER_SHIFT: { load: () => import('./mine/ShiftRegistration'), read: () => ({ initTab: 1 }) },
   REGISTER_OPEN_SHIFT: { load: () => import('./mine/OpenShiftRegistration'), read: () => ({}) },
   DETAIL_OPEN_SHIFT: () => import('./OpenShiftDetail'),
+  TIME_SHEET: { load: () => import('./timesheet/TimeSheet'), read: () => ({}) },
+  CREATE_EMPLOYEE_SHIFT: () => import('./creation/ShiftCreation'),
   PUBLISH_SHIFT: () => import('./schedule/PublishShifts'),
   EMPLOYEES_DAY_SHIFT_LIST: { load: () => import('./mine/DayShifts'), read: () => ({}) },
   SHIFT_NOTIFICATION_SETTING: { load: () => import('./reminders/ReminderSettings'), read: () => ({}) },

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/shiftCreation';
+import { back, type PropsOf } from '@/services/navigation';
+import { behindSpinner } from '@/services/notices/overlays';
+import { postRequest } from '@/services/rest/restClient';
+import { RadioButton } from '@/ui/fields/RadioButton';
+import { useIntl } from '@/ui/intl';
+import { FormPage } from '@/ui/pages/FormPage';
+import { useSubmit } from '@/ui/useSubmit';
+import { EmployeeShiftFields } from './EmployeeShiftFields';
+import { OpenShiftFields } from './OpenShiftFields';
+import { useEmployeeShift } from './useEmployeeShift';
+import { useOpenShift } from './useOpenShift';
+
+const modes = ['regular_shift', 'open_shift'] as const;
+
+/** Fills a gap in the time sheet. One that is nobody's can also be offered as an open shift. */
+export default function ShiftCreation(props: PropsOf<'CREATE_EMPLOYEE_SHIFT'>) {
+  const { componentId, data, callBack } = props;
+  const { formatMessage } = useIntl();
+  const [mode, setMode] = useState<(typeof modes)[number]>('regular_shift');
+  const regular = useEmployeeShift(props);
+  const open = useOpenShift(props);
+  const { busy, submit } = useSubmit();
+
+  function done() {
+    const { path, check, toBody } = mode === 'open_shift' ? open : regular;
+    if (!check()) return;
+    return submit(() => behindSpinner(postRequest(path, toBody())), {
+      onSent() {
+        callBack();
+        back(componentId);
+      },
+    });
+  }
+
+  const button = { label: formatMessage(Common.done), onPress: done, disabled: busy };
+  return (
+    <FormPage componentId={componentId} title={formatMessage(Messages.add_shift)} buttons={[button]}>
+      {!data.user_id && (
+        <View role="radiogroup">
+          {modes.map(one => (
+            <RadioButton
+              key={one}
+              label={formatMessage(Messages[one])}
+              selected={one === mode}
+              onPress={() => setMode(one)}
+            />
+          ))}
+        </View>
+      )}
+      {mode === 'open_shift' ? <OpenShiftFields form={open} /> : <EmployeeShiftFields form={regular} />}
+    </FormPage>
+  );
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { Messages as Common } from '@/messages/common';
+import { getRequest } from '@/services/rest/restClient';
+import type { Id, Unit } from '@/state';
+import { useChecks } from '@/ui/form/useChecks';
+import { useIntl } from '@/ui/intl';
+import { useLoad } from '@/ui/useLoad';
+import type { ShiftCreationProps } from '../props';
+import type { ShiftAssignment } from '../records';
+
+interface Place {
+  readonly value: Id;
+  readonly label: string;
+}
+
+/** Whose staff may register. */
+export interface Scope {
+  readonly branches: readonly Place[];
+  readonly departments: readonly Unit[];
+  readonly positions: readonly Place[];
+}
+
+const nobody: Scope = { branches: [], departments: [], positions: [] };
+
+/** The scope of the assignment that was chosen last; undefined until it has loaded. */
+function useScope(assignment?: ShiftAssignment) {
+  const load = useLoad(async () => {
+    if (!assignment) return;
+    const { id } = assignment;
+    const path = 'shift/list-shift-assignment-with-shift';
+    const { data } = await getRequest<Partial<Scope>>(path, { id }, { quiet: true });
+    return { id, scope: { ...nobody, ...data } };
+  }, String(assignment?.id));
+  const isCurrent = load.data?.id === assignment?.id;
+  return { load, scope: isCurrent ? load.data?.scope : undefined };
+}
+
+/** A shift that is offered to the staff of some branches, departments and positions. */
+export function useOpenShift({ data, selectedBranch, department_id }: ShiftCreationProps) {
+  const { formatMessage } = useIntl();
+  const { working_day } = data;
+  const [assignment, setAssignment] = useState<ShiftAssignment>();
+  const [total_employees, setTotal] = useState('');
+  const [changes, setChanges] = useState<Partial<Scope>>({});
+  const [publishing, setPublishing] = useState<'auto' | 'manual'>('auto');
+  const { load, scope } = useScope(assignment);
+  const chosen = scope && { ...scope, ...changes };
+  const { errors, check } = useChecks({
+    total_employees: !Number(total_employees),
+    shift: !assignment && formatMessage(Common.select_shift),
+    scope: !scope,
+  });
+  return {
+    path: 'open-shift/create',
+    check,
+    toBody: () => ({
+      shift_id: assignment?.shift.id ?? null,
+      working_day,
+      total_employees,
+      branch_ids: chosen?.branches.map(({ value }) => value),
+      department_ids: chosen?.departments.map(({ id }) => id),
+      position_ids: chosen?.positions.map(({ value }) => value),
+      is_draft: publishing === 'manual' ? 1 : 0,
+    }),
+
+    assignment,
+    chooseAssignment(one: ShiftAssignment) {
+      setAssignment(one);
+      setChanges({});
+    },
+    offer: { working_day, department_id: department_id ?? 'null', branch_id: selectedBranch?.id ?? 'null' },
+    total_employees,
+    setTotal,
+    load,
+    /** All from whom to choose, and who is chosen. */
+    scope,
+    chosen,
+    changeScope: (part: Partial<Scope>) => setChanges(held => ({ ...held, ...part })),
+    publishing,
+    setPublishing,
+    errors,
+  };
+}
+export type OpenShiftForm = ReturnType<typeof useOpenShift>;

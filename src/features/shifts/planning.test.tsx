@@ -1,0 +1,167 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { weekOf } from '@/services/dates/weeks';
+import { gotoRoute } from '@/services/navigation';
+import { DAY, serverTime } from '../../../dev/service/company/serverTime';
+import { settle } from '../../../tests/dialogHost';
+import { prepareApp } from '../../../tests/prepareApp';
+import { openedScreen } from '../../../tests/startApp';
+
+const { service, start } = prepareApp(
+  'TIME_SHEET',
+  'TAB_SHIFT_MANAGEMENT',
+  'CREATE_EMPLOYEE_SHIFT',
+  'PUBLISH_SHIFT',
+  'DETAIL_OPEN_SHIFT',
+  'ADD_EMPLOYEE_TO_SHIFT',
+  'ADD_SHIFT',
+  'ADD_BREAK_TIME',
+  'TAB_LIST_SHIFT',
+  'FILTER_BRANCH',
+  'PICKER',
+);
+const user = userEvent.setup();
+const press = async (name: string | RegExp, role = 'button') => {
+  const [first] = await screen.findAllByRole(role, { name });
+  if (first) await user.press(first);
+  await settle();
+};
+const lastSent = async (call: string) =>
+  Object.fromEntries((await service.calls()).findLast(one => one.call === call)?.fields ?? []);
+
+describe('the time sheet', () => {
+  test('counts drafts of open shifts until they are published or deleted', async () => {
+    await start();
+    act(() => gotoRoute('TIME_SHEET'));
+    await press(/^Add, Monday/);
+    await press('Open shift', 'radio');
+    fireEvent.changeText(screen.getByLabelText('Number of employees'), '2');
+    await press('Manual', 'radio');
+    await press('Done');
+    expect(openedScreen().name).toBe('CREATE_EMPLOYEE_SHIFT');
+    await press(/^Working shift/);
+    await press('Ca đêm', 'radio');
+    await screen.findByRole('button', { name: /^Position, / });
+    await press('Done');
+    await waitFor(() => expect(openedScreen().name).toBe('TIME_SHEET'));
+    expect(await lastSent('POST open-shift/create')).toMatchObject({
+      shift_id: 104,
+      total_employees: '2',
+      department_ids: [41, 42, 43],
+      is_draft: 1,
+    });
+
+    await press('Publish 2 shifts');
+    await press(/^Ca đêm/, 'checkbox');
+    await press('Publish');
+    await screen.findByRole('button', { name: 'Publish 1 shift' });
+  });
+
+  test('offers employees nothing to change', async () => {
+    await start({ client_role: 'EMPLOYEE' });
+    act(() => gotoRoute('TIME_SHEET'));
+    await screen.findByRole('button', { name: 'Phục vụ' });
+    expect(screen.queryByRole('button', { name: /^Add/ })).toBeNull();
+    expect(screen.queryByRole('button', { name: /^Publish/ })).toBeNull();
+  });
+});
+
+describe('a shift', () => {
+  test('is made with its breaks and weekdays, heads the list, and is offered on its days', async () => {
+    await start();
+    act(() => gotoRoute('TAB_LIST_SHIFT'));
+    await press('Add');
+    fireEvent.changeText(await screen.findByLabelText('Shift name'), 'Ca gãy cuối tuần');
+    await press('Create');
+    await screen.findByText('Please select branch');
+    for (const [row, item] of [
+      ['Hour', '22'],
+      ['Hour', '30'],
+      ['Minute', '00'],
+      ['Minute', '30'],
+    ] as const) {
+      await press(row);
+      await press(item, 'radio');
+    }
+    await press(/^Branch/);
+    await press('Thủ Đức', 'checkbox');
+    await press('Quận 1', 'checkbox');
+    await press('Save');
+    await press('Sat', 'checkbox');
+    await press(/^Breaks/);
+    await press('Meal break (unpaid)', 'radio');
+    await press('Save');
+    await press('Create');
+    await screen.findByText('22:00-06:30 next day');
+    expect(await lastSent('POST shift/create-shift-and-assign-shift')).toMatchObject({
+      shift: { shift_key: 'CA_GAY_CUOI_TUAN', coefficient: '1', branch_ids: [12, 11] },
+      shift_assignment: { assignments: [0, 0, 0, 0, 0, 1, 0] },
+      break_times: [{ start_hour_id: 300, end_minute_id: 400, type: 'meal' }],
+    });
+  });
+
+  test('can’t be saved before all of it has loaded, and then keeps what the form doesn’t show', async () => {
+    await start();
+    act(() => gotoRoute('TAB_LIST_SHIFT'));
+    const DETAIL = 'GET shift/list-shift-assignment-with-shift-v2';
+    await screen.findByRole('button', { name: /^Ca hành chính/ });
+    await service.next(DETAIL, { status: 500 });
+    await press(/^Ca hành chính/);
+    expect(await screen.findByRole('button', { name: 'Save' })).toBeDisabled();
+    await press('Retry');
+    fireEvent.changeText(await screen.findByLabelText('Shift name'), 'Văn phòng');
+    await press('Save');
+    await press('Back');
+    await screen.findByRole('button', { name: /^Văn phòng/ });
+    expect(await lastSent('POST shift/update-shift-assignment-with-shift')).toMatchObject({
+      shift: { id: 105, shift_key: 'VAN_PHONG', branch_ids: [11, 12] },
+      shift_assignment: { assignments: [1, 1, 1, 1, 1, 0, 0] },
+      break_times: [{ type: 'meal' }],
+    });
+  });
+});
+
+describe('the weekly schedule', () => {
+  const open = () => act(() => gotoRoute('TAB_SHIFT_MANAGEMENT', {}));
+
+  test('takes two employees off a day at once', async () => {
+    const monday = { id: 1, shift_id: 101, working_day: weekOf(serverTime().format(DAY)).start_date };
+    const employees = ['An', 'Bình', 'Châu'].map((name, at) => ({ id: 71 + at, user_id: 5001 + at, name }));
+    const accepted = { error_code: 0 };
+    await service.next('GET shift/history-employee-shift', {
+      body: { ...accepted, data: [{ ...monday, employees }] },
+    });
+    await service.next('POST shift/reject-shift', { delay: 300, body: accepted });
+    await service.next('POST shift/reject-shift', { body: accepted });
+    await start();
+    open();
+    for (const name of ['An', 'Châu']) {
+      await press(`Delete: ${name}`);
+      await press('Agree');
+    }
+    await waitFor(() => expect(screen.queryByText('An')).toBeNull());
+    expect(screen.queryByText('Châu')).toBeNull();
+    screen.getByText('Bình');
+  });
+
+  test('adds employees to a day, whose list stays open after a refusal', async () => {
+    await start();
+    open();
+    await press('Add: Monday');
+    await press(/^Đặng Minh Linh/, 'checkbox');
+    await service.next('POST shift/register-shift', { body: { error_code: 5, message: 'Ca đã đủ người' } });
+    await press('Select');
+    await press('OK');
+    expect(openedScreen().name).toBe('ADD_EMPLOYEE_TO_SHIFT');
+    await press('Select');
+    await screen.findAllByRole('button', { name: 'Delete: Đặng Minh Linh' });
+    expect(openedScreen().name).toBe('TAB_SHIFT_MANAGEMENT');
+  });
+
+  test('shows employees their own branch, and nothing to change', async () => {
+    await start({ client_role: 'EMPLOYEE' });
+    open();
+    await screen.findByRole('tab', { name: /^Ca sáng/ });
+    await screen.findByText(/^Monday/);
+    expect(screen.queryByRole('button', { name: /^(Add|Delete)/ })).toBeNull();
+  });
+});

@@ -1,0 +1,110 @@
+import { useRef, useState } from 'react';
+import { gotoRoute } from '@/services/navigation';
+import type { Id } from '@/state';
+import type { Day } from '@/ui/calendar/period';
+import type { BottomModalHandle } from '@/ui/dialogs/BottomModal';
+import type { OpenShift } from '../records';
+import { FreeCell } from './FreeCell';
+import { OpenShiftLine } from './OpenShiftLine';
+import { OpenShiftListModal } from './OpenShiftListModal';
+import type { Cell } from './rows';
+import { SheetLine } from './SheetLine';
+import { ShiftCell } from './ShiftCell';
+import { Table, type TableProps } from './Table';
+import { useDepartments } from './useDepartments';
+import type { DraftNotes } from './useDrafts';
+import { useOpenShifts } from './useOpenShifts';
+
+/** Of a long name the last two words, which include the given name. */
+const shorten = (name = '') => name.split(' ').slice(-2).join(' ');
+
+interface Props extends TableProps {
+  readonly drafts: DraftNotes;
+}
+
+interface OpenDay {
+  readonly department_id: Id;
+  readonly day: Day;
+  readonly shifts: readonly OpenShift[];
+}
+
+/** The shifts of each department's employees and, below them, its open shifts. */
+export function DepartmentTable({ drafts, ...props }: Props) {
+  const { week, branch, canEdit } = props;
+  const { pages, departments, renew } = useDepartments(props);
+  const openShifts = useOpenShifts(week, drafts);
+  const [shown, setShown] = useState<OpenDay>();
+  const modal = useRef<BottomModalHandle>(null);
+  const isDraft = ({ id }: OpenShift) => id in drafts.drafts;
+
+  const refresh = (department_id: Id) => () => {
+    openShifts.reload();
+    void renew(department_id);
+  };
+  const create = (department_id: Id, working_day: Day, cell?: Cell) =>
+    gotoRoute('CREATE_EMPLOYEE_SHIFT', {
+      selectedBranch: branch,
+      department_id,
+      data: { ...cell, working_day },
+      callBack: refresh(department_id),
+    });
+  function openDay(day: OpenDay) {
+    setShown(day);
+    modal.current?.showModal();
+  }
+  const manage = (shift: OpenShift, department_id: Id) =>
+    gotoRoute('DETAIL_OPEN_SHIFT', { data: shift, callBack: refresh(department_id) });
+
+  return (
+    <>
+      <Table
+        week={week}
+        pages={pages}
+        sections={departments}
+        renderLine={({ owner, cells }) =>
+          cells ? (
+            <SheetLine
+              days={week.days}
+              renderDay={(day, at) => {
+                const cell = cells[at];
+                if (cell && !cell.empty_shift)
+                  return (
+                    <ShiftCell
+                      cell={cell}
+                      caption={cell.name}
+                      shown={shorten(cell.name)}
+                      canDelete={canEdit}
+                      onDeleted={refresh(owner)}
+                    />
+                  );
+                return (
+                  <FreeCell
+                    day={day}
+                    name={cell?.name}
+                    onPress={canEdit ? () => create(owner, day, cell) : undefined}
+                  />
+                );
+              }}
+            />
+          ) : (
+            <OpenShiftLine
+              department_id={owner}
+              days={week.days}
+              openShifts={openShifts}
+              isDraft={isDraft}
+              onCreate={canEdit ? day => create(owner, day) : undefined}
+              onOpen={(shifts, day) => openDay({ department_id: owner, day, shifts })}
+            />
+          )
+        }
+      />
+      <OpenShiftListModal
+        ref={modal}
+        shifts={shown?.shifts ?? []}
+        isDraft={isDraft}
+        onOpen={shift => shown && manage(shift, shown.department_id)}
+        onCreate={canEdit && shown ? () => create(shown.department_id, shown.day) : undefined}
+      />
+    </>
+  );
+}

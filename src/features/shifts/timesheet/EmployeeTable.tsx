@@ -1,0 +1,36 @@
+import { type EmployeeRow, toEmployees } from './rows';
+import { SheetLine } from './SheetLine';
+import { ShiftCell } from './ShiftCell';
+import { Table, type TableProps } from './Table';
+import { useSheetPages } from './useSheetPages';
+
+/** The shifts of each employee whom the service lists here. */
+export function EmployeeTable(props: TableProps) {
+  const { week, canEdit } = props;
+  const { pages } = useSheetPages<EmployeeRow>('timesheet/overlap-by-employee', props, row => row.user_id);
+  return (
+    <Table
+      week={week}
+      pages={pages}
+      sections={toEmployees(pages.rows)}
+      renderLine={({ cells }) => (
+        <SheetLine
+          days={week.days}
+          renderDay={(_, at) => {
+            const cell = cells?.[at];
+            return (
+              cell && (
+                <ShiftCell
+                  cell={cell}
+                  caption={cell.shift_name}
+                  canDelete={canEdit}
+                  onDeleted={pages.reload}
+                />
+              )
+            );
+          }}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { IconPlusGreen } from '@/icons/schedule';
+import { Messages as Common } from '@/messages/common';
+import { dayjs } from '@/services/dates/dayjs';
+import { theme } from '@/theme';
+import { MaybePressable } from '@/ui/buttons/MaybePressable';
+import type { Day } from '@/ui/calendar/period';
+import { useIntl } from '@/ui/intl';
+
+interface Props {
+  readonly day: Day;
+  /** Whose place is free, if it is somebody's. */
+  readonly name?: string;
+  /** Missing for people who can't plan. */
+  readonly onPress?: () => void;
+}
+
+/** A gap in the week, which leaders can fill. */
+export function FreeCell({ day, name, onPress }: Props) {
+  const { formatMessage } = useIntl();
+  const label = [formatMessage(Common.add), name, dayjs.utc(day).format('dddd')].filter(Boolean).join(', ');
+  return (
+    <MaybePressable aria-label={onPress && label} onPress={onPress} style={styles.cell}>
+      {onPress && <IconPlusGreen width={16} height={16} color={theme.colorSecondaryLight} />}
+    </MaybePressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: theme.colorSecondary40,
+    borderRadius: theme.radiusSmall,
+  },
+});

@@ -1,0 +1,66 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { IconPlusGreen } from '@/icons/schedule';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/timeSheet';
+import { theme } from '@/theme';
+import { StatusPill } from '@/ui/cards/StatusPill';
+import { BottomModal, type BottomModalHandle } from '@/ui/dialogs/BottomModal';
+import { useIntl } from '@/ui/intl';
+import { ListRow } from '@/ui/lists/ListRow';
+import { Text } from '@/ui/Text';
+import { formatHours } from '../hours';
+import type { OpenShift } from '../records';
+import { countOf } from './OpenShiftCell';
+
+interface Props {
+  readonly ref: Ref<BottomModalHandle>;
+  readonly shifts: readonly OpenShift[];
+  readonly isDraft: (shift: OpenShift) => boolean;
+  readonly onOpen: (shift: OpenShift) => void;
+  /** Missing for people who can't plan. */
+  readonly onCreate?: () => void;
+}
+
+/** The open shifts of a department on one day. */
+export function OpenShiftListModal({ ref, shifts, isDraft, onOpen, onCreate }: Props) {
+  const { formatMessage } = useIntl();
+  const sheet = useRef<BottomModalHandle>(null);
+  useImperativeHandle(ref, () => ({
+    showModal: () => sheet.current?.showModal(),
+    closeModal: () => sheet.current?.closeModal(),
+  }));
+  const leave = (then: () => void) => () => {
+    sheet.current?.closeModal();
+    then();
+  };
+  const title = formatMessage(Messages.shifts);
+  return (
+    <BottomModal
+      ref={sheet}
+      title={title}
+      contentModal={() => (
+        <>
+          <Text role="heading" look="title" align="center">
+            {title}
+          </Text>
+          {shifts.map(shift => (
+            <ListRow
+              key={shift.id}
+              label={shift.shift_name}
+              note={formatHours(shift)}
+              right={<StatusPill label={countOf(shift)} tone={isDraft(shift) ? 'waiting' : 'info'} />}
+              onPress={leave(() => onOpen(shift))}
+            />
+          ))}
+          {onCreate && (
+            <ListRow
+              label={formatMessage(Common.add)}
+              left={<IconPlusGreen color={theme.colorPrimary} />}
+              onPress={leave(onCreate)}
+            />
+          )}
+        </>
+      )}
+    />
+  );
+}

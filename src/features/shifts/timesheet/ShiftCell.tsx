@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { Messages } from '@/messages/timeSheet';
+import { toShiftClock } from '@/services/dates/shiftTimes';
+import { opener } from '@/services/navigation';
+import { theme } from '@/theme';
+import { MaybePressable } from '@/ui/buttons/MaybePressable';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+import { formatHours, inOwnZone } from '../hours';
+import type { Cell } from './rows';
+
+type Timed = Pick<Cell, 'start_time' | 'end_time' | 'timezone'>;
+
+/** Start and end below each other, always as short as a clock: "HH:mm". */
+export function Times({ shift }: { readonly shift: Timed }) {
+  const { start_time, end_time, timezone } = inOwnZone(shift);
+  if (!(start_time && end_time)) return null;
+  const time = (text: string) => toShiftClock(text, timezone).slice(11, 16);
+  return (
+    <>
+      <Text look="caption" bold color="secondary">
+        {time(start_time)}
+      </Text>
+      <Text look="caption">{time(end_time)}</Text>
+    </>
+  );
+}
+
+interface Props {
+  readonly cell: Cell;
+  readonly caption?: string;
+  /** As much of the caption as there is room for. */
+  readonly shown?: string;
+  readonly canDelete: boolean;
+  readonly onDeleted: () => void;
+}
+
+/** A shift of one employee on one day. */
+export function ShiftCell({ cell, caption, shown = caption, canDelete, onDeleted }: Props) {
+  const { formatMessage } = useIntl();
+  const shift = { ...cell, name: cell.shift_name ?? cell.name };
+  const open = opener('WORKDAY_DETAIL', { shift, isDeleteable: canDelete, callBackDeleteShift: onDeleted });
+  return (
+    <MaybePressable aria-label={`${caption}, ${formatHours(cell)}`} onPress={open} style={styles.cell}>
+      <Times shift={cell} />
+      {cell.is_open_shift ? (
+        <View style={styles.open}>
+          <Text look="caption" bold color="white" align="center" numberOfLines={1}>
+            {formatMessage(Messages.open_shift_label)}
+          </Text>
+        </View>
+      ) : (
+        <Text look="caption" numberOfLines={2}>
+          {shown}
+        </Text>
+      )}
+    </MaybePressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, padding: theme.space.tight, overflow: 'hidden' },
+  open: { borderRadius: theme.radiusSmall, backgroundColor: theme.colorPrimary },
+});

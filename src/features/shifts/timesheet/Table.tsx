@@ -1,0 +1,60 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EmptyEventsIllustration } from '@/icons/schedule';
+import { Messages } from '@/messages/timeSheet';
+import type { weekOf } from '@/services/dates/weeks';
+import type { Unit } from '@/state';
+import { theme } from '@/theme';
+import { getToday } from '@/ui/calendar/period';
+import { WeekStrip } from '@/ui/calendar/WeekStrip';
+import { useIntl } from '@/ui/intl';
+import { GroupHead } from '@/ui/lists/GroupHead';
+import { useFolds } from '@/ui/lists/groups';
+import { PagedList } from '@/ui/lists/PagedList';
+import type { Pages } from '@/ui/lists/usePages';
+import { EmptyState } from '@/ui/states/EmptyState';
+import type { Line, Section } from './rows';
+
+export interface TableProps {
+  readonly week: ReturnType<typeof weekOf>;
+  readonly branch?: Unit;
+  readonly canEdit: boolean;
+}
+
+interface Props<R> extends Pick<TableProps, 'week'> {
+  readonly pages: Pages<R>;
+  readonly sections: readonly Section[];
+  readonly renderLine: (line: Line) => ReactElement;
+}
+
+/** A column for each day of the week, and the lines of each department or employee, which can be folded. */
+export function Table<R>({ week, pages, sections, renderLine }: Props<R>) {
+  const { formatMessage } = useIntl();
+  const { groups, isOpen, toggle } = useFolds(sections);
+  const names = new Map(sections.map(({ key, name }) => [key, name]));
+  return (
+    <View style={styles.all}>
+      <View style={styles.head}>
+        <WeekStrip days={week.days} current={getToday()} />
+      </View>
+      <PagedList<Line>
+        pages={{ ...pages, rows: sections.flatMap(({ rows }) => rows), keyOf: ({ key }) => key }}
+        empty={
+          <EmptyState icon={<EmptyEventsIllustration />} emptyLabel={formatMessage(Messages.no_events)} />
+        }
+        grouping={{
+          groups,
+          renderHead: ({ key }) => (
+            <GroupHead title={names.get(key) ?? ''} isOpen={isOpen(key)} onPress={() => toggle(key)} />
+          ),
+        }}
+        renderRow={renderLine}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: { flex: 1 },
+  head: { paddingHorizontal: theme.space.label, paddingBottom: theme.space.label },
+});

@@ -1,0 +1,97 @@
+import { useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { IconTabCalendar } from '@/icons/controls';
+import { Messages } from '@/messages/schedule';
+import { Messages as Sheet } from '@/messages/timeSheet';
+import { dayjs } from '@/services/dates/dayjs';
+import { weekOf } from '@/services/dates/weeks';
+import { gotoRoute, opener, type PropsOf } from '@/services/navigation';
+import { leadsOthers } from '@/services/session/roles';
+import { selectors, type Unit } from '@/state';
+import { addButton } from '@/ui/bars/barButtons';
+import { AppButton } from '@/ui/buttons/Button';
+import { getToday } from '@/ui/calendar/period';
+import type { BottomModalHandle } from '@/ui/dialogs/BottomModal';
+import { useIntl } from '@/ui/intl';
+import { ListPage } from '@/ui/pages/ListPage';
+import { chooseRow } from '@/ui/questions';
+import { offerActions } from '@/ui/showActionSheet';
+import { Loaded } from '@/ui/states/Loaded';
+import { useRecord } from '@/ui/useRecord';
+import { BranchTitle } from '../BranchTitle';
+import { type ViewType, ViewTypeSheet } from '../ViewTypeSheet';
+import { WeekNavigator } from '../WeekNavigator';
+import { WeekTitle } from '../WeekTitle';
+import { DepartmentTable } from './DepartmentTable';
+import { EmployeeTable } from './EmployeeTable';
+import { useDrafts } from './useDrafts';
+
+const offerAdditions = () =>
+  offerActions([
+    { label: Sheet.add_shifts, onPress: opener('ADD_SHIFT') },
+    { label: Sheet.tab_list_shift, onPress: opener('TAB_LIST_SHIFT') },
+  ]);
+
+/** The week of a branch as a table, by department or by employee. Leaders fill it from here. */
+export default function TimeSheet({ componentId, mode = 'schedule_by_department' }: PropsOf<'TIME_SHEET'>) {
+  const { formatMessage } = useIntl();
+  const canEdit = leadsOthers(useSelector(selectors.getUserOrganization));
+  const branches = useRecord<readonly Unit[]>('branch/list', { is_all: 1 });
+  const [chosen, setBranch] = useState<Unit>();
+  const [view, setView] = useState(mode);
+  const [week, setWeek] = useState(() => weekOf(getToday()));
+  const drafts = useDrafts();
+  const sheet = useRef<BottomModalHandle>(null);
+  const branch = chosen ?? branches.data?.[0];
+  const isByDepartment = view === 'schedule_by_department';
+
+  async function chooseBranch() {
+    const title = formatMessage(Messages.select_branch);
+    const answer = await chooseRow<Unit>({ data: branches.data ?? [], title }, branch);
+    if (answer) setBranch(answer);
+  }
+  function chooseView(type: ViewType) {
+    sheet.current?.closeModal();
+    if (type === 'schedule_by_staff') gotoRoute('TAB_SHIFT_MANAGEMENT', { selectedBranch: branch });
+    else setView(type);
+  }
+  const showViews = {
+    label: formatMessage(Messages.select_schedule_type),
+    icon: <IconTabCalendar />,
+    onPress: () => sheet.current?.showModal(),
+  };
+
+  const toPublish = Object.values(drafts.drafts);
+  const publish = () => gotoRoute('PUBLISH_SHIFT', { data: toPublish, callBack: drafts.forget });
+  const publication = canEdit && isByDepartment && toPublish.length > 0 && (
+    <AppButton
+      label={formatMessage(Sheet.publish_count, { n: toPublish.length })}
+      onPress={publish}
+      style={{ flex: 1 }}
+    />
+  );
+  const table = { week, branch, canEdit };
+  const key = `${week.start_date} ${branch?.id}`;
+  return (
+    <ListPage
+      componentId={componentId}
+      title={<BranchTitle branch={branch} onPress={chooseBranch} />}
+      buttons={canEdit && isByDepartment ? [addButton(offerAdditions), showViews] : [showViews]}
+      foot={publication}
+    >
+      <WeekNavigator onMove={days => setWeek(weekOf(dayjs.utc(week.start_date).add(days, 'day')))}>
+        <WeekTitle week={week} />
+      </WeekNavigator>
+      <Loaded load={branches}>
+        {() =>
+          isByDepartment ? (
+            <DepartmentTable key={key} {...table} drafts={drafts} />
+          ) : (
+            <EmployeeTable key={key} {...table} />
+          )
+        }
+      </Loaded>
+      <ViewTypeSheet ref={sheet} current={view} onChoose={chooseView} />
+    </ListPage>
+  );
+}
