@@ -57,12 +57,6 @@ export const routes: Routes = {
     return member && employeeOf(call.company, shopOf(call), member);
   },
 
-  'GET employee-payroll/list-history-confirm-payroll': () => [
-    { is_employee_confirm: 1, employee_confirm_date: '2026-12-05 09:12:40' },
-    { is_employee_confirm: 0, employee_confirm_date: '2026-12-04 17:40:02' },
-    { is_employee_confirm: 1, employee_confirm_date: '2026-12-04 17:31:19' },
-  ],
-
   'POST /timesheet/api/v1/timesheet/approve-timesheet': ({ company, member, body }) => {
     const { start_date, end_date } = body;
     const approved_date = serverTime().format(DAY_TIME);

@@ -1,0 +1,41 @@
+import { IconHistoryList } from '@/icons/attendance';
+import { Messages } from '@/messages/accounttab';
+import { Messages as Clocks } from '@/messages/clockRecords';
+import { opener, type PropsOf } from '@/services/navigation';
+import type { EmployeePayroll } from '@/state';
+import { theme } from '@/theme';
+import { useIntl } from '@/ui/intl';
+import { CardPage } from '@/ui/pages/CardPage';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { Loaded } from '@/ui/states/Loaded';
+import { useRecord } from '@/ui/useRecord';
+import { Confirmation } from './Confirmation';
+import { SalaryCard } from './SalaryCard';
+import { toSalaryGroups } from './salaryGroups';
+import { useConfirmation } from './useConfirmation';
+
+/** One payslip, which the user can confirm. */
+export default function Payslip({ componentId, item }: PropsOf<'VIEW_TEMPORARY_SALARY'>) {
+  const { formatMessage } = useIntl();
+  const payslip = useRecord<EmployeePayroll>('employee-payroll/detail-employee-payroll', { ...item });
+  const confirmation = useConfirmation(item, payslip);
+  const groups = toSalaryGroups(payslip.data);
+  const openHistory = payslip.data && opener('HISTORY_CONFIRM_PAYROLL', { item: payslip.data });
+  const history = {
+    label: formatMessage(Clocks.history_confirm_payroll),
+    icon: <IconHistoryList color={theme.colorSecondary} />,
+  };
+  return (
+    <CardPage
+      componentId={componentId}
+      title={formatMessage(Messages.salary_table)}
+      buttons={openHistory && [{ ...history, onPress: openHistory }]}
+      load={payslip}
+      foot={payslip.data && groups.length > 0 && <Confirmation payslip={payslip.data} {...confirmation} />}
+    >
+      <Loaded load={payslip}>
+        {({ name }) => (groups.length ? <SalaryCard title={name} groups={groups} /> : <EmptyState />)}
+      </Loaded>
+    </CardPage>
+  );
+}

@@ -1,0 +1,65 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { dayjs } from '@/services/dates/dayjs';
+import { gotoRoute } from '@/services/navigation';
+import { settle } from '../../../../tests/dialogHost';
+import { prepareApp } from '../../../../tests/prepareApp';
+import { toSalaryGroups } from './salaryGroups';
+
+const CONFIRM = 'POST employee-payroll/employee-confirm-payroll';
+const { service, start } = prepareApp('SALARY_TABLE_LIST', 'VIEW_TEMPORARY_SALARY');
+const user = userEvent.setup();
+async function press(name: string | RegExp) {
+  await user.press(await screen.findByRole('button', { name }));
+  await settle();
+}
+
+async function openPayslip(monthsBack: number) {
+  await start();
+  act(() => gotoRoute('SALARY_TABLE_LIST'));
+  for (let back = 0; back < monthsBack; back++) await press('Previous month');
+  const month = dayjs().startOf('month').subtract(monthsBack, 'month').format('M/YYYY');
+  await press(`Phiếu lương tháng ${month}`);
+}
+const countSent = async () => (await service.calls()).filter(({ call }) => call === CONFIRM).length;
+
+test('a confirmation whose answer is lost shows once, and can be withdrawn', async () => {
+  await openPayslip(1);
+  await service.next(CONFIRM, { lose: 'reply' });
+  await press('Confirm');
+  await press('Yes');
+  await press('Withdraw confirmation');
+  await screen.findByRole('button', { name: 'Confirm' });
+  expect(await countSent()).toBe(2);
+});
+
+test('a payroll that the company has closed can’t be changed', async () => {
+  await openPayslip(2);
+  await press('Withdraw confirmation');
+  await waitFor(() => expect(screen.getByText('This payroll has already been closed')).toBeOnTheScreen());
+  expect(await countSent()).toBe(0);
+});
+
+test('numbers are written as such, with the decimals they have, and other values as they are', () => {
+  const [basic, money] = [{ group: 'basic_info' }, { group: 'income' }];
+  const columns = {
+    code: basic,
+    day: money,
+    rate: money,
+    sum: money,
+    less: money,
+    none: money,
+    empty: money,
+  };
+  const groups = toSalaryGroups({
+    salary: { code: '0123', day: '0123', rate: '12.50', sum: 1500000.5, less: '-7', empty: '', other: 1 },
+    payroll_form_obj: {
+      list_column: Object.fromEntries(
+        Object.entries(columns).map(([key, column]) => [key, { name: key, ...column }]),
+      ),
+    },
+  });
+  expect(groups.map(lines => lines.map(({ value }) => value))).toEqual([
+    ['0123'],
+    ['123', '12.50', '1,500,000.5', '-7', '0'],
+  ]);
+});

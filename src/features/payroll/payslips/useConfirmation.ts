@@ -1,0 +1,45 @@
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/payroll';
+import { dayjs } from '@/services/dates/dayjs';
+import { showBriefMessage } from '@/services/notices';
+import { askWhether } from '@/services/notices/ask';
+import { postRequest } from '@/services/rest/restClient';
+import type { EmployeePayroll, PayslipRow } from '@/state';
+import { useIntl } from '@/ui/intl';
+import type { EditableLoad } from '@/ui/useLoad';
+import { useSubmit } from '@/ui/useSubmit';
+
+/** Confirms a payslip or withdraws that, as long as the company has not closed the payroll. */
+export function useConfirmation(item: PayslipRow, payslip: EditableLoad<EmployeePayroll>) {
+  const { formatMessage } = useIntl();
+  const { busy, submit } = useSubmit();
+
+  async function send(is_employee_confirm: 0 | 1) {
+    const { data } = payslip;
+    if (data?.is_confirm === 1) return showBriefMessage(formatMessage(Messages.payroll_confirmed));
+    const body = { id: item.employee_payroll_id, is_employee_confirm };
+    await submit(() => postRequest('employee-payroll/employee-confirm-payroll', body), {
+      onSent() {
+        payslip.put({ ...data, is_employee_confirm, confirm_date: dayjs().format() } as EmployeePayroll);
+        showBriefMessage(
+          formatMessage(
+            is_employee_confirm ? Messages.confirm_salary_success : Messages.cancel_confirm_salary_success,
+          ),
+        );
+      },
+      isRepeatable: true,
+    });
+  }
+
+  async function confirm() {
+    const isSure = await askWhether({
+      title: formatMessage(Messages.confirm_salary),
+      content: formatMessage(Messages.content_confirm_salary),
+      leftButtonText: formatMessage(Common.yes),
+      rightButtonText: formatMessage(Common.no),
+      cancelable: false,
+    });
+    if (isSure) await send(1);
+  }
+  return { busy, confirm, withdraw: () => send(0) };
+}
