@@ -26,3 +26,20 @@ export const help = [
     ],
   },
 ];
+
+/** The user guide, by category. */
+export const guide = [
+  {
+    cat: { id: 3, name: 'Bắt đầu' },
+    news: [
+      {
+        id: 811,
+        title: 'Đăng nhập lần đầu trên điện thoại mới',
+        description:
+          '<ol><li>Nhập số điện thoại.</li><li>Nhập mã xác thực.</li><li>Chọn nơi làm việc.</li></ol>',
+      },
+      { id: 812, title: 'Đổi ngôn ngữ', description: '<p>Mở <i>Tài khoản</i>, rồi chọn ngôn ngữ.</p>' },
+    ],
+  },
+  { cat: { id: 4, name: 'Dành cho quản lý' }, news: [] },
+];

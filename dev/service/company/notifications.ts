@@ -8,17 +8,77 @@ export interface Notification {
   readonly source: string;
   readonly title: string;
   readonly created_at: string;
-  readonly created_user_obj: { readonly name: string } | null;
+  readonly created_user_obj: { readonly id?: number; readonly name: string } | null;
   readonly data: { readonly activity?: string; readonly data?: object };
 }
 
-const KINDS: readonly Pick<Notification, 'source' | 'title' | 'data'>[] = [
+interface Kind extends Pick<Notification, 'source' | 'title' | 'data'> {
+  /** Somebody has caused it, whose name stands before the title. */
+  readonly hasCreator?: boolean;
+  readonly isForManagers?: boolean;
+}
+
+/** A request that somebody has decided about. */
+const decided = (type: string, status: number, title: string): Kind => ({
+  source: 'request',
+  title,
+  hasCreator: true,
+  data: { activity: 'REQUEST_DETAIL', data: { id: 1, type, status } },
+});
+
+/** The newest first. What leads to an area's own screens stands in a list of its own below. */
+const KINDS: readonly Kind[] = [
   { source: 'shift', title: 'Lịch làm việc tuần tới đã được xếp', data: { activity: 'TAB_CALENDAR' } },
+  {
+    source: 'image',
+    title: 'đã đăng tin “Đồng phục mới từ thứ Hai” và cần bạn xác nhận',
+    hasCreator: true,
+    data: { activity: 'INFORMATION_DETAIL', data: { id: 900 } },
+  },
+  decided('overtime', 1, 'đã duyệt yêu cầu làm thêm giờ của bạn vào thứ Bảy, 18:00 – 22:00'),
+  decided('advance', -1, 'đã từ chối yêu cầu tạm ứng 2.500.000 ₫ của bạn'),
+  decided('register-shift', 0, 'xin đăng ký ca sáng Chủ Nhật'),
+  {
+    source: 'task',
+    title: 'đã giao cho bạn việc “Xếp bàn cho tiệc sinh nhật 24 khách ở tầng một, kê bàn dài cạnh cửa sổ”',
+    hasCreator: true,
+    data: { activity: 'TASK_DETAIL', data: { id: 1, bundle_id: 701 } },
+  },
+  {
+    source: 'onleave',
+    title: 'nghỉ phép ngày 2 và 3 tháng 1',
+    hasCreator: true,
+    data: { activity: 'LEAVE_APPLICATION_DETAIL', data: { id: 1, type: 'onleave' } },
+  },
+  { source: 'camera_ai', title: 'Camera không nhận ra khuôn mặt của bạn', data: {} },
+  { source: 'upgrade', title: 'Đã có phiên bản mới', data: { activity: 'ABOUT_HOXLY_SCREEN' } },
   { source: 'system', title: 'Hoxly sẽ bảo trì lúc 02:00 Chủ Nhật', data: {} },
-  { source: 'shift', title: 'Ca làm việc của bạn sắp bắt đầu', data: {} },
+  {
+    source: 'system',
+    title: 'Nội quy ca làm việc đã đổi',
+    data: { activity: 'RULE_DETAIL', data: { id: 841 } },
+  },
+  { source: 'system', title: 'Một nội quy đã bị xóa', data: { activity: 'RULE_DETAIL' } },
+  { source: 'system', title: 'Toàn bộ nội quy', data: { activity: 'LIST_RULES' } },
+  { source: 'system', title: 'Toàn bộ tin tức', data: { activity: 'LIST_INFORMATIONS' } },
+  { source: 'system', title: 'Câu hỏi thường gặp', data: { activity: 'FAQ' } },
+  { source: 'system', title: 'Hướng dẫn sử dụng', data: { activity: 'USER_GUIDE_SCREEN' } },
+  { source: 'system', title: 'Cài đặt thông báo', data: { activity: 'SETTING_NOTIFICATION' } },
+  {
+    source: 'system',
+    title: 'Khuyến mãi từ đối tác',
+    data: { activity: 'WEBVIEW_SCREEN', data: { url: 'https://partner.example/offers' } },
+  },
+  {
+    source: 'system',
+    title: 'Thông báo mới trong phòng Quản lý',
+    data: {
+      activity: 'ANNOUNCEMENT_LIST',
+      data: { room: { rid: 'r1', name: 'Quản lý', room_role: { role: 'shop' } } },
+    },
+  },
 ];
-/** Only notifications lead to these screens. */
-const REPORTS: typeof KINDS = [
+const REPORTS: readonly Kind[] = [
   { source: 'report', title: 'Tổng quan làm việc hôm nay', data: { activity: 'TAB_DASHBOARD' } },
   { source: 'report', title: 'Đã có báo cáo làm việc của tháng', data: { activity: 'WORKING_REPORT' } },
   {
@@ -29,25 +89,24 @@ const REPORTS: typeof KINDS = [
       data: { source: 'employee', customized_dashboard_id: 801, in_dashboard: 1 },
     },
   },
-];
-/** Enough for more than one page. The newest are unread. */
-const EACH = 24;
+].map(kind => ({ ...kind, isForManagers: true }));
+
+/** The newest are unread. */
 const UNREAD = 3;
 const HOURS_APART = 9;
 
-export function createNotifications(members: readonly Member[], now: Dayjs): Notification[] {
-  const all = Array.from({ length: EACH / KINDS.length }, () => KINDS)
-    .flat()
-    .concat(REPORTS)
-    .map((kind, at) => ({
-      ...kind,
-      is_read: at < UNREAD ? 0 : 1,
-      created_at: now.subtract(at * HOURS_APART, 'hour').toISOString(),
-      created_user_obj: null,
-    }));
-  return members.flatMap(({ id, client_role }) =>
-    all
-      .slice(0, client_role === 'MANAGER' ? undefined : EACH)
-      .map((item, at) => ({ ...item, id: id * 100 + at, member_id: id })),
-  );
-}
+export const createNotifications = (members: readonly Member[], now: Dayjs): Notification[] =>
+  members.flatMap((member, index) => {
+    const { user_id, name } = members[(index + 1) % members.length] ?? member;
+    return [...KINDS, ...REPORTS]
+      .filter(({ isForManagers }) => !isForManagers || member.client_role === 'MANAGER')
+      .map(({ hasCreator, isForManagers, title, ...kind }, at) => ({
+        ...kind,
+        id: member.id * 100 + at,
+        member_id: member.id,
+        is_read: at < UNREAD ? 0 : 1,
+        title: hasCreator ? `${name} ${title}` : title,
+        created_at: now.subtract(at * HOURS_APART, 'hour').toISOString(),
+        created_user_obj: hasCreator ? { id: user_id, name } : null,
+      }));
+  });

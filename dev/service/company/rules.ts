@@ -1,6 +1,7 @@
 import { authorId } from './members';
 import { createPart } from './part';
 import { DAY_TIME, serverTime } from './serverTime';
+import type { StoredFile } from './uploads';
 
 const COUNT = 25;
 
@@ -28,15 +29,27 @@ const cover = toPicture(
 const illustrated = {
   thumbnail: cover,
   files: [
-    { id: 1, name: 'noi-quy.pdf', url: 'https://static.hoxly.example/rules/noi-quy.pdf' },
-    { id: 2, name: 'cua-hang.png', url: cover },
+    { id: 701, name: 'noi-quy.pdf', url: 'https://static.hoxly.example/rules/noi-quy.pdf' },
+    { id: 702, name: 'cua-hang.png', url: cover },
   ],
 };
 
+export interface Rule {
+  readonly id: number;
+  readonly title: string;
+  readonly summary: string;
+  readonly description: string;
+  readonly thumbnail: string;
+  readonly status: number;
+  readonly created_at: string;
+  readonly user_id: number;
+  readonly files: readonly StoredFile[];
+}
+
 /** The rules of the company, the newest first. */
-export const rulesOf = createPart(({ members }) =>
+export const rulesOf = createPart(({ members }): Rule[] =>
   Array.from({ length: COUNT }, (_, at) => {
-    const [title, summary] = texts[at % texts.length] ?? [];
+    const [title, summary = ''] = texts[at % texts.length] ?? [];
     return {
       id: 821 + COUNT - 1 - at,
       title: `${COUNT - at}. ${title}`,

@@ -5,6 +5,13 @@ import { createPart } from './part';
 
 export const uploadsOf = createPart(() => [] as SentFile[]);
 
+export interface StoredFile {
+  readonly id: number;
+  readonly name: string;
+  readonly url: string;
+  readonly extension?: string;
+}
+
 export function storeFile({ company, body, origin }: Call, part: string) {
   const file = body[part] as SentFile | undefined;
   if (!file?.size) throw new Refusal(1, 'Tệp đính kèm bị trống.');
@@ -20,6 +27,14 @@ export function storeFile({ company, body, origin }: Call, part: string) {
   };
 }
 
-/** The files whose parts are named in this list: "files[]". */
-export const storeFiles = (call: Call, list: string) =>
-  call.fields.filter(([name]) => name === list).map(([, part]) => storeFile(call, String(part)));
+/**
+ * The files whose parts are named in this list: "files[]". A part that holds an id stands for one of the files that
+ * the record had before.
+ */
+export const storeFiles = (call: Call, list: string, before: readonly StoredFile[] = []) =>
+  call.fields
+    .filter(([name]) => name === list)
+    .map(([, part]) => {
+      const held = before.find(({ id }) => `${id}` === call.body[String(part)]);
+      return held ?? storeFile(call, String(part));
+    });

@@ -1,7 +1,12 @@
+import { HttpError } from '../reply';
 import type { MemberCall, Routes } from '../route';
 
 const PATH = '/notification/api/v1/notifications';
 const PAGE = 10;
+
+/** The types of request that are asked for, one by one: `type[0]`, `type[1]`. */
+const typesOf = ({ query }: MemberCall) =>
+  Object.entries(query).flatMap(([key, type]) => (key.startsWith('type[') ? [type] : []));
 
 const own = ({ company, member }: MemberCall) =>
   company.notifications.filter(({ member_id }) => member_id === member.id);
@@ -11,7 +16,12 @@ export const routes: Routes = {
 
   [`GET ${PATH}`]: call => {
     const { page = '1', source } = call.query;
-    const items = own(call).filter(item => !source || item.source === source);
+    const types = typesOf(call);
+    const items = own(call).filter(
+      item =>
+        (!source || item.source === source) &&
+        (!types.length || types.includes(String((item.data.data as { type?: string })?.type))),
+    );
     return {
       items: items.slice((Number(page) - 1) * PAGE, Number(page) * PAGE),
       meta: { current_page: Number(page), total_pages: Math.ceil(items.length / PAGE), total: items.length },
@@ -24,5 +34,11 @@ export const routes: Routes = {
 
   [`PUT ${PATH}/:id`]: call => {
     for (const item of own(call)) if (`${item.id}` === call.id) item.is_read = Number(call.body.is_read);
+  },
+
+  [`DELETE ${PATH}/:id`]: ({ company, id }) => {
+    const at = company.notifications.findIndex(item => `${item.id}` === id);
+    if (at < 0) throw new HttpError(404);
+    company.notifications.splice(at, 1);
   },
 };
