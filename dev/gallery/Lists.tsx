@@ -37,6 +37,7 @@ function List({ renderRow, ...held }: Held & { readonly renderRow: (person: Pers
     reload: doNothing,
     more: doNothing,
     retry: doNothing,
+    update: doNothing,
     put: doNothing,
     remove: doNothing,
     ...held,

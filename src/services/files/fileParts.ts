@@ -14,7 +14,8 @@ interface Naming {
   readonly first?: number;
 }
 
-async function read(file: Attachment): Promise<FormValue> {
+/** What a part holds for a file: its content or, for a stored one, its id. Rejects if it can't be read. */
+export async function readFile(file: Attachment): Promise<FormValue> {
   if (file.id !== undefined) return file.id;
   const name = getFileName(file);
   const content = await buildFile(name, file.path, getMimeType(file));
@@ -31,7 +32,7 @@ export async function addFiles(
   files: readonly Attachment[],
   { list, prefix = 'image_', first = 0 }: Naming,
 ) {
-  const contents = await Promise.all(files.map(read));
+  const contents = await Promise.all(files.map(readFile));
   const parts = contents.flatMap((content, index) => {
     const name = `${prefix}${first + index}`;
     return [[name, content] as const, ...[list].flat().map(key => [key, name] as const)];

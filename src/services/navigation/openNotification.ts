@@ -14,9 +14,11 @@ function findScreen({ activity = '', data }: NotificationData) {
   return (Object.hasOwn(otherNames, activity) ? otherNames[activity] : activity) as ScreenId;
 }
 
-/** Opens the screen that a notification names, if that screen can be opened from outside. */
+/** Opens the screen that a notification names. Returns false if that screen can't be opened from outside. */
 export function openNotification(notification: NotificationData, componentId?: string) {
   const screen = findScreen(notification);
   const props = readNotification(screen, notification.data);
-  if (props) openScreen(screen, { ...props, componentId });
+  if (!props) return false;
+  openScreen(screen, { ...props, componentId });
+  return true;
 }

@@ -1,7 +1,9 @@
+import { IconFilter } from '@/icons/lists';
 import { IconMoreDots } from '@/icons/records';
 import { IconPlus } from '@/icons/signs';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
 import type { TopBarButton } from '@/platform/navigation';
 import { theme } from '@/theme';
 
@@ -18,5 +20,11 @@ export const addButton = (onPress: OnPress): TopBarButton => ({
 export const moreButton = (onPress: OnPress): TopBarButton => ({
   label: getIntl().formatMessage(Messages.more),
   icon: <IconMoreDots color={theme.colorSecondary} />,
+  onPress,
+});
+
+export const filterButton = (onPress: OnPress): TopBarButton => ({
+  label: getIntl().formatMessage(Lists.filter),
+  icon: <IconFilter color={theme.colorSecondary} />,
   onPress,
 });

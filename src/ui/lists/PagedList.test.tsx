@@ -15,6 +15,7 @@ const pages: Pages<Employee> = {
   reload: none,
   more: none,
   retry: none,
+  update: none,
   put: none,
   remove: none,
 };

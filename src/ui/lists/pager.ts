@@ -18,10 +18,13 @@ interface PagerState<T> {
   readonly isStale: boolean;
 }
 
-/** Loads a list page by page. Rows without an identity are compared by all their fields. */
-export function createPager<T>(identityOf: (row: T) => unknown) {
+/**
+ * Loads a list page by page. Rows without an identity are compared by all their fields. `kept` rows are those of
+ * an earlier visit, which show until the first page is there.
+ */
+export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T[] = []) {
   const keyOf = (row: T) => String(identityOf(row) ?? JSON.stringify(row));
-  const state = createValue<PagerState<T>>({ rows: [], loading: 'first', isStale: false });
+  const state = createValue<PagerState<T>>({ rows: kept, loading: 'first', isStale: false });
   let fetchPage: (page: number) => Promise<Page<T>>;
   let currentQuery: string | undefined;
   let latest = 0;
@@ -74,7 +77,7 @@ export function createPager<T>(identityOf: (row: T) => unknown) {
       const { loading, rows } = state.get();
       if (query === currentQuery && !loading) return;
       if (query !== currentQuery) {
-        state.set({ rows, isStale: rows.length > 0 });
+        state.set({ rows, isStale: currentQuery !== undefined && rows.length > 0 });
         hasMore = false;
       }
       currentQuery = query;
@@ -96,6 +99,12 @@ export function createPager<T>(identityOf: (row: T) => unknown) {
       if (failure) void load(failure.load);
     },
 
+    /** Replaces a row in its place, if the list still has it. */
+    update(row: T) {
+      const key = keyOf(row);
+      const { rows, ...rest } = state.get();
+      state.set({ ...rest, rows: rows.map(other => (keyOf(other) === key ? row : other)) });
+    },
     /** Replaces a known row in its place, and adds a new one at the top. */
     put(row: T) {
       const { rows, ...rest } = state.get();

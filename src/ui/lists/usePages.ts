@@ -15,6 +15,8 @@ export interface Source<T> extends Pick<ReadOptions, 'host' | 'areListsIndexed'>
   readonly isWhole?: boolean;
   /** The first page, if it is already known. Without a `path` these are all rows, and the list follows them. */
   readonly given?: readonly T[];
+  /** The rows of an earlier visit, which show until the first page is there. */
+  readonly kept?: readonly T[];
   /** Converts the `data` of a reply into rows, if it is neither a list nor `{items}` or needs more work. */
   toRows?(data: unknown): readonly T[] | Promise<readonly T[]>;
   /** Identifies rows that have no `id`. */
@@ -47,7 +49,7 @@ async function fetchPage<T>(source: Source<T>, page: number): Promise<Page<T>> {
 export function usePages<T>(source: Source<T>) {
   const { path, query: parameters, given = [] } = source;
   const [{ getState, watchState, start, stop, distinct, ...actions }] = useState(() =>
-    createPager<T>(source.keyOf ?? idOf),
+    createPager<T>(source.keyOf ?? idOf, source.kept),
   );
   const state = useSyncExternalStore(watchState, getState);
   const query = JSON.stringify([path, parameters]);
