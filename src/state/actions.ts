@@ -1,6 +1,5 @@
 import { accountActions } from './account';
 import { alertActions } from './alert';
-import { announcementActions } from './announcements';
 import { applicationActions } from './application';
 import { authenticateActions } from './authenticate';
 import { chatActions } from './chat';
@@ -19,7 +18,6 @@ import { workScheduleActions } from './workSchedule';
 export const actions = {
   ...accountActions,
   ...alertActions,
-  ...announcementActions,
   ...applicationActions,
   ...authenticateActions,
   ...chatActions,

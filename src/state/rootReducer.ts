@@ -1,6 +1,5 @@
 import { combineReducers } from 'redux';
 import { account } from './account';
-import { announcement_form } from './announcements';
 import { application, avatar, codepush, general } from './application';
 import { authenticate } from './authenticate';
 import { chat } from './chat';
@@ -15,7 +14,6 @@ import { work_schedule } from './workSchedule';
 export const rootReducer = combineReducers({
   account,
   active_employee_list,
-  announcement_form,
   application,
   authenticate,
   avatar,

@@ -1,5 +1,4 @@
 import { accountSelectors } from './account';
-import { announcementSelectors } from './announcements';
 import { applicationSelectors } from './application';
 import { authenticateSelectors } from './authenticate';
 import { chatSelectors } from './chat';
@@ -14,7 +13,6 @@ import { workScheduleSelectors } from './workSchedule';
 /** Each reads one field of one slice, as stored. */
 export const selectors = {
   ...accountSelectors,
-  ...announcementSelectors,
   ...applicationSelectors,
   ...authenticateSelectors,
   ...chatSelectors,

@@ -12,21 +12,6 @@ beforeAll(async () => {
 
 test.each<[string, AppAction, (state: RootState) => unknown, object]>([
   [
-    'the questions by category',
-    actions.fetchDataListFAQRequest(),
-    selectors.getListFAQ,
-    [
-      { title: 'Chấm công', data: [{ id: 801 }, { id: 802 }] },
-      { title: 'Phiếu lương', data: [{ id: 803 }] },
-    ],
-  ],
-  [
-    'one answer',
-    actions.fetchDataFAQDetailRequest(802),
-    selectors.getFAQDetail,
-    { newsDetail: { id: 802 }, newsRelated: [{ id: 801 }, { id: 803 }] },
-  ],
-  [
     'an employee',
     actions.fetchEmployeeDetailRequest({ employee: { id: 5003 } }),
     selectors.getEmployeeDetail,
@@ -55,12 +40,6 @@ test.each<[string, AppAction, (state: RootState) => unknown, object]>([
     actions.getListFieldsRequest({ bundle_id: 701 }),
     selectors.getListFields,
     { 701: [{ key: 'priority_id' }, { key: 'number' }] },
-  ],
-  [
-    'the categories of announcements, as choices',
-    actions.fetchAnnouncementCategoryListRequest(),
-    selectors.getAnnouncementCategories,
-    [{ key: 1, value: 1, label: 'Nội bộ' }, { key: 2 }, { key: 3 }],
   ],
 ])('%s', async (_, request, read, expected) => {
   store.dispatch(request);

@@ -1,7 +1,5 @@
 import type { StoredFile } from '@/services/files/attachment';
 import type { Id, Unit } from '@/state';
-import type { HelpArticle } from '@/state/account';
-import type { Announcement } from '@/state/announcements';
 
 export interface CompanyRule {
   readonly id: Id;
@@ -10,8 +8,12 @@ export interface CompanyRule {
   /** HTML, percent-encoded. */
   readonly description?: string;
   readonly thumbnail?: string;
+  /** 0 hides it from others. */
+  readonly status?: number | string;
   readonly created_at?: string;
-  /** Lists call the author `created_user`. */
+  /** The author, as lists call it. */
+  readonly created_user?: { readonly id?: Id; readonly name?: string };
+  /** The author, as the record itself calls it. */
   readonly created_user_obj?: { readonly id?: Id; readonly name?: string };
   readonly files?: readonly StoredFile[];
 }
@@ -27,14 +29,8 @@ export interface RuleFormProps {
   readonly callBackAddRule?: (rule: CompanyRule) => void;
 }
 
-interface NewsFile {
-  readonly id?: Id;
-  readonly name: string;
-  readonly path?: string;
-  readonly url: string;
-  readonly size?: number;
-  readonly extension?: string;
-}
+/** An attachment of a post. */
+export type NewsFile = StoredFile & { readonly extension?: string };
 
 /** 1 for yes, sometimes as text. */
 type Mark = number | string;
@@ -77,11 +73,22 @@ export interface ConfirmedEmployeesProps {
   readonly info_id: Id;
 }
 
-/** A chat room. */
+/** A short message in a chat room. */
+export interface Announcement {
+  readonly id: Id;
+  readonly cat_id: Id;
+  readonly cat_name?: string;
+  readonly message: string;
+  readonly is_pin: Mark;
+  readonly created_at?: string;
+  readonly created_user?: { readonly id?: Id; readonly name?: string };
+}
+
+/** A chat room. Its announcements are changed by those who lead what it belongs to. */
 export interface AnnouncementRoom {
   readonly rid: string;
   readonly name: string;
-  readonly room_role?: { readonly role: 'shop' | 'region' | 'branch' };
+  readonly room_role?: { readonly role: string };
 }
 
 export interface AnnouncementsProps {
@@ -91,12 +98,21 @@ export interface AnnouncementsProps {
 export interface AnnouncementFormProps {
   readonly announcement?: Announcement;
   readonly viewOnly?: boolean;
-  readonly room?: AnnouncementRoom;
-  readonly announcementIndexInList?: number;
+  readonly room: AnnouncementRoom;
+  readonly onSaved?: (announcement: Announcement) => void;
+}
+
+/** An article about the app itself. */
+export interface HelpArticle {
+  readonly id: Id;
+  readonly title: string;
+  /** HTML. */
+  readonly description?: string;
 }
 
 export interface ArticleProps {
-  readonly data: HelpArticle;
+  readonly data: Pick<HelpArticle, 'id'>;
+  /** That of the list from which it was opened. */
   readonly title?: string;
 }
 

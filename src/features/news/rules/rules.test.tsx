@@ -1,8 +1,8 @@
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
 import { loadScreen } from '@/platform/navigation';
-import { gotoRoute, type ScreenProps } from '@/services/navigation';
+import { gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { type SignIn, signIns } from '../../../../dev/service/signIns';
 import { createTokens } from '../../../../dev/service/tokens';
@@ -19,8 +19,8 @@ const press = async (name: string | RegExp) => {
 
 beforeAll(async () => {
   registerScreens();
-  registerBlank('TAB_INOUT_SHIFT', 'ADD_RULE');
-  await Promise.all(['LIST_RULES', 'RULE_DETAIL'].map(loadScreen));
+  registerBlank('TAB_INOUT_SHIFT');
+  await Promise.all(['LIST_RULES', 'RULE_DETAIL', 'ADD_RULE'].map(loadScreen));
 });
 
 async function openAs(who: SignIn, open: () => void) {
@@ -36,11 +36,8 @@ test('a manager changes one rule and deletes another, and the list follows', asy
   await press(/^24\. /);
   await press('More');
   await press('Edit');
-  const { data, callBackAddRule } = openedScreen().props as ScreenProps['ADD_RULE'];
-  act(() => {
-    if (data) callBackAddRule?.({ ...data, title: 'Vệ sinh' });
-    gotoRoute('pop');
-  });
+  fireEvent.changeText(screen.getByLabelText('Title'), 'Vệ sinh');
+  await press('Send');
   await screen.findByRole('heading', { name: 'Vệ sinh' });
   await press('Back');
   await screen.findByRole('button', { name: /^Vệ sinh/ });
@@ -73,4 +70,27 @@ test.each([
   await openAs(who, openList);
   await screen.findByText('No rules');
   expect(screen.queryAllByRole('button', { name: 'Add' })).toHaveLength(ways);
+});
+
+test('a rule goes out with the files that are left, or without any if none has changed', async () => {
+  await openAs('manager', () => gotoRoute('RULE_DETAIL', { id: 845 }));
+  const changeRule = async (change?: () => Promise<void>) => {
+    await press('More');
+    await press('Edit');
+    await change?.();
+    await press('Send');
+    await waitFor(() => expect(openedScreen().name).toBe('RULE_DETAIL'));
+    const sent = (await service.calls()).findLast(({ call }) => call === 'POST news/update-news');
+    return sent?.fields.filter(([name]) => !/title|summary|description/.test(name));
+  };
+  expect(await changeRule()).toEqual([
+    ['id', '845'],
+    ['status', '1'],
+  ]);
+  expect(await changeRule(() => press('Remove noi-quy.pdf'))).toEqual([
+    ['image_0', '702'],
+    ['files[]', 'image_0'],
+    ['id', '845'],
+    ['status', '1'],
+  ]);
 });

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/news';
+import { back, type PropsOf } from '@/services/navigation';
+import { behindSpinner } from '@/services/notices/overlays';
+import { postRequest } from '@/services/rest/restClient';
+import { isDemoAccount, showDemoAccountAlert } from '@/services/session/roles';
+import { selectors, type Unit } from '@/state';
+import { CheckBox } from '@/ui/fields/CheckBox';
+import { FormChoice } from '@/ui/form/FormChoice';
+import { FormTextArea } from '@/ui/form/FormTextArea';
+import { useIntl } from '@/ui/intl';
+import { FormPage } from '@/ui/pages/FormPage';
+import { useRecord } from '@/ui/useRecord';
+import { useSubmit } from '@/ui/useSubmit';
+import { isOn } from '../marks';
+import type { Announcement } from '../props';
+
+const CATEGORIES = 'message/category-list';
+
+/** Shows an announcement, or changes it. */
+export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'ANNOUNCEMENT_FORM'>) {
+  const { announcement, viewOnly = false, room, onSaved } = opened;
+  const { formatMessage } = useIntl();
+  const isDemo = isDemoAccount(useSelector(selectors.getUserOrganization));
+  const [message, setMessage] = useState(announcement?.message ?? '');
+  const [isPinned, setPinned] = useState(isOn(announcement?.is_pin));
+  const [chosen, setChosen] = useState<Unit | undefined>(
+    announcement && { id: announcement.cat_id, name: announcement.cat_name },
+  );
+  const categories = useRecord<readonly Unit[]>(CATEGORIES);
+  const category = chosen ?? categories.data?.[0];
+  const { busy, submit } = useSubmit();
+
+  function save() {
+    if (isDemo) return showDemoAccountAlert();
+    const body = {
+      cat_id: category?.id,
+      message,
+      is_pin: isPinned ? 1 : 0,
+      room_id: room.rid,
+      room_name: room.name,
+    };
+    const path = announcement ? 'message/message-update' : 'message/message-add';
+    return submit(() => behindSpinner(postRequest<Announcement>(path, { id: announcement?.id, ...body })), {
+      onSent({ data }) {
+        onSaved?.(data);
+        back(componentId);
+      },
+      isRepeatable: Boolean(announcement),
+    });
+  }
+  const button = { label: formatMessage(Common.create), disabled: busy, onPress: save };
+  return (
+    <FormPage
+      componentId={componentId}
+      title={formatMessage(Common.announcement)}
+      buttons={viewOnly ? [] : [button]}
+    >
+      <FormChoice<Unit>
+        label={formatMessage(Messages.announcement_types)}
+        disabled={viewOnly}
+        list={{ api: CATEGORIES }}
+        selected={category}
+        onSelect={setChosen}
+      />
+      <FormTextArea
+        label={formatMessage(Common.content)}
+        disabled={viewOnly}
+        value={message}
+        onChangeText={setMessage}
+      />
+      {!viewOnly && <CheckBox label={formatMessage(Messages.pin)} checked={isPinned} onToggle={setPinned} />}
+    </FormPage>
+  );
+}

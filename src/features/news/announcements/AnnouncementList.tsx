@@ -1,0 +1,83 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { IconMoreDots } from '@/icons/records';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/news';
+import { formatWithShopFormats } from '@/services/dates';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { askToDelete } from '@/services/notices/ask';
+import { postRemoval } from '@/services/rest/postRemoval';
+import { selectors } from '@/state';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { useIntl } from '@/ui/intl';
+import { PagedList } from '@/ui/lists/PagedList';
+import { usePages } from '@/ui/lists/usePages';
+import { ListPage } from '@/ui/pages/ListPage';
+import { offerActions } from '@/ui/showActionSheet';
+import { useSubmit } from '@/ui/useSubmit';
+import { ArticleRow } from '../ArticleRow';
+import { isOn } from '../marks';
+import type { Announcement } from '../props';
+import { mayChange } from './rights';
+
+/** The announcements in a chat room. */
+export default function AnnouncementList({ componentId, room }: PropsOf<'ANNOUNCEMENT_LIST'>) {
+  const { formatMessage } = useIntl();
+  const canChange = mayChange(room, useSelector(selectors.getUserOrganization));
+  const announcements = usePages<Announcement>({ path: 'message/message-list' });
+  const { submit } = useSubmit();
+  const format = `HH:mm ${formatMessage(Common.date_format).replaceAll('-', '/')}`;
+
+  async function onDelete(announcement: Announcement) {
+    if (!(await askToDelete(formatMessage(Messages.delete_announcement_modal_content)))) return;
+    await submit(() => postRemoval('message/message-delete', { id: announcement.id }), {
+      onSent() {
+        announcements.remove(announcement);
+        showBriefMessage(formatMessage(Common.Delete_success));
+      },
+      isRepeatable: true,
+    });
+  }
+  const edit = (announcement: Announcement) =>
+    gotoRoute('ANNOUNCEMENT_FORM', { announcement, room, onSaved: announcements.put });
+  const offer = (announcement: Announcement) =>
+    offerActions([
+      { label: Common.edit, onPress: () => edit(announcement) },
+      { label: Common.delete, onPress: () => onDelete(announcement), isDanger: true },
+    ]);
+
+  return (
+    <ListPage componentId={componentId} title={formatMessage(Messages.announcements)}>
+      <PagedList
+        pages={announcements}
+        renderRow={announcement => (
+          <ArticleRow
+            title={announcement.cat_name}
+            note={announcement.message}
+            author={announcement.created_user}
+            day={announcement.created_at && formatWithShopFormats(announcement.created_at).format(format)}
+            isMarked={isOn(announcement.is_pin)}
+            onPress={() => gotoRoute('ANNOUNCEMENT_FORM', { announcement, room, viewOnly: true })}
+            aside={
+              canChange && (
+                <Pressable
+                  aria-label={`${formatMessage(Common.more)}: ${announcement.message}`}
+                  onPress={() => void offer(announcement)}
+                  style={styles.more}
+                >
+                  <IconMoreDots color={theme.colorSecondary} />
+                </Pressable>
+              )
+            }
+          />
+        )}
+      />
+    </ListPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  more: { width: theme.touch, height: theme.touch, alignItems: 'flex-end', justifyContent: 'center' },
+});

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import type { MessageEntry } from '@/messages/catalogue';
+import { gotoRoute } from '@/services/navigation';
+import { theme } from '@/theme';
+import { useIntl } from '@/ui/intl';
+import { ListRow } from '@/ui/lists/ListRow';
+import { CardPage } from '@/ui/pages/CardPage';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { Loaded } from '@/ui/states/Loaded';
+import { useRecord } from '@/ui/useRecord';
+import type { HelpArticle } from '../props';
+
+interface HelpGroup {
+  readonly cat: { readonly name: string };
+  readonly news: readonly HelpArticle[];
+}
+
+interface Props {
+  readonly componentId: string;
+  readonly path: string;
+  readonly title: MessageEntry;
+}
+
+/** The articles about the app itself, by category. */
+export default function HelpArticles({ componentId, path, title }: Props) {
+  const { formatMessage } = useIntl();
+  // The service sends the groups as a list, or as an object keyed by category.
+  const groups = useRecord<Readonly<Record<string, HelpGroup>>>(path);
+  const name = formatMessage(title);
+  return (
+    <CardPage componentId={componentId} title={name}>
+      <Loaded load={groups}>
+        {shown =>
+          Object.values(shown).map(({ cat, news }) => (
+            <View key={cat.name} style={styles.group}>
+              <SectionTitle title={cat.name} />
+              <View style={styles.card}>
+                {news.map(article => (
+                  <ListRow
+                    key={article.id}
+                    label={article.title}
+                    onPress={() => gotoRoute('FAQ_DETAIL', { data: article, title: name })}
+                  />
+                ))}
+              </View>
+            </View>
+          ))
+        }
+      </Loaded>
+    </CardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { gap: theme.space.label },
+  card: { borderRadius: theme.radius, overflow: 'hidden', backgroundColor: theme.white },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { Messages as Lists } from '@/messages/lists';
+import { Messages } from '@/messages/news';
+import { theme } from '@/theme';
+import { FormEmployees } from '@/ui/form/FormEmployee';
+import { FormUnits } from '@/ui/form/FormUnit';
+import { useIntl } from '@/ui/intl';
+import type { Draft } from './postBody';
+
+interface Props {
+  readonly draft: Draft;
+  readonly change: (part: Partial<Draft>) => void;
+  readonly errors: { readonly region?: string; readonly branch?: string };
+  /** What the author's own role demands. */
+  readonly isRequired: { readonly region: boolean; readonly branch: boolean };
+}
+
+/** Whom a post is for: everybody, unless something is chosen. */
+export function Audience({ draft, change, errors, isRequired }: Props) {
+  const { formatMessage } = useIntl();
+  const ofRegions = draft.regions.map(({ id }, at) => [`region_ids[${at}]`, id]);
+  return (
+    <View style={styles.box}>
+      <FormUnits
+        kind="region"
+        required={isRequired.region}
+        label={formatMessage(Lists.region)}
+        placeholder={formatMessage(Messages.select_region)}
+        error={errors.region}
+        selected={draft.regions}
+        onSelect={regions => change({ regions })}
+      />
+      <FormUnits
+        kind="branch"
+        required={isRequired.branch}
+        label={formatMessage(Lists.branch)}
+        placeholder={formatMessage(Messages.select_branch)}
+        params={Object.fromEntries(ofRegions)}
+        error={errors.branch}
+        selected={draft.branches}
+        onSelect={branches => change({ branches })}
+      />
+      <FormUnits
+        kind="department"
+        label={formatMessage(Lists.department)}
+        placeholder={formatMessage(Messages.select_department)}
+        selected={draft.departments}
+        onSelect={departments => change({ departments })}
+      />
+      <FormEmployees selected={draft.employees} onSelect={employees => change({ employees })} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: theme.space.page,
+    padding: theme.space.card,
+    borderWidth: 1,
+    borderColor: theme.colorNeutral20,
+    borderRadius: theme.radius,
+  },
+});

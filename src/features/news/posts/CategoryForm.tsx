@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/news';
+import { back, type PropsOf } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { NotSent } from '@/services/notices/failures';
+import { behindSpinner } from '@/services/notices/overlays';
+import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
+import type { Unit } from '@/state';
+import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
+import { TextInput } from '@/ui/fields/TextInput';
+import { useIntl } from '@/ui/intl';
+import { useSubmit } from '@/ui/useSubmit';
+
+/** A category needs the section that it belongs to: without one, no form would offer it. */
+async function addCategory(name: string, refusal: string) {
+  const { data } = await getRequest('news/list-section', { type: 'announcement' });
+  const [section] = readPage<Unit>(data).items;
+  if (!section) throw new NotSent(refusal);
+  return postRequest('news/add-category', { name, section_id: section.id });
+}
+
+/** Adds a category of news posts. */
+export default function CategoryForm({ componentId }: PropsOf<'CREATE_CATEGORY_MODAL'>) {
+  const { formatMessage } = useIntl();
+  const [typed, setName] = useState('');
+  const { submit } = useSubmit();
+  const name = typed.trim();
+
+  const create = () =>
+    submit(() => behindSpinner(addCategory(name, formatMessage(Common.something_wrong))), {
+      onSent() {
+        showBriefMessage(formatMessage(Common.Add_success));
+        back(componentId);
+      },
+    });
+  return (
+    <CustomConfirmModal
+      componentId={componentId}
+      title={formatMessage(Messages.new_category)}
+      content={
+        <TextInput
+          autoFocus
+          placeholder={formatMessage(Messages.type_a_category)}
+          value={typed}
+          onChangeText={setName}
+        />
+      }
+      leftButtonText={formatMessage(Common.create).toUpperCase()}
+      onPressLeftButton={() => name && void create()}
+      rightButtonText={formatMessage(Common.cancel).toUpperCase()}
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import { IconBookmark } from '@/icons/news';
+import { Messages } from '@/messages/news';
+import { theme } from '@/theme';
+import { CardLine } from '@/ui/cards/Card';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+import { Article } from '../Article';
+import { isOff, isOn } from '../marks';
+import type { Information } from '../props';
+import { ReadConfirmation } from './ReadConfirmation';
+
+interface Props {
+  readonly post: Information;
+  readonly files: Information['files'];
+  readonly onConfirmed: () => void;
+}
+
+const isBanner = ({ extension = '' }: { readonly extension?: string }) => ['png', 'jpg'].includes(extension);
+
+export function PostContent({ post, files, onConfirmed }: Props) {
+  const { formatMessage } = useIntl();
+  const isAsked = !isOff(post.required_read);
+  return (
+    <Article
+      title={post.title}
+      mark={<IconBookmark color={isOn(post.is_pin) ? theme.ColorMalachite : theme.colorSecondary20} />}
+      author={post.created_user}
+      createdAt={post.created_at}
+      cover={files?.find(isBanner)?.url}
+      content={post.message}
+      files={files}
+    >
+      {!post.message && <Text look="note">{formatMessage(Messages.no_content)}</Text>}
+      {isAsked && (
+        <>
+          <CardLine />
+          <ReadConfirmation id={post.id} isConfirmed={isOn(post.is_confirm)} onConfirmed={onConfirmed} />
+        </>
+      )}
+    </Article>
+  );
+}

@@ -1,0 +1,94 @@
+import { useRef } from 'react';
+import type { TextInputInstance } from 'react-native';
+import { useSelector } from 'react-redux';
+import { IconSpeechBubble } from '@/icons/news';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/news';
+import { opener, type PropsOf } from '@/services/navigation';
+import { leadsOthers } from '@/services/session/roles';
+import { selectors } from '@/state';
+import { theme } from '@/theme';
+import { moreButton } from '@/ui/bars/barButtons';
+import { ActivityList } from '@/ui/comments/ActivityList';
+import { CommentInput } from '@/ui/comments/CommentInput';
+import { useActivities } from '@/ui/comments/useActivities';
+import { useIntl } from '@/ui/intl';
+import { CardPage } from '@/ui/pages/CardPage';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { offerActions } from '@/ui/showActionSheet';
+import { Loaded } from '@/ui/states/Loaded';
+import { useRecord } from '@/ui/useRecord';
+import { useRemoval } from '@/ui/useRemoval';
+import type { Information } from '../props';
+import { PostContent } from './PostContent';
+
+type Props = PropsOf<'INFORMATION_DETAIL'>;
+
+function Post({ componentId, data: { id }, refreshList, deleteInformation }: Props) {
+  const { formatMessage } = useIntl();
+  const canEdit = leadsOthers(useSelector(selectors.getUserOrganization));
+  const post = useRecord<Information>('message/detail', { id });
+  const stored = useRecord<{ readonly items?: Information['files'] }>('file/list', { object_id: id });
+  const files = stored.data?.items ?? post.data?.files;
+  const record = { source: 'information', id } as const;
+  const comments = useActivities(record);
+  const written = comments.rows.filter(({ type }) => type === 'comment');
+  const composer = useRef<TextInputInstance>(null);
+  const { remove } = useRemoval(componentId);
+
+  const edit = opener('ADD_INFORMATION', {
+    data: post.data && { ...post.data, files },
+    callbackAddInformation(edited) {
+      post.put(edited);
+      refreshList?.(edited);
+    },
+    callbackAddFile: saved => stored.put({ items: saved.files }),
+  });
+  const onDelete = () =>
+    remove({
+      name: formatMessage(Messages.list_informations),
+      path: 'message/message-delete',
+      body: { id },
+      onRemoved: () => deleteInformation?.(id),
+    });
+  const showActions = () =>
+    offerActions([
+      { label: Common.edit, onPress: edit },
+      { label: Messages.employee_was_seen, onPress: opener('CONFIRMED_EMPLOYEES', { info_id: id }) },
+      { label: Common.delete, onPress: onDelete, isDanger: true },
+    ]);
+
+  const write = {
+    label: formatMessage(Common.comment),
+    icon: <IconSpeechBubble color={theme.colorSecondary} />,
+    onPress: () => composer.current?.focus(),
+  };
+  const buttons = canEdit ? [moreButton(showActions), write] : [write];
+  return (
+    <CardPage
+      componentId={componentId}
+      title=""
+      buttons={post.data && buttons}
+      bar={post.data && <CommentInput ref={composer} record={record} onSent={comments.put} />}
+    >
+      <Loaded load={post} emptyLabel={formatMessage(Messages.empty_information)}>
+        {shown => (
+          <>
+            <PostContent
+              post={shown}
+              files={files}
+              onConfirmed={() => post.put({ ...shown, is_confirm: 1 })}
+            />
+            {written.length > 0 && <SectionTitle title={formatMessage(Common.comment)} />}
+            <ActivityList activities={{ ...comments, rows: written }} />
+          </>
+        )}
+      </Loaded>
+    </CardPage>
+  );
+}
+
+/** Another post brings neither the comments of this one nor what is being written below it. */
+export default function PostDetail(props: Props) {
+  return <Post key={props.data.id} {...props} />;
+}

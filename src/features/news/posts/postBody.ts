@@ -1,0 +1,48 @@
+import { getDecodeUriContent } from '@/services/words/text';
+import type { Employee, Id, Unit } from '@/state';
+import { isOn } from '../marks';
+import type { Information } from '../props';
+
+/** A post while it is being written. */
+export interface Draft {
+  readonly title: string;
+  readonly category?: Unit;
+  readonly regions: readonly Unit[];
+  readonly branches: readonly Unit[];
+  readonly departments: readonly Unit[];
+  readonly employees: readonly Employee[];
+  /** HTML; undefined until it has been changed. */
+  readonly message?: string;
+  readonly isPinned: boolean;
+  readonly isReadRequired: boolean;
+}
+
+export const toDraft = (post?: Information): Draft => ({
+  title: post?.title ?? '',
+  category: post?.category,
+  regions: post?.regions ?? [],
+  branches: post?.branches ?? [],
+  departments: post?.departments ?? [],
+  employees: post?.employees ?? [],
+  isPinned: isOn(post?.is_pin),
+  isReadRequired: isOn(post?.required_read),
+});
+
+/** The text as its readers see it. */
+export const getMessage = (draft: Draft, post?: Information) =>
+  draft.message ?? getDecodeUriContent(post?.message ?? '');
+
+const idsOf = (rows: readonly { readonly id: Id }[]) => rows.map(({ id }) => id);
+
+/** A text that nobody has changed goes out as it is stored. */
+export const toBody = (draft: Draft, post?: Information) => ({
+  cat_id: draft.category?.id,
+  is_pin: draft.isPinned ? 1 : 0,
+  message: draft.message ?? post?.message ?? '',
+  required_read: draft.isReadRequired ? 1 : 0,
+  branches: idsOf(draft.branches),
+  departments: idsOf(draft.departments),
+  employees: idsOf(draft.employees),
+  regions: idsOf(draft.regions),
+  title: draft.title,
+});

@@ -1,0 +1,120 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { gotoRoute, type ScreenProps } from '@/services/navigation';
+import { prepareApp } from '../../../../tests/prepareApp';
+import { openedScreen } from '../../../../tests/startApp';
+
+jest.mock('@/platform/files/fileSize', () => jest.requireActual('@/platform/files/fileSize.web'));
+jest.mock('@/platform/files/formData', () => jest.requireActual('@/platform/files/formData.web'));
+jest.mock('@/platform/files/documentPicker', () => ({
+  pickDocument: async () => ({ path: 'data:,menu', filename: 'Thực đơn.pdf', mime: '', size: 4 }),
+}));
+
+const { service, start } = prepareApp(
+  'LIST_INFORMATIONS',
+  'INFORMATION_DETAIL',
+  'ADD_INFORMATION',
+  'CREATE_CATEGORY_MODAL',
+  'PICKER',
+);
+const user = userEvent.setup();
+const press = async (name: string | RegExp, role = 'button') =>
+  user.press(await screen.findByRole(role, { name }));
+const sent = async (...paths: readonly string[]) =>
+  (await service.calls()).filter(({ call }) => paths.some(path => call === `POST ${path}`));
+
+async function attach() {
+  await press('Add: Attachments');
+  await press('Documents');
+  await screen.findByText('Thực đơn.pdf');
+}
+
+test('a post whose files were refused stays open, and another try sends only the files', async () => {
+  await start();
+  act(() => gotoRoute('LIST_INFORMATIONS'));
+  await press('Add');
+  await press('Send');
+  expect(await screen.findByText('Please fill this in')).toBeOnTheScreen();
+  await press(/^Category/);
+  await press('Khuyến mãi', 'radio');
+  fireEvent.changeText(screen.getByLabelText('Title'), 'Thực đơn mùa hè');
+  await attach();
+
+  await service.next('POST message/update-file', { body: { error_code: 5, message: 'Hết chỗ' } });
+  await press('Send');
+  await screen.findByText('Cannot upload file. Hết chỗ');
+  await press('OK');
+  expect(openedScreen().name).toBe('ADD_INFORMATION');
+  await press('Send');
+  await waitFor(() => expect(openedScreen().name).toBe('LIST_INFORMATIONS'));
+  await screen.findByText('Thực đơn mùa hè');
+
+  const calls = await sent('message/message-add', 'message/message-update', 'message/update-file');
+  expect(calls.map(({ call }) => call)).toEqual([
+    'POST message/message-add',
+    'POST message/update-file',
+    'POST message/update-file',
+  ]);
+  expect(calls.at(-1)?.fields.map(([name]) => name)).toEqual(['message_id', 'filename_0', 'files[]']);
+});
+
+test('a changed post keeps its text as stored, and its pin when that came as text', async () => {
+  const data = {
+    id: 900,
+    title: 'Đồng phục',
+    message: '%3Cp%3E5%25%3C%2Fp%3E',
+    is_pin: '1',
+    required_read: 0,
+  };
+  await start();
+  const callbackAddInformation = jest.fn();
+  act(() =>
+    gotoRoute('ADD_INFORMATION', {
+      data: { ...data, category: { id: 1, name: 'Nội bộ' } },
+      callbackAddInformation,
+    }),
+  );
+  await press('Save');
+  await waitFor(() => expect(callbackAddInformation).toHaveBeenCalled());
+  const [update, ...others] = await sent('message/message-update', 'message/update-file');
+  expect(Object.fromEntries(update?.fields ?? [])).toMatchObject({
+    id: 900,
+    message: data.message,
+    is_pin: 1,
+  });
+  expect(others).toEqual([]);
+});
+
+test('heads of a branch must choose one, and a category needs a section', async () => {
+  await start({ client_role: 'BRANCH' });
+  act(() => gotoRoute('ADD_INFORMATION', { data: { id: 900, category: { id: 1, name: 'Nội bộ' } } }));
+  await press('Save');
+  await screen.findByText('Please fill this in');
+
+  await service.next('GET news/list-section', { body: { error_code: 0, data: { items: [] } } });
+  await press('New Category');
+  fireEvent.changeText(screen.getByPlaceholderText("Type a category's name"), 'Đào tạo');
+  await press('CREATE');
+  await screen.findByText('Please try again.');
+  await press('OK');
+  expect(await sent('news/add-category', 'message/message-update')).toEqual([]);
+  await press('CREATE');
+  await waitFor(() => expect(openedScreen().name).toBe('ADD_INFORMATION'));
+  expect(await sent('news/add-category')).toHaveLength(1);
+});
+
+test('a reader confirms once and comments; a failed load can be tried again', async () => {
+  await service.next('GET message/detail', { lose: 'request' });
+  await start({ client_role: 'EMPLOYEE' });
+  act(() =>
+    gotoRoute('INFORMATION_DETAIL', { data: { id: 900 } } satisfies ScreenProps['INFORMATION_DETAIL']),
+  );
+  await press('Retry');
+  await press('Confirm this was seen', 'checkbox');
+  const confirmed = await screen.findByRole('checkbox', { name: 'You have confirmed this information' });
+  expect(confirmed).toBeDisabled();
+  expect(screen.queryByRole('button', { name: 'More' })).toBeNull();
+  fireEvent.changeText(screen.getByPlaceholderText('Write a comment'), 'Đẹp quá');
+  await press('Send');
+  await screen.findByText('Đẹp quá');
+  expect(await sent('message/confirm')).toHaveLength(1);
+});

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/news';
+import { back, type PropsOf } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { NotSent } from '@/services/notices/failures';
+import { behindSpinner } from '@/services/notices/overlays';
+import { postRequest } from '@/services/rest/restClient';
+import { getDecodeUriContent } from '@/services/words/text';
+import { SwitchRow } from '@/ui/fields/SwitchRow';
+import { DocumentPicker } from '@/ui/files/DocumentPicker';
+import { useFiles } from '@/ui/files/useFiles';
+import { FormInput } from '@/ui/form/FormInput';
+import { FormRichText } from '@/ui/form/FormRichText';
+import { FormTextArea } from '@/ui/form/FormTextArea';
+import { useIntl } from '@/ui/intl';
+import { FormPage } from '@/ui/pages/FormPage';
+import { useSubmit } from '@/ui/useSubmit';
+import type { CompanyRule } from '../props';
+import { CoverField } from './CoverField';
+import { type Draft, toDraft, toForm } from './ruleBody';
+
+const toPicture = (url: string) => ({ path: url, url, mime: 'image/jpeg' });
+
+/** Writes a rule, or changes one. */
+export default function RuleForm({ componentId, data, callBackAddRule }: PropsOf<'ADD_RULE'>) {
+  const { formatMessage } = useIntl();
+  const [draft, setDraft] = useState(() => toDraft(data));
+  const change = (part: Partial<Draft>) => setDraft(held => ({ ...held, ...part }));
+  const files = useFiles(data?.files?.map(file => ({ ...file, path: file.path ?? file.url })));
+  const { busy, submit } = useSubmit();
+  const content = draft.description ?? getDecodeUriContent(data?.description ?? '');
+
+  async function send() {
+    const form = await toForm(draft, files, data);
+    const { data: saved } = await postRequest<CompanyRule | undefined>(
+      data ? 'news/update-news' : 'news/add-news',
+      form,
+    );
+    if (data && !saved) throw new NotSent(formatMessage(Common.something_wrong));
+    return saved;
+  }
+  const save = () =>
+    submit(() => behindSpinner(send()), {
+      onSent(saved) {
+        if (saved) callBackAddRule?.(saved);
+        showBriefMessage(formatMessage(data ? Common.Edit_success : Common.Add_success));
+        back(componentId);
+      },
+    });
+  const button = { label: formatMessage(Common.send), disabled: busy, onPress: save };
+  return (
+    <FormPage componentId={componentId} title={formatMessage(Messages.rules)} buttons={[button]}>
+      <FormInput
+        label={formatMessage(Common.title)}
+        placeholder={formatMessage(Messages.type_title)}
+        autoCorrect={false}
+        value={draft.title}
+        onChangeText={title => change({ title })}
+      />
+      <CoverField
+        cover={draft.photo ?? (draft.storedCover ? toPicture(draft.storedCover) : undefined)}
+        onPick={photo => change({ photo })}
+        onRemove={() => change({ photo: undefined, storedCover: undefined })}
+      />
+      <FormTextArea
+        label={formatMessage(Messages.summary)}
+        placeholder={formatMessage(Messages.summary)}
+        autoCorrect={false}
+        value={draft.summary}
+        onChangeText={summary => change({ summary })}
+      />
+      <DocumentPicker label={formatMessage(Common.attachments)} files={files} />
+      <FormRichText
+        label={formatMessage(Common.content)}
+        placeholder={formatMessage(Common.type_content)}
+        initialContentHTML={content}
+        onDoneEditing={html => html && html !== content && change({ description: html })}
+      />
+      <SwitchRow
+        label={formatMessage(Messages.show_hide)}
+        isOn={draft.isShown}
+        onToggle={isShown => change({ isShown })}
+      />
+    </FormPage>
+  );
+}
