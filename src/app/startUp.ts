@@ -10,6 +10,7 @@ import { tracking } from '@/platform/position/tracking';
 import { LOCAL_NOTIFICATION_CHANNEL } from '@/services/constants';
 import { watchConnection } from '@/services/device/connection';
 import { openNotification } from '@/services/navigation/openNotification';
+import { reloadNotifications } from '@/services/notifications';
 import { eventTrack, timeEvent } from '@/services/reporting/analytics';
 import { notify } from '@/services/reporting/crashReporter';
 import { isSignedIn } from '@/services/session';
@@ -40,7 +41,7 @@ function listenToPush({ dispatch }: AppStore) {
     if (!data) return;
     if (isSignedIn()) {
       dispatch(actions.getNumberOfNotification());
-      dispatch(actions.getListNotification());
+      reloadNotifications();
     }
     if (data.type === 'noti_clock_in_out') refreshClockStatus('push', data);
     display();

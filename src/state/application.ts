@@ -4,12 +4,10 @@ import type { ClockStatus } from './clockRecords';
 import { findCountry } from './countries';
 import { action, slice } from './family';
 import type {
-  Id,
   NotificationData,
   NotificationItem,
   OnboardingStep,
   Organization,
-  PageMeta,
   Privileges,
   Shop,
 } from './records';
@@ -19,22 +17,9 @@ import type { UserState } from './user';
 export const devModes = ['production', 'development', 'staging', 'qa'] as const;
 export type DevMode = (typeof devModes)[number];
 
-export interface NotificationPage {
+/** The newest notifications as they were last seen. They show until the service has sent the current ones. */
+interface KeptNotifications {
   readonly items?: readonly NotificationItem[];
-  readonly meta?: PageMeta;
-}
-
-export interface NotificationQuery {
-  readonly page?: number;
-  readonly source?: string;
-  readonly type?: string | readonly string[];
-  readonly isActive?: number;
-}
-
-interface ReadMark {
-  readonly indexNoti?: readonly number[];
-  readonly isRead?: number;
-  readonly isAll?: boolean;
 }
 
 /** The state that is kept across restarts. Any field may be missing: an older version may have stored it. */
@@ -77,32 +62,13 @@ export const applicationActions = {
     payload,
   })),
   openOnboardingStatus: action('OPEN_ONBOARDING_STEP_STATUS', (payload: boolean) => ({ payload })),
-  getNumberOfNotification: action('GET_NUMBER_OF_NOTIFICATION', (payload?: { readonly page?: number }) => ({
-    payload,
-  })),
+  getNumberOfNotification: action('GET_NUMBER_OF_NOTIFICATION'),
   getNumberOfNotificationSuccess: action('GET_NUMBER_OF_NOTIFICATION_SUCCESS', (payload: number) => ({
     payload,
   })),
-  getListNotification: action('GET_DATA_LIST_NOTIFICATION', (payload?: NotificationQuery) => ({ payload })),
   getListDataNotificationSuccess: action(
     'GET_DATA_LIST_NOTIFICATION_SUCCESS',
-    (payload: NotificationPage) => ({ payload }),
-  ),
-  pullToRefreshNotification: action(
-    'PULL_TO_REFRESH_NOTIFICATION',
-    (payload: { readonly refresh: boolean }) => ({ payload }),
-  ),
-  deleteNotificationSuccess: action(
-    'DELETE_NOTIFICATION_SUCCESS',
-    (payload: { readonly indexNoti: number }) => ({ payload }),
-  ),
-  markNotificationAsReadUnreadSuccess: action(
-    'MARK_NOTIFICATION_AS_READ_UNREAD_SUCCESS',
-    (payload: ReadMark) => ({ payload }),
-  ),
-  markNotificationAsReadUnreadSuccessForReducer: action(
-    'MARK_NOTIFICATION_AS_READ_UNREAD_SUCCESS_FOR_REDUCER',
-    (payload: ReadMark & { readonly id?: Id; readonly numberNoti?: number }) => ({ payload }),
+    (payload: KeptNotifications) => ({ payload }),
   ),
   markNotificationRequest: action('MARK_NOTIFICATION_AS_READ_REQUEST', (payload: NotificationData) => ({
     payload,
@@ -121,8 +87,7 @@ interface ApplicationState {
   readonly shop: Shop;
   readonly privileges?: Privileges;
   readonly numberOfNotification: number;
-  readonly listNotification: NotificationPage;
-  readonly refreshNotification: boolean;
+  readonly listNotification: KeptNotifications;
   readonly onBoardingStep: readonly OnboardingStep[];
   readonly openOnBoardingStatus: boolean;
 }
@@ -140,20 +105,9 @@ const initial: ApplicationState = {
   shop: {},
   numberOfNotification: 0,
   listNotification: {},
-  refreshNotification: false,
   onBoardingStep: [],
   openOnBoardingStatus: false,
 };
-
-const nextPage = (held: NotificationPage, page: NotificationPage): NotificationPage =>
-  (page.meta?.current_page ?? 1) > 1
-    ? { ...page, items: [...(held.items ?? []), ...(page.items ?? [])] }
-    : page;
-
-function isMarked({ indexNoti, isAll, id }: ReadMark & { id?: Id }, item: NotificationItem, at: number) {
-  if (indexNoti) return indexNoti.includes(at);
-  return isAll || (id !== undefined && String(item.id) === String(id));
-}
 
 export const application = slice<AppAction>()(initial, {
   RESTORED: (state, { stored }) => ({ ...state, ...stored.application }),
@@ -171,31 +125,8 @@ export const application = slice<AppAction>()(initial, {
   }),
   GET_ONBOARDING_STEP_SUCCESS: (state, { payload }) => ({ ...state, onBoardingStep: payload }),
   OPEN_ONBOARDING_STEP_STATUS: (state, { payload }) => ({ ...state, openOnBoardingStatus: payload }),
-  GET_NUMBER_OF_NOTIFICATION: (state, { payload }) =>
-    (payload?.page ?? 1) <= 1 ? { ...state, listNotification: {} } : state,
   GET_NUMBER_OF_NOTIFICATION_SUCCESS: (state, { payload }) => ({ ...state, numberOfNotification: payload }),
-  GET_DATA_LIST_NOTIFICATION_SUCCESS: (state, { payload }) => ({
-    ...state,
-    listNotification: nextPage(state.listNotification, payload),
-  }),
-  DELETE_NOTIFICATION_SUCCESS: (state, { payload }) => ({
-    ...state,
-    listNotification: {
-      ...state.listNotification,
-      items: state.listNotification.items?.filter((_, at) => at !== payload.indexNoti),
-    },
-  }),
-  MARK_NOTIFICATION_AS_READ_UNREAD_SUCCESS_FOR_REDUCER: (state, { payload }) => ({
-    ...state,
-    numberOfNotification: payload.numberNoti ?? state.numberOfNotification,
-    listNotification: {
-      ...state.listNotification,
-      items: state.listNotification.items?.map((item, at) =>
-        isMarked(payload, item, at) ? { ...item, is_read: payload.isRead ?? item.is_read } : item,
-      ),
-    },
-  }),
-  PULL_TO_REFRESH_NOTIFICATION: (state, { payload }) => ({ ...state, refreshNotification: payload.refresh }),
+  GET_DATA_LIST_NOTIFICATION_SUCCESS: (state, { payload }) => ({ ...state, listNotification: payload }),
   LOGOUT_SUCCESS: state => ({
     ...state,
     shop: {},
@@ -238,7 +169,6 @@ export const applicationSelectors = {
   getPrivilege: (state: RootState) => state.application.privileges,
   getNumberOfNotification: (state: RootState) => state.application.numberOfNotification,
   getDataNotification: (state: RootState) => state.application.listNotification,
-  getRefreshNotification: (state: RootState) => state.application.refreshNotification,
   getOnBoardingStep: (state: RootState) => state.application.onBoardingStep,
   getOpenOnBoardingStep: (state: RootState) => state.application.openOnBoardingStatus,
   getIsProcessing: (state: RootState) => state.general.isProcess,

@@ -43,8 +43,13 @@ export interface PageMeta {
 export interface NotificationItem {
   readonly id: Id;
   readonly is_read: number;
+  /** Usually begins with the name of whoever caused it. */
+  readonly title?: string;
+  readonly created_at?: string;
+  readonly created_user_obj?: { readonly id?: Id; readonly name?: string } | null;
+  /** What it is about, such as "request". */
+  readonly source?: string;
   readonly data?: NotificationData;
-  readonly [field: string]: unknown;
 }
 
 /** The routing data of a notification or push message; `activity` names the screen that a tap opens. */

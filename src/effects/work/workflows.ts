@@ -1,10 +1,8 @@
 import { takeLatest } from 'typed-redux-saga';
 import { later, type Workflows } from '../watch';
 
-const announcements = () => import('./announcements');
 const avatar = () => import('./avatar');
 const employees = () => import('./employees');
-const news = () => import('./news');
 const notifications = () => import('./notifications');
 const requestTabs = () => import('./requestTabs');
 const shop = () => import('./shop');
@@ -14,19 +12,11 @@ export const sessionWorkflows: Workflows = {
   GET_SHOP_REQUEST: [takeLatest, later(shop, 'loadShop')],
   GET_ONBOARDING_STEP_REQUEST: [takeLatest, later(shop, 'loadOnboardingSteps')],
   GET_NUMBER_OF_NOTIFICATION: [takeLatest, later(notifications, 'countUnread')],
-  GET_DATA_LIST_NOTIFICATION: [takeLatest, later(notifications, 'listNotifications')],
-  MARK_NOTIFICATION_AS_READ_UNREAD_SUCCESS: [takeLatest, later(notifications, 'recountUnread')],
   MARK_NOTIFICATION_AS_READ_REQUEST: [takeLatest, later(notifications, 'readOpened')],
   RESET_NOTIFICATION_COUNT: [takeLatest, later(notifications, 'readAll')],
   POST_AVATAR_REQUEST: [takeLatest, later(avatar, 'postAvatar')],
   FETCH_EMPLOYEE_DETAIL_REQUEST: [takeLatest, later(employees, 'loadEmployee')],
   GET_DATA_REQUEST_TABS_REQUEST: [takeLatest, later(requestTabs, 'loadRequestTabs')],
-  FETCH_DATA_LIST_FAQ_REQUEST: [takeLatest, later(news, 'loadHelp')],
-  FETCH_DATA_FAQ_DETAIL_REQUEST: [takeLatest, later(news, 'loadHelpArticle')],
-  FETCH_ANNOUNCEMENT_LIST_REQUEST: [takeLatest, later(announcements, 'loadAnnouncements')],
-  FETCH_ANNOUNCEMENT_CATEGORY_LIST_REQUEST: [takeLatest, later(announcements, 'loadCategories')],
-  SEND_ANNOUNCEMENT_FORM_REQUEST: [takeLatest, later(announcements, 'sendAnnouncement')],
-  DELETE_ANNOUNCEMENT_REQUEST: [takeLatest, later(announcements, 'deleteAnnouncement')],
   GET_TASK_PERMISSION_REQUEST: [takeLatest, later(tasks, 'loadTaskPermission')],
   GET_LIST_BUNDLE_REQUEST: [takeLatest, later(tasks, 'loadBundles')],
   GET_LIST_LABEL_REQUEST: [takeLatest, later(tasks, 'loadLabels')],

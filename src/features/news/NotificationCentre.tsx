@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { Messages } from '@/messages/news';
+import { Messages as Notes } from '@/messages/notifications';
+import { opener, type PropsOf } from '@/services/navigation';
+import { leadsOthers } from '@/services/session/roles';
+import { selectors } from '@/state';
+import { filterButton } from '@/ui/bars/barButtons';
+import { useIntl } from '@/ui/intl';
+import { ListPage } from '@/ui/pages/ListPage';
+import { Tabs } from '@/ui/tabs/Tabs';
+import { Notifications } from './notifications/Notifications';
+import { Posts } from './posts/Posts';
+import type { CompanyRule, Information } from './props';
+import { Rules } from './rules/Rules';
+import { useArticles } from './useArticles';
+import { useCentreFilters } from './useCentreFilters';
+
+/** What the service and the company have to tell, behind the bell of the home tab. */
+export default function NotificationCentre({ componentId }: PropsOf<'TAB_NOTIFICATIONS'>) {
+  const { formatMessage } = useIntl();
+  const [current, setCurrent] = useState<'notifications' | 'news' | 'rules'>('notifications');
+  const filters = useCentreFilters();
+  const unread = Number(useSelector(selectors.getNumberOfNotification)) || 0;
+  const canAdd = leadsOthers(useSelector(selectors.getUserOrganization));
+  const posts = useArticles<Information>('message/message-list', filters.news);
+  const rules = useArticles<CompanyRule>('news/list-news', { type: 'rule' });
+
+  const addPost = canAdd ? opener('ADD_INFORMATION', { callbackAddInformation: posts.pages.put }) : undefined;
+  const addRule = canAdd ? opener('ADD_RULE', { callBackAddRule: rules.pages.put }) : undefined;
+  const tabs = {
+    notifications: { onFilter: filters.askForNotifications, onAdd: undefined },
+    news: { onFilter: filters.askForNews, onAdd: addPost },
+    rules: { onFilter: undefined, onAdd: addRule },
+  };
+  const { onFilter, onAdd } = tabs[current];
+
+  function choose(tab: typeof current) {
+    filters.forget();
+    setCurrent(tab);
+  }
+  return (
+    <ListPage componentId={componentId} title="" buttons={onFilter && [filterButton(onFilter)]} onAdd={onAdd}>
+      <Tabs
+        current={current}
+        onChoose={choose}
+        tabs={[
+          {
+            id: 'notifications',
+            label: formatMessage(Notes.tabbar_notifications),
+            count: unread,
+            content: <Notifications filter={filters.notifications} />,
+          },
+          {
+            id: 'news',
+            label: formatMessage(Messages.news),
+            content: <Posts posts={posts} onAdd={addPost} />,
+          },
+          {
+            id: 'rules',
+            label: formatMessage(Messages.rules),
+            content: <Rules rules={rules} onAdd={addRule} />,
+          },
+        ]}
+      />
+    </ListPage>
+  );
+}

@@ -1,0 +1,77 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { back, gotoRoute } from '@/services/navigation';
+import { reloadNotifications } from '@/services/notifications';
+import { actions, selectors } from '@/state';
+import { settle } from '../../../../tests/dialogHost';
+import { prepareApp } from '../../../../tests/prepareApp';
+import { openedScreen } from '../../../../tests/startApp';
+import { readTitle } from './readTitle';
+
+const { service, start } = prepareApp('TAB_NOTIFICATIONS', 'RULE_DETAIL', 'GENERAL_FILTER');
+const PATH = '/notification/api/v1/notifications';
+const user = userEvent.setup();
+async function press(name: string | RegExp, role = 'button') {
+  await user.press(await screen.findByRole(role, { name }));
+  await settle();
+}
+const countShown = (count: number) =>
+  screen.findByRole('tab', { name: new RegExp(`Notifications.*${count}`) });
+
+async function openCentre() {
+  const store = await start();
+  act(() => void store.dispatch(actions.getNumberOfNotification()));
+  act(() => gotoRoute('TAB_NOTIFICATIONS'));
+  await screen.findByText('NEW NOTIFICATION');
+  await countShown(3);
+  return store;
+}
+
+test('a late answer changes the row that was pressed, and the service counts', async () => {
+  await service.next(`PUT ${PATH}/100201`, { delay: 500 });
+  const store = await openCentre();
+  const [, second, third] = selectors.getDataNotification(store.getState()).items ?? [];
+  await press(/^Read: .* đã đăng tin/);
+  await press(/^Delete: Lịch làm việc/);
+  await press('Agree');
+  await countShown(1);
+  expect(selectors.getDataNotification(store.getState()).items?.slice(0, 2)).toEqual([
+    { ...second, is_read: 1 },
+    { ...third, is_read: 0 },
+  ]);
+});
+
+test('what arrives joins the filtered list, which keeps its rows until then', async () => {
+  await openCentre();
+  await press('Filter');
+  await press('Request', 'radio');
+  await press('Apply Filters');
+  await waitFor(() => expect(screen.queryByText(/^Lịch làm việc/)).toBeNull());
+  const held = await screen.findByText(/làm thêm giờ/);
+
+  const arrived = { id: 1, is_read: 0, title: 'Đơn mới', source: 'request' };
+  await service.next(`GET ${PATH}`, { body: { data: { items: [arrived], meta: { total_pages: 1 } } } });
+  act(reloadNotifications);
+  expect(held).toBeOnTheScreen();
+  await screen.findByText('Đơn mới');
+  const lists = (await service.calls()).filter(({ call }) => call === `GET ${PATH}`);
+  expect(lists.at(-1)?.query).toMatchObject({ source: 'request', page: '1' });
+});
+
+test('a notification opens its screen, tells if it can’t, and without one does nothing', async () => {
+  await openCentre();
+  await press(/^Camera không/);
+  expect(openedScreen().name).toBe('TAB_NOTIFICATIONS');
+  await press(/^Một nội quy đã bị xóa/);
+  await screen.findByText("This notification can't be opened");
+  await press(/^Nội quy ca làm việc/);
+  expect(openedScreen()).toEqual({ name: 'RULE_DETAIL', props: { id: 841 } });
+  act(() => back());
+});
+
+test.each([
+  ['An', 'An đã duyệt đơn', 'Đã duyệt đơn'],
+  ['An', 'Bình đã duyệt đơn', 'Bình đã duyệt đơn'],
+  [undefined, ' ca làm sắp bắt đầu', 'Ca làm sắp bắt đầu'],
+])('the text of %s: "%s"', (name, title, shown) => {
+  expect(readTitle({ id: 1, is_read: 0, title, created_user_obj: name ? { name } : null })).toBe(shown);
+});

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { Messages as Lists } from '@/messages/lists';
+import { Messages } from '@/messages/notifications';
+import { askToDelete } from '@/services/notices/ask';
+import { tellFailure } from '@/services/notices/failures';
+import {
+  deleteNotification,
+  markAllNotifications,
+  markNotification,
+  NOTIFICATIONS,
+  watchNotifications,
+} from '@/services/notifications';
+import { actions, type NotificationItem, selectors } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { type Query, usePages } from '@/ui/lists/usePages';
+
+/** The next visit begins with these, until the service has sent the current ones. */
+const KEPT = 20;
+
+/** The notifications of the user. `filter` is undefined as long as nobody has filtered them. */
+export function useNotifications(filter?: Query) {
+  const { formatMessage } = useIntl();
+  const dispatch = useDispatch();
+  const pages = usePages<NotificationItem>({
+    path: NOTIFICATIONS,
+    host: 'API_DOMAIN',
+    areListsIndexed: true,
+    query: { fix_result: 1, ...filter },
+    kept: useSelector(selectors.getDataNotification).items,
+  });
+  const { rows, loading, failure, isStale, reload, update, remove } = pages;
+
+  useEffect(() => watchNotifications(reload), [reload]);
+  const keep = useEffectEvent(() => {
+    if (filter || loading || failure || isStale) return;
+    dispatch(actions.getListDataNotificationSuccess({ items: rows.slice(0, KEPT) }));
+  });
+  useEffect(() => keep(), [rows]);
+
+  /** Several can run at once. The count is asked for, as others may have arrived in the meantime. */
+  async function change(send: () => Promise<unknown>, onSent: () => void) {
+    try {
+      await send();
+    } catch (error) {
+      return tellFailure(error, true);
+    }
+    onSent();
+    dispatch(actions.getNumberOfNotification());
+  }
+
+  function mark(item: NotificationItem, is_read: 0 | 1) {
+    return change(
+      () => markNotification(item.id, is_read),
+      () => update({ ...item, is_read }),
+    );
+  }
+
+  async function askAndDelete(item: NotificationItem) {
+    const name = formatMessage(Messages.notification_confirm_remove);
+    if (!(await askToDelete(formatMessage(Lists.do_you_want_to_delete, { name })))) return;
+    await change(
+      () => deleteNotification(item.id),
+      () => remove(item),
+    );
+  }
+
+  return { pages, mark, askAndDelete, markAll: () => change(markAllNotifications, reload) };
+}

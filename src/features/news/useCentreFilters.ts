@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/news';
+import { Messages as Notes } from '@/messages/notifications';
+import { gotoRoute, type ScreenProps } from '@/services/navigation';
+import { chosenOf, type FilterSelection } from '@/ui/filters/kinds';
+import { useIntl } from '@/ui/intl';
+import type { Query } from '@/ui/lists/usePages';
+
+const sources = { request: Common.request, shift: Common.shift, task: Notes.task, system: Notes.system };
+
+/** With notifications about requests, their types can be chosen too. */
+function toNotificationQuery(selection: FilterSelection): Query | undefined {
+  const [kind] = chosenOf(selection, 'notification');
+  if (!kind?.key) return;
+  const types = chosenOf(selection, kind.key).map(({ value }) => String(value));
+  return { source: kind.key, type: types.length ? types : undefined };
+}
+
+const newsFields = {
+  region: 'region_ids',
+  branch: 'branch_ids',
+  department: 'department_ids',
+  announcement_types: 'category_ids',
+};
+
+const toNewsQuery = (selection: FilterSelection): Query =>
+  Object.fromEntries(
+    Object.entries(newsFields).map(([kind, field]) => [
+      field,
+      chosenOf(selection, kind).map(({ id }) => id ?? ''),
+    ]),
+  );
+
+/** What the two lists of the notification centre are narrowed to. */
+export function useCentreFilters() {
+  const { formatMessage } = useIntl();
+  const [selection, setSelection] = useState<FilterSelection>({});
+  const [notifications, setNotifications] = useState<Query>();
+  const [news, setNews] = useState<Query>();
+
+  const ask = (kinds: ScreenProps['GENERAL_FILTER'], apply: (selection: FilterSelection) => void) =>
+    gotoRoute('GENERAL_FILTER', {
+      ...kinds,
+      selectedData: selection,
+      onFilter(chosen) {
+        setSelection(chosen);
+        apply(chosen);
+      },
+    });
+
+  function askForNotifications() {
+    const isAboutRequests = chosenOf(selection, 'notification')[0]?.key === 'request';
+    const data = Object.entries(sources).map(([key, name], at) => ({
+      id: at + 1,
+      key,
+      name: formatMessage(name),
+    }));
+    ask(
+      {
+        parents: isAboutRequests ? ['notification', 'request'] : ['notification'],
+        default_parent: ['notification'],
+        multiSelect: { request: true },
+        customData: { notification: { name: Notes.notification_type, data } },
+      },
+      chosen => setNotifications(toNotificationQuery(chosen)),
+    );
+  }
+
+  function askForNews() {
+    const kinds = Object.keys(newsFields);
+    const categories = {
+      name: Messages.announcement_types,
+      api: 'news/list-category',
+      params: { type: 'announcement' },
+    };
+    ask(
+      {
+        parents: kinds,
+        multiSelect: Object.fromEntries(kinds.map(kind => [kind, true])),
+        customData: { announcement_types: categories },
+      },
+      chosen => setNews(toNewsQuery(chosen)),
+    );
+  }
+
+  /** The next question starts with an empty choice. The lists stay as they are. */
+  const forget = () => setSelection({});
+
+  return { notifications, news, askForNotifications, askForNews, forget };
+}
