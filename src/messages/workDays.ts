@@ -11,8 +11,6 @@ export const Messages = texts({
     'Please press the refresh button above if the schedule doesn’t show yet.',
     'Vui lòng bấm Nút Làm mới bên trên nếu chưa thấy lịch công khởi tạo.',
   ],
-  change_time: ['Time need to change', 'Giờ cần thay đổi'],
-  checkinout_time: ['Timekeeping time', 'Giờ chấm công'],
   clock_in_at: ['Clocked in at', 'Giờ chấm công vào'],
   clock_info: ['Clock times', 'Thông tin chấm công'],
   clock_out_at: ['Clocked out at', 'Giờ chấm công ra'],
