@@ -11,6 +11,7 @@ export const Messages = texts({
     'Please press the refresh button above if the schedule doesn’t show yet.',
     'Vui lòng bấm Nút Làm mới bên trên nếu chưa thấy lịch công khởi tạo.',
   ],
+  change_time: ['New times', 'Giờ cần thay đổi'],
   clock_in_at: ['Clocked in at', 'Giờ chấm công vào'],
   clock_info: ['Clock times', 'Thông tin chấm công'],
   clock_out_at: ['Clocked out at', 'Giờ chấm công ra'],
