@@ -9,7 +9,6 @@ export const Messages = texts({
   ],
   my_qrcode: ['My QR', 'Mã của tôi'],
   no_open_clock_in: ['You are not clocked in any more.', 'Bạn không còn trong ca làm.'],
-  photos: ['Photos', 'Hình ảnh'],
   pin: ['Pin', 'Ghim'],
   save_success: ['Saved successfully!', 'Lưu thành công!'],
 });

@@ -146,14 +146,6 @@ export interface TimeSheetData {
   readonly refusal?: string;
 }
 
-/** An employee's month, regrouped for lists and calendars. */
-export interface WorkDayMonth {
-  readonly info?: unknown;
-  readonly shift: readonly { readonly title: string; readonly data: readonly EmployeeShift[] }[];
-  readonly dates: readonly string[];
-  readonly eventDates: readonly { readonly date: string; readonly eventColor: readonly string[] }[];
-}
-
 export interface LeaveApplication {
   readonly id: Id;
   readonly name?: string;

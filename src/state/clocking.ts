@@ -1,4 +1,4 @@
-import type { ClockStatus, ClockType, EmployeeShift, TimeSheetData, WorkDayMonth } from './clockRecords';
+import type { ClockStatus, ClockType, EmployeeShift, TimeSheetData } from './clockRecords';
 import { action } from './family';
 import type { Id } from './records';
 
@@ -27,18 +27,6 @@ export interface ClockRequest {
   readonly successCallback?: () => void;
 }
 
-/** A month (0 to 11), or a range of days. */
-type Period =
-  | { readonly month: number; readonly year: number }
-  | { readonly first_day: string; readonly last_day: string };
-
-type WorkDaysQuery = Period & {
-  readonly shop_id: Id;
-  readonly user_id?: Id;
-  readonly is_shift?: number;
-  readonly manager_build_shift?: number;
-};
-
 /** Fields that are left out stay as they are. `count` is added to the number of events still to send. */
 export interface SyncProgress {
   readonly isSyncing?: boolean;
@@ -51,9 +39,6 @@ export interface SyncProgress {
 const clockOfShift = (shift: EmployeeShift, onEnd?: () => void) => ({ shift, onEnd });
 
 export const clockingActions = {
-  fetchDataWorkDaysRequest: action('FETCH_DATA_WORK_DAYS_REQUEST', (payload: WorkDaysQuery) => ({ payload })),
-  fetchDataWorkDaysSuccess: action('FETCH_DATA_WORK_DAYS_SUCCESS', (result: WorkDayMonth) => ({ result })),
-  fetchDataWorkDaysOnloading: action('FETCH_DATA_WORKDAYS_ONLOADING', (loading: boolean) => ({ loading })),
   fetchCurrentEmployeeShift: action('FETCH_CURRENT_EMPLOYEE_SHIFT'),
   fetchCurrentEmployeeShiftFailed: action('FETCH_CURRENT_EMPLOYEE_SHIFT_FAILED', (error: unknown) => ({
     error,

@@ -1,12 +1,6 @@
 import type { AppAction } from './actions';
 import type { SyncProgress } from './clocking';
-import type {
-  ClockStatus,
-  EmployeeShift,
-  LeaveApplication,
-  TimeSheetData,
-  WorkDayMonth,
-} from './clockRecords';
+import type { ClockStatus, EmployeeShift, LeaveApplication, TimeSheetData } from './clockRecords';
 import { slice } from './family';
 import type { EmployeeAllowance, EmployeeOvertime, EmployeePayroll, SubAllowance } from './payRecords';
 import type { Id } from './records';
@@ -27,9 +21,6 @@ interface WorkDaysState {
     readonly current: number;
     readonly percent?: number;
   };
-  readonly listWorkDays?: WorkDayMonth;
-  /** Whether the service is still preparing the month. */
-  readonly loadingWorkday: boolean;
   readonly listShiftInDay: readonly EmployeeShift[];
   readonly leaveApplicationHistory?: readonly LeaveApplication[];
   readonly currentLeaveApplication?: LeaveApplication;
@@ -46,7 +37,6 @@ const initial: WorkDaysState = {
   timeSheetData: {},
   syncingRecords: {},
   syncingAll: { isSyncing: false, total: 0, current: 0, percent: 0 },
-  loadingWorkday: false,
   listShiftInDay: [],
 };
 
@@ -90,8 +80,6 @@ export const workDays = slice<AppAction>()(initial, {
   }),
   CHANGE_SYNC_ALL: (state, { payload }) => ({ ...state, syncingAll: progress(state.syncingAll, payload) }),
 
-  FETCH_DATA_WORK_DAYS_SUCCESS: (state, { result }) => ({ ...state, listWorkDays: result }),
-  FETCH_DATA_WORKDAYS_ONLOADING: (state, { loading }) => ({ ...state, loadingWorkday: loading }),
   FETCH_CURRENT_EMPLOYEE_SHIFT_FAILED: state => ({ ...state, listShiftInDay: [] }),
   PIN_USER_LOCATION_SUCCESSED: (state, { result: { location, employee_shift_id } }) => ({
     ...state,
@@ -153,8 +141,6 @@ export const workDaysSelectors = {
   getOfflineTimeSheetData: (state: RootState) => state.workDays.timeSheetData,
   getSyncingOfflineRecords: (state: RootState) => state.workDays.syncingRecords,
   getSyncingAllStatus: (state: RootState) => state.workDays.syncingAll,
-  getListWorkDays: (state: RootState) => state.workDays.listWorkDays,
-  getWorkdayLoading: (state: RootState) => state.workDays.loadingWorkday,
   getCurrentEmployeeShift: (state: RootState) => state.workDays.listShiftInDay,
   getLeaveApplicationHistory: (state: RootState) => state.workDays.leaveApplicationHistory,
   getCurrentLeaveApplication: (state: RootState) => state.workDays.currentLeaveApplication,

@@ -2,7 +2,8 @@ import type { Company, EmployeeShift } from '.';
 import { personOf } from './members';
 import { createPart } from './part';
 
-type Event = 'checkin' | 'checkout';
+export const events = ['checkin', 'checkout'] as const;
+type Event = (typeof events)[number];
 
 /** Who has clocked somebody else, by shift and event. */
 export const helpersOf = createPart(() => new Map<string, number>());
@@ -11,9 +12,8 @@ export const helpKey = (shiftId: unknown, event: Event) => `${shiftId} ${event}`
 const devices = ['mobile', 'mobile', 'timekeeper', 'mobile', 'camera_ai', 'image'];
 const workplace = { type: 'gps', name: 'Quán Nguyễn Huệ', lat: 10.7743, long: 106.7034, radius: 200 };
 
-function recordOf(company: Company, shift: EmployeeShift, event: Event) {
+export function clockRecordOf(company: Company, shift: EmployeeShift, event: Event) {
   const time = shift[`${event}_time`];
-  if (!time) return [];
   const { user_id } = shift;
   const helper = helpersOf(company).get(helpKey(shift.id, event));
   const device = helper ? 'admin' : devices[user_id % devices.length];
@@ -42,8 +42,6 @@ function recordOf(company: Company, shift: EmployeeShift, event: Event) {
   };
 }
 
-/** The clock events of a shift, the latest first. They follow every correction of its times. */
-export const clockRecordsOf = (company: Company, shift: EmployeeShift) => [
-  ...[recordOf(company, shift, 'checkout')].flat(),
-  ...[recordOf(company, shift, 'checkin')].flat(),
-];
+/** The clock events of a shift, in order. They follow every correction of its times. */
+export const clockRecordsOf = (company: Company, shift: EmployeeShift) =>
+  events.filter(event => shift[`${event}_time`]).map(event => clockRecordOf(company, shift, event));

@@ -39,7 +39,7 @@ export const routes: Routes = {
   /** In these records `clock_type` is the kind of device. */
   'GET shift/get-checked-time-employee-shift': ({ company, query }) => {
     const shift = company.shifts.find(({ id }) => id === query.employee_shift_id);
-    const records = shift ? clockRecordsOf(company, shift).reverse() : [];
+    const records = shift ? clockRecordsOf(company, shift) : [];
     return records.map(({ device, ...record }) => ({ ...record, clock_type: device }));
   },
 

@@ -1,4 +1,4 @@
-import { clockRecordsOf } from '../company/clockRecords';
+import { clockRecordOf, events } from '../company/clockRecords';
 import { findMember } from '../company/members';
 import { createPart } from '../company/part';
 import { DAY_TIME, serverTime } from '../company/serverTime';
@@ -31,10 +31,12 @@ function listRecords(call: MemberCall) {
     .filter(one => !branch_id || `${one.branch_id}` === branch_id)
     .filter(one => !department_id || `${one.department_obj?.id}` === department_id);
   const known = new Set(staff.map(({ id, branch_id: branch }) => `${id} ${branch}`));
+  const isWanted = (time: string) =>
+    (from_date || to_date) <= time.slice(0, 10) && time.slice(0, 10) <= to_date;
   return company.shifts
     .filter(shift => known.has(`${shift.user_id} ${shift.branch_id}`))
-    .flatMap(shift => clockRecordsOf(company, shift))
-    .filter(({ time }) => (from_date || to_date) <= time.slice(0, 10) && time.slice(0, 10) <= to_date)
+    .flatMap(shift => events.map(event => ({ shift, event, time: shift[`${event}_time`] })))
+    .filter(({ time }) => time && isWanted(time))
     .sort((one, other) => (one.time < other.time ? 1 : -1));
 }
 
@@ -50,7 +52,10 @@ export const routes: Routes = {
       throw new Refusal(400, 'Không ghim được.');
   },
 
-  'GET time-keeper/list-timekeeper-log': call => pagedList(listRecords(call), call.query),
+  'GET time-keeper/list-timekeeper-log': call => {
+    const { items, meta } = pagedList(listRecords(call), call.query);
+    return { items: items.map(({ shift, event }) => clockRecordOf(call.company, shift, event)), meta };
+  },
 
   'GET employee/detail-employee': call => {
     const member = findMember(call.company.members, call.query.user_id);

@@ -1,5 +1,6 @@
 import type { Member } from '../company';
 import { groups } from '../company/groups';
+import { createPart } from '../company/part';
 import { HttpError, Refusal } from '../reply';
 import type { MemberCall, Routes } from '../route';
 import { shopOf } from '../shop';
@@ -12,6 +13,11 @@ function find({ company, member }: MemberCall, user_id: unknown) {
   if (!found) throw new HttpError(404);
   return found;
 }
+
+/** Banks keep the name under which an account was opened. */
+const accountNames = createPart(
+  ({ members }) => new Map(members.map(({ user_id, name }) => [user_id, name.toUpperCase()])),
+);
 
 function detailOf(call: MemberCall, member: Member) {
   const shop = shopOf(call);
@@ -27,7 +33,7 @@ function detailOf(call: MemberCall, member: Member) {
     is_identify: false,
     bank: {
       bank_name: 'Ngân hàng Á Châu',
-      bank_account_name: member.name.toUpperCase(),
+      bank_account_name: accountNames(call.company).get(member.user_id) ?? '',
       bank_account: `190${member.user_id}`,
     },
     time_keeper: { mobile: phones },

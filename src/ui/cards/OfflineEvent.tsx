@@ -1,16 +1,15 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/common';
 import { formatWithShopFormats } from '@/services/dates';
+import { formatShiftHours } from '@/services/dates/shiftTimes';
 import type { EmployeeShift, TimeSheetData } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
 
-const hour = (time?: string) => (time ? formatWithShopFormats(time).format('HH:mm') : '');
-
 /** Time outside any scheduled shift has a fixed Vietnamese name, which the service uses in every language. */
-const describeShift = ({ name, start_time, end_time }: Partial<EmployeeShift> = {}) =>
-  name ? `${name} (${hour(start_time)} - ${hour(end_time)})` : 'Cá nhân';
+const describeShift = (shift: Partial<EmployeeShift> = {}) =>
+  shift.name ? `${shift.name} (${formatShiftHours(shift)})` : 'Cá nhân';
 
 interface Props {
   readonly event: TimeSheetData;

@@ -11,6 +11,7 @@ import { SearchBox } from '@/ui/fields/SearchBox';
 import { useIntl } from '@/ui/intl';
 import { PagedList } from '@/ui/lists/PagedList';
 import { ListPage } from '@/ui/pages/ListPage';
+import { EmptyState } from '@/ui/states/EmptyState';
 import { AllRow } from './AllRow';
 import { chooseShift } from './chooseShift';
 import { HelpRow } from './HelpRow';
@@ -54,7 +55,11 @@ export default function HelpClock({ componentId }: PropsOf<'QUICK_EMPLOYEE_SHIFT
     <ListPage componentId={componentId} title={title} buttons={buttons}>
       <SearchBox onChangeText={list.onSearch} style={styles.search} />
       {pages.rows.length > 0 && <AllRow list={list} help={help} />}
-      <PagedList pages={pages} renderRow={item => <HelpRow item={item} list={list} help={help} />} />
+      <PagedList
+        pages={pages}
+        empty={shift ? undefined : <EmptyState emptyLabel={formatMessage(Common.select_shift)} />}
+        renderRow={item => <HelpRow item={item} list={list} help={help} />}
+      />
     </ListPage>
   );
 }

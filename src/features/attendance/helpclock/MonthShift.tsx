@@ -76,14 +76,18 @@ export function MonthShift({ helped, name, help, onChanged }: Props) {
         <Text look="caption">{formatShiftHours(shift)}</Text>
         {isOtherTimezone(shift.timezone) && <Text look="caption">{nameZone(shift.timezone)}</Text>}
       </View>
-      {box('checkin')}
-      {box('checkout')}
-      <EditTimes name={shift.name} onPress={edit} />
+      <View style={styles.boxes}>
+        {box('checkin')}
+        {box('checkout')}
+        <EditTimes name={shift.name} onPress={edit} />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  texts: { flex: 1 },
+  // On narrow phones the boxes have a line of their own.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end' },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 96 },
+  boxes: { flexDirection: 'row', alignItems: 'center' },
 });

@@ -21,16 +21,20 @@ function useDeviceName({ clock_type, option }: TimekeeperLog) {
 interface Props {
   readonly record: TimekeeperLog;
   readonly shift: EmployeeShift;
+  readonly isLast: boolean;
 }
 
-function ClockEvent({ record, shift }: Props) {
+function ClockEvent({ record, shift, isLast }: Props) {
   const { formatMessage } = useIntl();
   const device = useDeviceName(record);
   const name = record.clock_type === 'computer' ? device : record.created_user?.name;
   return (
     <View style={styles.event}>
-      <View style={styles.ring}>
-        <View style={styles.dot} />
+      <View style={styles.rail}>
+        <View style={styles.ring}>
+          <View style={styles.dot} />
+        </View>
+        {!isLast && <View style={styles.stroke} />}
       </View>
       <View style={styles.texts}>
         <Text bold color="secondary">
@@ -61,7 +65,12 @@ export function ClockHistory({ records, shift }: HistoryProps) {
     <Section title={formatMessage(Messages.attendance)}>
       <Card>
         {records.map((record, at) => (
-          <ClockEvent key={record.id ?? at} record={record} shift={shift} />
+          <ClockEvent
+            key={record.id ?? at}
+            record={record}
+            shift={shift}
+            isLast={at === records.length - 1}
+          />
         ))}
       </Card>
     </Section>
@@ -70,6 +79,14 @@ export function ClockHistory({ records, shift }: HistoryProps) {
 
 const styles = StyleSheet.create({
   event: { flexDirection: 'row', gap: theme.space.card },
+  rail: { alignItems: 'center' },
+  // Reaches over the gap to the next event.
+  stroke: {
+    flex: 1,
+    width: 2,
+    marginBottom: -theme.space.card,
+    backgroundColor: theme.colorSecondary20,
+  },
   ring: {
     width: 20,
     height: 20,

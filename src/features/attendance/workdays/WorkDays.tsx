@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { IconReload } from '@/icons/attendance';
 import { Messages as Widgets } from '@/messages/homeWidgets';
@@ -6,6 +7,7 @@ import { Messages } from '@/messages/workDays';
 import { dayjs } from '@/services/dates/dayjs';
 import type { PropsOf } from '@/services/navigation';
 import { selectors } from '@/state';
+import { theme } from '@/theme';
 import { Header } from '@/ui/bars/Header';
 import { DateRangeBar } from '@/ui/calendar/DateRangeBar';
 import { toDay } from '@/ui/calendar/period';
@@ -31,9 +33,12 @@ export default function WorkDays({ componentId, date, registrationDate }: PropsO
   const query = { user_id, shop_id, is_shift: 1, is_status_shift: 1, first_day, last_day };
   const month = useRecord<WorkMonth>('shift/detail-employee-payroll', query);
   const { isReloading, reload } = useToldReload(month);
+  const isNarrow = useWindowDimensions().width < 360;
 
   const range = (
     <DateRangeBar
+      notShowCalendarIcon={isNarrow}
+      dateButtonStyle={isNarrow && styles.narrow}
       initialFromDate={initial[0]}
       initialToDate={initial[1]}
       maxDate={getLastDay()}
@@ -50,3 +55,5 @@ export default function WorkDays({ componentId, date, registrationDate }: PropsO
     </ListPage>
   );
 }
+
+const styles = StyleSheet.create({ narrow: { minWidth: 0, paddingHorizontal: theme.space.label } });
