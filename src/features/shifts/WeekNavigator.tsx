@@ -5,34 +5,40 @@ import { Messages } from '@/messages/shifts';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
 
 interface Props {
   /** Called with the number of days by which to move. */
   readonly onMove: (days: -7 | 7) => void;
+  /** What the weeks before and after are called, beside the arrows. */
+  readonly names?: readonly [previous: string, next: string];
   /** What names the week, between the arrows. */
   readonly children: ReactNode;
 }
 
 /** The week that a screen shows, with arrows to the ones before and after. */
-export function WeekNavigator({ onMove, children }: Props) {
+export function WeekNavigator({ onMove, names = ['', ''], children }: Props) {
   const { formatMessage } = useIntl();
+  const [previous, next] = names;
   return (
     <View style={styles.bar}>
       <Pressable
-        aria-label={formatMessage(Messages.previous_week)}
+        aria-label={previous || formatMessage(Messages.previous_week)}
         onPress={() => onMove(-7)}
         style={styles.arrow}
       >
         <IconChevronLeftSmall color={theme.colorPrimary} />
+        {previous !== '' && <Text color="primary">{previous}</Text>}
       </Pressable>
       <View aria-live="polite" style={styles.week}>
         {children}
       </View>
       <Pressable
-        aria-label={formatMessage(Messages.next_week)}
+        aria-label={next || formatMessage(Messages.next_week)}
         onPress={() => onMove(7)}
         style={styles.arrow}
       >
+        {next !== '' && <Text color="primary">{next}</Text>}
         <IconChevronRightSmall color={theme.colorPrimary} />
       </Pressable>
     </View>
@@ -41,6 +47,14 @@ export function WeekNavigator({ onMove, children }: Props) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: theme.white },
-  arrow: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
+  arrow: {
+    minWidth: theme.touch,
+    height: theme.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: theme.space.label,
+    paddingHorizontal: theme.space.page,
+  },
   week: { flex: 1, alignItems: 'center' },
 });

@@ -26,6 +26,7 @@ export const screens: ScreenTable = {
   DETAIL_OPEN_SHIFT: () => import('./OpenShiftDetail'),
   TIME_SHEET: { load: () => import('./timesheet/TimeSheet'), read: () => ({}) },
   CREATE_EMPLOYEE_SHIFT: () => import('./creation/ShiftCreation'),
+  TAB_CALENDAR: { load: () => import('./calendar/CompanyCalendar'), read: () => ({}) },
   PUBLISH_SHIFT: () => import('./schedule/PublishShifts'),
   EMPLOYEES_DAY_SHIFT_LIST: { load: () => import('./mine/DayShifts'), read: () => ({}) },
   SHIFT_NOTIFICATION_SETTING: { load: () => import('./reminders/ReminderSettings'), read: () => ({}) },

@@ -1,0 +1,113 @@
+import { useEffect, useState } from 'react';
+import { IconMenuSquare } from '@/icons/schedule';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/companyCalendar';
+import { dayjs } from '@/services/dates/dayjs';
+import { weekOf } from '@/services/dates/weeks';
+import type { Day } from '@/ui/calendar/period';
+import { useIntl } from '@/ui/intl';
+import { usePager } from '@/ui/Pager';
+import { ListPage } from '@/ui/pages/ListPage';
+import { chooseRow } from '@/ui/questions';
+import { CalendarTitle } from './CalendarTitle';
+import { DaysView } from './DaysView';
+import { MonthView } from './MonthView';
+import { useEvents } from './useEvents';
+
+const modes = ['day', 'week', 'month'] as const;
+type Mode = (typeof modes)[number];
+
+interface Props {
+  readonly componentId: string;
+  readonly today: Day;
+}
+
+const REST_MS = 500;
+
+/** Whoever leafs through the months quickly loads only the one on which they rest. */
+function useRested(month: number) {
+  const [rested, setRested] = useState(month);
+  useEffect(() => {
+    const timer = setTimeout(() => setRested(month), REST_MS);
+    return () => clearTimeout(timer);
+  }, [month]);
+  return rested;
+}
+
+const monthOf = (day: Day) => dayjs.utc(day).month();
+
+/** One selected day, seen alone, within its week or within its month. */
+export function CalendarViews({ componentId, today }: Props) {
+  const { formatMessage } = useIntl();
+  const [mode, setMode] = useState<Mode>('day');
+  const [selected, setDay] = useState(today);
+  /** The day that was opened from the month. */
+  const [opened, setOpened] = useState<Day>();
+  const [showBack, setShowBack] = useState(false);
+  const [isChoosing, setChoosing] = useState(false);
+  const pager = usePager(monthOf(today));
+  const firstOf = (month: number) => dayjs.utc(today).date(1).month(month).format('YYYY-MM-DD');
+  const isOtherMonth = mode === 'month' && monthOf(selected) !== pager.shown;
+  const day = isOtherMonth ? firstOf(pager.shown) : selected;
+
+  const rested = firstOf(useRested(pager.shown));
+  const week = weekOf(day);
+  const load = useEvents([
+    ...new Set((mode === 'month' ? [rested] : week.days).map(shown => shown.slice(0, 7))),
+  ]);
+
+  function show(wanted: Mode, wantedDay = day) {
+    setMode(wanted);
+    setDay(wantedDay);
+    setShowBack(false);
+    setChoosing(false);
+    if (wanted === 'month') pager.setShown(monthOf(wantedDay));
+  }
+  async function chooseMode() {
+    const rows = modes.map(id => ({ id, name: formatMessage(Messages[id]) }));
+    const title = formatMessage(Common.type);
+    const chosen = await chooseRow(
+      { data: rows, title },
+      rows.find(({ id }) => id === mode),
+    );
+    if (chosen) show(chosen.id, chosen.id === 'day' ? today : day);
+  }
+  function openDay(wanted: Day) {
+    setOpened(wanted);
+    show('day', wanted);
+    setShowBack(true);
+  }
+
+  const title = showBack ? (
+    <CalendarTitle day={day} press="back" onPress={() => show('month')} />
+  ) : (
+    <CalendarTitle
+      day={day}
+      press={mode === 'month' ? 'choose' : undefined}
+      onPress={mode === 'month' ? () => setChoosing(!isChoosing) : undefined}
+    />
+  );
+  const menu = { label: formatMessage(Common.type), icon: <IconMenuSquare />, onPress: chooseMode };
+  return (
+    <ListPage componentId={componentId} title={title} buttons={[menu]}>
+      {mode === 'month' ? (
+        <MonthView
+          load={load}
+          pager={pager}
+          isChoosing={isChoosing}
+          current={opened ?? today}
+          onOpen={openDay}
+        />
+      ) : (
+        <DaysView
+          load={load}
+          week={week}
+          day={day}
+          isWeek={mode === 'week'}
+          isAlone={showBack}
+          onChoose={setDay}
+        />
+      )}
+    </ListPage>
+  );
+}

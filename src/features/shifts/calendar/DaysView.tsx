@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { Messages } from '@/messages/companyCalendar';
+import { dayjs } from '@/services/dates/dayjs';
+import type { weekOf } from '@/services/dates/weeks';
+import { theme } from '@/theme';
+import { tones } from '@/theme/tones';
+import type { Day } from '@/ui/calendar/period';
+import { WeekStrip } from '@/ui/calendar/WeekStrip';
+import { useIntl } from '@/ui/intl';
+import { Loaded } from '@/ui/states/Loaded';
+import { Text } from '@/ui/Text';
+import { WeekNavigator } from '../WeekNavigator';
+import { EventDays } from './EventDays';
+import type { CalendarEvent } from './events';
+import { eventTypes } from './eventTypes';
+import type { Events } from './useEvents';
+
+interface Props {
+  readonly load: Events;
+  readonly week: ReturnType<typeof weekOf>;
+  readonly day: Day;
+  /** Lists the whole week, with ways to others. */
+  readonly isWeek: boolean;
+  /** Without the other days of the week. */
+  readonly isAlone: boolean;
+  readonly onChoose: (day: Day) => void;
+}
+
+/** "Week 52nd" */
+function useWeekName() {
+  const { formatMessage } = useIntl();
+  return (day: Day, ahead: number) => {
+    const number = dayjs.utc(day).add(ahead, 'day').isoWeek();
+    const ordinal = dayjs.Ls[dayjs.locale()]?.ordinal?.(number) ?? number;
+    return `${formatMessage(Messages.week)} ${String(ordinal).replaceAll(/[[\]]/g, '')}`;
+  };
+}
+
+const toMark = ({ eventType }: CalendarEvent) => ({ color: tones[eventTypes[eventType].tone].mark });
+
+/** The events of a day, or of all days of its week. */
+export function DaysView({ load, week, day, isWeek, isAlone, onChoose }: Props) {
+  const nameWeek = useWeekName();
+  const marks = Object.fromEntries(week.days.map(one => [one, load.held?.get(one)?.map(toMark)]));
+  const move = (days: number) => onChoose(dayjs.utc(day).add(days, 'day').format('YYYY-MM-DD'));
+  return (
+    <>
+      {isWeek && (
+        <WeekNavigator onMove={move} names={[nameWeek(day, -7), nameWeek(day, 7)]}>
+          <Text bold color="secondary">
+            {nameWeek(day, 0)}
+          </Text>
+        </WeekNavigator>
+      )}
+      {!isAlone && (
+        <View style={styles.strip}>
+          <WeekStrip days={week.days} current={day} marks={marks} onPress={onChoose} />
+        </View>
+      )}
+      <Loaded load={load}>
+        {events => <EventDays days={isWeek ? week.days : [day]} events={events} current={day} />}
+      </Loaded>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { paddingHorizontal: theme.space.page, paddingBottom: theme.space.card },
+});

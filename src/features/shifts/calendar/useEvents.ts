@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { getRequest, type PagedList } from '@/services/rest/restClient';
+import { useLoad } from '@/ui/useLoad';
+import { type CalendarEvent, toDays } from './events';
+import { type EventType, eventTypeKeys } from './eventTypes';
+
+/** "YYYY-MM" */
+type Month = string;
+type Group = { readonly data?: readonly Omit<CalendarEvent, 'eventType'>[] };
+
+async function fetchEvents(eventType: EventType, name: Month): Promise<readonly CalendarEvent[]> {
+  const [year, month] = name.split('-').map(Number);
+  const path = `calendar/${eventType}`;
+  const { data } = await getRequest<Partial<PagedList<Group>> | undefined>(
+    path,
+    { month, year },
+    { quiet: true },
+  );
+  return (data?.items ?? []).flatMap(group => group.data ?? []).map(event => ({ ...event, eventType }));
+}
+
+const fetchMonth = async (month: Month) =>
+  (await Promise.all(eventTypeKeys.map(type => fetchEvents(type, month)))).flat();
+
+/** The events of all months that were needed so far. Each is read only once. */
+export function useEvents(months: readonly Month[]) {
+  const [known] = useState(() => new Map<Month, readonly CalendarEvent[]>());
+  const load = useLoad(async () => {
+    const missing = months.filter(month => !known.has(month));
+    const loaded = await Promise.all(missing.map(async month => [month, await fetchMonth(month)] as const));
+    for (const [month, events] of loaded) known.set(month, events);
+    return { months: [...known.keys()], days: toDays([...known.values()].flat()) };
+  }, months.join());
+  const isKnown = months.every(month => load.data?.months.includes(month));
+  return { ...load, data: isKnown ? load.data?.days : undefined, held: load.data?.days };
+}
+
+export type Events = ReturnType<typeof useEvents>;

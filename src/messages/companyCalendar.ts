@@ -1,0 +1,14 @@
+import { texts } from './catalogue';
+
+/** The calendar of interviews, birthdays, business trips and leave. */
+export const Messages = texts({
+  _more: ['more', 'nữa'],
+  birthday_event: ['Birthday', 'Sinh nhật'],
+  day: ['Day', 'Ngày'],
+  is_all_day: ['All day', 'Cả ngày'],
+  month: ['Month', 'Tháng'],
+  no_events: ['No event', 'Không có sự kiện'],
+  schedule_interviews: ['Interviews', 'Phỏng vấn'],
+  sort_business_trip: ['Business trip', 'Công tác'],
+  week: ['Week', 'Tuần'],
+});
