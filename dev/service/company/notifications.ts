@@ -91,6 +91,23 @@ const REPORTS: readonly Kind[] = [
   },
 ].map(kind => ({ ...kind, isForManagers: true }));
 
+const payItems = (members: readonly Member[], now: Dayjs): readonly Kind[] => {
+  const month = {
+    employeeInfo: { id: members[0]?.user_id },
+    currMonth: now.month(),
+    currYear: now.year(),
+  };
+  const toAllowances = (id: number, allowance_name: string) => ({
+    activity: 'ALLOWANCE',
+    data: { ...month, data: { id, allowance_name } },
+  });
+  return [
+    { source: 'salary', title: 'Phụ cấp trong tháng', data: toAllowances(701, 'Phụ cấp') },
+    { source: 'salary', title: 'Khấu trừ trong tháng', data: toAllowances(702, 'Khấu trừ') },
+    { source: 'salary', title: 'Giờ làm thêm trong tháng', data: { activity: 'ADD_TIME_WORK', data: month } },
+  ].map(kind => ({ ...kind, isForManagers: true }));
+};
+
 /** The newest are unread. */
 const UNREAD = 3;
 const HOURS_APART = 9;
@@ -98,7 +115,7 @@ const HOURS_APART = 9;
 export const createNotifications = (members: readonly Member[], now: Dayjs): Notification[] =>
   members.flatMap((member, index) => {
     const { user_id, name } = members[(index + 1) % members.length] ?? member;
-    return [...KINDS, ...REPORTS]
+    return [...KINDS, ...REPORTS, ...payItems(members, now)]
       .filter(({ isForManagers }) => !isForManagers || member.client_role === 'MANAGER')
       .map(({ hasCreator, isForManagers, title, ...kind }, at) => ({
         ...kind,

@@ -43,8 +43,8 @@ export const allowances: Readonly<Record<string, readonly { id: number; name: st
 };
 
 export const overtimeTypes = [
-  { id: 581, name: 'Ngày thường', ratio: 1.5 },
-  { id: 582, name: 'Ngày lễ', ratio: 3 },
+  { id: 581, name: 'Ngày thường', ratio: 150 },
+  { id: 582, name: 'Ngày lễ', ratio: 300 },
 ];
 
 /** `value`: 0 for one day, 1 for several, more for a part of a day. */

@@ -212,7 +212,8 @@ export function decide(call: MemberCall, id: unknown, status: unknown, confirm_r
 
 export function withdraw(call: MemberCall, id: unknown) {
   const request = findRequest(call, id);
-  if (!isOwn(call, request) || request.status) throw new Refusal(1, 'Yêu cầu này không thể xóa nữa.');
+  const isFree = call.member.client_role !== 'EMPLOYEE' || isOwn(call, request);
+  if (!isFree || request.status) throw new Refusal(1, 'Yêu cầu này không thể xóa nữa.');
   const requests = requestsOf(call.company);
   requests.splice(requests.indexOf(request), 1);
   return { id };

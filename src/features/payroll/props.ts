@@ -10,6 +10,8 @@ export interface EmployeeMonthProps {
   /** 0 for January. */
   readonly currMonth: number;
   readonly currYear: number;
+  /** Called after each change. */
+  readonly reloadEmployeeInfo?: () => void;
 }
 
 export interface AllowancesProps extends EmployeeMonthProps {
@@ -19,14 +21,10 @@ export interface AllowancesProps extends EmployeeMonthProps {
 
 export interface AllowanceFormProps extends AllowancesProps {
   readonly itemAllowance?: EmployeeAllowance;
-  /** Called after each change. */
-  readonly reloadEmployeeInfo?: () => void;
 }
 
-export interface OvertimeFormProps extends Pick<EmployeeMonthProps, 'employeeInfo'> {
+export interface OvertimeFormProps extends Pick<EmployeeMonthProps, 'employeeInfo' | 'reloadEmployeeInfo'> {
   readonly itemTimeWork?: EmployeeOvertime;
-  /** Called after each change. */
-  readonly reloadEmployeeInfo?: () => void;
 }
 
 export interface KpiListProps {

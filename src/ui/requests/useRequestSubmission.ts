@@ -34,6 +34,8 @@ export interface Submission {
   /** Called for every attempt. */
   readonly toBody: () => RequestBody | Promise<RequestBody>;
   readonly timeoutMs?: number;
+  /** Posts it, if more has to happen around that. */
+  readonly post?: typeof postRequest<RequestSubmitReply | undefined>;
   readonly onCreated: (created: RequestSubmitReply) => void;
   /** What is sent once the approvers have been chosen, if not the same to the same place. */
   readonly toSecond?: (
@@ -75,7 +77,7 @@ export function useRequestSubmission() {
     async function post(more?: object) {
       const body = await toBody();
       const param = more && !(body instanceof Form) ? { ...body, ...more } : body;
-      const { data } = await postRequest<RequestSubmitReply | undefined>(api, param, { timeoutMs });
+      const { data } = await (then.post ?? postRequest)(api, param, { timeoutMs });
       return { param, reply: data ?? {} };
     }
     /** Undefined if the user doesn't want the same leave twice. */

@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/payroll';
+import { dayjs } from '@/services/dates/dayjs';
+import type { PropsOf } from '@/services/navigation';
+import { behindSpinner } from '@/services/notices/overlays';
+import { postRequest } from '@/services/rest/restClient';
+import { numberWithCommas } from '@/services/words/numbers';
+import type { SubAllowance } from '@/state';
+import { FormChoice } from '@/ui/form/FormChoice';
+import { FormDatePicker } from '@/ui/form/FormDatePicker';
+import { FormInput } from '@/ui/form/FormInput';
+import { useChecks } from '@/ui/form/useChecks';
+import { useIntl } from '@/ui/intl';
+import { useRemoval } from '@/ui/useRemoval';
+import { useSubmit } from '@/ui/useSubmit';
+import { useSingleCreation } from '../useSingleCreation';
+import { readTimes, totalOf } from './amounts';
+import { closeSaved } from './closeSaved';
+import { EntryPage } from './EntryPage';
+import { toMonthQuery } from './month';
+import { Total } from './Total';
+
+const DAY = 'YYYY-MM-DD';
+
+/** An allowance of an employee: only how often it counts can be changed later. */
+export default function AllowanceForm({ componentId, itemAllowance, ...opened }: PropsOf<'ADD_ALLOWANCE'>) {
+  const { formatMessage } = useIntl();
+  const { data, reloadEmployeeInfo } = opened;
+  const isNew = !itemAllowance;
+  const [day, setDay] = useState(() => dayjs().format(DAY));
+  const [chosen, setChosen] = useState<SubAllowance>();
+  const [times, setTimes] = useState(String(itemAllowance?.quantity ?? 1));
+  const { submit } = useSubmit();
+  const create = useSingleCreation();
+  const { remove } = useRemoval(componentId);
+  const { errors, check } = useChecks({
+    reason: isNew && !chosen && formatMessage(Messages.select_reason),
+  });
+
+  const { allowance_name: name, amount = 0 } = itemAllowance ?? chosen ?? {};
+  const quantity = readTimes(times);
+  const month = toMonthQuery(opened);
+
+  const add = () =>
+    create({ path: 'allowance/employee-allowance', query: { parent_id: data.id, ...month } }, () =>
+      postRequest('allowance/add-employee-allowance', {
+        ...month,
+        allowance_id: chosen?.id,
+        quantity,
+        amount,
+        allowance_day: day,
+      }),
+    );
+  const change = () =>
+    postRequest('allowance/update-employee-allowance', { id: itemAllowance?.id, quantity });
+  const save = () =>
+    check() &&
+    submit<unknown>(() => behindSpinner(isNew ? add() : change()), {
+      onSent: () => closeSaved(componentId, isNew, reloadEmployeeInfo),
+      isRepeatable: !isNew,
+    });
+  const onDelete = () =>
+    remove({
+      question: formatMessage(Messages.confirm_delete_allowance, { name: name ?? '' }),
+      path: 'allowance/delete-employee-allowance',
+      body: { id: itemAllowance?.id },
+      onRemoved: reloadEmployeeInfo,
+    });
+
+  return (
+    <EntryPage componentId={componentId} isNew={isNew} onSave={save} onDelete={onDelete}>
+      {disabled => (
+        <>
+          {itemAllowance ? (
+            <FormInput
+              disabled
+              label={formatMessage(Messages.month)}
+              value={`${itemAllowance.month}/${itemAllowance.year}`}
+            />
+          ) : (
+            <FormDatePicker
+              label={formatMessage(Common.date)}
+              date={day}
+              outputFormat={DAY}
+              onDateChange={setDay}
+            />
+          )}
+          <FormChoice<SubAllowance>
+            required={isNew}
+            disabled={!isNew}
+            label={formatMessage(Common.reason)}
+            placeholder={formatMessage(Messages.select_reason)}
+            list={{
+              api: 'allowance/sub-list',
+              params: { parent_id: data.id },
+              optionIndexName: 'allowance_name',
+            }}
+            selected={itemAllowance ? { id: itemAllowance.id, allowance_name: name ?? '', amount } : chosen}
+            error={errors.reason}
+            onSelect={setChosen}
+          />
+          <FormInput
+            disabled
+            label={formatMessage(Common.amount_of_money)}
+            value={numberWithCommas(amount)}
+          />
+          <FormInput
+            disabled={disabled}
+            keyboardType="numeric"
+            label={formatMessage(Messages.times)}
+            value={times}
+            onChangeText={setTimes}
+          />
+          <Total value={numberWithCommas(totalOf({ amount, quantity }))} />
+        </>
+      )}
+    </EntryPage>
+  );
+}

@@ -1,0 +1,54 @@
+import { Messages } from '@/messages/payroll';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
+import type { EmployeeAllowance } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { ListRow } from '@/ui/lists/ListRow';
+import { PagedList } from '@/ui/lists/PagedList';
+import { usePages } from '@/ui/lists/usePages';
+import { ListPage } from '@/ui/pages/ListPage';
+import { Text } from '@/ui/Text';
+import { totalOf, writeAmount } from './amounts';
+import { toMonthQuery } from './month';
+import { Total } from './Total';
+
+/** What an employee receives or pays in a month, of one kind of allowance. */
+export default function Allowances({ componentId, reloadEmployeeInfo, ...opened }: PropsOf<'ALLOWANCE'>) {
+  const { formatMessage } = useIntl();
+  const entries = usePages<EmployeeAllowance>({
+    path: 'allowance/employee-allowance',
+    query: { parent_id: opened.data.id, ...toMonthQuery(opened), page: undefined },
+    isWhole: true,
+  });
+  function reload() {
+    entries.reload();
+    reloadEmployeeInfo?.();
+  }
+  const open = (itemAllowance?: EmployeeAllowance) =>
+    gotoRoute('ADD_ALLOWANCE', { ...opened, itemAllowance, reloadEmployeeInfo: reload });
+  const { rows } = entries;
+  const sum = rows.reduce((total, entry) => total + totalOf(entry), 0);
+  return (
+    <ListPage
+      componentId={componentId}
+      title={opened.data.allowance_name}
+      onAdd={() => open()}
+      foot={rows.length > 0 && <Total value={writeAmount(sum, rows[0]?.allowance_type)} />}
+    >
+      <PagedList
+        pages={entries}
+        renderRow={entry => (
+          <ListRow
+            label={entry.allowance_name}
+            note={`${entry.month}/${entry.year} · ${formatMessage(Messages.times)}: ${entry.quantity}`}
+            right={
+              <Text bold color="secondary">
+                {writeAmount(totalOf(entry), entry.allowance_type)}
+              </Text>
+            }
+            onPress={() => open(entry)}
+          />
+        )}
+      />
+    </ListPage>
+  );
+}

@@ -1,0 +1,64 @@
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/payroll';
+import { formatWithShopFormats } from '@/services/dates';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
+import type { EmployeeOvertime } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { ListRow } from '@/ui/lists/ListRow';
+import { PagedList } from '@/ui/lists/PagedList';
+import { usePages } from '@/ui/lists/usePages';
+import { ListPage } from '@/ui/pages/ListPage';
+import { Text } from '@/ui/Text';
+import { toMonthQuery } from './month';
+
+/** The overtime of an employee in a month. */
+export default function OvertimeList({
+  componentId,
+  reloadEmployeeInfo,
+  ...opened
+}: PropsOf<'ADD_TIME_WORK'>) {
+  const { formatMessage } = useIntl();
+  const entries = usePages<EmployeeOvertime>({
+    path: 'allowance/list-employee-overtime',
+    query: { ...toMonthQuery(opened), page: undefined },
+    isWhole: true,
+  });
+  function reload() {
+    entries.reload();
+    reloadEmployeeInfo?.();
+  }
+  const open = (itemTimeWork?: EmployeeOvertime) =>
+    gotoRoute('ADD_NEW_TIME_WORK', {
+      employeeInfo: opened.employeeInfo,
+      itemTimeWork,
+      reloadEmployeeInfo: reload,
+    });
+  const toClock = (time: string) => formatWithShopFormats(time).format('HH:mm');
+  return (
+    <ListPage componentId={componentId} title={formatMessage(Messages.add_time_work)} onAdd={() => open()}>
+      <PagedList
+        pages={entries}
+        renderRow={entry => {
+          const { start_time, end_time, overtime_hour, overtime_type } = entry;
+          const ratio =
+            overtime_type?.ratio && `${formatMessage(Messages.ratio)}: ${overtime_type.ratio} (%)`;
+          const clock = `${toClock(start_time)} - ${toClock(end_time)}`;
+          return (
+            <ListRow
+              label={formatWithShopFormats(end_time).format('DD-MM-YYYY')}
+              note={[clock, ratio].filter(Boolean).join(' · ')}
+              right={
+                overtime_hour ? (
+                  <Text bold color="secondary">
+                    {overtime_hour} {formatMessage(Common.hour)}
+                  </Text>
+                ) : null
+              }
+              onPress={() => open(entry)}
+            />
+          );
+        }}
+      />
+    </ListPage>
+  );
+}

@@ -1,0 +1,16 @@
+import { numberWithCommas } from '@/services/words/numbers';
+import type { EmployeeAllowance } from '@/state';
+
+type Entry = Pick<EmployeeAllowance, 'amount' | 'quantity'>;
+
+export const totalOf = ({ amount = 0, quantity }: Entry) => Math.trunc(amount * quantity);
+
+/** A deduction has a minus sign. */
+export const writeAmount = (amount: number, type?: string) =>
+  (type === 'receivable' ? '- ' : '') + numberWithCommas(amount);
+
+/** The whole number that the text begins with. Without one it is once. */
+export function readTimes(text: string) {
+  const times = Number.parseInt(text, 10);
+  return Number.isNaN(times) ? 1 : times;
+}

@@ -1,0 +1,85 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { dayjs } from '@/services/dates/dayjs';
+import { gotoRoute } from '@/services/navigation';
+import { openNotification } from '@/services/navigation/openNotification';
+import { settle } from '../../../../tests/dialogHost';
+import { prepareApp } from '../../../../tests/prepareApp';
+import { openedScreen } from '../../../../tests/startApp';
+import { toPeriod } from './overtime';
+
+const LIST = 'GET allowance/employee-allowance';
+const ADD = 'POST allowance/add-employee-allowance';
+const { service, start } = prepareApp('ALLOWANCE', 'ADD_ALLOWANCE', 'PICKER');
+const user = userEvent.setup();
+async function press(name: string | RegExp, role = 'button') {
+  await user.press(await screen.findByRole(role, { name }));
+  await settle();
+}
+const sent = async (name: string) => (await service.calls()).filter(({ call }) => call === name);
+const month = { employeeInfo: { id: 5001 }, currMonth: dayjs().month(), currYear: dayjs().year() };
+
+async function openKind(id: number) {
+  await start();
+  act(() =>
+    openNotification({ activity: 'ALLOWANCE', data: { ...month, data: { id, allowance_name: 'Khác' } } }),
+  );
+  await screen.findByRole('heading', { name: 'Khác' });
+}
+async function fillIn() {
+  await press('Add');
+  await press(/^Reason/);
+  await press('Đồng phục', 'radio');
+}
+
+test('an allowance whose answer is lost is entered once, even if the list can’t be read at first', async () => {
+  await openKind(702);
+  await fillIn();
+  await service.next(ADD, { lose: 'reply' });
+  // It is read before the try. Then the connection is gone, both for the form and for the list below it.
+  await service.next(LIST, { delay: 1 });
+  await service.next(LIST, { lose: 'request', times: 2 });
+  await press('Add');
+  await press('OK');
+  expect(openedScreen().name).toBe('ADD_ALLOWANCE');
+  await press('Add');
+  await waitFor(() => expect(openedScreen().name).toBe('ALLOWANCE'));
+  expect(await sent(ADD)).toHaveLength(1);
+});
+
+test('only how often an entry counts can be changed, and the sum follows', async () => {
+  await openKind(702);
+  await press(/^Đồng phục/);
+  await press('More');
+  await press('Edit');
+  await user.clear(screen.getByLabelText('Times'));
+  await user.type(screen.getByLabelText('Times'), '2.5');
+  expect(screen.getByText('360,000')).toBeOnTheScreen();
+  await press('Save');
+  await waitFor(() => expect(screen.getAllByText('- 360,000')).toHaveLength(2));
+  const [update] = await sent('POST allowance/update-employee-allowance');
+  expect(update?.fields).toEqual([
+    ['id', expect.any(Number)],
+    ['quantity', 2],
+  ]);
+});
+
+test('a notification that doesn’t say whose entries it means opens nothing', async () => {
+  await start();
+  const before = openedScreen().name;
+  act(() => openNotification({ activity: 'ALLOWANCE', data: { ...month, employeeInfo: undefined } }));
+  act(() => openNotification({ activity: 'ADD_TIME_WORK', data: { ...month, currMonth: 12 } }));
+  expect(openedScreen().name).toBe(before);
+  act(() => gotoRoute('pop'));
+});
+
+const night = { id: 1, start_time: '2026-12-30 22:00:00', end_time: '2026-12-31 01:00:00', overtime_hour: 3 };
+test.each([
+  ['an evening counts in whole hours', '18:00', '20:45', undefined, '2027-01-05 20:45', 2],
+  ['half an hour is none', '18:00', '18:30', undefined, '2027-01-05 18:30', 0],
+  ['a new entry can’t pass midnight', '22:00', '01:00', undefined, '2027-01-05 01:00', 0],
+  ['a night stays one on another day', '22:00', '01:00', night, '2027-01-06 01:00', 3],
+  ['a night with another end doesn’t', '22:00', '23:30', night, '2027-01-05 23:30', 1],
+])('overtime: %s', (_, from, to, entry, end_time, hours) => {
+  const period = toPeriod({ day: '2027-01-05', start: from, end: to }, entry);
+  expect(period).toEqual({ start_time: `2027-01-05 ${from}`, end_time, hours });
+});
