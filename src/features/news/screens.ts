@@ -13,6 +13,10 @@ const readRoom = ({ room }: Readonly<Record<string, unknown>>) => {
   return typeof rid === 'string' ? { room: { rid, name: String(name ?? ''), room_role } } : undefined;
 };
 
+/** Only pages of the web: an address from outside could also hold a script. */
+const readPage = ({ url }: Readonly<Record<string, unknown>>) =>
+  typeof url === 'string' && /^https?:\/\//i.test(url) ? { url } : undefined;
+
 const help = () => import('./help/HelpArticles');
 const alone = { read: () => ({}) };
 
@@ -34,6 +38,7 @@ export const screens: ScreenTable = {
     ...alone,
   },
   FAQ_DETAIL: () => import('./help/HelpArticlePage'),
+  WEBVIEW_SCREEN: { load: () => import('./help/WebViewPage'), read: readPage },
   ABOUT_HOXLY_SCREEN: { load: () => import('./help/About'), ...alone },
   SETTING_NOTIFICATION: { load: () => import('./notifications/NotificationSettings'), ...alone },
 };

@@ -55,7 +55,7 @@ export function NotificationRow({ item, onPress, onToggleRead, onDelete }: Props
           ) : (
             text
           )}
-          <Text look="caption" bold={!isRead} color={isRead ? 'neutral60' : 'primary'}>
+          <Text look="caption" bold={!isRead} color={isRead ? 'neutral60' : 'primary'} style={styles.time}>
             {item.created_at && getHumanDay(item.created_at)}
           </Text>
         </View>
@@ -79,4 +79,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: theme.space.label },
   text: { flexShrink: 1, flexGrow: 1 },
+  time: { flexShrink: 0 },
 });
