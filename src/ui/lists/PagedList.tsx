@@ -9,7 +9,7 @@ import { PullToReload } from './PullToReload';
 import type { Pages } from './usePages';
 
 interface Props<T> {
-  readonly pages: Omit<Pages<T>, 'put' | 'remove'>;
+  readonly pages: Omit<Pages<T>, 'update' | 'put' | 'remove'>;
   readonly renderRow: (row: T) => ReactElement | null;
   readonly grouping?: Grouping<T>;
   /** Above the rows; scrolls with them. */
