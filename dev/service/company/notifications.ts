@@ -1,4 +1,5 @@
 import type { Dayjs } from 'dayjs';
+import type { Company } from '.';
 import type { Member } from './members';
 
 export interface Notification {
@@ -12,10 +13,30 @@ export interface Notification {
   readonly data: { readonly activity?: string; readonly data?: object };
 }
 
-interface Kind extends Pick<Notification, 'source' | 'title' | 'data'> {
+interface Kind extends News {
   /** Somebody has caused it, whose name stands before the title. */
   readonly hasCreator?: boolean;
   readonly isForManagers?: boolean;
+}
+
+type News = Pick<Notification, 'source' | 'title' | 'data'>;
+
+/** Tells people what somebody has done. */
+export function notify(
+  { notifications, members }: Company,
+  author: Member,
+  user_ids: readonly number[],
+  news: News,
+) {
+  for (const user_id of user_ids)
+    notifications.unshift({
+      ...news,
+      id: 1 + Math.max(0, ...notifications.map(({ id }) => id)),
+      member_id: members.find(member => member.user_id === user_id)?.id ?? 0,
+      is_read: 0,
+      created_at: new Date().toISOString(),
+      created_user_obj: { name: author.name },
+    });
 }
 
 /** A request that somebody has decided about. */

@@ -1,3 +1,4 @@
+import { notify } from '../company/notifications';
 import type { MemberCall } from '../route';
 
 interface Subject {
@@ -12,16 +13,9 @@ export function notifyAbout(
   user_ids: readonly number[],
   title: string,
 ) {
-  const { notifications, members } = company;
-  for (const user_id of user_ids)
-    notifications.unshift({
-      id: 1 + Math.max(0, ...notifications.map(known => known.id)),
-      member_id: members.find(one => one.user_id === user_id)?.id ?? 0,
-      is_read: 0,
-      source: 'request',
-      title,
-      created_at: new Date().toISOString(),
-      created_user_obj: { name: member.name },
-      data: { activity: 'REQUEST_DETAIL', data: { id, type } },
-    });
+  notify(company, member, user_ids, {
+    source: 'request',
+    title,
+    data: { activity: 'REQUEST_DETAIL', data: { id, type } },
+  });
 }

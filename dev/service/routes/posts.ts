@@ -1,4 +1,5 @@
-import { personOf } from '../company/members';
+import { type Member, personOf } from '../company/members';
+import { notify } from '../company/notifications';
 import { type Audience, categoriesOf, everybody, mayRead, type Post, postsOf } from '../company/posts';
 import { DAY_TIME, serverTime } from '../company/serverTime';
 import { storeFiles } from '../company/uploads';
@@ -58,9 +59,11 @@ function read(body: MemberCall['body']): Partial<Post> {
 const listed = (query: MemberCall['query'], name: string) =>
   Object.entries(query).flatMap(([key, id]) => (key.startsWith(`${name}[`) ? [Number(id)] : []));
 
+const regionOf = (call: MemberCall, { branch_id }: Member) =>
+  shopOf(call).branches.find(({ id }) => id === branch_id)?.region?.id;
+
 function search(call: MemberCall) {
   const { company, member, query } = call;
-  const region = shopOf(call).branches.find(({ id }) => id === member.branch_id)?.region?.id;
   const words = (query.keyword ?? '').trim().toLowerCase();
   const fits = (name: string, own: readonly number[]) => {
     const wanted = listed(query, name);
@@ -68,7 +71,7 @@ function search(call: MemberCall) {
   };
   return postsOf(company).filter(
     post =>
-      mayRead(post, member, region) &&
+      mayRead(post, member, regionOf(call, member)) &&
       post.title.toLowerCase().includes(words) &&
       fits('category_ids', [post.cat_id]) &&
       fits('region_ids', post.regions) &&
@@ -108,7 +111,21 @@ export const routes: Routes = {
       user_id: member.user_id,
       confirmed: new Map(),
     });
-    return show(call, find(call, id).held);
+    const { held } = find(call, id);
+    const readers = company.members.filter(
+      one => one.user_id !== member.user_id && mayRead(held, one, regionOf(call, one)),
+    );
+    notify(
+      company,
+      member,
+      readers.map(({ user_id }) => user_id),
+      {
+        source: 'image',
+        title: `${member.name} đã đăng tin “${held.title}”`,
+        data: { activity: 'INFORMATION_DETAIL', data: { id } },
+      },
+    );
+    return show(call, held);
   },
   'POST message/message-update': call => {
     const { at, held } = find(call, call.body.id);

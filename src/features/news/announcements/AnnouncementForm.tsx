@@ -16,6 +16,7 @@ import { useRecord } from '@/ui/useRecord';
 import { useSubmit } from '@/ui/useSubmit';
 import { isOn } from '../marks';
 import type { Announcement } from '../props';
+import { readMessage } from './readMessage';
 
 const CATEGORIES = 'message/category-list';
 
@@ -24,7 +25,7 @@ export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'AN
   const { announcement, viewOnly = false, room, onSaved } = opened;
   const { formatMessage } = useIntl();
   const isDemo = isDemoAccount(useSelector(selectors.getUserOrganization));
-  const [message, setMessage] = useState(announcement?.message ?? '');
+  const [typed, setMessage] = useState<string>();
   const [isPinned, setPinned] = useState(isOn(announcement?.is_pin));
   const [chosen, setChosen] = useState<Unit | undefined>(
     announcement && { id: announcement.cat_id, name: announcement.cat_name },
@@ -37,7 +38,8 @@ export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'AN
     if (isDemo) return showDemoAccountAlert();
     const body = {
       cat_id: category?.id,
-      message,
+      // A text that nobody has changed goes out as it is stored.
+      message: typed ?? announcement?.message ?? '',
       is_pin: isPinned ? 1 : 0,
       room_id: room.rid,
       room_name: room.name,
@@ -68,7 +70,7 @@ export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'AN
       <FormTextArea
         label={formatMessage(Common.content)}
         disabled={viewOnly}
-        value={message}
+        value={typed ?? (announcement ? readMessage(announcement) : '')}
         onChangeText={setMessage}
       />
       {!viewOnly && <CheckBox label={formatMessage(Messages.pin)} checked={isPinned} onToggle={setPinned} />}

@@ -20,6 +20,7 @@ import { useSubmit } from '@/ui/useSubmit';
 import { ArticleRow } from '../ArticleRow';
 import { isOn } from '../marks';
 import type { Announcement } from '../props';
+import { readMessage } from './readMessage';
 import { mayChange } from './rights';
 
 /** The announcements in a chat room. */
@@ -55,7 +56,7 @@ export default function AnnouncementList({ componentId, room }: PropsOf<'ANNOUNC
         renderRow={announcement => (
           <ArticleRow
             title={announcement.cat_name}
-            note={announcement.message}
+            note={readMessage(announcement)}
             author={announcement.created_user}
             day={announcement.created_at && formatWithShopFormats(announcement.created_at).format(format)}
             isMarked={isOn(announcement.is_pin)}
@@ -63,7 +64,7 @@ export default function AnnouncementList({ componentId, room }: PropsOf<'ANNOUNC
             aside={
               canChange && (
                 <Pressable
-                  aria-label={`${formatMessage(Common.more)}: ${announcement.message}`}
+                  aria-label={`${formatMessage(Common.more)}: ${readMessage(announcement)}`}
                   onPress={() => void offer(announcement)}
                   style={styles.more}
                 >
