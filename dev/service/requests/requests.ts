@@ -2,6 +2,7 @@ import type { Company, Member } from '../company';
 import { findMember, personOf } from '../company/members';
 import { createPart } from '../company/part';
 import { DAY, DAY_TIME, serverTime } from '../company/serverTime';
+import { storeFiles } from '../company/uploads';
 import { HttpError, Refusal } from '../reply';
 import type { MemberCall } from '../route';
 import { shopOf } from '../shop';
@@ -41,7 +42,7 @@ function createRequests(company: Company): StoredRequest[] {
   const leader = idOf(company, signIns.leadsBranch);
   const now = serverTime();
   const types = Object.keys(samples);
-  return Array.from({ length: 64 }, (_, at) => {
+  return Array.from({ length: 74 }, (_, at) => {
     const type = types[at % types.length] ?? '';
     const member = company.members[(at * 7) % company.members.length] as Member;
     const created = now.subtract(at * 9, 'hour');
@@ -138,6 +139,14 @@ export const showApproval = ({ company }: MemberCall, { steps, decisions }: Stor
   },
 });
 
+/** Costs have files of their own. */
+function withFiles(call: MemberCall, fields: Fields): Fields {
+  const costs = fields.costs as readonly object[] | undefined;
+  if (!costs) return { ...fields, files: storeFiles(call, 'images_name[]') };
+  const filesOf = (at: number) => storeFiles(call, `costs[${at}][images][]`);
+  return { ...fields, costs: costs.map((cost, at) => ({ ...cost, files: filesOf(at) })) };
+}
+
 const APPROVERS = 'chosen_approval_process_approvers';
 
 /** The levels for which these people name the approvers. Those of all others are known. */
@@ -177,7 +186,7 @@ export function createRequest(
       ? named.map(({ user_id: id }) => [Number(id)])
       : [[idOf(company, signIns.leadsBranch)], [idOf(company, signIns.manager)]],
     decisions: [],
-    fields: recordOf(company, type, sent),
+    fields: withFiles(call, recordOf(company, type, sent)),
   };
   requests.unshift(request);
   notifyAbout(call, request, request.steps[0] ?? [], 'đã gửi một yêu cầu');

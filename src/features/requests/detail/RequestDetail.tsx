@@ -58,6 +58,7 @@ export default function RequestDetail({ componentId, requestInfo, ...opener }: P
       componentId={componentId}
       title={formatMessage(Common.detail)}
       buttons={buttons}
+      load={request}
       onEnd={activities.more}
       bar={<CommentInput ref={field} record={record} onSent={activities.put} onWriting={setWriting} />}
       foot={!isWriting && actions}
