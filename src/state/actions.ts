@@ -6,13 +6,11 @@ import { chatActions } from './chat';
 import { clockingActions } from './clocking';
 import { employeeActions } from './employees';
 import { type ActionOf, typesOf } from './family';
-import { leaveActions } from './leave';
 import { lockscreenActions } from './lockscreen';
 import { payItemActions } from './payItems';
 import { phoneRegistrationActions } from './phoneRegistration';
 import { taskActions } from './tasks';
 import { userActions } from './user';
-import { workScheduleActions } from './workSchedule';
 
 /** All action creators. Names must be unique across the families, or one would replace the other. */
 export const actions = {
@@ -23,13 +21,11 @@ export const actions = {
   ...chatActions,
   ...clockingActions,
   ...employeeActions,
-  ...leaveActions,
   ...lockscreenActions,
   ...payItemActions,
   ...phoneRegistrationActions,
   ...taskActions,
   ...userActions,
-  ...workScheduleActions,
 };
 
 export type AppAction = ActionOf<typeof actions>;

@@ -209,3 +209,16 @@ export interface EmployeeRequest
   readonly is_cancelable?: Flag;
   readonly is_deletable?: Flag;
 }
+
+/** A tab of the request list: a status, and the number of requests that have it. */
+export interface RequestTab {
+  /** The query that lists these requests: "?status=0". */
+  readonly key: string;
+  readonly hash?: string;
+  readonly name: string;
+  readonly color?: string;
+  readonly textColor?: string;
+  readonly number_of_request: number;
+}
+
+export type RequestFilter = Readonly<Record<string, Id | readonly Id[] | undefined>>;

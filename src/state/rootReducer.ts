@@ -9,7 +9,6 @@ import { lockscreen } from './lockscreen';
 import { task } from './tasks';
 import { user } from './user';
 import { workDays } from './workDays';
-import { work_schedule } from './workSchedule';
 
 export const rootReducer = combineReducers({
   account,
@@ -24,7 +23,6 @@ export const rootReducer = combineReducers({
   lockscreen,
   task,
   user,
-  work_schedule,
   workDays,
   ...legacy,
 });

@@ -8,7 +8,6 @@ import { lockscreenSelectors } from './lockscreen';
 import { taskSelectors } from './tasks';
 import { userSelectors } from './user';
 import { workDaysSelectors } from './workDays';
-import { workScheduleSelectors } from './workSchedule';
 
 /** Each reads one field of one slice, as stored. */
 export const selectors = {
@@ -22,5 +21,4 @@ export const selectors = {
   ...taskSelectors,
   ...userSelectors,
   ...workDaysSelectors,
-  ...workScheduleSelectors,
 };

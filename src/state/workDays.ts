@@ -1,6 +1,6 @@
 import type { AppAction } from './actions';
 import type { SyncProgress } from './clocking';
-import type { ClockStatus, EmployeeShift, LeaveApplication, TimeSheetData } from './clockRecords';
+import type { ClockStatus, EmployeeShift, TimeSheetData } from './clockRecords';
 import { slice } from './family';
 import type { EmployeeAllowance, EmployeeOvertime, EmployeePayroll, SubAllowance } from './payRecords';
 import type { Id } from './records';
@@ -22,8 +22,6 @@ interface WorkDaysState {
     readonly percent?: number;
   };
   readonly listShiftInDay: readonly EmployeeShift[];
-  readonly leaveApplicationHistory?: readonly LeaveApplication[];
-  readonly currentLeaveApplication?: LeaveApplication;
   readonly listPunish?: readonly unknown[];
   readonly listTimeWork?: readonly EmployeeOvertime[];
   readonly allowanceSubList?: readonly SubAllowance[];
@@ -90,18 +88,6 @@ export const workDays = slice<AppAction>()(initial, {
     ),
   }),
 
-  FETCH_HISTORY_LEAVE_APPLICATION: state => ({
-    ...state,
-    leaveApplicationHistory: undefined,
-    currentLeaveApplication: undefined,
-  }),
-  FETCH_HISTORY_LEAVE_APPLICATION_SUCCESS: (state, { data }) => ({ ...state, leaveApplicationHistory: data }),
-  UPDATE_HISTORY_LEAVE_APPLICATION: (state, { item }) => ({
-    ...state,
-    leaveApplicationHistory: [item, ...(state.leaveApplicationHistory ?? [])],
-  }),
-  UPDATE_REVIEWED_LEAVE_APPLICATION: (state, { item }) => ({ ...state, currentLeaveApplication: item }),
-
   FETCH_DATA_PUNISH_SUCCESS: (state, { result }) => ({ ...state, listPunish: result }),
   FETCH_DATA_TIME_WORK_SUCCESS: (state, { result }) => ({ ...state, listTimeWork: result }),
   UPDATE_NEW_TIME_WORK_SUCCESS: (state, { result: { params, data } }) => ({
@@ -142,8 +128,6 @@ export const workDaysSelectors = {
   getSyncingOfflineRecords: (state: RootState) => state.workDays.syncingRecords,
   getSyncingAllStatus: (state: RootState) => state.workDays.syncingAll,
   getCurrentEmployeeShift: (state: RootState) => state.workDays.listShiftInDay,
-  getLeaveApplicationHistory: (state: RootState) => state.workDays.leaveApplicationHistory,
-  getCurrentLeaveApplication: (state: RootState) => state.workDays.currentLeaveApplication,
   getListPunish: (state: RootState) => state.workDays.listPunish,
   getListTimeWork: (state: RootState) => state.workDays.listTimeWork,
   getAllowanceSubList: (state: RootState) => state.workDays.allowanceSubList,

@@ -151,7 +151,10 @@ export function recordOf(company: Company, type: string, sent: Fields): Fields {
     return value ? [[as, value]] : [];
   });
   const shifts = listOf(body.employee_shift_ids ?? body.shift_ids).map(
-    id => employeeShift(company, id) ?? shiftKind(company, id),
+    id =>
+      employeeShift(company, id) ??
+      shiftKind(company, id) ??
+      company.shifts.find(({ shift_id }) => shift_id === Number(id)),
   );
   return {
     ...body,

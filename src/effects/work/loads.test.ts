@@ -4,7 +4,7 @@ import { type AppAction, actions, type RootState, selectors } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
 import { startSignedIn } from '../../../tests/startSignedIn';
 
-const service = useStandIn();
+useStandIn();
 let store: AppStore;
 beforeAll(async () => {
   store = await startSignedIn('manager');
@@ -44,15 +44,4 @@ test.each<[string, AppAction, (state: RootState) => unknown, object]>([
 ])('%s', async (_, request, read, expected) => {
   store.dispatch(request);
   await waitFor(() => expect(read(store.getState())).toMatchObject(expected));
-});
-
-test('the tabs of the requests, by a filter with lists', async () => {
-  const filter = { from_date: '2024-03-01', department_ids: [4, 9] };
-  store.dispatch(actions.getDataRequestTabsRequest(filter));
-  await waitFor(() => expect(selectors.getRequestTabs(store.getState())).toMatchObject([{}, {}, {}, {}]));
-  expect((await service.calls()).at(-1)?.query).toEqual({
-    from_date: '2024-03-01',
-    'department_ids[0]': '4',
-    'department_ids[1]': '9',
-  });
 });

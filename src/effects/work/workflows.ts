@@ -4,7 +4,6 @@ import { later, type Workflows } from '../watch';
 const avatar = () => import('./avatar');
 const employees = () => import('./employees');
 const notifications = () => import('./notifications');
-const requestTabs = () => import('./requestTabs');
 const shop = () => import('./shop');
 const tasks = () => import('./tasks');
 
@@ -16,7 +15,6 @@ export const sessionWorkflows: Workflows = {
   RESET_NOTIFICATION_COUNT: [takeLatest, later(notifications, 'readAll')],
   POST_AVATAR_REQUEST: [takeLatest, later(avatar, 'postAvatar')],
   FETCH_EMPLOYEE_DETAIL_REQUEST: [takeLatest, later(employees, 'loadEmployee')],
-  GET_DATA_REQUEST_TABS_REQUEST: [takeLatest, later(requestTabs, 'loadRequestTabs')],
   GET_TASK_PERMISSION_REQUEST: [takeLatest, later(tasks, 'loadTaskPermission')],
   GET_LIST_BUNDLE_REQUEST: [takeLatest, later(tasks, 'loadBundles')],
   GET_LIST_LABEL_REQUEST: [takeLatest, later(tasks, 'loadLabels')],

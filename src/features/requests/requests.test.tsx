@@ -3,7 +3,7 @@ import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
 import { loadScreen } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
-import { gotoRoute, type ScreenId } from '@/services/navigation';
+import { back, gotoRoute, type ScreenId, type ScreenProps } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { postRequest } from '@/services/rest/restClient';
 import { type SignIn, signIns } from '../../../dev/service/signIns';
@@ -52,6 +52,28 @@ test('a manager approves a page at once, reads what was refused, and goes on wit
   expect(await bodyOf('request/confirm-request-v2')).toMatchObject({ status: 1 });
   await waitFor(() => expect(screen.queryAllByRole('checkbox', { checked: true })).toHaveLength(0));
   expect(screen.queryByText('Request list is empty')).toBeNull();
+});
+
+test('a filter narrows the list and the numbers on its tabs alike, and a failure of either can be retried', async () => {
+  await service.next('GET request/employee-shift-request-tabs', { lose: 'request' });
+  await openAs('manager', openList);
+  await press('Retry');
+  await screen.findByRole('tab', { name: 'Chờ duyệt, 54' });
+  await press('Filter');
+  const { onFilter } = openedScreen().props as ScreenProps['GENERAL_FILTER'];
+  await service.next('GET request/list-request', { lose: 'request' });
+  act(() => {
+    onFilter?.({ request_type: { value: 'meal' }, department: [{ id: 41 }, { id: 42 }] });
+    back();
+  });
+  await press('Retry');
+  await screen.findAllByText('Suất ăn');
+  const asked = (await service.calls()).filter(({ query }) => query.type === 'meal');
+  expect(new Set(asked.map(({ call }) => call))).toEqual(
+    new Set(['GET request/employee-shift-request-tabs', 'GET request/list-request']),
+  );
+  for (const { query } of asked)
+    expect(query).toMatchObject({ 'department_ids[0]': '41', 'department_ids[1]': '42' });
 });
 
 test('a request goes its way: sent, approved by the first approver, denied by the second, read by who has asked', async () => {

@@ -12,6 +12,7 @@ import { useIntl } from '@/ui/intl';
 import { RequestStatus } from '@/ui/requests/RequestStatus';
 import { nameType } from '@/ui/requests/values';
 import { Text } from '@/ui/Text';
+import { Words } from '../Words';
 
 interface Props {
   readonly request: EmployeeRequest;
@@ -73,7 +74,7 @@ export function DecisionCard({ request: { confirm_user_obj, updated_at, confirm_
     <Card>
       <Fact label={formatMessage(Common.approver)} value={confirm_user_obj.name} />
       <Fact label={formatMessage(Messages.approval_date)} value={time} />
-      <Fact label={formatMessage(Messages.feedback)} value={confirm_reason} />
+      <Words label={Messages.feedback} words={confirm_reason} />
     </Card>
   );
 }

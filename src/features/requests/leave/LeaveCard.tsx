@@ -10,6 +10,7 @@ import { StatusPill } from '@/ui/cards/StatusPill';
 import { useIntl } from '@/ui/intl';
 import { toDate } from '@/ui/requests/values';
 import { Text } from '@/ui/Text';
+import { Words } from '../Words';
 import { describePeriod } from './period';
 
 const toneOf = { '1': 'good', '3': 'bad', '-1': 'quiet' } as const;
@@ -42,10 +43,8 @@ export function LeaveCard({ leave, onWithdraw }: Props) {
           />
         </>
       )}
-      <Fact label={formatMessage(Common.reason)} value={reason} />
-      {Number(is_confirm) !== 0 && (
-        <Fact label={formatMessage(Messages.approver_comment)} value={confirm_comment} />
-      )}
+      <Words label={Common.reason} words={reason} />
+      {Number(is_confirm) !== 0 && <Words label={Messages.approver_comment} words={confirm_comment} />}
       {state === '0' && <AppButton borderedError label={formatMessage(Common.delete)} onPress={onWithdraw} />}
     </Card>
   );

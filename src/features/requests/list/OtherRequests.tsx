@@ -1,5 +1,4 @@
-import type { EmployeeRequest } from '@/state';
-import type { RequestFilter } from '@/state/workSchedule';
+import type { EmployeeRequest, RequestFilter } from '@/state';
 import type { RequestDetailProps } from '../props';
 import { RequestRows } from './RequestRows';
 import { takeOut, useRequests } from './useRequests';

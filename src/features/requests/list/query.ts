@@ -1,4 +1,4 @@
-import type { RequestFilter } from '@/state/workSchedule';
+import type { RequestFilter } from '@/state';
 import type { Period } from '@/ui/calendar/period';
 import { chosenOf, type FilterSelection } from '@/ui/filters/kinds';
 

@@ -1,5 +1,5 @@
 import { getRequest } from '@/services/rest/restClient';
-import type { RequestFilter, RequestTab } from '@/state/workSchedule';
+import type { RequestFilter, RequestTab } from '@/state';
 import { useLoad } from '@/ui/useLoad';
 
 /** The status tabs with their numbers. Those of the last filter stay until the new ones arrive. */

@@ -1,5 +1,4 @@
-import type { EmployeeRequest } from '@/state';
-import type { RequestFilter } from '@/state/workSchedule';
+import type { EmployeeRequest, RequestFilter } from '@/state';
 import { type Pages, usePages } from '@/ui/lists/usePages';
 
 /** The requests of one tab; none until its key is known. */

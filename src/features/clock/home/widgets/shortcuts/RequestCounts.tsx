@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { RequestTab } from '@/state/workSchedule';
+import type { RequestTab } from '@/state';
 import { theme } from '@/theme';
 import { StatusPill } from '@/ui/cards/StatusPill';
 

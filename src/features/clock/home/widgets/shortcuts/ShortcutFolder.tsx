@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/homeWidgets';
-import type { RequestTab } from '@/state/workSchedule';
+import type { RequestTab } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import type { Load } from '@/ui/useLoad';

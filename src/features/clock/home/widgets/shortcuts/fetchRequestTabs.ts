@@ -1,6 +1,6 @@
 import { dayjs } from '@/services/dates/dayjs';
 import { getRequest } from '@/services/rest/restClient';
-import type { RequestTab } from '@/state/workSchedule';
+import type { RequestTab } from '@/state';
 
 const DAY = 'YYYY-MM-DD';
 
