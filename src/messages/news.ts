@@ -4,8 +4,6 @@ import { texts } from './catalogue';
 export const Messages = texts({
   about: ['About', 'Giới thiệu'],
   account_app_rate: ['Rate for Hoxly', 'Đánh giá Hoxly'],
-  add_news: ['Add news', 'Thêm tin tức'],
-  add_rules: ['Add rules', 'Thêm nội quy'],
   advanced: ['Advanced', 'Nâng cao'],
   announcement_types: ['Type', 'Loại'],
   announcements: ['Announcements', 'Thông báo'],
@@ -32,7 +30,6 @@ export const Messages = texts({
   open_in_browser: ['Open in browser', 'Mở trong trình duyệt'],
   pin: ['Pin', 'Ghim'],
   pin_information: ['Pin this information', 'Ghim thông tin này'],
-  pinned: ['Pinned', 'Đã ghim'],
   post_image: ['Post image', 'Đăng hình ảnh'],
   require_confirmation_seen: ['Require to confirm "seen"', 'Yêu cầu xác nhận "đã xem"'],
   require_confirmation_seen_content: [

@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { back, gotoRoute } from '@/services/navigation';
+import { gotoRoute } from '@/services/navigation';
+import { readNotification } from '@/services/navigation/screenTable';
 import { reloadNotifications } from '@/services/notifications';
 import { actions, selectors } from '@/state';
 import { settle } from '../../../../tests/dialogHost';
@@ -65,7 +66,17 @@ test('a notification opens its screen, tells if it can’t, and without one does
   await screen.findByText("This notification can't be opened");
   await press(/^Nội quy ca làm việc/);
   expect(openedScreen()).toEqual({ name: 'RULE_DETAIL', props: { id: 841 } });
-  act(() => back());
+});
+
+test.each([
+  ['WEBVIEW_SCREEN', { url: 'https://partner.example', title: 'x' }, { url: 'https://partner.example' }],
+  ['WEBVIEW_SCREEN', { url: 'javascript:alert(1)' }, undefined],
+  ['INFORMATION_DETAIL', { id: 900, refreshList: 'x' }, { data: { id: 900 } }],
+  ['INFORMATION_DETAIL', {}, undefined],
+  ['ANNOUNCEMENT_LIST', { room: { rid: 'r1' } }, { room: { rid: 'r1', name: '' } }],
+  ['ANNOUNCEMENT_LIST', { room: null }, undefined],
+])('%s takes from %o only what it needs', (screenId, data, props) => {
+  expect(readNotification(screenId, data)).toEqual(props);
 });
 
 test.each([
