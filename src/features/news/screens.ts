@@ -12,9 +12,6 @@ const readRoom = ({ room }: Readonly<Record<string, unknown>>) => {
   const { rid, name, room_role } = (room ?? {}) as Partial<AnnouncementRoom>;
   return typeof rid === 'string' ? { room: { rid, name: String(name ?? ''), room_role } } : undefined;
 };
-/** Only pages of the web: an address from outside could also hold a script. */
-const readPage = ({ url }: Readonly<Record<string, unknown>>) =>
-  typeof url === 'string' && /^https?:\/\//i.test(url) ? { url } : undefined;
 
 /** Only pages of the web: an address from outside could also hold a script. */
 const readPage = ({ url }: Readonly<Record<string, unknown>>) =>
