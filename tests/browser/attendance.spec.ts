@@ -1,16 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { SignIn } from '../../dev/service/signIns';
-import { test as base, expect } from './fixtures';
-
-const test = base.extend<{ readonly startAs: (who: SignIn) => Promise<void> }>({
-  /** Like another phone: nothing is left of the user before. */
-  startAs: ({ page, context, signIn }, use) =>
-    use(async who => {
-      await context.setStorageState({ cookies: [], origins: [] });
-      await signIn(who);
-      await page.goto('/');
-    }),
-});
+import { expect, test } from './fixtures';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 const openTools = async (page: Page, tool: string) => {

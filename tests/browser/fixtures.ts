@@ -14,6 +14,8 @@ interface Fixtures {
   readonly store: (values: Partial<Record<keyof typeof StorageKeys, string>>) => Promise<void>;
   /** Makes the app start as it does for somebody who has signed in earlier. */
   readonly signIn: (who: SignIn) => Promise<void>;
+  /** Starts the app for this person as on a phone of their own: nothing is left of whoever was there before. */
+  readonly startAs: (who: SignIn) => Promise<void>;
   /** Turns the network off, except for the app's own files, which a phone has too. */
   readonly goOffline: () => Promise<void>;
 }
@@ -62,6 +64,13 @@ export const test = base.extend<Fixtures, { service: Service }>({
     use(async who => {
       const { api_token, refresh_token } = tokensOf(who);
       await store({ API_TOKEN: api_token, REFRESH_TOKEN: refresh_token, IS_FIRST_TIME: '1' });
+    }),
+
+  startAs: ({ page, context, signIn }, use) =>
+    use(async who => {
+      await context.setStorageState({ cookies: [], origins: [] });
+      await signIn(who);
+      await page.goto('/');
     }),
 
   goOffline: ({ context }, use) =>

@@ -51,6 +51,7 @@ export const routes: Routes = {
     const staff = staffOf(call);
     const rows = shopOf(call)
       .departments.filter(({ id }) => !department_id || `${id}` === department_id)
+      .sort((one, other) => one.id - other.id)
       .map(({ id, name }) => ({
         id,
         name,

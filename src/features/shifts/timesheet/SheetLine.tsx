@@ -9,15 +9,18 @@ interface Props {
 }
 
 /** A line of the table, in which today's column stands out. */
-export const SheetLine = ({ days, renderDay }: Props) => (
-  <View style={styles.line}>
-    {days.map((day, at) => (
-      <View key={day} style={[styles.cell, day === getToday() && styles.today]}>
-        {renderDay(day, at)}
-      </View>
-    ))}
-  </View>
-);
+export function SheetLine({ days, renderDay }: Props) {
+  const today = getToday();
+  return (
+    <View style={styles.line}>
+      {days.map((day, at) => (
+        <View key={day} style={[styles.cell, day === today && styles.today]}>
+          {renderDay(day, at)}
+        </View>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: theme.space.tight, padding: 2, paddingHorizontal: theme.space.label },

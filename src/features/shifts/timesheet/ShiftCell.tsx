@@ -6,22 +6,27 @@ import { theme } from '@/theme';
 import { MaybePressable } from '@/ui/buttons/MaybePressable';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { formatHours, inOwnZone } from '../hours';
+import { inOwnZone } from '../hours';
 import type { Cell } from './rows';
 
 type Timed = Pick<Cell, 'start_time' | 'end_time' | 'timezone'>;
 
-/** Start and end below each other, always as short as a clock: "HH:mm". */
-export function Times({ shift }: { readonly shift: Timed }) {
+/** Always as short as a clock: "HH:mm". Nothing here reads dates, because hundreds of cells are drawn at once. */
+function clocksOf(shift: Timed) {
   const { start_time, end_time, timezone } = inOwnZone(shift);
-  if (!(start_time && end_time)) return null;
-  const time = (text: string) => toShiftClock(text, timezone).slice(11, 16);
+  if (!(start_time && end_time)) return [];
+  return [start_time, end_time].map(time => toShiftClock(time, timezone).slice(11, 16));
+}
+
+/** Start and end below each other. */
+export function Times({ shift }: { readonly shift: Timed }) {
+  const [start, end] = clocksOf(shift);
   return (
     <>
       <Text look="caption" bold color="secondary">
-        {time(start_time)}
+        {start}
       </Text>
-      <Text look="caption">{time(end_time)}</Text>
+      <Text look="caption">{end}</Text>
     </>
   );
 }
@@ -41,7 +46,11 @@ export function ShiftCell({ cell, caption, shown = caption, canDelete, onDeleted
   const shift = { ...cell, name: cell.shift_name ?? cell.name };
   const open = opener('WORKDAY_DETAIL', { shift, isDeleteable: canDelete, callBackDeleteShift: onDeleted });
   return (
-    <MaybePressable aria-label={`${caption}, ${formatHours(cell)}`} onPress={open} style={styles.cell}>
+    <MaybePressable
+      aria-label={`${caption}, ${clocksOf(cell).join(' - ')}`}
+      onPress={open}
+      style={styles.cell}
+    >
       <Times shift={cell} />
       {cell.is_open_shift ? (
         <View style={styles.open}>

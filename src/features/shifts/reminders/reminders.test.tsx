@@ -1,0 +1,37 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { gotoRoute } from '@/services/navigation';
+import { settle } from '../../../../tests/dialogHost';
+import { prepareApp } from '../../../../tests/prepareApp';
+
+const { service, start } = prepareApp('SHIFT_NOTIFICATION_SETTING');
+const user = userEvent.setup();
+const press = async (name: string | RegExp, role = 'button') => {
+  await user.press(await screen.findByRole(role, { name }));
+  await settle();
+};
+const SAVE = 'POST camera-ai/update-employee-option';
+const saved = async () =>
+  (await service.calls())
+    .filter(({ call }) => call === SAVE)
+    .map(({ fields }) => Object.fromEntries(fields).notification_time_ranges);
+
+test('time frames are gone for good once removed, and show as stored after a failed change', async () => {
+  const frames = [
+    ['08:00', '09:00'],
+    ['12:00', '13:00'],
+  ];
+  await service.next('GET camera-ai/employee-option', {
+    body: { error_code: 0, data: { is_notification_by_time_ranges: 1, notification_time_ranges: frames } },
+  });
+  await start();
+  act(() => gotoRoute('SHIFT_NOTIFICATION_SETTING'));
+  await press('Delete: 08:00 - 09:00');
+  await press('OK');
+  await waitFor(async () => expect(await saved()).toEqual([[frames[1]]]));
+
+  await service.next(SAVE, { body: { error_code: 5, message: 'Không lưu được' } });
+  await press(/^AI Camera/, 'switch');
+  await press('OK');
+  expect(await screen.findByRole('switch', { name: /^AI Camera/ })).toBeChecked();
+  expect(screen.queryByRole('button', { name: /08:00/ })).toBeNull();
+});
