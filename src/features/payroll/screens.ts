@@ -8,4 +8,7 @@ export const screens: ScreenTable = {
   ADD_ALLOWANCE: () => import('./items/AllowanceForm'),
   ADD_TIME_WORK: { load: () => import('./items/OvertimeList'), read: readMonth },
   ADD_NEW_TIME_WORK: () => import('./items/OvertimeForm'),
+  KPI_LIST: () => import('./kpi/KpiList'),
+  KPI_DETAIL: () => import('./kpi/KpiScoring'),
+  KPI_DETAIL_RESULT: () => import('./kpi/KpiOutcome'),
 };
