@@ -2,6 +2,8 @@ import { texts } from './catalogue';
 
 export const Messages = texts({
   add_time_work: ['Add time work', 'Thêm giờ làm'],
+  advance_money: ['Amount', 'Tạm ứng'],
+  advance_money_detail: ['Advance money detail', 'Chi tiết tạm ứng'],
   cancel_confirm: ['Withdraw confirmation', 'Hủy xác nhận'],
   cancel_confirm_salary_success: ['The confirmation is withdrawn', 'Hủy xác nhận lương thành công'],
   choose_overtime_type: ['Chọn loại', 'Chọn loại'],
@@ -20,6 +22,8 @@ export const Messages = texts({
   mark: ['Mark', 'Chấm điểm'],
   month: ['Month', 'Tháng'],
   payroll_confirmed: ['This payroll has already been closed', 'Bảng lương này đã được chốt'],
+  punish: ['Punish', 'Phạt'],
+  punish_detail: ['Punish detail', 'Chi tiết phạt'],
   ratio: ['Ratio', 'Hệ số'],
   result: ['Result', 'Kết quả'],
   select_reason: ['Select reason', 'Chọn lý do'],
