@@ -16,10 +16,6 @@ const readRoom = ({ room }: Readonly<Record<string, unknown>>) => {
 const readPage = ({ url }: Readonly<Record<string, unknown>>) =>
   typeof url === 'string' && /^https?:\/\//i.test(url) ? { url } : undefined;
 
-/** Only pages of the web: an address from outside could also hold a script. */
-const readPage = ({ url }: Readonly<Record<string, unknown>>) =>
-  typeof url === 'string' && /^https?:\/\//i.test(url) ? { url } : undefined;
-
 const help = () => import('./help/HelpArticles');
 const alone = { read: () => ({}) };
 
