@@ -2,6 +2,8 @@ import { texts } from './catalogue';
 
 export const Messages = texts({
   add_time_work: ['Add time work', 'Thêm giờ làm'],
+  advance_money: ['Amount', 'Tạm ứng'],
+  advance_money_detail: ['Advance money detail', 'Chi tiết tạm ứng'],
   cancel_confirm: ['Withdraw confirmation', 'Hủy xác nhận'],
   cancel_confirm_salary_success: ['The confirmation is withdrawn', 'Hủy xác nhận lương thành công'],
   choose_overtime_type: ['Chọn loại', 'Chọn loại'],
@@ -14,10 +16,19 @@ export const Messages = texts({
     'Bạn có muốn xác nhận bảng lương của mình?',
   ],
   end_time_must_later: ['End time must be later than start time', 'Giờ kết thúc phải sau giờ bắt đầu'],
+  kpi_match: ['KPI match', 'Mức đạt KPI'],
+  kpi_name: ['KPI name', 'Tên KPI'],
+  kpi_not_saved: ['“{name}” of {employee} has not been saved', 'Chưa lưu được “{name}” của {employee}'],
+  mark: ['Mark', 'Chấm điểm'],
   month: ['Month', 'Tháng'],
   payroll_confirmed: ['This payroll has already been closed', 'Bảng lương này đã được chốt'],
+  punish: ['Punish', 'Phạt'],
+  punish_detail: ['Punish detail', 'Chi tiết phạt'],
   ratio: ['Ratio', 'Hệ số'],
+  result: ['Result', 'Kết quả'],
   select_reason: ['Select reason', 'Chọn lý do'],
+  target: ['Target', 'Mục tiêu'],
   times: ['Times', 'Số lần'],
+  unconfimred: ['Unconfirmed', 'Chưa xác nhận'],
   work_hours: ['giờ làm', 'giờ làm'],
 });

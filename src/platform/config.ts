@@ -46,6 +46,8 @@ export const config = {
   SUPPORT_PHONE: process.env.EXPO_PUBLIC_SUPPORT_PHONE || '',
   HOTLINE: process.env.EXPO_PUBLIC_HOTLINE || '',
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@hoxly.example',
+  /** Who lends salary advances if the service names nobody. */
+  LOAN_SUPPLIER: process.env.EXPO_PUBLIC_LOAN_SUPPLIER || 'interloan',
   /** Accounts made without an e-mail address have a generated one in this domain. */
   PLACEHOLDER_EMAIL_DOMAIN: process.env.EXPO_PUBLIC_PLACEHOLDER_EMAIL_DOMAIN || 'user.hoxly.example',
   /** The domain of the service's hosts. */

@@ -126,6 +126,16 @@ const payItems = (members: readonly Member[], now: Dayjs): readonly Kind[] => {
     { source: 'salary', title: 'Phụ cấp trong tháng', data: toAllowances(701, 'Phụ cấp') },
     { source: 'salary', title: 'Khấu trừ trong tháng', data: toAllowances(702, 'Khấu trừ') },
     { source: 'salary', title: 'Giờ làm thêm trong tháng', data: { activity: 'ADD_TIME_WORK', data: month } },
+    { source: 'salary', title: 'Mức phạt', data: { activity: 'PUNISH' } },
+    { source: 'salary', title: 'Tạm ứng', data: { activity: 'ADVANCE_MONEY' } },
+    {
+      source: 'salary',
+      title: 'Điều khoản của đối tác đã đổi',
+      data: {
+        activity: 'TERMS_OF_SERVICE_SCREEN',
+        data: { partnerInfo: { term_and_conditions: 'Khoản ứng được trừ vào kỳ lương gần nhất.' } },
+      },
+    },
   ].map(kind => ({ ...kind, isForManagers: true }));
 };
 

@@ -37,13 +37,8 @@ const press = (name: string) => user.press(screen.getByRole('button', { name }))
 const rows = () =>
   screen.getAllByRole('button').map(row => within(row).queryAllByText(/./)[0]?.props.children);
 
-test('a row shows once its screen exists, to those who hold its right', async () => {
+test('a row shows to those who hold its right', async () => {
   const store = await openTab();
-  expect(rows()).not.toContain('KPI');
-  screen.unmount();
-
-  registerBlank('SALARY_TABLE_LIST', 'KPI_LIST', 'ACCOUNT_SECURITY_CENTER');
-  render(<App store={store} />);
   expect(rows()).toEqual(expect.arrayContaining(['Payslip', 'KPI', 'Security Center']));
 
   act(() => void store.dispatch(actions.getPrivilegesSuccess({ keys: { PayslipButton: 0, KPIButton: 1 } })));

@@ -140,11 +140,6 @@ export interface PartnerTermsProps {
   readonly partnerInfo: { readonly term_and_conditions?: string };
 }
 
-export interface SalaryAdvanceHistoryProps {
-  /** Loaded by the screen itself if it is missing. */
-  readonly advanceHistory?: readonly SalaryLoan[];
-}
-
 export interface SalaryLoanProps {
   readonly data: Pick<SalaryLoan, 'id'>;
 }
@@ -171,7 +166,7 @@ declare module '@/services/navigation' {
     SELECT_BANK: BankChoiceProps;
     SUPPLIER_DETAIL_SCREEN: SupplierProps;
     TERMS_OF_SERVICE_SCREEN: PartnerTermsProps;
-    SALARY_ADVANCE_HISTORY: SalaryAdvanceHistoryProps;
+    SALARY_ADVANCE_HISTORY: object;
     SALARY_ADVANCE_HISTORY_DETAIL: SalaryLoanProps;
   }
 }

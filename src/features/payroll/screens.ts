@@ -1,4 +1,5 @@
-import type { ScreenTable } from '@/services/navigation/screenTable';
+import { type ScreenTable, withProps } from '@/services/navigation/screenTable';
+import { readPartner } from './advance/readPartner';
 import { readAllowances, readMonth } from './items/month';
 
 export const screens: ScreenTable = {
@@ -8,4 +9,20 @@ export const screens: ScreenTable = {
   ADD_ALLOWANCE: () => import('./items/AllowanceForm'),
   ADD_TIME_WORK: { load: () => import('./items/OvertimeList'), read: readMonth },
   ADD_NEW_TIME_WORK: () => import('./items/OvertimeForm'),
+  KPI_LIST: () => import('./kpi/KpiList'),
+  KPI_DETAIL: () => import('./kpi/KpiScoring'),
+  KPI_DETAIL_RESULT: () => import('./kpi/KpiOutcome'),
+  PUNISH: { ...withProps(() => import('./tables/EmptyTable'), { kind: 'punish' }), read: () => ({}) },
+  PUNISH_DETAIL: () => import('./tables/Penalty'),
+  ADVANCE_MONEY: { ...withProps(() => import('./tables/EmptyTable'), { kind: 'advance' }), read: () => ({}) },
+  ADVANCE_MONEY_DETAIL: () => import('./tables/AdvanceAmount'),
+  TERMS_OF_SERVICE_SCREEN: { load: () => import('./advance/PartnerTerms'), read: readPartner },
+  SALARY_ADVANCE_INFORMATION: { load: () => import('./advance/AdvanceHome'), read: () => ({}) },
+  MONEY_ADVANCE_SCREEN: () => import('./advance/AdvanceRequest'),
+  SUPPLIER_DETAIL_SCREEN: () => import('./advance/Supplier'),
+  KYC_FORM_INPUT: () => import('./advance/IdentityForm'),
+  CAMERA_SALARY_ADVANCE: () => import('./advance/IdentityCamera'),
+  SELECT_BANK: () => import('./advance/BankList'),
+  SALARY_ADVANCE_HISTORY: { load: () => import('./advance/LoanHistory'), read: () => ({}) },
+  SALARY_ADVANCE_HISTORY_DETAIL: () => import('./advance/Loan'),
 };

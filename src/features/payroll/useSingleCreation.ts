@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { explainFailure, NotSent } from '@/services/notices/failures';
-import { getRequest, isTold, RestError } from '@/services/rest/restClient';
+import { getRequest, isTold, RestError, readPage } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import type { Query } from '@/ui/lists/usePages';
 
@@ -11,8 +11,8 @@ interface Place {
 }
 
 async function readIds({ path, query }: Place) {
-  const { data } = await getRequest<readonly { readonly id: Id }[] | undefined>(path, query, { quiet: true });
-  return (data ?? []).map(({ id }) => id);
+  const { data } = await getRequest<unknown>(path, query, { quiet: true });
+  return readPage<{ readonly id: Id }>(data).items.map(({ id }) => id);
 }
 
 const readFirst = (place: Place) =>

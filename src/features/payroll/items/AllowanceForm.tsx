@@ -14,12 +14,12 @@ import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
+import { Total } from '../Total';
 import { useSingleCreation } from '../useSingleCreation';
 import { readTimes, totalOf } from './amounts';
 import { closeSaved } from './closeSaved';
 import { EntryPage } from './EntryPage';
 import { toMonthQuery } from './month';
-import { Total } from './Total';
 
 const DAY = 'YYYY-MM-DD';
 
@@ -44,13 +44,17 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
 
   const add = () =>
     create({ path: 'allowance/employee-allowance', query: { parent_id: data.id, ...month } }, () =>
-      postRequest('allowance/add-employee-allowance', {
-        ...month,
-        allowance_id: chosen?.id,
-        quantity,
-        amount,
-        allowance_day: day,
-      }),
+      postRequest(
+        'allowance/add-employee-allowance',
+        {
+          ...month,
+          allowance_id: chosen?.id,
+          quantity,
+          amount,
+          allowance_day: day,
+        },
+        { quiet: true },
+      ),
     );
   const change = () =>
     postRequest('allowance/update-employee-allowance', { id: itemAllowance?.id, quantity });

@@ -7,9 +7,9 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Text } from '@/ui/Text';
+import { Total } from '../Total';
 import { totalOf, writeAmount } from './amounts';
 import { toMonthQuery } from './month';
-import { Total } from './Total';
 
 /** What an employee receives or pays in a month, of one kind of allowance. */
 export default function Allowances({ componentId, reloadEmployeeInfo, ...opened }: PropsOf<'ALLOWANCE'>) {

@@ -54,7 +54,10 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
     return send({
       api: 'allowance/add-employee-overtime',
       toBody: () => body,
-      post: async (...call) => (await create(place, () => postRequest(...call))) ?? { data: undefined },
+      post: async (api, param, options) =>
+        (await create(place, () => postRequest(api, param, { ...options, quiet: true }))) ?? {
+          data: undefined,
+        },
       onCreated: onSaved,
     });
   }

@@ -1,8 +1,6 @@
 import { readId } from '@/services/navigation/screenTable';
 import type { EmployeeMonthProps } from '../props';
-
-type Data = Readonly<Record<string, unknown>>;
-const toRecord = (value: unknown): Data => (typeof value === 'object' && value ? (value as Data) : {});
+import { type Data, toRecord } from '../readRecord';
 
 /** The service counts months from 1. */
 export const toMonthQuery = ({ employeeInfo, currMonth, currYear }: EmployeeMonthProps) => ({

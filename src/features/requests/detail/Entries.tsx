@@ -1,22 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { IconCopy } from '@/icons/records';
-import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/requestDetail';
-import { clipboard } from '@/platform/device/clipboard';
-import { showBriefMessage } from '@/services/notices';
-import { tellFailure } from '@/services/notices/failures';
+import { copyText } from '@/services/copyText';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import type { Entry, Rows } from './entries';
-
-const copy = (value: string) =>
-  clipboard.copy(value).then(
-    () => showBriefMessage(getIntl().formatMessage(Messages.copy_to_clipboard_success)),
-    error => tellFailure(error, true),
-  );
 
 export function EntryRow({ label, value, isMain, canCopy }: Entry) {
   const { formatMessage } = useIntl();
@@ -31,7 +22,7 @@ export function EntryRow({ label, value, isMain, canCopy }: Entry) {
       <View style={styles.fact}>{fact}</View>
       <Pressable
         aria-label={`${formatMessage(Messages.copy)}: ${name}`}
-        onPress={() => copy(`${value}`)}
+        onPress={() => copyText(`${value}`)}
         style={styles.copy}
       >
         <IconCopy width={12} height={16} color={theme.colorPrimary} />

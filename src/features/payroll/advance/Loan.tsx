@@ -1,0 +1,86 @@
+import { useSelector } from 'react-redux';
+import { Messages as Common } from '@/messages/common';
+import { Messages as Home } from '@/messages/homeWidgets';
+import { Messages as Lists } from '@/messages/lists';
+import { Messages } from '@/messages/salaryAdvance';
+import type { PropsOf } from '@/services/navigation';
+import { numberWithCommas } from '@/services/words/numbers';
+import { type ApprovalProcess, selectors } from '@/state';
+import { ApprovalStepsView } from '@/ui/approval/ApprovalStepsView';
+import { Byline } from '@/ui/cards/Byline';
+import { Card, CardLine } from '@/ui/cards/Card';
+import { Fact } from '@/ui/cards/Fact';
+import { useIntl } from '@/ui/intl';
+import { CardPage } from '@/ui/pages/CardPage';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { Loaded } from '@/ui/states/Loaded';
+import { Text } from '@/ui/Text';
+import { useRecord } from '@/ui/useRecord';
+import type { SalaryLoan } from '../props';
+import { InfoLine, type LoanInfo } from './InfoLine';
+import { LoanStatus } from './loans';
+
+interface WholeLoan extends SalaryLoan, Pick<ApprovalProcess, 'approval_process_history'> {
+  readonly amount?: number;
+  readonly fee?: number;
+  readonly actually_received_amount?: number;
+  readonly currency_unit?: string;
+  readonly supplier_name?: string;
+  readonly user?: { readonly branch?: string; readonly department?: string; readonly position?: string };
+  readonly created_user_obj?: { readonly name?: string };
+  readonly error_message?: string;
+  readonly message?: string;
+  readonly other_info?: readonly { readonly title?: string; readonly info?: readonly LoanInfo[] }[];
+  readonly request?: Pick<ApprovalProcess, 'approval_process'>;
+}
+
+/** One loan, with what its supplier tells about it. */
+export default function Loan({ componentId, data }: PropsOf<'SALARY_ADVANCE_HISTORY_DETAIL'>) {
+  const { formatMessage } = useIntl();
+  const member = useSelector(selectors.getUserOrganization);
+  const load = useRecord<WholeLoan>('salary-loan/loan-list', { id: data.id });
+  return (
+    <CardPage componentId={componentId} title={formatMessage(Common.detail)} load={load}>
+      <Loaded load={load}>
+        {loan => {
+          const { user = {}, currency_unit = '' } = loan;
+          const toMoney = (amount = 0) => `${numberWithCommas(amount)} ${currency_unit}`.trim();
+          return (
+            <>
+              <Card>
+                <SectionTitle
+                  title={formatMessage(Home.salary_advance)}
+                  right={<LoanStatus status={loan.status} />}
+                />
+                <Byline author={member && { ...member, id: member.user_id }} />
+                <Fact label={formatMessage(Lists.branch)} value={user.branch} />
+                <Fact label={formatMessage(Lists.department)} value={user.department} />
+                <Fact label={formatMessage(Lists.position)} value={user.position} />
+                <Fact label={formatMessage(Common.creator)} value={loan.created_user_obj?.name} />
+                {loan.error_message ? <Text color="error">{loan.error_message}</Text> : null}
+                {loan.message ? <Text color="active">{loan.message}</Text> : null}
+                <CardLine />
+                <Fact bold label={formatMessage(Messages.advance_amount)} value={toMoney(loan.amount)} />
+                <Fact label={formatMessage(Messages.fee)} value={loan.fee ? toMoney(loan.fee) : null} />
+                <Fact
+                  label={formatMessage(Messages.actually_received)}
+                  value={loan.actually_received_amount ? toMoney(loan.actually_received_amount) : null}
+                />
+                <Fact label={formatMessage(Messages.advance_supplier)} value={loan.supplier_name} />
+              </Card>
+              {loan.other_info?.map(({ title, info = [] }, at) => (
+                <Card key={at}>
+                  <SectionTitle title={title || formatMessage(Messages.other_info)} />
+                  {info.map((line, index) => (
+                    <InfoLine key={index} {...line} />
+                  ))}
+                </Card>
+              ))}
+              <ApprovalStepsView request={{ ...loan, ...loan.request }} />
+            </>
+          );
+        }}
+      </Loaded>
+    </CardPage>
+  );
+}

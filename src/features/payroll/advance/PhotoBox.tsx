@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { IconCamera } from '@/icons/photos';
+import { CachedImage } from '@/platform/photos/CachedImage';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { Text } from '@/ui/Text';
+
+interface Props {
+  readonly label: string;
+  readonly uri?: string;
+  readonly error?: string;
+  readonly onPress: () => void;
+}
+
+/** A photo that the form needs, or the place for it. */
+export const PhotoBox = ({ label, uri, error, onPress }: Props) => (
+  <View style={styles.all}>
+    <Pressable aria-label={label} onPress={onPress} style={[styles.box, error ? styles.wrong : null]}>
+      {uri ? <CachedImage uri={uri} radius={theme.radius} /> : <IconCamera color={theme.colorPrimary} />}
+    </Pressable>
+    <Text look="note" align="center">
+      {label}
+    </Text>
+    {error ? (
+      <Text look="caption" color="error" align="center">
+        {error}
+      </Text>
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  all: { flex: 1, gap: theme.space.tight },
+  box: {
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: theme.radius,
+    borderColor: theme.colorSecondaryLight,
+    backgroundColor: theme.background,
+  },
+  wrong: { borderColor: theme.colorError },
+});

@@ -1,0 +1,106 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { gotoRoute } from '@/services/navigation';
+import { settle } from '../../../../tests/dialogHost';
+import { prepareApp } from '../../../../tests/prepareApp';
+import { openedScreen } from '../../../../tests/startApp';
+import type { SalaryLoanSupplier } from '../props';
+import { findProblem } from './findProblem';
+import { readKnown, toLoanForm } from './identityData';
+
+const MAKE = 'POST salary-loan/make-loan';
+const LIST = 'GET salary-loan/loan-list';
+const { service, start } = prepareApp(
+  'SALARY_ADVANCE_INFORMATION',
+  'MONEY_ADVANCE_SCREEN',
+  'CUSTOM_CONFIRM_MODAL',
+);
+const user = userEvent.setup();
+async function press(name: string | RegExp, role = 'button') {
+  await user.press(await screen.findByRole(role, { name }));
+  await settle();
+}
+const countSent = async () => (await service.calls()).filter(({ call }) => call === MAKE).length;
+
+/** Up to the dialog with the supplier's terms, of a supplier that already knows the user. */
+async function askForLoan() {
+  await start();
+  act(() => gotoRoute('SALARY_ADVANCE_INFORMATION'));
+  await press('Continue');
+  await press(/^I have read/, 'checkbox');
+  await press('Next');
+  expect(screen.getByText(/^Please read and accept/)).toBeOnTheScreen();
+  await press(/^I have read/, 'checkbox');
+  await press('Next');
+  await press(/^Quỹ Bình Minh/, 'radio');
+  fireEvent.changeText(await screen.findByLabelText('Amount'), '9,000,000');
+  expect(screen.getByDisplayValue('3,000,000')).toBeOnTheScreen();
+  await press('Next');
+  await press('Agree');
+}
+
+test('a loan whose answer is lost is made once, and the person knows of it', async () => {
+  await askForLoan();
+  await service.next(MAKE, { lose: 'reply' });
+  await press('Next');
+  await screen.findByText(/^Salary advance information has been recorded/);
+  await press('OK');
+  expect(openedScreen().name).toBe('SALARY_ADVANCE_INFORMATION');
+  expect(await screen.findAllByRole('button', { name: /^Ứng lương 3,000,000/ })).toHaveLength(1);
+  expect(await countSent()).toBe(1);
+});
+
+test('a loan of which nobody knows is not sent again while the list can’t be read', async () => {
+  await askForLoan();
+  await service.next(MAKE, { lose: 'reply' });
+  await service.next(LIST, { delay: 1 });
+  // By this form after the loss, by the home screen below it, and before the next try.
+  await service.next(LIST, { lose: 'request', times: 3 });
+  await press('Next');
+  await screen.findByText(/^No response was received/);
+  await press('OK');
+  await press('Next');
+  await press('Agree');
+  await screen.findByText(/^The internet connection/);
+  await press('OK');
+  expect(await countSent()).toBe(1);
+  await press('Next');
+  await press('Agree');
+  await screen.findByText(/^Salary advance information has been recorded/);
+  expect(await countSent()).toBe(1);
+});
+
+const supplier: SalaryLoanSupplier = { key: 'a', name: 'A', min_amount: 200_000, max_amount: 900_000 };
+test.each([
+  [undefined, '500000', 'Please select supplier'],
+  [{ ...supplier, is_error: 1, error_message: 'Đang bảo trì' }, '500000', 'Đang bảo trì'],
+  [supplier, '0', 'Please enter money amount'],
+  [supplier, '500500', 'The advance amount must be a multiple of 1000'],
+  [supplier, '100000', 'Minimum amount is: 200000'],
+  [supplier, '1000000', 'Maximum amount is: 900000'],
+  [{ ...supplier, max_amount: undefined }, '500000', 'Maximum amount is: 0'],
+  [supplier, '900000', undefined],
+])('%#: an amount that can’t be lent is not quoted', (asked, amount, problem) => {
+  expect(findProblem(asked, amount)).toBe(problem);
+});
+
+test('identity data are sent as the supplier needs them, and no date that isn’t one', () => {
+  const known = readKnown({
+    name: 'Lê Bảo',
+    phone: '+84901000002',
+    birthday: '1990-03-05 00:00:00',
+    identify: { identify_card: '079', identify_date: '0000-00-00' },
+  });
+  expect(known).toMatchObject({ phone: '0901000002', birthday: '1990-03-05', issued: '' });
+  const photo = { uri: 'file:///a.jpeg', name: 'a.jpeg', type: 'image/jpeg' };
+  const form = toLoanForm({ supplier: { ...supplier, key: '' }, amount: '500000' }, known, {
+    portrait: photo,
+    front: photo,
+    back: photo,
+  });
+  expect(form.get('supplier_key')).toBe('interloan');
+  expect(form.parts.slice(-3).map(([name]) => name)).toEqual([
+    'portrait_picture',
+    'front_id_card_picture',
+    'back_id_card_picture',
+  ]);
+});

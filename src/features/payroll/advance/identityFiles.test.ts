@@ -1,0 +1,37 @@
+import { Image } from 'react-native';
+import { storage } from '@/platform/storage';
+import { StorageKeys } from '@/services/storageKeys';
+import { discard, discardAll, prepare } from './identityFiles';
+
+const mockFiles = new Set<string>();
+jest.mock('@/platform/files/folders', () => ({
+  folders: { delete: async (uri: string) => void mockFiles.delete(uri) },
+}));
+jest.mock('@/platform/files/fileSize', () => ({ getFileSize: async () => 90_000 }));
+jest.mock('@/platform/photos/shrinkPicture', () => ({
+  async shrinkPicture(uri: string) {
+    mockFiles.add(`${uri}.small`);
+    return { uri: `${uri}.small` };
+  },
+}));
+
+async function take(uri: string, width: number, height: number) {
+  mockFiles.add(uri);
+  jest
+    .spyOn(Image, 'getSize')
+    .mockImplementation(((_: string, done: (w: number, h: number) => void) =>
+      done(width, height)) as typeof Image.getSize);
+  return (await prepare('avatar_file', uri))?.uri;
+}
+
+test('only what will be sent stays on the device, and nothing once the form has closed or the app was ended', async () => {
+  expect(await take('file:///large', 4000, 3000)).toBe('file:///large.small');
+  expect(await take('file:///small', 800, 600)).toBe('file:///small');
+  expect([...mockFiles]).toEqual(['file:///large.small', 'file:///small']);
+  await discard('file:///small');
+  expect([...mockFiles]).toEqual(['file:///large.small']);
+  // All that the next start knows is what was stored.
+  expect(await storage.getItem(StorageKeys.IDENTITY_PHOTOS)).toBe('["file:///large.small"]');
+  await discardAll();
+  expect([...mockFiles]).toEqual([]);
+});

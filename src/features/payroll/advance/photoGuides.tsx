@@ -1,0 +1,98 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/salaryAdvance';
+import { gotoRoute } from '@/services/navigation';
+import { askOnScreen } from '@/services/notices/ask';
+import { theme } from '@/theme';
+import { Text } from '@/ui/Text';
+import type { Side } from './useIdentityPhotos';
+
+interface FrameProps {
+  readonly title: string;
+  readonly hint: string;
+  /** Its height, as a part of its width. */
+  readonly ratio: number;
+}
+
+function Frame({ title, hint, ratio }: FrameProps) {
+  const width = useWindowDimensions().width * 0.9;
+  return (
+    <View style={styles.place}>
+      <View style={styles.text}>
+        <Text look="title" color="white" align="center">
+          {title}
+        </Text>
+      </View>
+      <View style={[styles.frame, { width, height: width * ratio }]} />
+      <View style={styles.text}>
+        <Text look="note" color="white" align="center">
+          {hint}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const Guide = ({ title, lines }: { readonly title: string; readonly lines: readonly string[] }) => (
+  <>
+    <Text role="heading" look="title">
+      {title}
+    </Text>
+    {lines.map(line => (
+      <Text key={line}>• {line}</Text>
+    ))}
+  </>
+);
+
+function describe(side: Side, type: string) {
+  const { formatMessage } = getIntl();
+  if (side === 'portrait')
+    return {
+      title: formatMessage(Messages.take_portrait_photo),
+      hint: formatMessage(Messages.warning_take_portrait_photo),
+      ratio: 1,
+      subject: formatMessage(Messages.portrait),
+      lines: [
+        formatMessage(Messages.take_portrait_photo_guide_content_1),
+        formatMessage(Messages.take_portrait_photo_guide_content_2),
+        formatMessage(Messages.take_portrait_photo_guide_content_3),
+      ],
+    };
+  const hint = formatMessage(Messages.warning_take_id_card_photo);
+  return {
+    title: formatMessage(side === 'front' ? Messages.front_identify_card : Messages.back_identify_card),
+    hint,
+    ratio: 2 / 3,
+    subject: type,
+    lines: [
+      formatMessage(Messages.take_picture_in_frame, { type }),
+      hint,
+      formatMessage(Messages.the_documents_are_still_valid, { type }),
+    ],
+  };
+}
+
+/** Resolves to the address of the photo; undefined if the user leaves the camera. */
+export function takeIdentityPhoto(side: Side, type: string) {
+  const { subject, lines, ...frame } = describe(side, type);
+  const title = getIntl().formatMessage(Messages.shot_guide_title, { type: subject });
+  return askOnScreen<string>(callback =>
+    gotoRoute('CAMERA_SALARY_ADVANCE', {
+      isFronCamera: side === 'portrait',
+      mask: <Frame {...frame} />,
+      contentModalGuide: () => <Guide title={title} lines={lines} />,
+      callback,
+    }),
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', gap: theme.space.card },
+  frame: { borderWidth: 2, borderRadius: theme.radius, borderColor: theme.white },
+  text: {
+    maxWidth: '90%',
+    padding: theme.space.label,
+    borderRadius: theme.radiusSmall,
+    backgroundColor: theme.shade,
+  },
+});

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { Messages as Auth } from '@/messages/auth';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/salaryAdvance';
+import { gotoRoute } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { announce } from '@/services/notices/announce';
+import { askWhether } from '@/services/notices/ask';
+import { behindSpinner } from '@/services/notices/overlays';
+import { getRequest } from '@/services/rest/restClient';
+import { numberWithCommas } from '@/services/words/numbers';
+import { useIntl } from '@/ui/intl';
+import { useSubmit } from '@/ui/useSubmit';
+import type { SalaryAdvanceRequestProps, SalaryLoanSupplier } from '../props';
+import { acceptTerms } from './acceptTerms';
+import { findProblem } from './findProblem';
+import { askForTerms } from './Terms';
+import { useLoan } from './useLoan';
+import { pathOf } from './useSuppliers';
+
+interface SalaryFeeQuote {
+  readonly fee: number;
+  readonly fee_rate?: number | string;
+}
+
+/**
+ * From the amount to the loan: the fee, the terms of the supplier, and the identity data if the supplier needs them.
+ * All of it is one step, so nothing can be started twice.
+ */
+export function useApplication(opened: SalaryAdvanceRequestProps) {
+  const { advanceInfo, setAdvanceInfo, salartAdvanceInfoComponentId } = opened;
+  const { formatMessage } = useIntl();
+  const [agreement, setAgreement] = useState(advanceInfo.agreement ?? {});
+  const { submit } = useSubmit();
+  const makeLoan = useLoan(salartAdvanceInfoComponentId);
+
+  const confirmFee = ({ currency_unit = '' }: SalaryLoanSupplier, amount: string, quote: SalaryFeeQuote) =>
+    askWhether({
+      title: formatMessage(Messages.confirm_advance_salary),
+      modalType: 'success',
+      content: formatMessage(Messages.do_you_want_advance, {
+        money: numberWithCommas(amount) + currency_unit,
+        fee: `${numberWithCommas(quote.fee)} ${currency_unit} (${quote.fee_rate ?? ''})`,
+      }),
+      leftButtonText: formatMessage(Common.agree),
+      rightButtonText: formatMessage(Common.skip),
+    });
+
+  /** Resolves to whether the user has accepted the supplier's terms, now or earlier. */
+  async function settleTerms(supplier: SalaryLoanSupplier) {
+    const { key, name } = supplier;
+    if (agreement[key]) return true;
+    const title = supplier.supplier_terms_and_condition_title;
+    const isAccepted =
+      supplier.is_agree ||
+      (await askForTerms({
+        title: title || formatMessage(Messages.terms_of_agreement_of, { name }),
+        content: supplier.supplier_terms_and_condition_content,
+        confirmText: formatMessage(Messages.i_agree_with_terms_of_advance_2, { supplier_name: name }),
+      }));
+    if (!isAccepted) return false;
+    const accepted = { ...agreement, _general_: 1, [key]: 1 };
+    setAgreement(accepted);
+    // The loan has to wait for this: the service refuses one whose terms it doesn't know as accepted.
+    if (await behindSpinner(acceptTerms(key))) setAdvanceInfo?.({ ...advanceInfo, agreement: accepted });
+    return true;
+  }
+
+  async function proceed(supplier: SalaryLoanSupplier, amount: string, quote?: SalaryFeeQuote) {
+    if (!quote) return announce(formatMessage(Auth.please_try_again));
+    if (!(await confirmFee(supplier, amount, quote)) || !(await settleTerms(supplier))) return;
+    const { driver, key: supplier_key, name: supplier_name, is_kyc } = supplier;
+    if (is_kyc) return makeLoan({ driver, supplier_key, amount, supplier_name });
+    gotoRoute('KYC_FORM_INPUT', { supplier, amount, salartAdvanceInfoComponentId });
+  }
+
+  return (supplier: SalaryLoanSupplier | undefined, amount: string) => {
+    Keyboard.dismiss();
+    const problem = findProblem(supplier, amount);
+    if (problem || !supplier) return showBriefMessage(problem ?? '');
+    const ask = () =>
+      getRequest<SalaryFeeQuote | undefined>(
+        pathOf(supplier.driver ?? '', 'getFee'),
+        { amount },
+        { quiet: true },
+      );
+    return submit(() => behindSpinner(ask()), {
+      onSent: ({ data }) => proceed(supplier, amount, data),
+      isRepeatable: true,
+    });
+  };
+}

@@ -1,0 +1,41 @@
+import { useEffect, useRef, useState } from 'react';
+import { Messages } from '@/messages/common';
+import type { FormFile } from '@/platform/files/form';
+import { showBriefMessage } from '@/services/notices';
+import { behindSpinner } from '@/services/notices/overlays';
+import { notify } from '@/services/reporting/crashReporter';
+import { useIntl } from '@/ui/intl';
+import { discard, discardAll, prepare } from './identityFiles';
+
+/** The names of the files, as the service expects them. */
+const names = {
+  portrait: 'avatar_file',
+  front: 'front_document_pic_file',
+  back: 'back_document_pic_file',
+} as const;
+export type Side = keyof typeof names;
+
+/** The photos of a form, which are gone with it. */
+export function useIdentityPhotos() {
+  const { formatMessage } = useIntl();
+  const [photos, setPhotos] = useState<{ readonly [S in Side]?: FormFile }>({});
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    void discardAll();
+    return () => {
+      isOpen.current = false;
+      void discardAll();
+    };
+  }, []);
+
+  async function add(side: Side, taken: string) {
+    const photo = await behindSpinner(prepare(names[side], taken)).catch(notify);
+    if (!photo) return showBriefMessage(formatMessage(Messages.something_wrong));
+    const former = photos[side];
+    if (former) void discard(former.uri);
+    if (isOpen.current) setPhotos(held => ({ ...held, [side]: photo }));
+    else void discard(photo.uri);
+  }
+  return { photos, add };
+}

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { behindSpinner } from '@/services/notices/overlays';
+import { getRequest } from '@/services/rest/restClient';
+import { useRecord } from '@/ui/useRecord';
+import { useSubmit } from '@/ui/useSubmit';
+import type { SalaryLoanSupplier } from '../props';
+
+/** The service reaches each supplier through a path of its own. */
+export const pathOf = (driver: string, call: 'getFundInfo' | 'getFee') =>
+  `integration/${encodeURIComponent(driver)}/${call}`;
+
+/** Who lends money. What a supplier offers now is only asked for when it is first chosen. */
+export function useSuppliers() {
+  const load = useRecord<readonly SalaryLoanSupplier[]>('salary-loan/supplier-list');
+  const [offers, setOffers] = useState<Readonly<Record<string, Partial<SalaryLoanSupplier>>>>({});
+  const [chosenKey, setChosenKey] = useState<string>();
+  const { submit } = useSubmit();
+  const suppliers = load.data?.map(supplier => ({ ...supplier, ...offers[supplier.key] }));
+
+  function choose({ key, driver }: SalaryLoanSupplier) {
+    if (!driver) return;
+    if (offers[key]) return setChosenKey(key);
+    const ask = () =>
+      getRequest<Partial<SalaryLoanSupplier> | undefined>(
+        pathOf(driver, 'getFundInfo'),
+        { supplier_key: key },
+        { quiet: true },
+      );
+    return submit(() => behindSpinner(ask()), {
+      onSent({ data }) {
+        if (!data) return;
+        setOffers(held => ({ ...held, [key]: { ...data, key } }));
+        setChosenKey(key);
+      },
+      isRepeatable: true,
+    });
+  }
+  return { load, suppliers, chosen: suppliers?.find(({ key }) => key === chosenKey), choose };
+}

@@ -1,0 +1,81 @@
+import { useEffect, useRef, useState } from 'react';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/payroll';
+import { showBriefMessage } from '@/services/notices';
+import { explainFailure } from '@/services/notices/failures';
+import { postRequest } from '@/services/rest/restClient';
+import { formatDecimalNumberWithoutRoundUp } from '@/services/words/numbers';
+import { AppButton } from '@/ui/buttons/Button';
+import { FormInput } from '@/ui/form/FormInput';
+import { useIntl } from '@/ui/intl';
+import type { Kpi, Value } from './records';
+import { createSaver } from './saver';
+
+/** What somebody has reached in one KPI. The service gets all of its fields back. */
+export interface KpiImport {
+  readonly value?: Value;
+}
+
+interface Props {
+  readonly kpi: Kpi;
+  /** Without one the service has no place for a value. */
+  readonly held?: KpiImport;
+  readonly employee: string;
+  /** For results that have a value for each day. */
+  readonly date?: string;
+  readonly disabled: boolean;
+}
+
+const LONGEST = 11;
+
+/** With four decimals at most. */
+function toReadable(text: string) {
+  const number = Number(text);
+  return Number.isNaN(number) ? text : formatDecimalNumberWithoutRoundUp(Number(number.toFixed(4)));
+}
+
+/** Saves by itself what is typed. */
+export function KpiField({ kpi, held, employee, date, disabled }: Props) {
+  const { formatMessage } = useIntl();
+  const [typed, setTyped] = useState<string>();
+  const [isFocused, setFocused] = useState(false);
+  const [error, setError] = useState<string>();
+  const [saver] = useState(createSaver);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      saver.finish();
+    };
+  }, [saver]);
+
+  function onEnd(failure?: unknown) {
+    if (isOpen.current) setError(failure ? explainFailure(failure) : undefined);
+    else if (failure)
+      showBriefMessage(formatMessage(Messages.kpi_not_saved, { name: kpi.name, employee }), true);
+  }
+  function onChangeText(value: string) {
+    if (value.length > LONGEST) return;
+    setTyped(value);
+    const record = { ...held, value, ...(date && { date }) };
+    saver.change({ send: () => postRequest('kpi/update-kpi-import', record, { quiet: true }), onEnd });
+  }
+
+  const text = typed ?? String(held?.value ?? '');
+  const shown = Number(text) === 0 && !isFocused ? '' : text;
+  return (
+    <FormInput
+      label={kpi.unit ? `${kpi.name} (${kpi.unit})` : kpi.name}
+      disabled={disabled || !held}
+      keyboardType="numeric"
+      placeholder="0"
+      value={isFocused ? shown : toReadable(shown)}
+      error={error}
+      onFocus={() => setFocused(true)}
+      onBlur={() => setFocused(false)}
+      onChangeText={onChangeText}
+      right={error && <AppButton transparent label={formatMessage(Common.retry)} onPress={saver.retry} />}
+    />
+  );
+}

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/payroll';
+import { formatWithShopFormats } from '@/services/dates';
+import { dayjs } from '@/services/dates/dayjs';
+import type { PropsOf } from '@/services/navigation';
+import { theme } from '@/theme';
+import { Fact } from '@/ui/cards/Fact';
+import { useIntl } from '@/ui/intl';
+import { ListPage } from '@/ui/pages/ListPage';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { Loaded } from '@/ui/states/Loaded';
+import { Tabs } from '@/ui/tabs/Tabs';
+import { useRecord } from '@/ui/useRecord';
+import { isConfirmed, type KpiTemplate } from './records';
+import { type ScoredEmployee, ScoreSheet } from './ScoreSheet';
+
+interface Scoring {
+  readonly employees?: readonly ScoredEmployee[];
+  readonly kpi_template?: KpiTemplate;
+}
+
+const toDay = (time: string) => formatWithShopFormats(time).format('DD-MM-YYYY');
+
+/** The values of one KPI result, for each employee. */
+export default function KpiScoring({ componentId, data }: PropsOf<'KPI_DETAIL'>) {
+  const { formatMessage } = useIntl();
+  const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
+  const [tab, setTab] = useState('0');
+  const date = data.entering_data_type === 'enter_daily' ? today : undefined;
+  const scoring = useRecord<Scoring>('kpi/list-kpi-imports', { kpi_result_id: data.id, date });
+  const { start_time, end_time } = data;
+  return (
+    <ListPage componentId={componentId} title={formatMessage(Messages.mark)}>
+      <View style={styles.head}>
+        <Fact label={formatMessage(Messages.kpi_name)} value={data.name} bold />
+        <Fact
+          label={formatMessage(Common.time)}
+          value={start_time && end_time && `${toDay(start_time)} - ${toDay(end_time)}`}
+        />
+      </View>
+      <Loaded load={scoring}>
+        {({ employees = [], kpi_template }) =>
+          employees.length ? (
+            <Tabs
+              current={tab}
+              onChoose={setTab}
+              tabs={employees.map((employee, at) => ({
+                id: String(at),
+                label: employee.user_obj?.name ?? '',
+                content: (
+                  <ScoreSheet
+                    employee={employee}
+                    criteria={kpi_template?.criteria}
+                    date={date}
+                    disabled={isConfirmed(data)}
+                  />
+                ),
+              }))}
+            />
+          ) : (
+            <EmptyState />
+          )
+        }
+      </Loaded>
+    </ListPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: theme.space.tight, padding: theme.space.page, paddingBottom: theme.space.label },
+});

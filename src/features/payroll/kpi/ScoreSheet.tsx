@@ -1,0 +1,40 @@
+import { Fragment } from 'react';
+import { FormBody } from '@/ui/form/FormBody';
+import { Text } from '@/ui/Text';
+import { KpiField, type KpiImport } from './KpiField';
+import type { Criterion } from './records';
+
+export interface ScoredEmployee {
+  readonly user_obj?: { readonly name?: string };
+  /** By the codes of the criterion and the KPI: "sales_revenue". */
+  readonly imports?: Readonly<Record<string, KpiImport>>;
+}
+
+interface Props {
+  readonly employee: ScoredEmployee;
+  readonly criteria?: readonly Criterion[];
+  readonly date?: string;
+  readonly disabled: boolean;
+}
+
+export const ScoreSheet = ({ employee, criteria = [], ...field }: Props) => (
+  <FormBody>
+    {employee.imports &&
+      criteria.map(({ code, name, kpis = [] }) => (
+        <Fragment key={code}>
+          <Text role="heading" look="section">
+            {name}
+          </Text>
+          {kpis.map(kpi => (
+            <KpiField
+              key={kpi.code}
+              {...field}
+              kpi={kpi}
+              held={employee.imports?.[`${code}_${kpi.code}`]}
+              employee={employee.user_obj?.name ?? ''}
+            />
+          ))}
+        </Fragment>
+      ))}
+  </FormBody>
+);

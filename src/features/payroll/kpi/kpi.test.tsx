@@ -1,0 +1,62 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { gotoRoute } from '@/services/navigation';
+import { settle } from '../../../../tests/dialogHost';
+import { prepareApp } from '../../../../tests/prepareApp';
+
+const SAVE = 'POST kpi/update-kpi-import';
+const { service, start } = prepareApp('KPI_LIST', 'KPI_DETAIL', 'KPI_DETAIL_RESULT');
+const user = userEvent.setup();
+async function press(name: string | RegExp, role = 'button') {
+  await user.press(await screen.findByRole(role, { name }));
+  await settle();
+}
+async function openResult(isResult: boolean, name: RegExp) {
+  await start();
+  act(() => gotoRoute('KPI_LIST', { isResult }));
+  await press(name);
+}
+const change = async (label: RegExp, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+const sentValues = async () =>
+  (await service.calls())
+    .filter(({ call }) => call === SAVE)
+    .map(({ fields }) => Object.fromEntries(fields).value);
+
+test('the newest text is saved last, however slow the service is', async () => {
+  await openResult(false, /^Doanh số và phục vụ/);
+  await service.next(SAVE, { delay: 1500 });
+  await change(/^Lượt khách/, '1');
+  await waitFor(async () => expect(await sentValues()).toEqual(['1']));
+  await change(/^Lượt khách/, '12');
+  await change(/^Lượt khách/, '123456789012');
+  // Longer than the pause after the last key, but the first answer has not come.
+  await act(() => new Promise(resolve => setTimeout(resolve, 700)));
+  expect(await sentValues()).toEqual(['1']);
+  await waitFor(async () => expect(await sentValues()).toEqual(['1', '12']));
+});
+
+test('a value that is not saved says so, and after the screen has closed a notice names it', async () => {
+  await openResult(false, /^Doanh số và phục vụ/);
+  await service.next(SAVE, { body: { error_code: 5, message: 'Vượt quá mục tiêu' } });
+  await change(/^Lượt khách/, '70');
+  await screen.findByText('Vượt quá mục tiêu');
+  await press('Retry');
+  await waitFor(() => expect(screen.queryByText('Vượt quá mục tiêu')).toBeNull());
+  expect(await sentValues()).toEqual(['70', '70']);
+
+  await service.next(SAVE, { lose: 'request' });
+  await change(/^Lượt khách/, '80');
+  act(() => gotoRoute('pop'));
+  await screen.findByText('“Lượt khách” of Trần Thu Bình has not been saved');
+});
+
+test('a confirmed result can’t be scored, and shows the groups of a criterion to its employee', async () => {
+  await openResult(false, /^Đánh giá cuối năm/);
+  expect(await screen.findByLabelText(/^Lượt khách/)).toBeDisabled();
+  act(() => gotoRoute('pop'));
+  act(() => gotoRoute('KPI_LIST', { isResult: true }));
+  await press(/^Đánh giá cuối năm/);
+  await press('Đội nhóm', 'tab');
+  await press('Kết quả chung (50%)', 'tab');
+  expect(screen.getByRole('heading', { name: 'Lượt khách (30%)' })).toBeOnTheScreen();
+});
