@@ -13,6 +13,10 @@ const readRoom = ({ room }: Readonly<Record<string, unknown>>) => {
   return typeof rid === 'string' ? { room: { rid, name: String(name ?? ''), room_role } } : undefined;
 };
 
+/** Only pages of the web: an address from outside could also hold a script. */
+const readPage = ({ url }: Readonly<Record<string, unknown>>) =>
+  typeof url === 'string' && /^https?:\/\//i.test(url) ? { url } : undefined;
+
 const help = () => import('./help/HelpArticles');
 const alone = { read: () => ({}) };
 
