@@ -28,16 +28,17 @@ const isRefusal = (error: unknown) => error instanceof RestError && Boolean(erro
  * one all the same: at once, and again before the next try. While the list can't be read, nothing is sent.
  */
 export function useSingleCreation() {
-  /** What was listed before the first try whose outcome is not known. */
-  const known = useRef<readonly Id[]>(undefined);
+  /** What was listed before the first try whose outcome is not known, and where. */
+  const known = useRef<{ readonly key: string; readonly ids: readonly Id[] }>(undefined);
 
   /** Resolves to undefined if an earlier try turns out to have succeeded. */
   return async function create<T>(place: Place, send: () => Promise<T>): Promise<T | undefined> {
     const listed = await readFirst(place);
-    const before = known.current ?? listed;
+    const key = JSON.stringify(place);
+    const before = known.current?.key === key ? known.current.ids : listed;
     const hasNew = (ids: readonly Id[]) => ids.some(id => !before.includes(id));
     if (hasNew(listed)) return;
-    known.current = before;
+    known.current = { key, ids: before };
     try {
       const reply = await send();
       known.current = undefined;

@@ -1,15 +1,22 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { dayjs } from '@/services/dates/dayjs';
-import { gotoRoute } from '@/services/navigation';
+import { gotoRoute, type ScreenProps } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { settle } from '../../../../tests/dialogHost';
 import { prepareApp } from '../../../../tests/prepareApp';
-import { openedScreen } from '../../../../tests/startApp';
+import { openedScreen, registerBlank } from '../../../../tests/startApp';
 import { toPeriod } from './overtime';
 
 const LIST = 'GET allowance/employee-allowance';
 const ADD = 'POST allowance/add-employee-allowance';
-const { service, start } = prepareApp('ALLOWANCE', 'ADD_ALLOWANCE', 'PICKER');
+const { service, start } = prepareApp(
+  'ALLOWANCE',
+  'ADD_ALLOWANCE',
+  'ADD_TIME_WORK',
+  'ADD_NEW_TIME_WORK',
+  'PICKER',
+);
+beforeAll(() => registerBlank('DATE_TIME_PICKER'));
 const user = userEvent.setup();
 async function press(name: string | RegExp, role = 'button') {
   await user.press(await screen.findByRole(role, { name }));
@@ -61,6 +68,48 @@ test('only how often an entry counts can be changed, and the sum follows', async
     ['id', expect.any(Number)],
     ['quantity', 2],
   ]);
+});
+
+async function pickTime(row: RegExp, time: string) {
+  await press(row);
+  const { onDateChange } = openedScreen().props as ScreenProps['DATE_TIME_PICKER'];
+  act(() => {
+    onDateChange?.(time);
+    gotoRoute('pop');
+  });
+}
+
+test('overtime whose answer is lost is entered once, and is then in the list, from which it can be deleted', async () => {
+  await start();
+  act(() => openNotification({ activity: 'ADD_TIME_WORK', data: month }));
+  await press('Add');
+  await press('Add');
+  expect(screen.getByText('End time must be later than start time')).toBeOnTheScreen();
+  await pickTime(/^Start at/, '18:00');
+  await pickTime(/^End at/, '20:45');
+  await service.next('POST allowance/add-employee-overtime', { lose: 'reply' });
+  await press('Add');
+  await press(/18:00 - 20:45/);
+  expect(await sent('POST allowance/add-employee-overtime')).toHaveLength(1);
+  await press('More');
+  await press('Delete');
+  await press('Agree');
+  await waitFor(() => expect(screen.queryByText(/18:00 - 20:45/)).toBeNull());
+});
+
+test('overtime that was not entered can be entered in another month, which has other entries', async () => {
+  await start();
+  act(() => gotoRoute('ADD_NEW_TIME_WORK', { employeeInfo: { id: 5001 } }));
+  await pickTime(/^Start at/, '18:00');
+  await pickTime(/^End at/, '20:45');
+  await service.next('POST allowance/add-employee-overtime', { lose: 'request' });
+  await press('Add');
+  await press('OK');
+  await pickTime(/^Date/, '2026-03-02');
+  await service.next('GET allowance/list-employee-overtime', { body: { data: [{ id: 1 }] } });
+  await press('Add');
+  await waitFor(() => expect(openedScreen().name).not.toBe('ADD_NEW_TIME_WORK'));
+  expect(await sent('POST allowance/add-employee-overtime')).toHaveLength(2);
 });
 
 test('a notification that doesn’t say whose entries it means opens nothing', async () => {
