@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native';
+import { Messages } from '@/messages/tasks';
+import { gotoRoute } from '@/services/navigation';
+import { theme } from '@/theme';
+import { useIntl } from '@/ui/intl';
+import { GroupHead } from '@/ui/lists/GroupHead';
+import { useFolds } from '@/ui/lists/groups';
+import { PagedList } from '@/ui/lists/PagedList';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import type { Task } from '../props';
+import { TaskRow } from '../TaskRow';
+import { useLabels } from '../useLabels';
+import { useTicks } from '../useTicks';
+import { hasMore, nextPage, type TaskGroup } from './groups';
+import { NextPage } from './NextPage';
+import type { TaskList } from './useTaskGroups';
+
+/** Opens a task, whose page reports its changes to the list. */
+export const openTask = (task: Task, { put, add, remove, reload }: TaskList) =>
+  gotoRoute('TASK_DETAIL', {
+    data: task,
+    callBack: (changed, isDeleted) => (isDeleted ? remove(changed) : put(changed)),
+    callBackAddTask: add,
+    callBackCopyTask: reload,
+  });
+
+/** All groups below each other. They can be folded, and each loads its further pages as one scrolls. */
+export function GroupedTasks({ list }: { readonly list: TaskList }) {
+  const { formatMessage } = useIntl();
+  const { groups = [], isLoading, isStale, error, failed, more, reload } = list;
+  const { preview, tick } = useTicks(list);
+  const labelsOf = useLabels();
+  const folds = useFolds(groups.map(({ id, items }) => ({ key: String(id), rows: items.map(preview) })));
+  const ends = new Map(groups.map(group => [group.items.at(-1)?.id, group]));
+  const last = folds.groups.flatMap(({ rows }) => rows).at(-1);
+  const hasTasks = groups.some(({ items }) => items.length > 0);
+
+  function renderEnd(group: TaskGroup) {
+    if (!hasMore(group)) return null;
+    const load = () => void more(group);
+    if (failed.includes(group.id)) return <FailedLoad isRow error={undefined} retry={load} />;
+    return <NextPage key={`${group.id} ${nextPage(group)} ${group.items.length}`} load={load} />;
+  }
+
+  return (
+    <PagedList
+      pages={{
+        rows: hasTasks ? groups.flatMap(({ items }) => items) : [],
+        keyOf: ({ id }) => String(id),
+        loading: isLoading ? 'first' : undefined,
+        failure: error ? { load: 'first', error } : undefined,
+        isStale,
+        reload,
+        retry: reload,
+        more() {},
+      }}
+      grouping={
+        hasTasks
+          ? {
+              groups: folds.groups,
+              renderHead({ key }) {
+                const group = groups.find(({ id }) => String(id) === key);
+                return (
+                  <GroupHead
+                    title={group?.name || `(${formatMessage(Messages.no_title)})`}
+                    isOpen={folds.isOpen(key)}
+                    onPress={() => folds.toggle(key)}
+                  />
+                );
+              },
+            }
+          : undefined
+      }
+      empty={<EmptyState emptyLabel={formatMessage(Messages.empty_task)} />}
+      renderRow={task => {
+        const group = ends.get(task.id);
+        return (
+          <>
+            <TaskRow
+              task={task}
+              labels={labelsOf(task)}
+              onTick={() => void tick(task)}
+              onPress={() => openTask(task, list)}
+            />
+            {group && renderEnd(group)}
+            {task === last && <View style={styles.end} />}
+          </>
+        );
+      }}
+    />
+  );
+}
+
+// Clear of the round button.
+const styles = StyleSheet.create({ end: { height: 2 * theme.touch } });

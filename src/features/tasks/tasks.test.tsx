@@ -1,0 +1,107 @@
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { App } from '@/app/App';
+import { registerScreens } from '@/app/screens';
+import { loadScreen } from '@/platform/navigation';
+import { gotoRoute, type ScreenId } from '@/services/navigation';
+import { openNotification } from '@/services/navigation/openNotification';
+import { postRequest } from '@/services/rest/restClient';
+import { type SignIn, signIns } from '../../../dev/service/signIns';
+import { createTokens } from '../../../dev/service/tokens';
+import { settle } from '../../../tests/dialogHost';
+import { useStandIn } from '../../../tests/standIn';
+import { registerBlank, startApp } from '../../../tests/startApp';
+
+// Tasks without a place show no map.
+jest.mock('react-native-maps', () => ({}));
+
+const service = useStandIn();
+const user = userEvent.setup();
+const press = async (name: string | RegExp, role: 'button' | 'checkbox' | 'radio' = 'button') => {
+  await user.press(await screen.findByRole(role, { name }));
+  await settle();
+};
+const bodiesOf = async (path: string) =>
+  (await service.calls())
+    .filter(({ call }) => call === `POST ${path}`)
+    .map(({ fields }) => Object.fromEntries(fields));
+
+const screens: readonly ScreenId[] = ['TASK_DETAIL', 'TEAM_TASK_LIST', 'NEW_TASK', 'TASK_DUE_DATE'];
+beforeAll(async () => {
+  registerScreens();
+  registerBlank('TAB_INOUT_SHIFT', 'TAB_CALENDAR');
+  await Promise.all([...screens, 'WORK_TASK', 'PICKER', 'MODAL_TEXT_INPUT', 'ACTION_SHEET'].map(loadScreen));
+});
+
+async function openAs(who: SignIn, open: () => void) {
+  const store = await startApp({ api_token: createTokens(signIns[who]).api_token });
+  render(<App store={store} />);
+  await screen.findByRole('tab', { name: 'Work' });
+  act(open);
+}
+const openProject = () => gotoRoute('TEAM_TASK_LIST', { bundle: { id: 702, name: 'Thực đơn' } });
+const openTask = (id: number) => () => openNotification({ activity: 'TASK_DETAIL', data: { id } });
+
+const createIn = async (title: string, bundle_id?: number) => {
+  const { data } = await postRequest<{ readonly id: number }>('task/create', { title, bundle_id });
+  return data.id;
+};
+
+test('a task is created, listed once, and ticked', async () => {
+  await openAs('manager', openProject);
+  await press('New task');
+  await press('Create');
+  await screen.findByText('Please fill this in');
+  await user.type(screen.getByPlaceholderText('Task name...'), 'Nếm thử món');
+  await press('Create');
+  const [created] = await bodiesOf('task/create');
+  expect(created).toMatchObject({ title: 'Nếm thử món', bundle_id: 702, status_id: 734 });
+  await press('Nếm thử món: Not done', 'checkbox');
+  await waitFor(async () => expect(await bodiesOf('task/check-done')).toHaveLength(1));
+  expect(screen.getAllByRole('checkbox', { name: 'Nếm thử món: Done' })).toHaveLength(1);
+});
+
+test('a refused tick goes back, and nothing else', async () => {
+  await openAs('manager', openProject);
+  await createIn('Chọn thực đơn', 702);
+  await press('Reload');
+  await service.next('POST task/check-done', { body: { error_code: 1, message: 'Đã khóa' } });
+  await press('Chọn thực đơn: Not done', 'checkbox');
+  await screen.findByText('Đã khóa');
+  await press('OK');
+  await screen.findByRole('checkbox', { name: 'Chọn thực đơn: Not done' });
+});
+
+test('a title that was refused stays in its dialog, and only the title of the stored task changes', async () => {
+  await openAs('manager', openTask(6013));
+  await press(/^Task: Nhận và kiểm/);
+  await service.next('POST task/update', { body: { error_code: 1, message: 'Đã khóa' } });
+  const field = await screen.findByPlaceholderText('Type some content');
+  await user.clear(field);
+  await user.type(field, 'Nhận hàng');
+  // A colleague changes something else in the meantime.
+  await postRequest('task/update-priority', { task_id: 6013, priority_id: 743 });
+  await press('Save');
+  await screen.findByText('Đã khóa');
+  await press('OK');
+  await press('Save');
+  await screen.findByRole('button', { name: 'Task: Nhận hàng' });
+  expect((await bodiesOf('task/update')).at(-1)).toMatchObject({ title: 'Nhận hàng', priority_id: 743 });
+});
+
+test('what a colleague changes shows by itself, in the task and in the list below', async () => {
+  await openAs('manager', openProject);
+  const id = await createIn('Chọn nhà cung cấp', 702);
+  await press(/^Chọn nhà cung cấp/);
+  await screen.findByRole('button', { name: 'Status: Ý tưởng' });
+  await postRequest('task/update-status', { task_id: id, status_id: 735 });
+  await screen.findByRole('button', { name: 'Status: Nấu thử' });
+  await press('Back');
+  expect(await screen.findAllByRole('button', { name: /^Chọn nhà cung cấp/ })).toHaveLength(1);
+});
+
+test('somebody without the right to it only reads a title', async () => {
+  await openAs('employee', openTask(6013));
+  await press(/^Task: Nhận và kiểm/);
+  await screen.findByText('You do not have permission for this action');
+  expect(screen.queryByPlaceholderText('Type some content')).toBeNull();
+});
