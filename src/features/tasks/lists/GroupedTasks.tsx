@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/tasks';
-import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { GroupHead } from '@/ui/lists/GroupHead';
@@ -8,27 +7,19 @@ import { useFolds } from '@/ui/lists/groups';
 import { PagedList } from '@/ui/lists/PagedList';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { FailedLoad } from '@/ui/states/FailedLoad';
-import type { Task } from '../props';
 import { TaskRow } from '../TaskRow';
 import { useLabels } from '../useLabels';
 import { useTicks } from '../useTicks';
 import { hasMore, nextPage, type TaskGroup } from './groups';
 import { NextPage } from './NextPage';
+import { openTask } from './openTask';
+import { toPages } from './toPages';
 import type { TaskList } from './useTaskGroups';
-
-/** Opens a task, whose page reports its changes to the list. */
-export const openTask = (task: Task, { put, add, remove, reload }: TaskList) =>
-  gotoRoute('TASK_DETAIL', {
-    data: task,
-    callBack: (changed, isDeleted) => (isDeleted ? remove(changed) : put(changed)),
-    callBackAddTask: add,
-    callBackCopyTask: reload,
-  });
 
 /** All groups below each other. They can be folded, and each loads its further pages as one scrolls. */
 export function GroupedTasks({ list }: { readonly list: TaskList }) {
   const { formatMessage } = useIntl();
-  const { groups = [], isLoading, isStale, error, failed, more, reload } = list;
+  const { groups = [], failed, more } = list;
   const { preview, tick } = useTicks(list);
   const labelsOf = useLabels();
   const folds = useFolds(groups.map(({ id, items }) => ({ key: String(id), rows: items.map(preview) })));
@@ -45,16 +36,7 @@ export function GroupedTasks({ list }: { readonly list: TaskList }) {
 
   return (
     <PagedList
-      pages={{
-        rows: hasTasks ? groups.flatMap(({ items }) => items) : [],
-        keyOf: ({ id }) => String(id),
-        loading: isLoading ? 'first' : undefined,
-        failure: error ? { load: 'first', error } : undefined,
-        isStale,
-        reload,
-        retry: reload,
-        more() {},
-      }}
+      pages={toPages(list, hasTasks ? groups.flatMap(({ items }) => items) : [])}
       grouping={
         hasTasks
           ? {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { IconFilter } from '@/icons/lists';
@@ -16,13 +16,16 @@ import type { ProjectTasksProps, Task } from '../props';
 import { useTaskNews } from '../useTaskNews';
 import { GroupedTasks } from './GroupedTasks';
 import { isListed } from './groups';
+import { TaskCalendar } from './TaskCalendar';
 import { useTaskFilter } from './useTaskFilter';
 import { useTaskGroups } from './useTaskGroups';
+import { ViewSwitch } from './ViewSwitch';
 
 /** The tasks of a project or, without one, the user's own: searched, filtered, ticked and added to. */
 export function TaskBrowser({ bundle }: Partial<ProjectTasksProps>) {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
+  const [isCalendar, setCalendar] = useState(false);
   const { text, onSearch } = useSearch();
   const filter = useTaskFilter(bundle?.id);
   const query = text ? { ...filter.query, is_all: 1, keyword: text } : filter.query;
@@ -43,6 +46,7 @@ export function TaskBrowser({ bundle }: Partial<ProjectTasksProps>) {
   return (
     <View style={styles.all}>
       <View style={styles.bar}>
+        <ViewSwitch isCalendar={isCalendar} onChoose={setCalendar} />
         <SearchBox
           placeholder={formatMessage(Messages.placeholder_taskname)}
           onChangeText={onSearch}
@@ -55,7 +59,7 @@ export function TaskBrowser({ bundle }: Partial<ProjectTasksProps>) {
           </View>
         </Pressable>
       </View>
-      <GroupedTasks list={list} />
+      {isCalendar ? <TaskCalendar list={list} /> : <GroupedTasks list={list} />}
       <AddButton label={formatMessage(Messages.create_task)} onPress={create} />
     </View>
   );
@@ -66,6 +70,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: theme.space.label,
     paddingLeft: theme.space.page,
     paddingRight: theme.space.label,
     paddingBottom: theme.space.label,
