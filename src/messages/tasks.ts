@@ -2,6 +2,8 @@ import { texts } from './catalogue';
 
 /** Lists of tasks, projects and the page of one task. */
 export const Messages = texts({
+  add_label: ['Add label', 'Thêm nhãn'],
+  add_section: ['Add section', 'Thêm nhóm'],
   assigned_to: ['Assigned to', 'Người thực hiện'],
   assignee: ['Assignee', 'Người thực hiện'],
   assigner: ['Assigner', 'Người giao việc'],
@@ -16,9 +18,14 @@ export const Messages = texts({
   ],
   clone_project: ['Clone project', 'Sao chép dự án'],
   complete_task: ['Completed', 'Hoàn thành'],
+  color: ['Color {number}', 'Màu {number}'],
   confirm_approve_task_form: [
     'This action cannot be undone. Are you sure that you want to choose “{action}”?',
     'Thao tác này không thể hoàn tác. Bạn có chắc muốn chọn “{action}” không?',
+  ],
+  confirm_delete_label_content: [
+    'This label will be removed from all tasks.',
+    'Nhãn này sẽ được gỡ khỏi tất cả công việc.',
   ],
   copy_task: ['Copy task', 'Sao chép công việc'],
   copy_task_success: ['The task has been copied', 'Sao chép công việc thành công'],
@@ -35,6 +42,7 @@ export const Messages = texts({
   due_date: ['Deadline', 'Hạn chót'],
   due_time_format: ['HH:mm', 'HH:mm'],
   edit_project: ['Edit project', 'Chỉnh sửa dự án'],
+  empty_labels: ['No labels yet', 'Chưa có nhãn'],
   empty_projects: ['No projects yet', 'Bạn chưa tạo Nhóm công việc.'],
   empty_task: ['No tasks yet', 'Chưa có công việc'],
   end_of_month: ['End of month', 'Cuối tháng'],
@@ -43,7 +51,9 @@ export const Messages = texts({
   followers: ['Followers', 'Người theo dõi'],
   forward_task: ['Move task', 'Chuyển công việc'],
   forward_task_success: ['The task has been moved', 'Chuyển công việc thành công'],
+  group_task: ['Group task', 'Nhóm công việc'],
   incomplete_task: ['Not completed', 'Chưa hoàn thành'],
+  label: ['Label', 'Nhãn'],
   labels: ['Labels', 'Nhãn'],
   mark_as_approval: ['Mark as approval', 'Đánh dấu là công việc cần duyệt'],
   member: ['members', 'thành viên'],

@@ -4,7 +4,7 @@ import { pagedList } from '../pages';
 import { Refusal } from '../reply';
 import type { Area, MemberCall, Routes } from '../route';
 import { dueDateElements, listTasks } from '../tasks/list';
-import { priorities, statuses } from '../tasks/start';
+import { priorities, statusesOf } from '../tasks/start';
 import {
   add,
   canCreate,
@@ -35,7 +35,7 @@ function pageOfGroup(call: MemberCall, group: unknown) {
 const lists: Routes = {
   'GET task/list-group-task': call => {
     const first = { ...call, query: { ...call.query, page: '1', is_all: '' } };
-    const groups = groupsOf(idOf(call.query.bundle_id));
+    const groups = groupsOf(call, idOf(call.query.bundle_id));
     return { items: groups.map(group => ({ ...group, ...pageOfGroup(first, group.id) })) };
   },
   'GET task/load-more': call => {
@@ -65,7 +65,9 @@ const single: Routes = {
       description: String(description ?? ''),
       parent_id,
       bundle_id: project,
-      status_id: project && (idOf(status_id) ?? statuses.find(status => status.bundle_id === project)?.id),
+      status_id:
+        project &&
+        (idOf(status_id) ?? statusesOf(call.company).find(status => status.bundle_id === project)?.id),
       assigned_id: idOf(assigned_id) ?? (project ? undefined : call.member.user_id),
       deadline_date: deadline_date ? String(deadline_date).slice(0, 10) : null,
       deadline_time: deadline_time ? String(deadline_time) : null,
@@ -178,8 +180,8 @@ const projects: Routes = {
     const found = projectsOf(call.company).bundles.filter(({ name }) => name.toLowerCase().includes(word));
     return { items: found.map(bundle => ({ ...bundle, permission: bundleRights(leads(call)) })) };
   },
-  'GET task-bundle-status/list': ({ query }) =>
-    statuses.filter(({ bundle_id }) => `${bundle_id}` === query.bundle_id),
+  'GET task-bundle-status/list': ({ company, query }) =>
+    statusesOf(company).filter(({ bundle_id }) => `${bundle_id}` === query.bundle_id),
   'POST bundle/delete': ({ company, body }) => {
     const { bundles } = projectsOf(company);
     const at = bundles.findIndex(({ id }) => id === Number(body.bundle_id));
@@ -209,4 +211,47 @@ const projects: Routes = {
     projectsOf(company).fields.filter(({ bundle_id }) => `${bundle_id}` === query.bundle_id),
 };
 
-export const routes: Routes = { ...lists, ...single, ...changes, ...projects };
+/** Keeps rows that have a name and a colour, as the calls of `path` change them. */
+const editable = <T extends { readonly id: number }>(
+  path: string,
+  key: string,
+  rowsOf: (company: MemberCall['company']) => T[],
+): Routes => {
+  const mayChange = (call: MemberCall) => {
+    if (!leads(call)) throw new Refusal(403, 'Bạn không có quyền thay đổi dự án này.');
+  };
+  const at = ({ company, body }: MemberCall) =>
+    rowsOf(company).findIndex(({ id }) => id === Number(body[key]));
+  return {
+    [`POST ${path}/create`]: call => {
+      mayChange(call);
+      const { name, color, bundle_id } = call.body;
+      const rows = rowsOf(call.company);
+      const id = Math.max(...rows.map(row => row.id)) + 100;
+      const row = { id, name, color, bundle_id: Number(bundle_id) } as unknown as T;
+      rows.push(row);
+      return row;
+    },
+    [`POST ${path}/update`]: call => {
+      mayChange(call);
+      const { name, color } = call.body;
+      const rows = rowsOf(call.company);
+      const changed = { ...rows[at(call)], name, color } as unknown as T;
+      rows.splice(at(call), 1, changed);
+      return changed;
+    },
+    [`POST ${path}/delete`]: call => {
+      mayChange(call);
+      return rowsOf(call.company).splice(at(call), 1);
+    },
+  };
+};
+
+export const routes: Routes = {
+  ...editable('task-bundle-status', 'status_id', statusesOf),
+  ...editable('task-label', 'label_id', company => projectsOf(company).labels),
+  ...lists,
+  ...single,
+  ...changes,
+  ...projects,
+};

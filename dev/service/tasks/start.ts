@@ -1,4 +1,5 @@
 import type { Dayjs } from 'dayjs';
+import { createPart } from '../company/part';
 import { DAY } from '../company/serverTime';
 import { signIns } from '../signIns';
 
@@ -28,13 +29,14 @@ export interface StoredTask {
   readonly files: readonly { readonly id: number }[];
 }
 
-export const statuses = [
+/** The statuses of each project, in order. */
+export const statusesOf = createPart(() => [
   { id: 731, bundle_id: 701, name: 'Cần làm', color: '#7D89A9' },
   { id: 732, bundle_id: 701, name: 'Đang làm', color: '#1975FF' },
   { id: 733, bundle_id: 701, name: 'Hoàn tất', color: '#1ECC78' },
   { id: 734, bundle_id: 702, name: 'Ý tưởng', color: '#7D89A9' },
   { id: 735, bundle_id: 702, name: 'Nấu thử', color: '#FF7940' },
-];
+]);
 
 export const priorities = [
   { id: 741, value: '3', name: 'Cao', color: '#FF3E61' },

@@ -4,7 +4,7 @@ import { projectsOf, taskRights } from '../company/projects';
 import { DAY, serverTime } from '../company/serverTime';
 import { HttpError, Refusal } from '../reply';
 import type { MemberCall } from '../route';
-import { createTasks, priorities, type StoredTask, statuses } from './start';
+import { createTasks, priorities, type StoredTask, statusesOf } from './start';
 
 export const tasksOf = createPart(() => createTasks(serverTime()));
 
@@ -65,9 +65,9 @@ function sectionOf({ deadline_date }: StoredTask) {
 }
 
 /** The statuses of a project or, without one, the sections of the caller's own list. */
-export const groupsOf = (bundle_id?: number) =>
+export const groupsOf = ({ company }: MemberCall, bundle_id?: number) =>
   bundle_id
-    ? statuses.filter(status => status.bundle_id === bundle_id)
+    ? statusesOf(company).filter(status => status.bundle_id === bundle_id)
     : SECTIONS.map(section => ({ ...section, is_section: 1 }));
 
 export const groupIdOf = (task: StoredTask, bundle_id?: number) =>
@@ -94,7 +94,7 @@ export function showTask(call: MemberCall, task: StoredTask): Record<string, unk
       .replaceAll(' ', '-'),
     is_private: task.bundle_id ? 0 : 1,
     bundle_obj: bundles.find(({ id }) => id === task.bundle_id),
-    status_obj: statuses.find(({ id }) => id === task.status_id),
+    status_obj: statusesOf(call.company).find(({ id }) => id === task.status_id),
     section_obj: sectionOf(task),
     section_id: sectionOf(task)?.id,
     priority_obj: priorities.find(({ id }) => id === task.priority_id),

@@ -100,6 +100,13 @@ export interface DueDateProps {
   readonly onDone: (due: DueDate) => void;
 }
 
+export interface ColorNameProps {
+  readonly title: string;
+  readonly item?: Partial<TaskChoice>;
+  /** Resolves to whether the service has it, and the form can close. */
+  readonly onSave: (item: Pick<TaskChoice, 'name' | 'color'>) => Promise<boolean>;
+}
+
 export interface CloneProjectProps {
   readonly bundle: KnownBundle;
   readonly onCloned: (bundle: TaskBundle) => void;
@@ -176,6 +183,7 @@ declare module '@/services/navigation' {
     NEW_TASK: NewTaskProps;
     TASK_DUE_DATE: DueDateProps;
     CLONE_PROJECT: CloneProjectProps;
+    COLOR_NAME: ColorNameProps;
     TASK_DETAIL: TaskDetailProps;
     TEAM_TASK_LIST: ProjectTasksProps;
     CREATE_PROJECT: ProjectFormProps;

@@ -12,5 +12,7 @@ export const screens: ScreenTable = {
   TASK_DUE_DATE: () => import('./DueDatePage'),
   TEAM_TASK_LIST: () => import('./ProjectTasks'),
   NEW_TASK: () => import('./NewTask'),
+  COLOR_NAME: () => import('./ColorNameForm'),
+  SELECT_LABELS: () => import('./SelectLabels'),
   CLONE_PROJECT: () => import('./projects/CloneProject'),
 };

@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { Messages } from '@/messages/tasks';
-import type { Id, TaskCustomField, TaskLabel } from '@/state';
+import { gotoRoute } from '@/services/navigation';
+import type { Id, TaskCustomField } from '@/state';
 import { Card, CardLine } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
-import { chooseRow, chooseRows } from '@/ui/questions';
+import { chooseRow } from '@/ui/questions';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { useRecord } from '@/ui/useRecord';
 import { ColorName, LabelDots } from '../LabelDots';
@@ -95,11 +96,13 @@ function Labels({ open: { task, rights, save }, bundle_id }: Props) {
   const { formatMessage } = useIntl();
   const labels = useLabels()(task);
   const label = formatMessage(Messages.labels);
-  async function choose() {
-    const list = { api: 'task-label/list', params: { bundle_id }, title: label };
-    const chosen = await chooseRows<TaskLabel>(list, task.labels ?? []);
-    if (chosen) await save({ labels: chosen }, 'task/set-label', { label_ids: chosen.map(({ id }) => id) });
-  }
+  const choose = () =>
+    gotoRoute('SELECT_LABELS', {
+      bundle: { id: bundle_id },
+      selectedItem: task.labels,
+      onSelectItem: chosen =>
+        void save({ labels: chosen }, 'task/set-label', { label_ids: chosen.map(({ id }) => id) }),
+    });
   return (
     <GuardedFact
       label={label}

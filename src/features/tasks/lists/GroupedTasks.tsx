@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { IconMoreDots } from '@/icons/records';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 import { GroupHead } from '@/ui/lists/GroupHead';
 import { useFolds } from '@/ui/lists/groups';
@@ -16,8 +19,14 @@ import { openTask } from './openTask';
 import { toPages } from './toPages';
 import type { TaskList } from './useTaskGroups';
 
+interface Props {
+  readonly list: TaskList;
+  /** Offers to change a group, if the user may. */
+  readonly onEdit?: (group: TaskGroup) => unknown;
+}
+
 /** All groups below each other. They can be folded, and each loads its further pages as one scrolls. */
-export function GroupedTasks({ list }: { readonly list: TaskList }) {
+export function GroupedTasks({ list, onEdit }: Props) {
   const { formatMessage } = useIntl();
   const { groups = [], failed, more } = list;
   const { preview, tick } = useTicks(list);
@@ -26,6 +35,9 @@ export function GroupedTasks({ list }: { readonly list: TaskList }) {
   const ends = new Map(groups.map(group => [group.items.at(-1)?.id, group]));
   const last = folds.groups.flatMap(({ rows }) => rows).at(-1);
   const hasTasks = groups.some(({ items }) => items.length > 0);
+
+  // The user's own sections say nothing without tasks; the statuses of a project can be changed.
+  const showsGroups = hasTasks || groups.some(({ is_section }) => !is_section);
 
   function renderEnd(group: TaskGroup) {
     if (!hasMore(group)) return null;
@@ -38,7 +50,7 @@ export function GroupedTasks({ list }: { readonly list: TaskList }) {
     <PagedList
       pages={toPages(list, hasTasks ? groups.flatMap(({ items }) => items) : [])}
       grouping={
-        hasTasks
+        showsGroups
           ? {
               groups: folds.groups,
               renderHead({ key }) {
@@ -48,6 +60,17 @@ export function GroupedTasks({ list }: { readonly list: TaskList }) {
                     title={group?.name || `(${formatMessage(Messages.no_title)})`}
                     isOpen={folds.isOpen(key)}
                     onPress={() => folds.toggle(key)}
+                    right={
+                      group && onEdit && !group.is_section ? (
+                        <Pressable
+                          aria-label={`${formatMessage(Common.more)}: ${group.name ?? ''}`}
+                          onPress={() => void onEdit(group)}
+                          style={styles.more}
+                        >
+                          <IconMoreDots color={theme.colorSecondary} />
+                        </Pressable>
+                      ) : undefined
+                    }
                   />
                 );
               },
@@ -75,4 +98,7 @@ export function GroupedTasks({ list }: { readonly list: TaskList }) {
 }
 
 // Clear of the round button.
-const styles = StyleSheet.create({ end: { height: 2 * theme.touch } });
+const styles = StyleSheet.create({
+  end: { height: 2 * theme.touch },
+  more: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
+});

@@ -8,6 +8,7 @@ import { gotoRoute } from '@/services/navigation';
 import { actions } from '@/state';
 import { theme } from '@/theme';
 import { AddButton } from '@/ui/buttons/AddButton';
+import { AppButton } from '@/ui/buttons/Button';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { SearchBox } from '@/ui/fields/SearchBox';
 import { useIntl } from '@/ui/intl';
@@ -17,6 +18,7 @@ import { useTaskNews } from '../useTaskNews';
 import { GroupedTasks } from './GroupedTasks';
 import { isListed } from './groups';
 import { TaskCalendar } from './TaskCalendar';
+import { useSections } from './useSections';
 import { useTaskFilter } from './useTaskFilter';
 import { useTaskGroups } from './useTaskGroups';
 import { ViewSwitch } from './ViewSwitch';
@@ -42,6 +44,7 @@ export function TaskBrowser({ bundle }: Partial<ProjectTasksProps>) {
     dispatch(actions.getListLabelRequest());
   }, [dispatch]);
 
+  const sections = useSections(bundle?.id, list);
   const create = () => gotoRoute('NEW_TASK', { bundle, status: list.groups?.[0], onCreated: list.add });
   return (
     <View style={styles.all}>
@@ -59,7 +62,10 @@ export function TaskBrowser({ bundle }: Partial<ProjectTasksProps>) {
           </View>
         </Pressable>
       </View>
-      {isCalendar ? <TaskCalendar list={list} /> : <GroupedTasks list={list} />}
+      {isCalendar ? <TaskCalendar list={list} /> : <GroupedTasks list={list} onEdit={sections.offer} />}
+      {sections.add && !isCalendar && (
+        <AppButton transparent label={formatMessage(Messages.add_section)} onPress={sections.add} />
+      )}
       <AddButton label={formatMessage(Messages.create_task)} onPress={create} />
     </View>
   );

@@ -1,6 +1,6 @@
 import type { Id, PageMeta } from '@/state';
 import { isSameId } from '@/state/rows';
-import type { Task } from '../props';
+import type { Task, TaskChoice } from '../props';
 
 /** A status of a project, or a section of the user's own list. */
 export interface TaskGroup {
@@ -59,6 +59,12 @@ export function addTask(groups: TaskGroups, task: Task, isProject: boolean): Tas
     isSameId(group.id, target) ? { ...group, items: [task, ...group.items] } : group,
   );
 }
+
+/** Renames a group, or adds one at the end that has no tasks yet. */
+export const putGroup = (groups: TaskGroups, changed: TaskChoice): TaskGroups =>
+  groups.some(({ id }) => isSameId(id, changed.id))
+    ? groups.map(group => (isSameId(group.id, changed.id) ? { ...group, ...changed } : group))
+    : [...groups, { ...changed, items: [] }];
 
 export const hasMore = ({ meta }: TaskGroup) => Number(meta?.current_page) < Number(meta?.total_pages);
 

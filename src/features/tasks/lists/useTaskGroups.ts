@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { getRequest, readPage } from '@/services/rest/restClient';
 import type { Id } from '@/state';
+import { isSameId } from '@/state/rows';
 import type { Query } from '@/ui/lists/usePages';
 import { useRefresh } from '@/ui/refresh';
-import type { Task } from '../props';
+import type { Task, TaskChoice } from '../props';
 import { createGroupStore } from './groupStore';
-import { addTask, putTask, removeTask, type TaskGroup } from './groups';
+import { addTask, putGroup, putTask, removeTask, type TaskGroup } from './groups';
 
 const options = { quiet: true, areListsIndexed: true };
 
@@ -47,6 +48,8 @@ export function useTaskGroups(query: Query, bundle_id?: Id) {
     more,
     add,
     put: (task: Task) => apply(groups => putTask(groups, task, isProject)),
+    putGroup: (group: TaskChoice) => apply(groups => putGroup(groups, group)),
+    removeGroup: (id: Id) => apply(groups => groups.filter(group => !isSameId(group.id, id))),
     remove: ({ id }: Pick<Task, 'id'>) => apply(groups => removeTask(groups, id)),
     /** Shows a task that somebody else has made or changed, if the filter lets it pass. */
     async offer({ parent_obj, ...task }: Task) {
