@@ -4,6 +4,7 @@ import { texts } from './catalogue';
 export const Messages = texts({
   add_label: ['Add label', 'Thêm nhãn'],
   add_section: ['Add section', 'Thêm nhóm'],
+  admins_not_saved: ['The project managers could not be changed', 'Không thay đổi được người quản lý dự án'],
   assigned_to: ['Assigned to', 'Người thực hiện'],
   assignee: ['Assignee', 'Người thực hiện'],
   assigner: ['Assigner', 'Người giao việc'],
@@ -32,6 +33,7 @@ export const Messages = texts({
   create_project: ['New project', 'Tạo dự án'],
   create_task: ['New task', 'Tạo công việc'],
   days_between: ['Number of days in between', 'Số ngày giữa hai lần'],
+  delete_project: ['Delete project', 'Xóa dự án'],
   delete_task: ['Delete the task', 'Xoá công việc'],
   description: ['Description', 'Mô tả'],
   do_you_want_to_copy_task: [
@@ -71,6 +73,9 @@ export const Messages = texts({
   private_roles: ['My role', 'Vai trò của tôi'],
   private_task: ['My tasks', 'Việc của tôi'],
   project: ['Project', 'Dự án'],
+  project_admin: ['Project Manager', 'Người quản lý dự án'],
+  project_info: ['Project info', 'Thông tin dự án'],
+  project_name: ['Project name', 'Tên dự án'],
   rejected: ['Denied', 'Bị từ chối'],
   repeat: ['Repeat', 'Lặp lại'],
   repeat_on: ['Repeat on', 'Lặp lại vào'],

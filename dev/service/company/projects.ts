@@ -51,6 +51,18 @@ interface Field {
   readonly options?: readonly { readonly id: number; readonly title: string; readonly color: string }[];
 }
 
+interface Bundle {
+  readonly id: number;
+  readonly name: string;
+  readonly icon: string;
+  readonly color: string;
+  readonly user_count: number;
+  readonly created_user_obj: { readonly id: number };
+  readonly managers?: readonly object[];
+  /** What was chosen for the project, as it was sent. */
+  readonly chosen?: Readonly<Record<string, readonly number[]>>;
+}
+
 export const projectsOf = createPart(({ members }) => ({
   bundles: [
     {
@@ -69,7 +81,7 @@ export const projectsOf = createPart(({ members }) => ({
       user_count: 5,
       created_user_obj: { id: authorId(members) },
     },
-  ],
+  ] as Bundle[],
   labels: [
     { id: 711, name: 'Gấp', color: '#FF3E61', bundle_id: 701 },
     { id: 712, name: 'Chờ nhà cung cấp', color: '#FF7940', bundle_id: 701 },

@@ -1,4 +1,4 @@
-import { bundleRights, projectsOf } from '../company/projects';
+import { projectsOf } from '../company/projects';
 import { storeFiles } from '../company/uploads';
 import { pagedList } from '../pages';
 import { Refusal } from '../reply';
@@ -21,8 +21,6 @@ import {
 } from '../tasks/tasks';
 
 export const elements: Area['elements'] = { priority: priorities, task_due_date: dueDateElements };
-
-const leads = ({ member }: MemberCall) => member.client_role !== 'EMPLOYEE';
 
 function pageOfGroup(call: MemberCall, group: unknown) {
   const bundle_id = idOf(call.query.bundle_id);
@@ -174,84 +172,4 @@ const changes: Routes = {
   },
 };
 
-const projects: Routes = {
-  'GET task-bundle/list': call => {
-    const word = call.query.keyword?.toLowerCase() ?? '';
-    const found = projectsOf(call.company).bundles.filter(({ name }) => name.toLowerCase().includes(word));
-    return { items: found.map(bundle => ({ ...bundle, permission: bundleRights(leads(call)) })) };
-  },
-  'GET task-bundle-status/list': ({ company, query }) =>
-    statusesOf(company).filter(({ bundle_id }) => `${bundle_id}` === query.bundle_id),
-  'POST bundle/delete': ({ company, body }) => {
-    const { bundles } = projectsOf(company);
-    const at = bundles.findIndex(({ id }) => id === Number(body.bundle_id));
-    return bundles.splice(at, at < 0 ? 0 : 1);
-  },
-  'POST task-bundle/clone-bundle': ({ company, body }) => {
-    const { bundles } = projectsOf(company);
-    const source = bundles.find(({ id }) => id === Number(body.bundle_id));
-    if (!source) throw new Refusal(404, 'Không tìm thấy dự án.');
-    const copy = { ...source, id: Math.max(...bundles.map(({ id }) => id)) + 1, name: `${source.name} (2)` };
-    bundles.unshift(copy);
-    return copy;
-  },
-
-  'GET task-label/list': ({ company, query }) => {
-    const { labels } = projectsOf(company);
-    if (query.bundle_id) return labels.filter(({ bundle_id }) => `${bundle_id}` === query.bundle_id);
-    const bundles = [...new Set(labels.map(({ bundle_id }) => bundle_id))];
-    return {
-      items: bundles.map(bundle_id => ({
-        bundle_id,
-        labels: labels.filter(label => label.bundle_id === bundle_id),
-      })),
-    };
-  },
-  'GET task-field/list': ({ company, query }) =>
-    projectsOf(company).fields.filter(({ bundle_id }) => `${bundle_id}` === query.bundle_id),
-};
-
-/** Keeps rows that have a name and a colour, as the calls of `path` change them. */
-const editable = <T extends { readonly id: number }>(
-  path: string,
-  key: string,
-  rowsOf: (company: MemberCall['company']) => T[],
-): Routes => {
-  const mayChange = (call: MemberCall) => {
-    if (!leads(call)) throw new Refusal(403, 'Bạn không có quyền thay đổi dự án này.');
-  };
-  const at = ({ company, body }: MemberCall) =>
-    rowsOf(company).findIndex(({ id }) => id === Number(body[key]));
-  return {
-    [`POST ${path}/create`]: call => {
-      mayChange(call);
-      const { name, color, bundle_id } = call.body;
-      const rows = rowsOf(call.company);
-      const id = Math.max(...rows.map(row => row.id)) + 100;
-      const row = { id, name, color, bundle_id: Number(bundle_id) } as unknown as T;
-      rows.push(row);
-      return row;
-    },
-    [`POST ${path}/update`]: call => {
-      mayChange(call);
-      const { name, color } = call.body;
-      const rows = rowsOf(call.company);
-      const changed = { ...rows[at(call)], name, color } as unknown as T;
-      rows.splice(at(call), 1, changed);
-      return changed;
-    },
-    [`POST ${path}/delete`]: call => {
-      mayChange(call);
-      return rowsOf(call.company).splice(at(call), 1);
-    },
-  };
-};
-
-export const routes: Routes = {
-  ...editable('task-bundle-status', 'status_id', statusesOf),
-  ...editable('task-label', 'label_id', company => projectsOf(company).labels),
-  ...lists,
-  ...single,
-  ...changes,
-  ...projects,
-};
+export const routes: Routes = { ...lists, ...single, ...changes };

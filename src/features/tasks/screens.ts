@@ -14,5 +14,6 @@ export const screens: ScreenTable = {
   NEW_TASK: () => import('./NewTask'),
   COLOR_NAME: () => import('./ColorNameForm'),
   SELECT_LABELS: () => import('./SelectLabels'),
+  CREATE_PROJECT: () => import('./projects/ProjectForm'),
   CLONE_PROJECT: () => import('./projects/CloneProject'),
 };

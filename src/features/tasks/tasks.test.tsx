@@ -25,7 +25,13 @@ const bodiesOf = async (path: string) =>
     .filter(({ call }) => call === `POST ${path}`)
     .map(({ fields }) => Object.fromEntries(fields));
 
-const screens: readonly ScreenId[] = ['TASK_DETAIL', 'TEAM_TASK_LIST', 'NEW_TASK', 'TASK_DUE_DATE'];
+const screens: readonly ScreenId[] = [
+  'CREATE_PROJECT',
+  'TASK_DETAIL',
+  'TEAM_TASK_LIST',
+  'NEW_TASK',
+  'TASK_DUE_DATE',
+];
 beforeAll(async () => {
   registerScreens();
   registerBlank('TAB_INOUT_SHIFT', 'TAB_CALENDAR');
@@ -104,4 +110,31 @@ test('somebody without the right to it only reads a title', async () => {
   await press(/^Task: Nhận và kiểm/);
   await screen.findByText('You do not have permission for this action');
   expect(screen.queryByPlaceholderText('Type some content')).toBeNull();
+});
+
+test('a part is added to a task, and the task is deleted with the list following', async () => {
+  await openAs('manager', openProject);
+  await createIn('Trang trí quán', 702);
+  await press(/^Trang trí quán/);
+  await press('Add a sub-task');
+  await user.type(await screen.findByPlaceholderText('Task name...'), 'Mua hoa');
+  await press('Create');
+  await screen.findByRole('checkbox', { name: 'Mua hoa: Not done' });
+  expect((await bodiesOf('task/create')).at(-1)).toMatchObject({ title: 'Mua hoa', bundle_id: 702 });
+  await press('More');
+  await press('Delete');
+  await press('Agree');
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Trang trí quán/ })).toBeNull());
+});
+
+test('a project that could not be loaded is not saved empty', async () => {
+  await openAs('manager', () => {});
+  await service.next('GET task-bundle/detail', { status: 500 });
+  await postRequest('bundle/update', { bundle_id: 702, name: 'Thực đơn', user_ids: [5003] });
+  act(() => gotoRoute('CREATE_PROJECT', { bundle: { id: 702, name: 'Thực đơn' }, isEdit: true }));
+  await screen.findByRole('button', { name: 'Retry' });
+  expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
+  await press('Retry');
+  await press('Save');
+  expect((await bodiesOf('bundle/update')).at(-1)).toMatchObject({ name: 'Thực đơn', user_ids: [5003] });
 });
