@@ -13,6 +13,7 @@ import { Pressable } from '@/ui/buttons/Pressable';
 import { SearchBox } from '@/ui/fields/SearchBox';
 import { useIntl } from '@/ui/intl';
 import { useSearch } from '@/ui/lists/useSearch';
+import { FailedLoad } from '@/ui/states/FailedLoad';
 import type { ProjectTasksProps, Task } from '../props';
 import { useTaskNews } from '../useTaskNews';
 import { GroupedTasks } from './GroupedTasks';
@@ -44,6 +45,7 @@ export function TaskBrowser({ bundle }: Partial<ProjectTasksProps>) {
     dispatch(actions.getListLabelRequest());
   }, [dispatch]);
 
+  const hasTasks = list.groups?.some(({ items }) => items.length > 0);
   const sections = useSections(bundle?.id, list);
   const create = () => gotoRoute('NEW_TASK', { bundle, status: list.groups?.[0], onCreated: list.add });
   return (
@@ -62,6 +64,7 @@ export function TaskBrowser({ bundle }: Partial<ProjectTasksProps>) {
           </View>
         </Pressable>
       </View>
+      {Boolean(list.error) && hasTasks && <FailedLoad isRow error={list.error} retry={list.reload} />}
       {isCalendar ? <TaskCalendar list={list} /> : <GroupedTasks list={list} onEdit={sections.offer} />}
       {sections.add && !isCalendar && (
         <AppButton transparent label={formatMessage(Messages.add_section)} onPress={sections.add} />

@@ -39,44 +39,42 @@ export function TaskCalendar({ list }: { readonly list: TaskList }) {
   };
 
   return (
-    <PagedList
-      pages={toPages(
-        list,
-        days.flatMap(({ rows }) => rows),
-      )}
-      header={
-        <>
-          <DueMonth days={days} onPressDay={setDay} />
-          {failed.length > 0 && <FailedLoad isRow error={undefined} retry={retry} />}
-          {rest.length > failed.length && (
-            <View style={styles.wait}>
-              <ActivityIndicator color={theme.colorPrimary} />
-              <Text look="note">{formatMessage(Common.loading)}</Text>
-            </View>
-          )}
-        </>
-      }
-      grouping={
-        days.length
-          ? {
-              groups: days,
-              current: day,
-              renderHead: ({ key }) => <GroupHead title={dayjs(key).format('ddd, DD-MMM')} />,
-            }
-          : undefined
-      }
-      empty={<EmptyState emptyLabel={formatMessage(Messages.empty_task)} />}
-      renderRow={task => (
-        <View style={task === last && styles.last}>
-          <TaskRow
-            task={task}
-            labels={labelsOf(task)}
-            onTick={() => void tick(task)}
-            onPress={() => openTask(task, list)}
-          />
+    <>
+      {failed.length > 0 && <FailedLoad isRow error={undefined} retry={retry} />}
+      {rest.length > failed.length && (
+        <View style={styles.wait}>
+          <ActivityIndicator color={theme.colorPrimary} />
+          <Text look="note">{formatMessage(Common.loading)}</Text>
         </View>
       )}
-    />
+      <PagedList
+        pages={toPages(
+          list,
+          days.flatMap(({ rows }) => rows),
+        )}
+        header={<DueMonth days={days} onPressDay={setDay} />}
+        grouping={
+          days.length
+            ? {
+                groups: days,
+                current: day,
+                renderHead: ({ key }) => <GroupHead title={dayjs(key).format('ddd, DD-MMM')} />,
+              }
+            : undefined
+        }
+        empty={<EmptyState emptyLabel={formatMessage(Messages.empty_task)} />}
+        renderRow={task => (
+          <View style={task === last && styles.last}>
+            <TaskRow
+              task={task}
+              labels={labelsOf(task)}
+              onTick={() => void tick(task)}
+              onPress={() => openTask(task, list)}
+            />
+          </View>
+        )}
+      />
+    </>
   );
 }
 

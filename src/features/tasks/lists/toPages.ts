@@ -6,7 +6,8 @@ export const toPages = ({ isLoading, isStale, error, reload }: TaskList, rows: r
   rows,
   keyOf: ({ id }: Task) => String(id),
   loading: isLoading ? ('first' as const) : undefined,
-  failure: error ? { load: 'first' as const, error } : undefined,
+  // Above rows, the page tells of it: the list's own head would lie below the title of the first group.
+  failure: error && !rows.length ? { load: 'first' as const, error } : undefined,
   isStale,
   reload,
   retry: reload,
