@@ -54,6 +54,8 @@ const createIn = async (title: string, bundle_id?: number) => {
 
 test('a task is created, listed once, and ticked', async () => {
   await openAs('manager', openProject);
+  // Its first status is suggested for the task.
+  await screen.findByRole('button', { name: 'Ý tưởng' });
   await press('New task');
   await press('Create');
   await screen.findByText('Please fill this in');
@@ -137,4 +139,13 @@ test('a project that could not be loaded is not saved empty', async () => {
   await press('Retry');
   await press('Save');
   expect((await bodiesOf('bundle/update')).at(-1)).toMatchObject({ name: 'Thực đơn', user_ids: [5003] });
+});
+
+test('a form is not decided on a page that does not show its answers', async () => {
+  const form = { id: 6013, title: 'Đề nghị mua hàng', is_form: 1, is_private: 1, is_done: 0 };
+  await service.next('GET task/detail', { body: { data: form } });
+  await openAs('manager', openTask(6013));
+  await screen.findByRole('button', { name: 'Task: Đề nghị mua hàng' });
+  await screen.findByRole('button', { name: 'Attachments' });
+  expect(screen.queryByRole('button', { name: 'Pending' })).toBeNull();
 });

@@ -7,7 +7,7 @@ import type { Task } from './props';
 export function useLabels() {
   const all = useSelector(selectors.getListLabels);
   return ({ labels = [], bundle_id }: Task) => {
-    const known = all?.[bundle_id ?? 'private'] ?? all?.private ?? [];
+    const known = all?.[bundle_id || 'private'] ?? all?.private ?? [];
     return labels.flatMap(({ id }) => known.find(label => isSameId(label.id, id)) ?? []);
   };
 }

@@ -24,7 +24,7 @@ export function useTaskNews(
   const name = `task_bundle_${bundle_id}`;
   useForeground(readAgain);
   useChannel<{ readonly data?: News }>(
-    bundle_id === undefined ? undefined : `${user?.id ?? user?._id}/${name}`,
+    !bundle_id ? undefined : `${user?.id ?? user?._id}/${name}`,
     ({ data }) => {
       if (data?.sub_name !== name) return;
       const { action, task, task_rule } = data;

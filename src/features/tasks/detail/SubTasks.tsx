@@ -41,7 +41,7 @@ export function SubTasks({ open: { task, parts, rights }, onChanged }: Props) {
   const add = () =>
     gotoRoute('NEW_TASK', {
       parent: task,
-      bundle: task.bundle_id === undefined ? undefined : (task.bundle_obj ?? { id: task.bundle_id }),
+      bundle: task.bundle_id ? (task.bundle_obj ?? { id: task.bundle_id }) : undefined,
       onCreated({ parent_obj }) {
         reload();
         if (parent_obj) onChanged(parent_obj);

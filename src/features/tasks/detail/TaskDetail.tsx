@@ -68,7 +68,8 @@ export default function TaskDetail({ componentId, ...opener }: PropsOf<'TASK_DET
         ...(actions.share
           ? [{ label: formatMessage(Files.share), icon: <IconTaskShare />, onPress: actions.share }]
           : []),
-        ...(rights.mayTick
+        // Nobody should decide on a filled form whose answers don't show here.
+        ...(rights.mayTick && !task.is_form
           ? [
               {
                 label: formatMessage(label),

@@ -54,7 +54,8 @@ export function useTask({ data, callBack }: Opener, onNews: () => void) {
   const rights = useRights(stored);
 
   useTaskNews(
-    stored.bundle_id,
+    // Links call the project of a private task "private".
+    record.data?.bundle_id,
     (action, news) => {
       if (isSameId(news.parent_obj?.id, id)) parts.reload();
       if (!isSameId(news.id, id) || action !== 'update') return;

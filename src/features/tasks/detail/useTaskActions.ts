@@ -1,3 +1,4 @@
+import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { back, gotoRoute } from '@/services/navigation';
@@ -7,7 +8,7 @@ import { askWhether } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest } from '@/services/rest/restClient';
-import type { TaskBundle } from '@/state';
+import { selectors, type TaskBundle } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { chooseRow } from '@/ui/questions';
 import { offerActions } from '@/ui/showActionSheet';
@@ -21,7 +22,7 @@ import type { OpenTask } from './useTask';
 
 /** Where a browser shows the task. The app's own links need a name at the end. */
 const linkOf = ({ bundle_id, id, unsign_title }: Task) =>
-  `${EnvironmentConfig.ADMIN_URL}task/group/${bundle_id ?? 'private'}/list/${id}/${encodeURIComponent(unsign_title || 'task')}`;
+  `${EnvironmentConfig.ADMIN_URL}task/group/${bundle_id || 'private'}/list/${id}/${encodeURIComponent(unsign_title || 'task')}`;
 
 /** What can be done with a whole task. */
 export function useTaskActions(
@@ -30,6 +31,7 @@ export function useTaskActions(
   { callBack, callBackAddTask, callBackCopyTask }: TaskDetailProps,
 ) {
   const { formatMessage } = useIntl();
+  const privileges = useSelector(selectors.getPrivilege);
   const { submit } = useSubmit();
   const { remove } = useRemoval(componentId);
   const { id: task_id } = task;
@@ -40,7 +42,7 @@ export function useTaskActions(
       const { next_task, ...changed } = reply.data ?? {};
       if (reply.data) store(changed as Task);
       if (next_task) callBackAddTask?.(next_task, Boolean(task.bundle_id));
-      if (isStep) back(componentId);
+      if (isStep) gotoRoute('Home', privileges ?? {});
     });
 
   async function decide() {
