@@ -1,3 +1,4 @@
+import { authorId } from './members';
 import { createPart } from './part';
 
 interface Label {
@@ -40,11 +41,47 @@ export const bundleRights = (leads: boolean) => ({
   follower: Object.fromEntries(grant(['update-task-comment'])),
 });
 
-export const projectsOf = createPart(() => ({
+interface Field {
+  readonly id: number;
+  readonly bundle_id: number;
+  readonly title: string;
+  readonly key: string;
+  readonly is_default: number;
+  readonly format?: { readonly icon: string };
+  readonly options?: readonly { readonly id: number; readonly title: string; readonly color: string }[];
+}
+
+interface Bundle {
+  readonly id: number;
+  readonly name: string;
+  readonly icon: string;
+  readonly color: string;
+  readonly user_count: number;
+  readonly created_user_obj: { readonly id: number };
+  readonly managers?: readonly object[];
+  /** What was chosen for the project, as it was sent. */
+  readonly chosen?: Readonly<Record<string, readonly number[]>>;
+}
+
+export const projectsOf = createPart(({ members }) => ({
   bundles: [
-    { id: 701, name: 'Khai trương chi nhánh Đà Nẵng', icon: 'tasks', color: '#1975FF', user_count: 12 },
-    { id: 702, name: 'Thực đơn mùa hè', icon: 'tasks', color: '#FF7940', user_count: 5 },
-  ],
+    {
+      id: 701,
+      name: 'Khai trương chi nhánh Đà Nẵng',
+      icon: 'tasks',
+      color: '#1975FF',
+      user_count: 12,
+      created_user_obj: { id: authorId(members) },
+    },
+    {
+      id: 702,
+      name: 'Thực đơn mùa hè',
+      icon: 'tasks',
+      color: '#FF7940',
+      user_count: 5,
+      created_user_obj: { id: authorId(members) },
+    },
+  ] as Bundle[],
   labels: [
     { id: 711, name: 'Gấp', color: '#FF3E61', bundle_id: 701 },
     { id: 712, name: 'Chờ nhà cung cấp', color: '#FF7940', bundle_id: 701 },
@@ -54,5 +91,17 @@ export const projectsOf = createPart(() => ({
   fields: [
     { id: 721, bundle_id: 701, title: 'Độ ưu tiên', key: 'priority_id', is_default: 1 },
     { id: 722, bundle_id: 701, title: 'Chi phí', key: 'number', is_default: 0, format: { icon: '₫' } },
-  ],
+    {
+      id: 723,
+      bundle_id: 701,
+      title: 'Kho',
+      key: 'dropdown',
+      is_default: 0,
+      options: [
+        { id: 1, title: 'Kho lạnh tầng hầm', color: '#1975FF' },
+        { id: 2, title: 'Kho khô', color: '#FF7940' },
+      ],
+    },
+    { id: 724, bundle_id: 701, title: 'Số hóa đơn', key: 'text', is_default: 0 },
+  ] as Field[],
 }));

@@ -7,6 +7,7 @@ import { pagedList } from '../pages';
 import { Refusal } from '../reply';
 import type { MemberCall, Routes } from '../route';
 import { shopOf } from '../shop';
+import { tasksOf } from '../tasks/tasks';
 
 const SECTION = 71;
 
@@ -96,7 +97,12 @@ export const routes: Routes = {
     return { items: items.map(post => show(call, post)), meta };
   },
   'GET message/detail': call => show(call, find(call, call.query.id).held),
-  'GET file/list': call => ({ items: find(call, call.query.object_id).held.files }),
+  /** Posts and tasks have no ids in common. */
+  'GET file/list': call => {
+    const { object_id } = call.query;
+    const task = tasksOf(call.company).find(({ id }) => `${id}` === object_id);
+    return { items: (task ?? find(call, object_id).held).files };
+  },
 
   'POST message/message-add': call => {
     const { company, member, body } = call;

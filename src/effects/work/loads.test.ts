@@ -19,9 +19,9 @@ test.each<[string, AppAction, (state: RootState) => unknown, object]>([
   ],
   [
     'the rights on a task',
-    actions.getTaskPermissionRequest({ task_id: 9 }),
+    actions.getTaskPermissionRequest({ task_id: 6013 }),
     selectors.getTaskPermission,
-    { 9: { 'delete-task': 1 } },
+    { 6013: { 'delete-task': 1 } },
   ],
   [
     'the projects, and the rights in each',
@@ -39,7 +39,7 @@ test.each<[string, AppAction, (state: RootState) => unknown, object]>([
     'the fields of a project',
     actions.getListFieldsRequest({ bundle_id: 701 }),
     selectors.getListFields,
-    { 701: [{ key: 'priority_id' }, { key: 'number' }] },
+    { 701: [{ key: 'priority_id' }, { key: 'number' }, { key: 'dropdown' }, { key: 'text' }] },
   ],
 ])('%s', async (_, request, read, expected) => {
   store.dispatch(request);

@@ -3,7 +3,7 @@ import type { EmployeeListProps } from '@/ui/lists/useEmployeeList';
 
 type Flag = boolean | number;
 
-interface TaskChoice {
+export interface TaskChoice {
   readonly id: Id;
   readonly name?: string;
   readonly color?: string;
@@ -23,17 +23,30 @@ export interface Task {
   readonly is_from_group?: Flag;
   readonly status_id?: Id;
   readonly status_obj?: TaskChoice;
+  /** Where the task stands in the user's own list. */
+  readonly section_id?: Id;
   readonly section_obj?: TaskChoice;
-  readonly priority_obj?: TaskChoice;
+  readonly priority_obj?: TaskChoice | null;
   readonly assigned_user?: Employee;
   readonly collaborator_objs?: readonly Employee[];
-  readonly start_date?: string;
-  readonly deadline?: string;
+  readonly start_date?: string | null;
+  readonly deadline?: string | null;
+  readonly deadline_date?: string | null;
+  /** Only set if a time was chosen as well as a day. */
+  readonly deadline_time?: string | null;
+  /** How the task repeats, and on which days. */
+  readonly loop_type?: string | null;
+  readonly loop_interval?: unknown;
+  readonly duration?: number;
+  readonly recurring_obj?: { readonly value?: string } | null;
   readonly location?: {
     readonly name?: string;
     readonly latitude?: number;
     readonly longitude?: number;
-  };
+  } | null;
+  /** By the field's id. */
+  readonly customized_fields?: Readonly<Record<string, unknown>> | null;
+  readonly unsign_title?: string;
   readonly labels?: readonly TaskLabel[];
   readonly parent_obj?: Task;
   readonly sub_task_count?: number;
@@ -44,6 +57,7 @@ export interface Task {
   readonly is_done?: Flag;
   readonly is_task_approval?: Flag;
   readonly is_form?: Flag;
+  readonly approval_info?: { readonly is_approvable?: Flag };
   /** The user's roles in this task. */
   readonly permission?: readonly string[];
   /** The highest comes first. */
@@ -65,6 +79,37 @@ type KnownBundle = Partial<TaskBundle> & Pick<TaskBundle, 'id'>;
 
 export interface ProjectTasksProps {
   readonly bundle: KnownBundle;
+}
+
+export interface NewTaskProps {
+  readonly bundle?: KnownBundle;
+  /** The status that is suggested. */
+  readonly status?: TaskChoice;
+  /** The task that the new one is a part of. */
+  readonly parent?: Task;
+  readonly onCreated: (task: Task) => void;
+}
+
+export type DueDate = Pick<
+  Task,
+  'start_date' | 'deadline_date' | 'deadline_time' | 'loop_type' | 'loop_interval'
+>;
+
+export interface DueDateProps {
+  readonly given: DueDate;
+  readonly onDone: (due: DueDate) => void;
+}
+
+export interface ColorNameProps {
+  readonly title: string;
+  readonly item?: Partial<TaskChoice>;
+  /** Resolves to whether the service has it, and the form can close. */
+  readonly onSave: (item: Pick<TaskChoice, 'name' | 'color'>) => Promise<boolean>;
+}
+
+export interface CloneProjectProps {
+  readonly bundle: KnownBundle;
+  readonly onCloned: (bundle: TaskBundle) => void;
 }
 
 export interface ProjectFormProps {
@@ -135,6 +180,10 @@ export interface ProjectMembersProps
 declare module '@/services/navigation' {
   interface ScreenProps {
     WORK_TASK: object;
+    NEW_TASK: NewTaskProps;
+    TASK_DUE_DATE: DueDateProps;
+    CLONE_PROJECT: CloneProjectProps;
+    COLOR_NAME: ColorNameProps;
     TASK_DETAIL: TaskDetailProps;
     TEAM_TASK_LIST: ProjectTasksProps;
     CREATE_PROJECT: ProjectFormProps;

@@ -1,3 +1,19 @@
-import type { ScreenTable } from '@/services/navigation/screenTable';
+import { readId, type ScreenTable } from '@/services/navigation/screenTable';
 
-export const screens: ScreenTable = {};
+export const screens: ScreenTable = {
+  WORK_TASK: { load: () => import('./WorkTask'), read: () => ({}) },
+  TASK_DETAIL: {
+    load: () => import('./detail/TaskDetail'),
+    read(data) {
+      const task = readId(data);
+      return task && { data: task };
+    },
+  },
+  TASK_DUE_DATE: () => import('./DueDatePage'),
+  TEAM_TASK_LIST: () => import('./ProjectTasks'),
+  NEW_TASK: () => import('./NewTask'),
+  COLOR_NAME: () => import('./ColorNameForm'),
+  SELECT_LABELS: () => import('./SelectLabels'),
+  CREATE_PROJECT: () => import('./projects/ProjectForm'),
+  CLONE_PROJECT: () => import('./projects/CloneProject'),
+};

@@ -1,0 +1,116 @@
+import type { Dayjs } from 'dayjs';
+import { createPart } from '../company/part';
+import { DAY } from '../company/serverTime';
+import { signIns } from '../signIns';
+
+/** Ids of other records stand in place of the records themselves. */
+export interface StoredTask {
+  readonly id: number;
+  readonly title: string;
+  readonly description?: string;
+  readonly bundle_id?: number;
+  readonly status_id?: number;
+  readonly parent_id?: number;
+  readonly creator_id: number;
+  readonly assigned_id?: number;
+  readonly collaborator_ids: readonly number[];
+  readonly start_date?: string | null;
+  readonly deadline_date?: string | null;
+  readonly deadline_time?: string | null;
+  readonly loop_type?: string | null;
+  readonly loop_interval?: unknown;
+  readonly priority_id?: number | null;
+  readonly label_ids: readonly number[];
+  readonly customized_fields: Readonly<Record<string, unknown>>;
+  readonly location?: object;
+  readonly is_done: number;
+  readonly is_task_approval: boolean;
+  readonly sort_index: number;
+  readonly files: readonly { readonly id: number }[];
+}
+
+/** The statuses of each project, in order. */
+export const statusesOf = createPart(() => [
+  { id: 731, bundle_id: 701, name: 'Cần làm', color: '#7D89A9' },
+  { id: 732, bundle_id: 701, name: 'Đang làm', color: '#1975FF' },
+  { id: 733, bundle_id: 701, name: 'Hoàn tất', color: '#1ECC78' },
+  { id: 734, bundle_id: 702, name: 'Ý tưởng', color: '#7D89A9' },
+  { id: 735, bundle_id: 702, name: 'Nấu thử', color: '#FF7940' },
+]);
+
+export const priorities = [
+  { id: 741, value: '3', name: 'Cao', color: '#FF3E61' },
+  { id: 742, value: '2', name: 'Vừa', color: '#FF7940' },
+  { id: 743, value: '1', name: 'Thấp', color: '#1975FF' },
+];
+
+const userOf = (phone: string) => 5000 + Number(phone.slice(-6));
+const manager = userOf(signIns.manager);
+const employee = userOf(signIns.employee);
+
+type Start = Partial<StoredTask> & { readonly title: string; readonly due?: number };
+
+const own: readonly Start[] = [
+  { title: 'Gia hạn giấy chứng nhận an toàn thực phẩm', due: -2, priority_id: 741 },
+  { title: 'Đặt đồng phục mới cho quầy bar', due: -1, is_task_approval: true },
+  {
+    title: 'Kiểm tra nhiệt độ tủ lạnh',
+    due: 0,
+    deadline_time: '18:00',
+    loop_type: 'periodically',
+    loop_interval: ['1'],
+  },
+  { title: 'Đếm tiền quầy số 2', due: 0 },
+  { title: 'Đọc quy trình phục vụ mới', due: 3 },
+  { title: 'Đăng ký lớp pha chế' },
+];
+
+const opening: readonly Start[] = [
+  {
+    title: 'Nhận và kiểm hàng khô cho ngày khai trương, báo ngay nếu thiếu',
+    description: 'Đếm từng thùng theo phiếu giao. Chụp ảnh thùng móp hoặc ướt <b>trước khi ký</b>.',
+    status_id: 732,
+    due: 0,
+    deadline_time: '20:00',
+    priority_id: 741,
+    label_ids: [711, 712],
+    customized_fields: { 722: '120' },
+    collaborator_ids: [manager, employee],
+  },
+  { title: 'Dọn chỗ trong kho lạnh', status_id: 732, due: -1, is_done: 1 },
+  { title: 'Duyệt bảng hiệu mặt tiền', status_id: 731, due: 2, is_task_approval: true, label_ids: [711] },
+  ...Array.from({ length: 40 }, (_, at) => ({ title: `Lắp bàn số ${at + 1}`, status_id: 731, due: at })),
+];
+
+/** What there is to do at the start: by everybody alone, and in the first project. */
+export function createTasks(now: Dayjs): StoredTask[] {
+  const create = ({ due, ...start }: Start, at: number): StoredTask => ({
+    id: 0,
+    creator_id: manager,
+    assigned_id: employee,
+    collaborator_ids: [],
+    label_ids: [],
+    customized_fields: {},
+    is_done: 0,
+    is_task_approval: false,
+    sort_index: 1000 - at,
+    files: [],
+    deadline_date: due === undefined ? null : now.add(due, 'day').format(DAY),
+    ...start,
+  });
+  const tasks = [
+    ...own.flatMap(task =>
+      [manager, employee].map(user => ({ ...task, creator_id: user, assigned_id: user })),
+    ),
+    ...opening.map(task => ({ ...task, bundle_id: 701 })),
+  ];
+  const parent_id = 6001 + 2 * own.length;
+  const parts = ['Đối chiếu phiếu giao với đơn đặt hàng', 'Dán nhãn ngày nhận'].map(title => ({
+    title,
+    parent_id,
+    bundle_id: 701,
+    status_id: 732,
+    due: 0,
+  }));
+  return [...tasks, ...parts].map((task, at) => ({ ...create(task, at), id: 6001 + at }));
+}

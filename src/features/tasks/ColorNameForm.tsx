@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { Messages as Common } from '@/messages/common';
+import { Messages as Dialogs } from '@/messages/dialogs';
+import { Messages as Lists } from '@/messages/lists';
+import { back, type PropsOf } from '@/services/navigation';
+import { FormInput } from '@/ui/form/FormInput';
+import { useIntl } from '@/ui/intl';
+import { FormPage } from '@/ui/pages/FormPage';
+import { offerActions } from '@/ui/showActionSheet';
+import { useBackKey } from '@/ui/useBackKey';
+import { ColorChoice } from './ColorChoice';
+
+/** A name and its colour: of a status, or of a label. */
+export default function ColorNameForm({ componentId, title, item = {}, onSave }: PropsOf<'COLOR_NAME'>) {
+  const { formatMessage } = useIntl();
+  const [name, setName] = useState(item.name ?? '');
+  const [color, setColor] = useState(item.color);
+  const [busy, setBusy] = useState(false);
+  const leave = () => back(componentId);
+
+  async function save() {
+    setBusy(true);
+    if (await onSave({ name, color })) leave();
+    setBusy(false);
+  }
+  const isChanged = name !== '' && (name !== item.name || color !== item.color);
+  useBackKey(componentId, () => {
+    if (!isChanged) return leave();
+    void offerActions([
+      { label: Common.save, onPress: save },
+      { label: Dialogs.discard_change, onPress: leave, isDanger: true },
+    ]);
+  });
+  return (
+    <FormPage
+      componentId={componentId}
+      title={title}
+      buttons={[{ label: formatMessage(item.id ? Common.save : Common.add), disabled: busy, onPress: save }]}
+    >
+      <FormInput
+        autoFocus
+        maxLength={200}
+        label={formatMessage(Lists.name)}
+        placeholder={formatMessage(Lists.enter_text)}
+        value={name}
+        onChangeText={setName}
+      />
+      <ColorChoice chosen={color} onChoose={setColor} />
+    </FormPage>
+  );
+}

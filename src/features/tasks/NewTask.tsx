@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/tasks';
+import { back, type PropsOf } from '@/services/navigation';
+import { behindSpinner } from '@/services/notices/overlays';
+import { postRequest } from '@/services/rest/restClient';
+import type { Employee } from '@/state';
+import { FormChoice } from '@/ui/form/FormChoice';
+import { FormDatePicker } from '@/ui/form/FormDatePicker';
+import { FormEmployee } from '@/ui/form/FormEmployee';
+import { FormInput } from '@/ui/form/FormInput';
+import { FormTextArea } from '@/ui/form/FormTextArea';
+import { useChecks } from '@/ui/form/useChecks';
+import { useIntl } from '@/ui/intl';
+import { FormPage } from '@/ui/pages/FormPage';
+import { offerActions } from '@/ui/showActionSheet';
+import { useBackKey } from '@/ui/useBackKey';
+import { useSubmit } from '@/ui/useSubmit';
+import type { Task, TaskChoice } from './props';
+
+interface Values {
+  readonly title: string;
+  readonly description: string;
+  /** "YYYY-MM-DD HH:mm" */
+  readonly due?: string;
+  readonly assignee?: Employee;
+  readonly status?: TaskChoice;
+}
+
+/** A task, or a part of another one. Leaving with a title asks first. */
+export default function NewTask({ componentId, bundle, status, parent, onCreated }: PropsOf<'NEW_TASK'>) {
+  const { formatMessage } = useIntl();
+  const { busy, submit } = useSubmit();
+  const [values, setValues] = useState<Values>({ title: '', description: '', status });
+  const change = (part: Partial<Values>) => setValues(held => ({ ...held, ...part }));
+  const { title, description, due, assignee } = values;
+  const { errors, check } = useChecks({ title: !title });
+  const [deadline_date, deadline_time] = due?.split(' ') ?? [];
+  const project = { bundle_id: bundle?.id ?? '' };
+
+  const body = {
+    title,
+    bundle_id: bundle?.id ?? null,
+    assigned_id: assignee?.id ?? null,
+    deadline_date,
+    ...(parent ? { task_id: parent.id } : { description, deadline_time, status_id: values.status?.id }),
+  };
+  const create = () =>
+    check() &&
+    submit(() => behindSpinner(postRequest<Task | undefined>('task/create', body)), {
+      onSent({ data }) {
+        back(componentId);
+        if (data) onCreated(data);
+      },
+    });
+
+  const leave = () => back(componentId);
+  useBackKey(componentId, () =>
+    title ? void offerActions([{ label: Messages.delete_task, onPress: leave, isDanger: true }]) : leave(),
+  );
+
+  return (
+    <FormPage
+      componentId={componentId}
+      title={formatMessage(parent ? Messages.sub_task : Messages.create_task)}
+      buttons={[{ label: formatMessage(Common.create), disabled: busy, onPress: create }]}
+    >
+      <FormInput
+        required
+        autoFocus
+        maxLength={200}
+        label={formatMessage(Messages.task)}
+        placeholder={formatMessage(Messages.placeholder_taskname)}
+        value={title}
+        error={errors.title}
+        onChangeText={text => change({ title: text })}
+      />
+      {bundle && (
+        <FormEmployee
+          label={formatMessage(Messages.assigned_to)}
+          list={{ api: 'task-bundle/list-user', params: project }}
+          selected={assignee}
+          onSelect={chosen => change({ assignee: chosen })}
+        />
+      )}
+      <FormDatePicker
+        label={formatMessage(Messages.due_date)}
+        mode={parent ? 'date' : 'datetime'}
+        format={parent ? 'YYYY-MM-DD' : 'YYYY-MM-DD HH:mm'}
+        date={due}
+        onDateChange={text => change({ due: text })}
+      />
+      {bundle && !parent && (
+        <FormChoice<TaskChoice>
+          label={formatMessage(Common.state)}
+          placeholder={formatMessage(Messages.select_section)}
+          list={{ api: 'task-bundle-status/list', params: project }}
+          selected={values.status}
+          onSelect={chosen => change({ status: chosen })}
+        />
+      )}
+      {!parent && (
+        <FormTextArea
+          label={formatMessage(Messages.description)}
+          value={description}
+          onChangeText={text => change({ description: text })}
+        />
+      )}
+    </FormPage>
+  );
+}

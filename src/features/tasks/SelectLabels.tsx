@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { IconListSelected } from '@/icons/lists';
+import { IconPencilGreen, IconRemove } from '@/icons/schedule';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/tasks';
+import { back, gotoRoute, type PropsOf } from '@/services/navigation';
+import { askToDelete } from '@/services/notices/ask';
+import { behindSpinner } from '@/services/notices/overlays';
+import { postRemoval } from '@/services/rest/postRemoval';
+import { actions, selectors, type TaskLabel } from '@/state';
+import { isSameId } from '@/state/rows';
+import { theme } from '@/theme';
+import { AppButton } from '@/ui/buttons/Button';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { useIntl } from '@/ui/intl';
+import { ListRow } from '@/ui/lists/ListRow';
+import { ListPage } from '@/ui/pages/ListPage';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { useSubmit } from '@/ui/useSubmit';
+import { ColorName } from './LabelDots';
+import { postItem } from './postItem';
+
+/** Chooses the labels of a task among those of its project, which can be changed here too. */
+export default function SelectLabels({
+  componentId,
+  bundle: { id: bundle_id },
+  selectedItem = [],
+  onSelectItem,
+}: PropsOf<'SELECT_LABELS'>) {
+  const { formatMessage } = useIntl();
+  const dispatch = useDispatch();
+  const { submit } = useSubmit();
+  const labels = useSelector(selectors.getListLabels)?.[bundle_id] ?? [];
+  const [chosen, setChosen] = useState(selectedItem);
+  const isChosen = ({ id }: TaskLabel) => chosen.some(one => isSameId(one.id, id));
+  const without = ({ id }: TaskLabel) => chosen.filter(one => !isSameId(one.id, id));
+
+  const edit = (label?: TaskLabel) =>
+    gotoRoute('COLOR_NAME', {
+      title: formatMessage(Messages.label),
+      item: label ?? { color: '#000' },
+      onSave: item =>
+        postItem<TaskLabel>(
+          label ? 'task-label/update' : 'task-label/create',
+          { ...item, bundle_id, label_id: label?.id },
+          saved => dispatch(label ? actions.updateLabelSuccess(saved) : actions.addLabelSuccess(saved)),
+        ),
+    });
+
+  async function remove(label: TaskLabel) {
+    if (!(await askToDelete(formatMessage(Messages.confirm_delete_label_content)))) return;
+    const body = { label_id: label.id, bundle_id };
+    await submit(() => behindSpinner(postRemoval('task-label/delete', body)), {
+      onSent() {
+        dispatch(actions.deleteLabelSuccess(body));
+        setChosen(without(label));
+      },
+      isRepeatable: true,
+    });
+  }
+  function finish() {
+    back(componentId);
+    onSelectItem(chosen);
+  }
+
+  const button = (label: TaskLabel, name: string, Icon: typeof IconRemove, onPress: () => unknown) => (
+    <Pressable aria-label={`${name}: ${label.name}`} onPress={() => void onPress()} style={styles.button}>
+      <Icon />
+    </Pressable>
+  );
+  return (
+    <ListPage
+      componentId={componentId}
+      title={formatMessage(Messages.labels)}
+      buttons={[{ label: formatMessage(Common.save), onPress: finish }]}
+      foot={
+        <AppButton
+          bordered
+          label={formatMessage(Messages.add_label)}
+          onPress={() => edit()}
+          style={styles.add}
+        />
+      }
+    >
+      <ScrollView contentContainerStyle={styles.list}>
+        {labels.map(label => (
+          <ListRow
+            key={label.id}
+            choice="checkbox"
+            isChosen={isChosen(label)}
+            onPress={() => setChosen(isChosen(label) ? without(label) : [...chosen, label])}
+            right={isChosen(label) && <IconListSelected />}
+            aside={
+              <>
+                {button(label, formatMessage(Common.edit), IconPencilGreen, () => edit(label))}
+                {button(label, formatMessage(Common.delete), IconRemove, () => remove(label))}
+              </>
+            }
+          >
+            <ColorName name={label.name} color={label.color} />
+          </ListRow>
+        ))}
+        {!labels.length && <EmptyState emptyLabel={formatMessage(Messages.empty_labels)} />}
+      </ScrollView>
+    </ListPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1 },
+  button: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
+  add: { flex: 1 },
+});

@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+import { IconSubTask } from '@/icons/tasks';
+import { Messages } from '@/messages/tasks';
+import { taskHumanDate } from '@/services/dates/dayLabels';
+import type { TaskLabel } from '@/state';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { Avatar } from '@/ui/cards/Avatar';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+import { taskColorByDate } from '@/ui/taskColorByDate';
+import { LabelDots } from './LabelDots';
+import type { Task } from './props';
+import { StatusBox } from './StatusBox';
+
+interface Props {
+  readonly task: Task;
+  readonly labels: readonly TaskLabel[];
+  readonly onTick: () => void;
+  readonly onPress: () => void;
+}
+
+/** When the task is due, in the colour of its urgency. */
+export const DueDay = ({ task }: { readonly task: Task }) =>
+  task.deadline ? (
+    <Text look="note" bold color={taskColorByDate({ ...task, deadline: task.deadline })}>
+      {taskHumanDate(
+        {
+          deadline: task.deadline,
+          deadline_time: task.deadline_time ?? undefined,
+          start_date: task.start_date ?? undefined,
+        },
+        true,
+      )}
+    </Text>
+  ) : null;
+
+const SubTaskCount = ({ count }: { readonly count: number }) => {
+  const { formatMessage } = useIntl();
+  return (
+    <View accessible aria-label={formatMessage(Messages.sub_task_count, { count })} style={styles.count}>
+      <Text look="caption">{count}</Text>
+      <IconSubTask width={12} height={12} />
+    </View>
+  );
+};
+
+/** A task in a list, with the box that ticks it. */
+export const TaskRow = ({ task, labels, onTick, onPress }: Props) => (
+  <View style={styles.row}>
+    <StatusBox task={task} onPress={onTick} />
+    <Pressable onPress={onPress} style={styles.main}>
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          {task.sub_task_count ? <SubTaskCount count={task.sub_task_count} /> : null}
+          <Text color="secondary" numberOfLines={1} style={styles.title}>
+            {task.title}
+            {task.parent_obj ? <Text color="neutral60">{`  ‹ ${task.parent_obj.title ?? ''}`}</Text> : null}
+          </Text>
+        </View>
+        <LabelDots labels={labels} />
+      </View>
+      <DueDay task={task} />
+      {task.assigned_user ? <Avatar user={task.assigned_user} size={28} /> : null}
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingLeft: theme.space.tight },
+  main: {
+    flex: 1,
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.card,
+    paddingVertical: theme.space.label,
+    paddingRight: theme.space.page,
+    borderBottomWidth: 1,
+    borderColor: theme.colorNeutral10,
+  },
+  texts: { flex: 1, gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
+  title: { flexShrink: 1 },
+  count: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.tight,
+    paddingHorizontal: theme.space.label,
+    paddingVertical: 2,
+    borderRadius: theme.radiusSmall,
+    backgroundColor: theme.colorNeutral10,
+  },
+});

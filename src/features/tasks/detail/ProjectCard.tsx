@@ -1,0 +1,53 @@
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/tasks';
+import { useIntl } from '@/ui/intl';
+import { chooseRow } from '@/ui/questions';
+import { ColorName } from '../LabelDots';
+import type { TaskChoice } from '../props';
+import { GuardedFact } from './Guarded';
+import { Section } from './Section';
+import type { OpenTask } from './useTask';
+import type { TaskActions } from './useTaskActions';
+
+interface Props {
+  readonly open: OpenTask;
+  readonly actions: TaskActions;
+}
+
+/** The project of the task, and how far the task has come there. */
+export function ProjectCard({ open: { task, rights, save }, actions }: Props) {
+  const { formatMessage } = useIntl();
+  const { bundle_obj, bundle_id, status_obj, parent_obj } = task;
+  if (!bundle_obj?.id) return null;
+
+  async function chooseStatus() {
+    const list = { api: 'task-bundle-status/list', params: { bundle_id } };
+    const status = await chooseRow<TaskChoice>(list, status_obj);
+    if (!status || !bundle_obj) return;
+    // The service changes the status of a part only by moving it.
+    if (parent_obj?.id) await actions.moveTo(bundle_obj, status);
+    else await save({ status_obj: status }, 'task/update-status', { status_id: status.id });
+  }
+
+  const status = status_obj ? status_obj.name || `(${formatMessage(Messages.no_title)})` : undefined;
+  return (
+    <Section title={formatMessage(Messages.project)}>
+      <GuardedFact
+        label={formatMessage(Messages.project)}
+        value={bundle_obj.name}
+        isAllowed={rights.may('update-task-project')}
+        onPress={actions.move}
+      >
+        <ColorName name={bundle_obj.name} color={bundle_obj.color} />
+      </GuardedFact>
+      <GuardedFact
+        label={formatMessage(Common.state)}
+        value={status}
+        isAllowed={rights.may('update-task-status')}
+        onPress={chooseStatus}
+      >
+        {status ? <ColorName name={status} color={status_obj?.color} /> : null}
+      </GuardedFact>
+    </Section>
+  );
+}

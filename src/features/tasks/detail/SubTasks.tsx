@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Messages } from '@/messages/tasks';
+import { gotoRoute } from '@/services/navigation';
+import { AppButton } from '@/ui/buttons/Button';
+import { useIntl } from '@/ui/intl';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import type { Task } from '../props';
+import { TaskRow } from '../TaskRow';
+import { useLabels } from '../useLabels';
+import { useTicks } from '../useTicks';
+import { Section } from './Section';
+import type { OpenTask } from './useTask';
+
+interface Props {
+  readonly open: OpenTask;
+  /** Called with this task, after a part was added to it. */
+  readonly onChanged: (task: Task) => void;
+}
+
+/** The parts of a task, which are tasks themselves. */
+export function SubTasks({ open: { task, parts, rights }, onChanged }: Props) {
+  const { formatMessage } = useIntl();
+  const { rows, failure, more, retry, update, remove, reload } = parts;
+  const { preview, tick } = useTicks({ put: update, add: reload });
+  const labelsOf = useLabels();
+  const loadMore = useEffectEvent(more);
+  useEffect(() => loadMore(), [rows.length]);
+  if (!rows.length && !failure && !rights.mayDivide) return null;
+
+  const open = (part: Task) =>
+    gotoRoute('TASK_DETAIL', {
+      data: part,
+      callBack(changed, isDeleted, isMoved) {
+        if (isMoved) reload();
+        else if (isDeleted) remove(changed);
+        else update(changed);
+      },
+      callBackAddTask: reload,
+      callBackCopyTask: reload,
+    });
+  const add = () =>
+    gotoRoute('NEW_TASK', {
+      parent: task,
+      bundle: task.bundle_id ? (task.bundle_obj ?? { id: task.bundle_id }) : undefined,
+      onCreated({ parent_obj }) {
+        reload();
+        if (parent_obj) onChanged(parent_obj);
+      },
+    });
+
+  return (
+    <Section title={formatMessage(Messages.subtasks)}>
+      {rows.map(row => {
+        const { parent_obj, ...part } = preview(row);
+        return (
+          <TaskRow
+            key={part.id}
+            task={part}
+            labels={labelsOf(part)}
+            onTick={() => void tick(row)}
+            onPress={() => open(row)}
+          />
+        );
+      })}
+      {failure && <FailedLoad isRow error={failure.error} retry={retry} />}
+      {rights.mayDivide && (
+        <AppButton transparent label={formatMessage(Messages.placeholder_subtasks)} onPress={add} />
+      )}
+    </Section>
+  );
+}

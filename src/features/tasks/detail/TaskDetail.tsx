@@ -1,0 +1,127 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { IconAttach } from '@/icons/comments';
+import { IconTaskShare } from '@/icons/tasks';
+import { Messages as Common } from '@/messages/common';
+import { Messages as Files } from '@/messages/files';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
+import { selectors, actions as storeActions } from '@/state';
+import { theme } from '@/theme';
+import { moreButton } from '@/ui/bars/barButtons';
+import { Card } from '@/ui/cards/Card';
+import { ActivityList } from '@/ui/comments/ActivityList';
+import { CommentInput } from '@/ui/comments/CommentInput';
+import { useActivities } from '@/ui/comments/useActivities';
+import { ViewDocument } from '@/ui/files/ViewDocument';
+import { useIntl } from '@/ui/intl';
+import { CardPage } from '@/ui/pages/CardPage';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { Loaded } from '@/ui/states/Loaded';
+import { lookOf } from '../StatusBox';
+import { Description } from './Description';
+import { Followers } from './Followers';
+import { Place } from './Place';
+import { ProjectCard } from './ProjectCard';
+import { Section } from './Section';
+import { SubTasks } from './SubTasks';
+import { TaskFields } from './TaskFields';
+import { TaskHead } from './TaskHead';
+import { useTask } from './useTask';
+import { useTaskActions } from './useTaskActions';
+import { useTaskFiles } from './useTaskFiles';
+
+/** One task, where everything about it is changed, decided and discussed. */
+export default function TaskDetail({ componentId, ...opener }: PropsOf<'TASK_DETAIL'>) {
+  const { formatMessage } = useIntl();
+  const dispatch = useDispatch();
+  const hasLabels = useSelector(selectors.getListLabels) !== null;
+  const { id } = opener.data;
+  const activities = useActivities({ source: 'task', id });
+  const open = useTask(opener, activities.reload);
+  const { task, record, rights, parts } = open;
+  const actions = useTaskActions(componentId, open, opener);
+  const { stored: files, attach } = useTaskFiles(id);
+  useEffect(() => {
+    if (!hasLabels) dispatch(storeActions.getListLabelRequest());
+  }, [dispatch, hasLabels]);
+
+  function reload() {
+    record.retry();
+    parts.reload();
+    files.reload();
+    activities.reload();
+  }
+
+  const { Icon, label, color } = lookOf(task);
+  const buttons = record.data
+    ? [
+        moreButton(actions.offer),
+        ...(rights.mayAttach
+          ? [
+              {
+                label: formatMessage(Common.attachments),
+                icon: <IconAttach width={22} height={22} color={theme.colorSecondary} />,
+                onPress: attach,
+              },
+            ]
+          : []),
+        ...(actions.share
+          ? [{ label: formatMessage(Files.share), icon: <IconTaskShare />, onPress: actions.share }]
+          : []),
+        // Nobody should decide on a filled form whose answers don't show here.
+        ...(rights.mayTick && !task.is_form
+          ? [
+              {
+                label: formatMessage(label),
+                icon: <Icon width={24} height={24} color={color} />,
+                onPress: actions.tick,
+              },
+            ]
+          : []),
+      ]
+    : [];
+
+  return (
+    <CardPage
+      componentId={componentId}
+      title=""
+      buttons={buttons}
+      load={{ ...record, retry: reload }}
+      onEnd={activities.more}
+      bar={
+        rights.may('update-task-comment') && (
+          <CommentInput record={{ source: 'task', id, bundle_id: task.bundle_id }} onSent={activities.put} />
+        )
+      }
+    >
+      <Loaded load={record}>
+        {() => (
+          <>
+            {Boolean(rights.load.error) && (
+              <FailedLoad isRow error={rights.load.error} retry={rights.load.retry} />
+            )}
+            <TaskHead
+              open={open}
+              onParent={parent => gotoRoute('TASK_DETAIL', { ...opener, data: parent })}
+            />
+            {task.bundle_id ? <TaskFields open={open} bundle_id={task.bundle_id} /> : null}
+            <Description open={open} />
+            <ProjectCard open={open} actions={actions} />
+            <SubTasks open={open} onChanged={changed => opener.callBack?.(changed)} />
+            <Place open={open} />
+            {files.rows.length > 0 && (
+              <Section title={formatMessage(Common.attachments)}>
+                <ViewDocument data={files.rows} />
+              </Section>
+            )}
+            {files.failure && <FailedLoad isRow error={files.failure.error} retry={files.retry} />}
+            <Card>
+              <Followers open={open} />
+            </Card>
+            <ActivityList activities={activities} />
+          </>
+        )}
+      </Loaded>
+    </CardPage>
+  );
+}

@@ -1,0 +1,139 @@
+import { StyleSheet } from 'react-native';
+import { Messages } from '@/messages/tasks';
+import { gotoRoute } from '@/services/navigation';
+import type { Id, TaskCustomField } from '@/state';
+import { Card, CardLine } from '@/ui/cards/Card';
+import { useIntl } from '@/ui/intl';
+import { chooseRow } from '@/ui/questions';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { useRecord } from '@/ui/useRecord';
+import { ColorName, LabelDots } from '../LabelDots';
+import type { TaskChoice } from '../props';
+import { useLabels } from '../useLabels';
+import { GuardedFact } from './Guarded';
+import { TypedField } from './TypedField';
+import type { OpenTask } from './useTask';
+
+interface Option {
+  readonly id: Id | null;
+  readonly value?: Id | null;
+  readonly title?: string;
+  readonly color?: string;
+}
+
+interface Props {
+  readonly open: OpenTask;
+  readonly bundle_id: Id;
+}
+
+type FieldProps = Pick<Props, 'open'> & { readonly field: TaskCustomField };
+
+function Priority({ open: { task, rights, save }, field }: FieldProps) {
+  const { formatMessage } = useIntl();
+  const { priority_obj } = task;
+  async function choose() {
+    const none = { id: null, name: formatMessage(Messages.none) };
+    const list = { api: 'element/list', params: { type: 'priority' }, defaultItem: none, title: field.title };
+    const chosen = await chooseRow<TaskChoice | typeof none>(list, priority_obj ?? none);
+    if (!chosen) return;
+    const next = chosen.id === null ? null : (chosen as TaskChoice);
+    await save({ priority_obj: next }, 'task/update-priority', { priority_id: chosen.id });
+  }
+  return (
+    <GuardedFact
+      label={field.title}
+      value={priority_obj?.name}
+      isAllowed={rights.may('update-task-priority')}
+      onPress={choose}
+    >
+      {priority_obj?.name ? <ColorName name={priority_obj.name} color={priority_obj.color} /> : null}
+    </GuardedFact>
+  );
+}
+
+function CustomField({ open: { task, rights, save }, field }: FieldProps) {
+  const { formatMessage } = useIntl();
+  const { id, key, title, options = [], format } = field;
+  const value = task.customized_fields?.[id];
+  const isAllowed = rights.may('update-task-attribute');
+  const store = (shown: unknown, sent: unknown) =>
+    save(
+      { customized_fields: { ...task.customized_fields, [id]: shown } },
+      'task/update-task-custom-fields',
+      { customized_field_id: id, value: sent },
+    );
+
+  if (key === 'text' || key === 'number')
+    return (
+      <TypedField
+        label={title}
+        value={String(value ?? '')}
+        isNumber={key === 'number'}
+        unit={format?.icon}
+        isAllowed={isAllowed}
+        onSave={text => store(text, text)}
+      />
+    );
+  if (key !== 'dropdown') return null;
+
+  const held = (value ?? {}) as Partial<Option>;
+  async function choose() {
+    const none: Option = { id: null, title: formatMessage(Messages.none) };
+    const chosen = await chooseRow<Option>(
+      { title, data: [none, ...options] },
+      { id: held.value ?? null, title: held.title },
+    );
+    if (chosen) await store(chosen.id === null ? null : { ...chosen, value: chosen.id }, chosen.id);
+  }
+  return (
+    <GuardedFact label={title} value={held.title} isAllowed={isAllowed} onPress={choose}>
+      {held.value ? <ColorName name={held.title} color={held.color} /> : null}
+    </GuardedFact>
+  );
+}
+
+function Labels({ open: { task, rights, save }, bundle_id }: Props) {
+  const { formatMessage } = useIntl();
+  const labels = useLabels()(task);
+  const label = formatMessage(Messages.labels);
+  const choose = () =>
+    gotoRoute('SELECT_LABELS', {
+      bundle: { id: bundle_id },
+      selectedItem: task.labels,
+      onSelectItem: chosen =>
+        void save({ labels: chosen }, 'task/set-label', { label_ids: chosen.map(({ id }) => id) }),
+    });
+  return (
+    <GuardedFact
+      label={label}
+      value={labels.map(({ name }) => name).join(', ')}
+      isAllowed={rights.may('update-task-label')}
+      onPress={choose}
+    >
+      {labels.length > 0 && <LabelDots labels={labels} />}
+    </GuardedFact>
+  );
+}
+
+/** The priority, what the project has added to its tasks, and the labels. */
+export function TaskFields({ open, bundle_id }: Props) {
+  const { data = [], error, retry } = useRecord<readonly TaskCustomField[]>('task-field/list', { bundle_id });
+  const fields = data.filter(({ key, is_default }) => key === 'priority_id' || !is_default);
+  return (
+    <Card style={styles.rows}>
+      {Boolean(error) && <FailedLoad isRow error={error} retry={retry} />}
+      {fields.map(field =>
+        field.key === 'priority_id' ? (
+          <Priority key={field.id} open={open} field={field} />
+        ) : (
+          <CustomField key={field.id} open={open} field={field} />
+        ),
+      )}
+      {fields.length > 0 && <CardLine />}
+      <Labels open={open} bundle_id={bundle_id} />
+    </Card>
+  );
+}
+
+// The rows are tall enough to be pressed, and need no room between them.
+const styles = StyleSheet.create({ rows: { gap: 0 } });

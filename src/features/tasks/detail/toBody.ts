@@ -1,0 +1,18 @@
+import type { Task } from '../props';
+
+/** A whole task, as the call takes it that writes one. What is left out, the service empties. */
+export const toBody = (task: Task) => ({
+  task_id: task.id,
+  title: task.title,
+  description: task.description,
+  priority_id: task.priority_obj?.id ?? null,
+  status_id: task.status_obj?.id ?? '',
+  duration: task.duration ?? 0,
+  start_date: task.start_date,
+  is_done: Number(task.is_done ?? 0),
+  bundle_id: task.bundle_id,
+  deadline: task.deadline || undefined,
+  recurring_type: task.recurring_obj?.value,
+  location: task.location?.name ? task.location : undefined,
+  assigned_id: task.assigned_user?.id ?? null,
+});

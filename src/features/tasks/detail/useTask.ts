@@ -1,0 +1,99 @@
+import { useSelector } from 'react-redux';
+import { getRequest, postRequest } from '@/services/rest/restClient';
+import { selectors } from '@/state';
+import { isSameId } from '@/state/rows';
+import type { TaskPrivilege } from '@/state/taskRecords';
+import { usePages } from '@/ui/lists/usePages';
+import { useLoad } from '@/ui/useLoad';
+import { useRecord } from '@/ui/useRecord';
+import type { Task, TaskDetailProps } from '../props';
+import { type Rights, rightsOf } from '../rights';
+import { useChanges } from '../useChanges';
+import { useTaskNews } from '../useTaskNews';
+import { toBody } from './toBody';
+
+type Opener = Pick<TaskDetailProps, 'data' | 'callBack'>;
+
+/** What the user may do with this task: by their roles in the project or, if those aren't known, as asked for. */
+function useRights(task: Task) {
+  const projects = useSelector(selectors.getBundlePermission);
+  const project = projects?.[task.bundle_id ?? ''];
+  const known = rightsOf(project, task);
+  const asked = useLoad(
+    async () => {
+      if (known) return known;
+      const options = { quiet: true };
+      const reply = await getRequest<{ readonly items?: TaskPrivilege } | undefined>(
+        'task/user-permission',
+        { task_id: task.id },
+        options,
+      );
+      return reply.data?.items as Rights | undefined;
+    },
+    `${task.id} ${Boolean(known)}`,
+  );
+  const rights: Rights = known ?? asked.data ?? {};
+  const may = (right: string) => Boolean(rights[right]);
+  return {
+    may,
+    mayTick: may('update-task-done') || Boolean(task.is_private),
+    mayAttach: may('update-task-files') || Boolean(task.is_private),
+    mayDivide: Boolean(project?.['create-task'] || task.is_private || rights['create-task']),
+    load: { ...asked, error: known ? undefined : asked.error },
+  };
+}
+
+/** One task with its parts. It follows what others change, and tells the screen below of every change. */
+export function useTask({ data, callBack }: Opener, onNews: () => void) {
+  const { id } = data;
+  const record = useRecord<Task>('task/detail', { task_id: id });
+  const parts = usePages<Task>({ path: 'task/list-sub-task', query: { task_id: id } });
+  const { preview, change } = useChanges();
+  const stored = record.data ?? data;
+  const task = preview(stored);
+  const rights = useRights(stored);
+
+  useTaskNews(
+    // Links call the project of a private task "private".
+    record.data?.bundle_id,
+    (action, news) => {
+      if (isSameId(news.parent_obj?.id, id)) parts.reload();
+      if (!isSameId(news.id, id) || action !== 'update') return;
+      // Roles are those of whoever has made the change.
+      record.put({ ...news, permission: stored.permission });
+      onNews();
+    },
+    () => {
+      record.retry();
+      parts.reload();
+    },
+  );
+
+  function store(changed: Task | undefined) {
+    if (!changed) return;
+    record.put(changed);
+    callBack?.(changed);
+  }
+
+  return {
+    record: { ...record, data: record.data || data.title ? task : undefined },
+    task,
+    parts,
+    rights,
+    store,
+    change: (part: Partial<Task>, send: () => Promise<unknown>) => change(id, part, send),
+    /** Stores some fields with the call that there is for them. Resolves to whether that has succeeded. */
+    save: (part: Partial<Task>, path: string, body: object) =>
+      change(id, part, async () =>
+        store((await postRequest<Task | undefined>(path, { task_id: id, ...body })).data),
+      ),
+    /** The call for all other fields writes the whole task, so it is read again just before. */
+    write: (part: Partial<Task>) =>
+      change(id, part, async () => {
+        const { data: now } = await getRequest<Task>('task/detail', { task_id: id });
+        store((await postRequest<Task | undefined>('task/update', toBody({ ...now, ...part }))).data);
+      }),
+  };
+}
+
+export type OpenTask = ReturnType<typeof useTask>;

@@ -1,0 +1,147 @@
+import { useSelector } from 'react-redux';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/tasks';
+import { back, gotoRoute } from '@/services/navigation';
+import { share as shareLink } from '@/services/navigation/share';
+import { showBriefMessage } from '@/services/notices';
+import { askWhether } from '@/services/notices/ask';
+import { behindSpinner } from '@/services/notices/overlays';
+import { EnvironmentConfig } from '@/services/rest/environment';
+import { postRequest } from '@/services/rest/restClient';
+import { selectors, type TaskBundle } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { chooseRow } from '@/ui/questions';
+import { offerActions } from '@/ui/showActionSheet';
+import { useRemoval } from '@/ui/useRemoval';
+import { useSubmit } from '@/ui/useSubmit';
+import { checkDone, opposite } from '../checkDone';
+import { chooseDecision } from '../chooseDecision';
+import type { Task, TaskChoice, TaskDetailProps } from '../props';
+import { needsDecision } from '../StatusBox';
+import type { OpenTask } from './useTask';
+
+/** Where a browser shows the task. The app's own links need a name at the end. */
+const linkOf = ({ bundle_id, id, unsign_title }: Task) =>
+  `${EnvironmentConfig.ADMIN_URL}task/group/${bundle_id || 'private'}/list/${id}/${encodeURIComponent(unsign_title || 'task')}`;
+
+/** What can be done with a whole task. */
+export function useTaskActions(
+  componentId: string,
+  { task, rights, change, save, store }: OpenTask,
+  { callBack, callBackAddTask, callBackCopyTask }: TaskDetailProps,
+) {
+  const { formatMessage } = useIntl();
+  const privileges = useSelector(selectors.getPrivilege);
+  const { submit } = useSubmit();
+  const { remove } = useRemoval(componentId);
+  const { id: task_id } = task;
+
+  const setDone = (is_done: Task['is_done']) =>
+    change({ is_done }, async () => {
+      const { reply, isStep } = await checkDone(task, is_done);
+      const { next_task, ...changed } = reply.data ?? {};
+      if (reply.data) store(changed as Task);
+      if (next_task) callBackAddTask?.(next_task, Boolean(task.bundle_id));
+      if (isStep) gotoRoute('Home', privileges ?? {});
+    });
+
+  async function decide() {
+    const isDecided = Boolean(Number(task.is_done ?? 0));
+    if (task.is_form && isDecided) return;
+    if (task.is_form && !task.approval_info?.is_approvable)
+      return showBriefMessage(formatMessage(Messages.you_not_have_permission_mark_done_task));
+    const decision = await chooseDecision(task);
+    if (!decision) return;
+    const isSure = await askWhether({
+      title: formatMessage(Common.announcement),
+      content: formatMessage(Messages.confirm_approve_task_form, { action: decision.name }),
+      leftButtonText: formatMessage(Common.confirm),
+      rightButtonText: formatMessage(Common.cancel),
+    });
+    if (isSure) await setDone(decision.id);
+  }
+
+  async function copy() {
+    const isSure = await askWhether({
+      title: formatMessage(Common.announcement),
+      content: formatMessage(Messages.do_you_want_to_copy_task),
+      leftButtonText: formatMessage(Common.agree),
+      rightButtonText: formatMessage(Common.cancel),
+      cancelable: false,
+    });
+    if (!isSure) return;
+    await submit(() => behindSpinner(postRequest<Task | undefined>('task/duplicate', { task_id })), {
+      onSent({ data }) {
+        if (!data) return;
+        showBriefMessage(formatMessage(Messages.copy_task_success));
+        back(componentId);
+        callBackCopyTask?.(data);
+        gotoRoute('TASK_DETAIL', { data, callBack, callBackAddTask, callBackCopyTask });
+      },
+    });
+  }
+
+  async function moveTo(project: TaskBundle, status: TaskChoice) {
+    const part = { bundle_obj: project, bundle_id: project.id, status_obj: status, status_id: status.id };
+    const body = { task_id, bundle_id: project.id, status_id: status.id };
+    const moved = { ...task, ...part };
+    await change(part, async () => {
+      const { data } = await postRequest('task/pick-bundle', body);
+      if (!data) return;
+      store(moved);
+      showBriefMessage(formatMessage(Messages.forward_task_success));
+      callBack?.(moved, true, true);
+      callBackCopyTask?.(moved);
+    });
+  }
+
+  async function move() {
+    if (task.bundle_id && !rights.may('update-task-project'))
+      return showBriefMessage(formatMessage(Messages.you_have_no_permission));
+    const projects = { api: 'task-bundle/list', title: formatMessage(Messages.forward_task) };
+    const project = await chooseRow<TaskBundle>(projects, task.bundle_obj);
+    if (!project) return;
+    const statuses = { api: 'task-bundle-status/list', params: { bundle_id: project.id } };
+    const status = await chooseRow<TaskChoice>(statuses);
+    if (status) await moveTo(project, status);
+  }
+
+  function setApproval(is_task_approval: boolean) {
+    return save({ is_task_approval }, 'task/update-check-done-type', { is_task_approval });
+  }
+
+  return {
+    moveTo,
+    move,
+    tick: () => (needsDecision(task) ? decide() : setDone(opposite(task))),
+    share: EnvironmentConfig.ADMIN_URL ? () => shareLink(linkOf(task)) : undefined,
+    offer: () =>
+      offerActions([
+        {
+          label: Messages.mark_as_approval,
+          onPress: !task.is_form && !task.is_task_approval && (() => setApproval(true)),
+        },
+        {
+          label: Messages.unmark_as_approval,
+          onPress: !task.is_form && Boolean(task.is_task_approval) && (() => setApproval(false)),
+        },
+        { label: Messages.copy_task, onPress: copy },
+        { label: Messages.forward_task, onPress: move },
+        {
+          label: Common.delete,
+          isDanger: true,
+          onPress:
+            rights.may('delete-task') &&
+            (() =>
+              remove({
+                name: formatMessage(Messages.task),
+                path: 'task/delete',
+                body: { task_id },
+                onRemoved: () => callBack?.(task, true),
+              })),
+        },
+      ]),
+  };
+}
+
+export type TaskActions = ReturnType<typeof useTaskActions>;

@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { IconFilter } from '@/icons/lists';
+import { Messages as Lists } from '@/messages/lists';
+import { Messages } from '@/messages/tasks';
+import { gotoRoute } from '@/services/navigation';
+import { actions } from '@/state';
+import { theme } from '@/theme';
+import { AddButton } from '@/ui/buttons/AddButton';
+import { AppButton } from '@/ui/buttons/Button';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { SearchBox } from '@/ui/fields/SearchBox';
+import { useIntl } from '@/ui/intl';
+import { useSearch } from '@/ui/lists/useSearch';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import type { ProjectTasksProps, Task } from '../props';
+import { useTaskNews } from '../useTaskNews';
+import { GroupedTasks } from './GroupedTasks';
+import { isListed } from './groups';
+import { TaskCalendar } from './TaskCalendar';
+import { useSections } from './useSections';
+import { useTaskFilter } from './useTaskFilter';
+import { useTaskGroups } from './useTaskGroups';
+import { ViewSwitch } from './ViewSwitch';
+
+/** The tasks of a project or, without one, the user's own: searched, filtered, ticked and added to. */
+export function TaskBrowser({ bundle }: Partial<ProjectTasksProps>) {
+  const { formatMessage } = useIntl();
+  const dispatch = useDispatch();
+  const [isCalendar, setCalendar] = useState(false);
+  const { text, onSearch } = useSearch();
+  const filter = useTaskFilter(bundle?.id);
+  const query = text ? { ...filter.query, is_all: 1, keyword: text } : filter.query;
+  const list = useTaskGroups(query, bundle?.id);
+
+  function onNews(action: string, task: Task) {
+    if (action === 'delete') list.remove(task);
+    else if (action === 'update' && isListed(list.groups ?? [], task.id)) list.put(task);
+    else void list.offer(task);
+  }
+  useTaskNews(bundle?.id, onNews, list.reload);
+  useEffect(() => {
+    dispatch(actions.getListBundleRequest());
+    dispatch(actions.getListLabelRequest());
+  }, [dispatch]);
+
+  const hasTasks = list.groups?.some(({ items }) => items.length > 0);
+  const sections = useSections(bundle?.id, list);
+  const create = () => gotoRoute('NEW_TASK', { bundle, status: list.groups?.[0], onCreated: list.add });
+  return (
+    <View style={styles.all}>
+      <View style={styles.bar}>
+        <ViewSwitch isCalendar={isCalendar} onChoose={setCalendar} />
+        <SearchBox
+          placeholder={formatMessage(Messages.placeholder_taskname)}
+          onChangeText={onSearch}
+          style={styles.search}
+        />
+        <Pressable aria-label={formatMessage(Lists.filter)} onPress={filter.open} style={styles.filter}>
+          <View>
+            <IconFilter width={22} height={22} />
+            {filter.isOn && <View style={styles.dot} />}
+          </View>
+        </Pressable>
+      </View>
+      {Boolean(list.error) && hasTasks && <FailedLoad isRow error={list.error} retry={list.reload} />}
+      {isCalendar ? <TaskCalendar list={list} /> : <GroupedTasks list={list} onEdit={sections.offer} />}
+      {sections.add && !isCalendar && (
+        <AppButton transparent label={formatMessage(Messages.add_section)} onPress={sections.add} />
+      )}
+      <AddButton label={formatMessage(Messages.create_task)} onPress={create} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: { flex: 1, backgroundColor: theme.white },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.label,
+    paddingLeft: theme.space.page,
+    paddingRight: theme.space.label,
+    paddingBottom: theme.space.label,
+    borderBottomWidth: 1,
+    borderColor: theme.colorNeutral10,
+  },
+  search: { flex: 1 },
+  filter: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
+  dot: {
+    position: 'absolute',
+    right: -2,
+    bottom: -2,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: theme.colorError,
+  },
+});

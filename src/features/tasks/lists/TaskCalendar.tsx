@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/tasks';
+import { dayjs } from '@/services/dates/dayjs';
+import { theme } from '@/theme';
+import { useIntl } from '@/ui/intl';
+import { GroupHead } from '@/ui/lists/GroupHead';
+import { PagedList } from '@/ui/lists/PagedList';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { Text } from '@/ui/Text';
+import { TaskRow } from '../TaskRow';
+import { useLabels } from '../useLabels';
+import { useTicks } from '../useTicks';
+import { DueMonth } from './DueMonth';
+import { toDays } from './days';
+import { hasMore } from './groups';
+import { openTask } from './openTask';
+import { toPages } from './toPages';
+import type { TaskList } from './useTaskGroups';
+
+/** The tasks by the day when they are due. A day is only complete once all pages are there, so they load here. */
+export function TaskCalendar({ list }: { readonly list: TaskList }) {
+  const { formatMessage } = useIntl();
+  const { groups = [], failed, more } = list;
+  const { preview, tick } = useTicks(list);
+  const labelsOf = useLabels();
+  const [day, setDay] = useState<string>();
+  const days = toDays(groups.map(group => ({ ...group, items: group.items.map(preview) })));
+  const last = days.at(-1)?.rows.at(-1);
+  const rest = groups.filter(hasMore);
+  const loadRest = useEffectEvent(() => {
+    for (const group of rest) if (!failed.includes(group.id)) void more(group);
+  });
+  useEffect(() => loadRest(), [groups]);
+  const retry = () => {
+    for (const group of rest) void more(group);
+  };
+
+  return (
+    <>
+      {failed.length > 0 && <FailedLoad isRow error={undefined} retry={retry} />}
+      {rest.length > failed.length && (
+        <View style={styles.wait}>
+          <ActivityIndicator color={theme.colorPrimary} />
+          <Text look="note">{formatMessage(Common.loading)}</Text>
+        </View>
+      )}
+      <PagedList
+        pages={toPages(
+          list,
+          days.flatMap(({ rows }) => rows),
+        )}
+        header={<DueMonth days={days} onPressDay={setDay} />}
+        grouping={
+          days.length
+            ? {
+                groups: days,
+                current: day,
+                renderHead: ({ key }) => <GroupHead title={dayjs(key).format('ddd, DD-MMM')} />,
+              }
+            : undefined
+        }
+        empty={<EmptyState emptyLabel={formatMessage(Messages.empty_task)} />}
+        renderRow={task => (
+          <View style={task === last && styles.last}>
+            <TaskRow
+              task={task}
+              labels={labelsOf(task)}
+              onTick={() => void tick(task)}
+              onPress={() => openTask(task, list)}
+            />
+          </View>
+        )}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Clear of the round button.
+  last: { paddingBottom: 2 * theme.touch },
+  wait: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: theme.space.label,
+    padding: theme.space.label,
+  },
+});

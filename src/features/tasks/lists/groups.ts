@@ -1,0 +1,84 @@
+import type { Id, PageMeta } from '@/state';
+import { isSameId } from '@/state/rows';
+import type { Task, TaskChoice } from '../props';
+
+/** A status of a project, or a section of the user's own list. */
+export interface TaskGroup {
+  readonly id: Id;
+  readonly name?: string;
+  readonly color?: string;
+  readonly is_section?: boolean | number;
+  readonly items: readonly Task[];
+  readonly meta?: Partial<PageMeta>;
+  /** Tasks have left the group, so the service has moved others up, to the page that was loaded last. */
+  readonly hasMovedUp?: boolean;
+}
+export type TaskGroups = readonly TaskGroup[];
+
+/** Where a task belongs. Tasks of a project stand in the group of their status. */
+export const groupIdOf = ({ bundle_id, status_obj, section_obj, section_id }: Task, isProject: boolean) =>
+  isProject && bundle_id ? status_obj?.id : (section_obj?.id ?? section_id);
+
+const has = ({ items }: TaskGroup, id: Id) => items.some(task => isSameId(task.id, id));
+export const isListed = (groups: TaskGroups, id: Id) => groups.some(group => has(group, id));
+
+export const removeTask = (groups: TaskGroups, id: Id): TaskGroups =>
+  groups.map(group =>
+    has(group, id)
+      ? { ...group, items: group.items.filter(task => !isSameId(task.id, id)), hasMovedUp: true }
+      : group,
+  );
+
+/** The highest index comes first. */
+function place(items: readonly Task[], task: Task) {
+  const at = items.findIndex(({ sort_index = 0 }) => sort_index <= (task.sort_index ?? Infinity));
+  return at < 0 ? [...items, task] : items.toSpliced(at, 0, task);
+}
+
+/** Shows a changed task where it belongs now. One that isn't listed stays out. */
+export function putTask(groups: TaskGroups, task: Task, isProject: boolean): TaskGroups {
+  const from = groups.find(group => has(group, task.id));
+  if (!from) return groups;
+  const target = groupIdOf(task, isProject) ?? from.id;
+  const to = groups.find(({ id }) => isSameId(id, target)) ?? from;
+  const held = from.items.find(({ id }) => isSameId(id, task.id));
+  if (to === from && held?.sort_index === task.sort_index)
+    return groups.map(group =>
+      group === from ? { ...group, items: group.items.map(one => (one === held ? task : one)) } : group,
+    );
+  return removeTask(groups, task.id).map(group =>
+    group.id === to.id ? { ...group, items: place(group.items, task) } : group,
+  );
+}
+
+/** Shows a new task at the top of its group. Its own echo changes nothing. */
+export function addTask(groups: TaskGroups, task: Task, isProject: boolean): TaskGroups {
+  if (isListed(groups, task.id)) return putTask(groups, task, isProject);
+  const target = groupIdOf(task, isProject);
+  return groups.map(group =>
+    isSameId(group.id, target) ? { ...group, items: [task, ...group.items] } : group,
+  );
+}
+
+/** Renames a group, or adds one at the end that has no tasks yet. */
+export const putGroup = (groups: TaskGroups, changed: TaskChoice): TaskGroups =>
+  groups.some(({ id }) => isSameId(id, changed.id))
+    ? groups.map(group => (isSameId(group.id, changed.id) ? { ...group, ...changed } : group))
+    : [...groups, { ...changed, items: [] }];
+
+export const hasMore = ({ meta }: TaskGroup) => Number(meta?.current_page) < Number(meta?.total_pages);
+
+export const nextPage = ({ meta, hasMovedUp }: TaskGroup) =>
+  Number(meta?.current_page) + (hasMovedUp ? 0 : 1);
+
+export const addPage = (groups: TaskGroups, id: Id, { items, meta }: Pick<TaskGroup, 'items' | 'meta'>) =>
+  groups.map(group =>
+    isSameId(group.id, id)
+      ? {
+          ...group,
+          items: [...group.items, ...items.filter(task => !isListed(groups, task.id))],
+          meta,
+          hasMovedUp: false,
+        }
+      : group,
+  );

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
+import { Messages } from '@/messages/tasks';
+import type { PropsOf } from '@/services/navigation';
+import { AppButton } from '@/ui/buttons/Button';
+import { FormEmployees } from '@/ui/form/FormEmployee';
+import { FormInput } from '@/ui/form/FormInput';
+import { FormUnits } from '@/ui/form/FormUnit';
+import { useIntl } from '@/ui/intl';
+import { FormPage } from '@/ui/pages/FormPage';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { GreyLines } from '@/ui/states/GreyLines';
+import { useRemoval } from '@/ui/useRemoval';
+import { type Members, noMembers, useProjectDetail } from './members';
+import { useProjectSaving } from './useProjectSaving';
+
+const units = [
+  ['branch', 'branches', Lists.branch],
+  ['department', 'departments', Lists.department],
+  ['position', 'positions', Lists.position],
+] as const;
+
+/** Creates a project, or changes it. Nothing can be saved before all that it has is loaded. */
+export default function ProjectForm({ componentId, bundle, isEdit, callBack }: PropsOf<'CREATE_PROJECT'>) {
+  const { formatMessage } = useIntl();
+  const edited = isEdit ? bundle : undefined;
+  const stored = useProjectDetail(edited?.id);
+  const [changes, setChanges] = useState<Partial<Members>>({});
+  const { remove } = useRemoval(componentId);
+  const { busy, save } = useProjectSaving(componentId, edited?.id, callBack);
+  const change = (part: Partial<Members>) => setChanges(held => ({ ...held, ...part }));
+  const known = edited ? stored.data : noMembers;
+  const project = known && { ...known, ...changes };
+
+  const label = formatMessage(edited ? Common.save : Common.done);
+  const askAndDelete = () =>
+    edited &&
+    remove({
+      name: edited.name,
+      path: 'bundle/delete',
+      body: { bundle_id: edited.id },
+      onRemoved: callBack,
+    });
+  return (
+    <FormPage
+      componentId={componentId}
+      title={formatMessage(edited ? Messages.project_info : Messages.create_project)}
+      buttons={project && [{ label, disabled: busy, onPress: () => save(project) }]}
+      end={
+        project && edited ? (
+          <AppButton borderedError label={formatMessage(Messages.delete_project)} onPress={askAndDelete} />
+        ) : undefined
+      }
+    >
+      {!project && stored.isLoading && <GreyLines />}
+      {!project && !stored.isLoading && <FailedLoad error={stored.error} retry={stored.retry} />}
+      {project && (
+        <>
+          <FormInput
+            required
+            label={formatMessage(Messages.project_name)}
+            placeholder={formatMessage(Messages.project_name)}
+            value={project.name}
+            onChangeText={name => change({ name })}
+          />
+          {edited && (
+            <FormEmployees
+              label={formatMessage(Messages.project_admin)}
+              list={{ keepTheLastItem: true }}
+              selected={project.managers}
+              onSelect={managers => change({ managers })}
+            />
+          )}
+          {units.map(([kind, field, name]) => (
+            <FormUnits
+              key={kind}
+              kind={kind}
+              label={formatMessage(name)}
+              selected={project[field]}
+              onSelect={chosen => change({ [field]: chosen })}
+            />
+          ))}
+          <FormEmployees selected={project.users} onSelect={users => change({ users })} />
+        </>
+      )}
+    </FormPage>
+  );
+}

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { Messages } from '@/messages/tasks';
+import { gotoRoute, opener } from '@/services/navigation';
+import type { TaskBundle } from '@/state';
+import { theme } from '@/theme';
+import { AddButton } from '@/ui/buttons/AddButton';
+import { SearchBox } from '@/ui/fields/SearchBox';
+import { useIntl } from '@/ui/intl';
+import { PagedList } from '@/ui/lists/PagedList';
+import { usePages } from '@/ui/lists/usePages';
+import { useSearch } from '@/ui/lists/useSearch';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { ProjectRow } from './ProjectRow';
+import { useProjectActions } from './useProjectActions';
+
+/** The projects that the user can see. */
+export function ProjectList() {
+  const { formatMessage } = useIntl();
+  const { text, onSearch } = useSearch();
+  const projects = usePages<TaskBundle>({
+    path: 'task-bundle/list',
+    query: { type: 'project', keyword: text },
+    isWhole: true,
+  });
+  const { manages, offer } = useProjectActions(projects);
+  const create = opener('CREATE_PROJECT', { callBack: projects.reload });
+  return (
+    <View style={styles.all}>
+      <SearchBox onChangeText={onSearch} style={styles.search} />
+      <PagedList
+        pages={projects}
+        empty={<EmptyState emptyLabel={formatMessage(Messages.empty_projects)} />}
+        renderRow={project => (
+          <ProjectRow
+            project={project}
+            onMore={manages(project) ? () => void offer(project) : undefined}
+            onPress={() => gotoRoute('TEAM_TASK_LIST', { bundle: project })}
+          />
+        )}
+      />
+      {create && <AddButton label={formatMessage(Messages.create_project)} onPress={create} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: { flex: 1, backgroundColor: theme.white },
+  search: { paddingHorizontal: theme.space.page, paddingBottom: theme.space.label },
+});

@@ -1,0 +1,57 @@
+import { getRequest } from '@/services/rest/restClient';
+import type { Employee, Id, Unit } from '@/state';
+import { useLoad } from '@/ui/useLoad';
+
+/** A project with everybody who takes part in it: by name, or by where they work. */
+export interface Members {
+  readonly name: string;
+  readonly managers: readonly Employee[];
+  readonly users: readonly Employee[];
+  readonly branches: readonly Unit[];
+  readonly departments: readonly Unit[];
+  readonly positions: readonly Unit[];
+}
+
+export const noMembers: Members = {
+  name: '',
+  managers: [],
+  users: [],
+  branches: [],
+  departments: [],
+  positions: [],
+};
+
+interface Choice {
+  readonly value: Id;
+  readonly label: string;
+}
+
+interface Detail {
+  readonly name?: string;
+  readonly managers?: readonly Employee[];
+  /** Some have only a `user_id`. */
+  readonly users?: readonly (Omit<Employee, 'id'> & { readonly id?: Id; readonly user_id?: Id })[];
+  readonly departments?: readonly Unit[];
+  readonly branches?: readonly Choice[];
+  readonly positions?: readonly Choice[];
+}
+
+const toUnits = (choices: readonly Choice[] = []) =>
+  choices.map(({ value, label }): Unit => ({ id: value, name: label }));
+
+export const toMembers = (detail: Detail): Members => ({
+  name: detail.name ?? '',
+  managers: detail.managers ?? [],
+  users: (detail.users ?? []).map(user => ({ ...user, id: user.id ?? user.user_id ?? '' })),
+  branches: toUnits(detail.branches),
+  departments: detail.departments ?? [],
+  positions: toUnits(detail.positions),
+});
+
+/** A stored project; nothing for a new one. */
+export const useProjectDetail = (bundle_id?: Id) =>
+  useLoad(async () => {
+    if (bundle_id === undefined) return undefined;
+    const { data } = await getRequest<Detail>('task-bundle/detail', { bundle_id }, { quiet: true });
+    return toMembers(data);
+  }, String(bundle_id));

@@ -1,0 +1,47 @@
+import { useSelector } from 'react-redux';
+import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
+import { Messages } from '@/messages/tasks';
+import { gotoRoute, opener } from '@/services/navigation';
+import { askToDelete } from '@/services/notices/ask';
+import { behindSpinner } from '@/services/notices/overlays';
+import { postRemoval } from '@/services/rest/postRemoval';
+import { selectors, type TaskBundle } from '@/state';
+import { isSameId } from '@/state/rows';
+import { useIntl } from '@/ui/intl';
+import type { Pages } from '@/ui/lists/usePages';
+import { offerActions } from '@/ui/showActionSheet';
+import { useSubmit } from '@/ui/useSubmit';
+
+/** What those can do with a project who have created it or manage it. */
+export function useProjectActions({ put, remove, reload }: Pages<TaskBundle>) {
+  const { formatMessage } = useIntl();
+  const user_id = useSelector(selectors.getUserOrganization)?.user_id;
+  const { submit } = useSubmit();
+
+  async function askAndDelete(project: TaskBundle) {
+    const question = formatMessage(Lists.do_you_want_to_delete, { name: project.name });
+    if (!(await askToDelete(question))) return;
+    await submit(() => behindSpinner(postRemoval('bundle/delete', { bundle_id: project.id })), {
+      onSent: () => remove(project),
+      isRepeatable: true,
+    });
+  }
+
+  return {
+    manages: ({ created_user_obj, managers = [] }: TaskBundle) =>
+      [created_user_obj, ...managers].some(person => person && isSameId(person.id, user_id)),
+    offer: (bundle: TaskBundle) =>
+      offerActions([
+        {
+          label: Messages.edit_project,
+          onPress: opener('CREATE_PROJECT', { bundle, isEdit: true, callBack: reload }),
+        },
+        {
+          label: Messages.clone_project,
+          onPress: () => gotoRoute('CLONE_PROJECT', { bundle, onCloned: put }),
+        },
+        { label: Common.delete, onPress: () => askAndDelete(bundle), isDanger: true },
+      ]),
+  };
+}

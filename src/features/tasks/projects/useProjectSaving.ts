@@ -1,0 +1,68 @@
+import { useSelector } from 'react-redux';
+import { Messages } from '@/messages/tasks';
+import { sendStep } from '@/services/getStarted';
+import { back, gotoRoute } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { behindSpinner } from '@/services/notices/overlays';
+import { postRequest } from '@/services/rest/restClient';
+import { type Id, selectors } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { useSubmit } from '@/ui/useSubmit';
+import type { Members } from './members';
+
+const idsOf = (rows: readonly { readonly id: Id }[]) => rows.map(({ id }) => id);
+
+const toBody = ({ name, users, branches, departments, positions }: Members) => ({
+  name,
+  user_ids: idsOf(users),
+  branch_ids: idsOf(branches),
+  department_ids: idsOf(departments),
+  position_ids: idsOf(positions),
+});
+
+/** Stores a new project, or a changed one, and closes its form. */
+export function useProjectSaving(componentId: string, bundle_id?: Id, onSaved?: () => void) {
+  const { formatMessage } = useIntl();
+  const privileges = useSelector(selectors.getPrivilege);
+  const { busy, submit } = useSubmit();
+
+  const create = (project: Members) =>
+    submit(
+      () =>
+        behindSpinner(
+          sendStep('CREATE_WORK_PROJECT', mark =>
+            postRequest('bundle/create', { ...toBody(project), ...mark }),
+          ),
+        ),
+      {
+        onSent({ isStep }) {
+          onSaved?.();
+          if (isStep) gotoRoute('Home', privileges ?? {});
+          else back(componentId);
+        },
+      },
+    );
+
+  /** The admins have a call of their own. The rest is stored even if that one is refused. */
+  async function update(project: Members) {
+    const managers = { bundle_id, manager_ids: idsOf(project.managers) };
+    const areStored = await postRequest('task-bundle/update-manager', managers, { quiet: true }).then(
+      () => true,
+      () => false,
+    );
+    await postRequest('bundle/update', { ...toBody(project), bundle_id });
+    return areStored;
+  }
+
+  const change = (project: Members) =>
+    submit(() => behindSpinner(update(project)), {
+      onSent(areStored) {
+        onSaved?.();
+        back(componentId);
+        if (!areStored) showBriefMessage(formatMessage(Messages.admins_not_saved));
+      },
+      isRepeatable: true,
+    });
+
+  return { busy, save: bundle_id === undefined ? create : change };
+}

@@ -1,0 +1,151 @@
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { App } from '@/app/App';
+import { registerScreens } from '@/app/screens';
+import { loadScreen } from '@/platform/navigation';
+import { gotoRoute, type ScreenId } from '@/services/navigation';
+import { openNotification } from '@/services/navigation/openNotification';
+import { postRequest } from '@/services/rest/restClient';
+import { type SignIn, signIns } from '../../../dev/service/signIns';
+import { createTokens } from '../../../dev/service/tokens';
+import { settle } from '../../../tests/dialogHost';
+import { useStandIn } from '../../../tests/standIn';
+import { registerBlank, startApp } from '../../../tests/startApp';
+
+// Tasks without a place show no map.
+jest.mock('react-native-maps', () => ({}));
+
+const service = useStandIn();
+const user = userEvent.setup();
+const press = async (name: string | RegExp, role: 'button' | 'checkbox' | 'radio' = 'button') => {
+  await user.press(await screen.findByRole(role, { name }));
+  await settle();
+};
+const bodiesOf = async (path: string) =>
+  (await service.calls())
+    .filter(({ call }) => call === `POST ${path}`)
+    .map(({ fields }) => Object.fromEntries(fields));
+
+const screens: readonly ScreenId[] = [
+  'CREATE_PROJECT',
+  'TASK_DETAIL',
+  'TEAM_TASK_LIST',
+  'NEW_TASK',
+  'TASK_DUE_DATE',
+];
+beforeAll(async () => {
+  registerScreens();
+  registerBlank('TAB_INOUT_SHIFT', 'TAB_CALENDAR');
+  await Promise.all([...screens, 'WORK_TASK', 'PICKER', 'MODAL_TEXT_INPUT', 'ACTION_SHEET'].map(loadScreen));
+});
+
+async function openAs(who: SignIn, open: () => void) {
+  const store = await startApp({ api_token: createTokens(signIns[who]).api_token });
+  render(<App store={store} />);
+  await screen.findByRole('tab', { name: 'Work' });
+  act(open);
+}
+const openProject = () => gotoRoute('TEAM_TASK_LIST', { bundle: { id: 702, name: 'Thực đơn' } });
+const openTask = (id: number) => () => openNotification({ activity: 'TASK_DETAIL', data: { id } });
+
+const createIn = async (title: string, bundle_id?: number) => {
+  const { data } = await postRequest<{ readonly id: number }>('task/create', { title, bundle_id });
+  return data.id;
+};
+
+test('a task is created, listed once, and ticked', async () => {
+  await openAs('manager', openProject);
+  // Its first status is suggested for the task.
+  await screen.findByRole('button', { name: 'Ý tưởng' });
+  await press('New task');
+  await press('Create');
+  await screen.findByText('Please fill this in');
+  await user.type(screen.getByPlaceholderText('Task name...'), 'Nếm thử món');
+  await press('Create');
+  const [created] = await bodiesOf('task/create');
+  expect(created).toMatchObject({ title: 'Nếm thử món', bundle_id: 702, status_id: 734 });
+  await press('Nếm thử món: Not done', 'checkbox');
+  await waitFor(async () => expect(await bodiesOf('task/check-done')).toHaveLength(1));
+  expect(screen.getAllByRole('checkbox', { name: 'Nếm thử món: Done' })).toHaveLength(1);
+});
+
+test('a refused tick goes back, and nothing else', async () => {
+  await openAs('manager', openProject);
+  await createIn('Chọn thực đơn', 702);
+  await press('Reload');
+  await service.next('POST task/check-done', { body: { error_code: 1, message: 'Đã khóa' } });
+  await press('Chọn thực đơn: Not done', 'checkbox');
+  await screen.findByText('Đã khóa');
+  await press('OK');
+  await screen.findByRole('checkbox', { name: 'Chọn thực đơn: Not done' });
+});
+
+test('a title that was refused stays in its dialog, and only the title of the stored task changes', async () => {
+  await openAs('manager', openTask(6013));
+  await press(/^Task: Nhận và kiểm/);
+  await service.next('POST task/update', { body: { error_code: 1, message: 'Đã khóa' } });
+  const field = await screen.findByPlaceholderText('Type some content');
+  await user.clear(field);
+  await user.type(field, 'Nhận hàng');
+  // A colleague changes something else in the meantime.
+  await postRequest('task/update-priority', { task_id: 6013, priority_id: 743 });
+  await press('Save');
+  await screen.findByText('Đã khóa');
+  await press('OK');
+  await press('Save');
+  await screen.findByRole('button', { name: 'Task: Nhận hàng' });
+  expect((await bodiesOf('task/update')).at(-1)).toMatchObject({ title: 'Nhận hàng', priority_id: 743 });
+});
+
+test('what a colleague changes shows by itself, in the task and in the list below', async () => {
+  await openAs('manager', openProject);
+  const id = await createIn('Chọn nhà cung cấp', 702);
+  await press(/^Chọn nhà cung cấp/);
+  await screen.findByRole('button', { name: 'Status: Ý tưởng' });
+  await postRequest('task/update-status', { task_id: id, status_id: 735 });
+  await screen.findByRole('button', { name: 'Status: Nấu thử' });
+  await press('Back');
+  expect(await screen.findAllByRole('button', { name: /^Chọn nhà cung cấp/ })).toHaveLength(1);
+});
+
+test('somebody without the right to it only reads a title', async () => {
+  await openAs('employee', openTask(6013));
+  await press(/^Task: Nhận và kiểm/);
+  await screen.findByText('You do not have permission for this action');
+  expect(screen.queryByPlaceholderText('Type some content')).toBeNull();
+});
+
+test('a part is added to a task, and the task is deleted with the list following', async () => {
+  await openAs('manager', openProject);
+  await createIn('Trang trí quán', 702);
+  await press(/^Trang trí quán/);
+  await press('Add a sub-task');
+  await user.type(await screen.findByPlaceholderText('Task name...'), 'Mua hoa');
+  await press('Create');
+  await screen.findByRole('checkbox', { name: 'Mua hoa: Not done' });
+  expect((await bodiesOf('task/create')).at(-1)).toMatchObject({ title: 'Mua hoa', bundle_id: 702 });
+  await press('More');
+  await press('Delete');
+  await press('Agree');
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Trang trí quán/ })).toBeNull());
+});
+
+test('a project that could not be loaded is not saved empty', async () => {
+  await openAs('manager', () => {});
+  await service.next('GET task-bundle/detail', { status: 500 });
+  await postRequest('bundle/update', { bundle_id: 702, name: 'Thực đơn', user_ids: [5003] });
+  act(() => gotoRoute('CREATE_PROJECT', { bundle: { id: 702, name: 'Thực đơn' }, isEdit: true }));
+  await screen.findByRole('button', { name: 'Retry' });
+  expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
+  await press('Retry');
+  await press('Save');
+  expect((await bodiesOf('bundle/update')).at(-1)).toMatchObject({ name: 'Thực đơn', user_ids: [5003] });
+});
+
+test('a form is not decided on a page that does not show its answers', async () => {
+  const form = { id: 6013, title: 'Đề nghị mua hàng', is_form: 1, is_private: 1, is_done: 0 };
+  await service.next('GET task/detail', { body: { data: form } });
+  await openAs('manager', openTask(6013));
+  await screen.findByRole('button', { name: 'Task: Đề nghị mua hàng' });
+  await screen.findByRole('button', { name: 'Attachments' });
+  expect(screen.queryByRole('button', { name: 'Pending' })).toBeNull();
+});
