@@ -43,8 +43,7 @@ const branchesOf = (call: MemberCall, { branch_ids }: ShiftKind) =>
     .branches.filter(({ id }) => branch_ids?.includes(id) !== false)
     .map(({ id, name }) => ({ value: id, label: name }));
 
-const isOfShop = (call: MemberCall, kind: ShiftKind) =>
-  !kind.branch_ids || branchesOf(call, kind).length > 0;
+const isOfShop = (call: MemberCall, kind: ShiftKind) => !kind.branch_ids || branchesOf(call, kind).length > 0;
 
 function findKind({ company }: MemberCall, id: unknown) {
   const kind = company.shiftKinds.find(({ shift_id }) => `${shift_id}` === `${id}`);

@@ -91,7 +91,7 @@ test('a further company is not founded again after a lost answer', async () => {
   const FOUND = 'POST auth/new-business';
   await start(described, branch, [
     'shift/create-shift-and-assign-shift',
-    { shift: { name: 'Office', shift_key: 'OFFICE' } },
+    toOfficeShift({ branches: [], days: [] }, {}, [], 'en'),
   ]);
   await screen.findByRole('tab', { name: 'Employees' });
   act(() => gotoRoute('UPDATE_COMPANY_INFO', { is_add_business: 1 }));
