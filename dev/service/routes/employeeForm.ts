@@ -111,12 +111,4 @@ export const routes: Routes = {
       phones: profile.phones.filter(phone => !isWanted(phone)),
     });
   },
-
-  'GET auth/shared-link/join-pending-employee-list': () => ({
-    items: [
-      { id: 1, name: 'Đinh Hải Yến', phone: '0902000001' },
-      { id: 2, name: 'Cao Minh Trí', phone: '0902000002' },
-    ],
-    meta: { current_page: 1, total_pages: 1, total: 2 },
-  }),
 };

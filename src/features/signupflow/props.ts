@@ -1,5 +1,5 @@
 import type { ContactEntry } from '@/services/device/contacts';
-import type { JoinRequest, PageMeta, Unit } from '@/state';
+import type { Unit } from '@/state';
 
 export interface CompanyFormProps {
   /** 1 to found another company, in place of completing the present one. */
@@ -38,11 +38,6 @@ export interface AccessGroupProps {
   readonly onItemSelect: (group: Unit) => void;
 }
 
-export interface JoinRequestsProps {
-  readonly firstPageData?: readonly JoinRequest[];
-  readonly meta?: PageMeta;
-}
-
 export interface PhoneContactsProps {
   readonly data: readonly ContactEntry[];
   /** The list of employees to go back to. */
@@ -74,7 +69,7 @@ declare module '@/services/navigation' {
     MODAL_ADD_ITEM: ItemFormProps;
     MODAL_LIST_ITEM: AccessGroupProps;
     SHARE_LINK_SCREEN: object;
-    APPROVAL_SHARE_LINK_REQUEST: JoinRequestsProps;
+    APPROVAL_SHARE_LINK_REQUEST: object;
     SELECT_CONTACT_SCREEN: PhoneContactsProps;
     ADD_FROM_CONTACT_SCREEN: PhoneContactsProps;
     BOOK_A_CONSULTATION: object;

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import type { ScreenTable } from '@/services/navigation/screenTable';
 
 export const screens: ScreenTable = {
@@ -8,4 +9,11 @@ export const screens: ScreenTable = {
   MODAL_ORGANIZATION_HOXLY: () => import('./wizard/Wizard'),
   MODAL_ADD_ITEM: () => import('./wizard/ItemForm'),
   MODAL_LIST_ITEM: () => import('./wizard/AccessGroups'),
+  SHARE_LINK_SCREEN: { load: () => import('./people/InviteLink'), read: () => ({}) },
+  APPROVAL_SHARE_LINK_REQUEST: { load: () => import('./people/JoinRequests'), read: () => ({}) },
+  // Browsers have no contacts.
+  ...(Platform.OS !== 'web' && {
+    SELECT_CONTACT_SCREEN: () => import('./people/PickContacts'),
+    ADD_FROM_CONTACT_SCREEN: () => import('./people/AddContacts'),
+  }),
 };
