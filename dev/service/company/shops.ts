@@ -26,6 +26,7 @@ export const onboardingSteps = (is_done: 0 | 1) => [
   { code: 'ADD_NEW_EMPLOYEE', title: 'Thêm nhân viên', is_done },
   { code: 'CREATE_SHIFTS', title: 'Tạo ca làm việc', is_done },
   { code: 'BROWSE_JOB_REQUEST', title: 'Duyệt yêu cầu của nhân viên', is_done: 0 },
+  { code: 'SCHEDULE_DEMO', title: 'Đặt lịch tư vấn', is_done: 0 },
 ];
 
 const south = { id: 31, name: 'Miền Nam', description: 'Từ Bình Thuận trở vào' };

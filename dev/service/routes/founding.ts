@@ -3,6 +3,7 @@ import { addNewcomer } from '../people';
 import { Refusal } from '../reply';
 import type { MemberCall, Routes } from '../route';
 import { sessionOf } from '../session';
+import { completeStep } from '../shop';
 
 const fields = {
   main_business: [
@@ -38,6 +39,8 @@ export const routes: Routes = {
   'GET element/list-business-field': () => fields,
 
   'POST shop/update-user-and-shop-name': call => describe(call, call.member.shop_id),
+
+  'POST shop/register-demo': completeStep,
 
   'POST auth/new-business': call => {
     const { company, member } = call;

@@ -11,6 +11,7 @@ export const screens: ScreenTable = {
   MODAL_LIST_ITEM: () => import('./wizard/AccessGroups'),
   SHARE_LINK_SCREEN: { load: () => import('./people/InviteLink'), read: () => ({}) },
   APPROVAL_SHARE_LINK_REQUEST: { load: () => import('./people/JoinRequests'), read: () => ({}) },
+  BOOK_A_CONSULTATION: { load: () => import('./Consultation'), read: () => ({}) },
   // Browsers have no contacts.
   ...(Platform.OS !== 'web' && {
     SELECT_CONTACT_SCREEN: () => import('./people/PickContacts'),
