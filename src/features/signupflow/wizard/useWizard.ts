@@ -16,10 +16,16 @@ const LAST_PAGE = 9;
 const find = ({ data }: Load<readonly ElementItem[]>, wanted: number) =>
   data?.find(({ value }) => Number(value) === wanted);
 
+/** These lists don't change, so one that is there stays good if loading it again fails. */
+function useList<T>(path: string, query?: { readonly type: string }): Load<T> {
+  const load = useRecord<T>(path, query);
+  return load.data ? { ...load, error: undefined } : load;
+}
+
 function useLists() {
-  const hours = useRecord<readonly ElementItem[]>('element/list', { type: 'hour_working' });
-  const minutes = useRecord<readonly ElementItem[]>('element/list', { type: 'minute_working' });
-  const groups = useRecord<unknown>('group/list');
+  const hours = useList<readonly ElementItem[]>('element/list', { type: 'hour_working' });
+  const minutes = useList<readonly ElementItem[]>('element/list', { type: 'minute_working' });
+  const groups = useList<unknown>('group/list');
   return { hours, minutes, groups };
 }
 
@@ -79,7 +85,13 @@ export function useWizard(branches: readonly Unit[]) {
     if (!step) return open(page + 1, page > 7);
     const problem = step.findProblem(setup, context);
     if (problem) return showBriefMessage(formatMessage(problem));
-    void submit(() => behindSpinner(send(step)), { onSent: () => open(page + 1, true), isRepeatable: true });
+    void submit(() => behindSpinner(send(step)), {
+      onSent() {
+        setHasFailed(false);
+        open(page + 1, true);
+      },
+      isRepeatable: true,
+    });
   }
 
   return {
