@@ -25,7 +25,8 @@ test('a stranger founds a company, is interrupted, and ends with the first clock
   await press(page, 'Done');
 
   await title(page, 'Hoxly adapts');
-  await press(page, 'Next');
+  await page.getByRole('button', { name: 'Next' }).dblclick();
+  await title(page, 'How many branches');
   await press(page, 'Next');
   await type(page, 'Branch name', 'Quận 1');
   await type(page, 'Address', 'Bến');

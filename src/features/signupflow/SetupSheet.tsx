@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Messages } from '@/messages/common';
+import { turnPage } from '@/platform/navigation';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
@@ -28,6 +29,8 @@ export function SetupSheet({ componentId, title, onBack, onNext, nextLabel, busy
   const { formatMessage } = useIntl();
   const height = useWindowDimensions().height * 0.88;
   useBackKey(componentId, () => (onBack ?? leave?.onPress)?.());
+  // The buttons of all pages lie at the same place.
+  useEffect(() => turnPage(), [title]);
   return (
     <BottomSheet aria-label={title} style={[styles.sheet, { height }]}>
       <View style={styles.head}>

@@ -3,7 +3,8 @@ import { Messages } from '@/messages/organization';
 import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
 import type { ElementItem, Employee, Id, Shop, Unit } from '@/state';
 import { toOfficeShift } from './officeShift';
-import type { OfficeShiftTimes, Setup, WizardBranch, WizardEmployeeRow, WizardOption } from './setup';
+import { merge, sendRows } from './sendRows';
+import type { OfficeShiftTimes, Setup, WizardBranch } from './setup';
 
 /** What is sent besides what was typed. */
 export interface Context {
@@ -33,44 +34,6 @@ const post = async <T>(path: string, body: object) =>
 
 const readAll = async <T>(path: string, query: object = { is_all: 1 }) =>
   readPage<T>((await getRequest<unknown>(path, { ...query }, quiet)).data).items;
-
-type Row = WizardBranch | WizardOption | WizardEmployeeRow;
-
-/**
- * Creates what isn't there yet. A lost answer or an earlier set-up may have left some of it behind, so this looks
- * first. Each record stands for one row only, because two people can have the same name.
- */
-async function sendRows<T extends Row>(
-  rows: readonly T[],
-  known: readonly Unit[],
-  create: (row: T) => Promise<unknown>,
-) {
-  const left = [...known];
-  const take = ({ name }: Row) => {
-    const at = left.findIndex(one => one.name?.trim() === name.trim());
-    return at < 0 ? undefined : left.splice(at, 1)[0];
-  };
-  const results = await Promise.allSettled(
-    rows.map(async row => {
-      const found = take(row);
-      if (row.isMade) return row;
-      const made = found ?? (await create(row));
-      return { ...row, id: (made as Partial<Unit> | undefined)?.id, isMade: true };
-    }),
-  );
-  const refusal = results.find(({ status }) => status === 'rejected') as PromiseRejectedResult | undefined;
-  return {
-    rows: rows.map((row, at) => {
-      const result = results[at];
-      return result?.status === 'fulfilled' ? result.value : row;
-    }),
-    failure: refusal?.reason as unknown,
-  };
-}
-
-/** Puts the rows that were sent back among those that were not. */
-const merge = <T extends Row>(all: readonly T[], sent: readonly T[]) =>
-  all.map(row => sent.find(({ key }) => key === row.key) ?? row);
 
 const toBranchFields = (branches: readonly WizardBranch[]) => ({
   branch_ids: branches.map(({ id }) => id),
@@ -176,19 +139,3 @@ export const steps: Readonly<Record<number, Step | undefined>> = {
   6: employeeStep,
   7: shiftStep,
 };
-
-const resumable = [
-  'ONBOARDING_CREATE_DEPARTMENT',
-  'ONBOARDING_CREATE_POSITION',
-  'ONBOARDING_CREATE_EMPLOYEE',
-  'ONBOARDING_CREATE_SHIFT',
-];
-
-/** Where an interrupted set-up goes on. The steps after the first one need branches. */
-export function findFirstPage({ setup_steps = [] }: Shop, hasBranches: boolean) {
-  const at = resumable.findIndex((code, index) => {
-    const step = setup_steps[index + 1];
-    return step?.code === code && step.is_done === 0;
-  });
-  return hasBranches && at >= 0 ? at + 4 : 1;
-}

@@ -8,9 +8,10 @@ import { useIntl } from '@/ui/intl';
 import type { Load } from '@/ui/useLoad';
 import { useRecord } from '@/ui/useRecord';
 import { useSubmit } from '@/ui/useSubmit';
+import { findFirstPage } from './findFirstPage';
 import { createSetup, type Setup } from './setup';
 import { showCompletion } from './showCompletion';
-import { type Context, findFirstPage, steps } from './steps';
+import { type Context, steps } from './steps';
 
 const LAST_PAGE = 9;
 const find = ({ data }: Load<readonly ElementItem[]>, wanted: number) =>
