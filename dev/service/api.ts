@@ -23,7 +23,8 @@ function identify(company: Company, headers: IncomingHttpHeaders) {
   const claims = readValidToken('api', headers.authorization?.replace('Bearer ', ''));
   if (!claims || hasEnded(company, claims.session)) return;
   const { session } = claims;
-  const member = company.members.find(
+  // People without a number may share it with others of their workplace, who were put before them.
+  const member = company.members.findLast(
     ({ phone, shop_id }) => phone === claims.phone && shop_id === claims.shop_id,
   );
   if (!member) return;

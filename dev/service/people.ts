@@ -1,4 +1,6 @@
 import type { Company, Member } from './company';
+import { foundingsOf } from './company/foundings';
+import { onboardingSteps } from './company/shops';
 import type { Call } from './route';
 
 const toNational = (phone: unknown) =>
@@ -31,28 +33,29 @@ export function toChoice({ shops }: Company, { shop_id, client_role, name, phone
 export const toChoices = (company: Company, places: readonly Member[]) =>
   places.map(member => toChoice(company, member));
 
-/** Adds a person, who becomes the manager of a new workplace. */
-export function addNewcomer({ shops, members }: Company, body: Call['body']): Member {
+/** Adds a person, who becomes the manager of a new workplace, which has neither branches nor staff yet. */
+export function addNewcomer(company: Company, body: Call['body']): Member {
   const { fullname, name = fullname, phone = '', email = '', shop_username } = body;
+  const { shops, members } = company;
   const shop_id = shops.length + 1;
-  const branch_id = shop_id * 10 + 1;
   shops.push({
     id: shop_id,
     name: String(name),
     username: String(shop_username || `shop${shop_id}`),
     address: '',
-    regions: [],
-    branches: [{ id: branch_id, name: String(name) }],
+    regions: [{ id: shop_id * 10, name: 'Vùng 1' }],
+    branches: [],
     departments: [],
     positions: [],
-    onboardingSteps: [{ code: 'COMPLETE_COMPANY_INFO', title: 'Hoàn tất thông tin công ty', is_done: 0 }],
+    onboardingSteps: onboardingSteps(0),
   });
+  foundingsOf(company).set(shop_id, { isDescribed: false, hasShift: false });
   const id = 3000 + members.length;
   const member: Member = {
     id,
     user_id: id,
     shop_id,
-    branch_id,
+    branch_id: 0,
     client_role: 'MANAGER',
     name: String(name),
     phone: String(phone),

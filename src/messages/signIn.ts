@@ -78,6 +78,7 @@ export const Messages = texts({
   ],
   sign_in_to_hoxly: ['Sign in to Hoxly', 'Đăng nhập Hoxly'],
   sign_up: ['Register', 'Đăng ký'],
+  sign_up_with: ['Sign up with', 'Đăng ký bằng'],
   switch_business_to: ['Switch Workplace to', 'Chuyển sang'],
   title_resend_vertification_code: ['RESEND VERIFICATION CODE', 'GỬI LẠI MÃ XÁC THỰC'],
   verification_success: ['Your account is verified', 'Xác thực thành công'],

@@ -3,14 +3,16 @@ import { notify } from './reporting/crashReporter';
 import { postRequest } from './rest/restClient';
 
 /** The service's codes for the steps of the get-started guide that are completed by a call. */
-type Step =
-  | 'ADD_NEW_EMPLOYEE'
-  | 'BROWSE_JOB_REQUEST'
-  | 'COMPLETE_JOB'
-  | 'CREATE_ASSGIN_JOB'
-  | 'CREATE_SHIFTS'
-  | 'CREATE_WORK_PROJECT'
-  | 'SCHEDULE_DEMO';
+const steps = [
+  'ADD_NEW_EMPLOYEE',
+  'BROWSE_JOB_REQUEST',
+  'COMPLETE_JOB',
+  'CREATE_ASSGIN_JOB',
+  'CREATE_SHIFTS',
+  'CREATE_WORK_PROJECT',
+  'SCHEDULE_DEMO',
+] as const;
+type Step = (typeof steps)[number];
 
 interface Mark {
   readonly onboarding_code?: Step;
@@ -18,6 +20,9 @@ interface Mark {
 
 /** Leaves a mark for the screen on which the step is taken. */
 export const startStep = (code: string) => storage.setItem(code, '1').catch(notify);
+
+/** What the next user does must not count for this one. */
+export const forgetSteps = () => Promise.all(steps.map(code => storage.removeItem(code)));
 
 /**
  * Sends a call that may be a step of the guide; `send` adds the mark to its body. A step that was started from the

@@ -21,11 +21,12 @@ export interface Shop {
   readonly onboardingSteps: readonly { readonly code: string; readonly title: string; is_done: number }[];
 }
 
-const onboardingSteps = () => [
-  { code: 'COMPLETE_COMPANY_INFO', title: 'Hoàn tất thông tin công ty', is_done: 1 },
-  { code: 'ADD_NEW_EMPLOYEE', title: 'Thêm nhân viên', is_done: 1 },
-  { code: 'CREATE_SHIFTS', title: 'Tạo ca làm việc', is_done: 1 },
+export const onboardingSteps = (is_done: 0 | 1) => [
+  { code: 'COMPLETE_COMPANY_INFO', title: 'Hoàn tất thông tin công ty', is_done },
+  { code: 'ADD_NEW_EMPLOYEE', title: 'Thêm nhân viên', is_done },
+  { code: 'CREATE_SHIFTS', title: 'Tạo ca làm việc', is_done },
   { code: 'BROWSE_JOB_REQUEST', title: 'Duyệt yêu cầu của nhân viên', is_done: 0 },
+  { code: 'SCHEDULE_DEMO', title: 'Đặt lịch tư vấn', is_done: 0 },
 ];
 
 const south = { id: 31, name: 'Miền Nam', description: 'Từ Bình Thuận trở vào' };
@@ -54,7 +55,7 @@ export const createShops = (): Shop[] => [
       { id: 53, name: 'Phục vụ' },
       { id: 54, name: 'Trưởng vùng' },
     ],
-    onboardingSteps: onboardingSteps(),
+    onboardingSteps: onboardingSteps(1),
   },
   {
     id: 2,
@@ -65,6 +66,6 @@ export const createShops = (): Shop[] => [
     branches: [{ id: 21, name: 'Quận 3' }],
     departments: [],
     positions: [],
-    onboardingSteps: onboardingSteps(),
+    onboardingSteps: onboardingSteps(1),
   },
 ];

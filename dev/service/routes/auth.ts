@@ -23,6 +23,6 @@ export const routes: Routes = {
   'GET auth/organization': ({ company, member }) => organizationOf(company, member),
   'POST auth/logout': () => {},
   'GET shop/list-shop': ({ company, member }) =>
-    toChoices(company, findPlaces(company, { phone: member.phone })),
+    toChoices(company, findPlaces(company, { phone: member.phone, email: member.email })),
   'POST /api/user/update': ({ member, body }) => ({ name: body.name ?? member.name }),
 };

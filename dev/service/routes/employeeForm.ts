@@ -3,7 +3,7 @@ import { groups } from '../company/groups';
 import { createPart } from '../company/part';
 import { HttpError, Refusal } from '../reply';
 import type { MemberCall, Routes } from '../route';
-import { shopOf } from '../shop';
+import { completeStep, shopOf } from '../shop';
 import { employeeOf, profileOf } from '../staff';
 
 function find({ company, member }: MemberCall, user_id: unknown) {
@@ -86,7 +86,9 @@ export const routes: Routes = {
     const nobody = { id, user_id: id, shop_id, branch_id: 0, client_role, name: '', phone: '', email: '' };
     const member: Member = { ...nobody, client_role, setting: {} };
     call.company.profiles.set(id, { identification: '', phones: [], is_not_login_before: 1 });
-    return save(call, member);
+    const saved = save(call, member);
+    completeStep(call);
+    return saved;
   },
   'POST employee/update-employee': call => save(call, find(call, call.body.id)),
   'POST employee/delete-employee': call => {
@@ -109,12 +111,4 @@ export const routes: Routes = {
       phones: profile.phones.filter(phone => !isWanted(phone)),
     });
   },
-
-  'GET auth/shared-link/join-pending-employee-list': () => ({
-    items: [
-      { id: 1, name: 'Đinh Hải Yến', phone: '0902000001' },
-      { id: 2, name: 'Cao Minh Trí', phone: '0902000002' },
-    ],
-    meta: { current_page: 1, total_pages: 1, total: 2 },
-  }),
 };

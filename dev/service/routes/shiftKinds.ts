@@ -1,10 +1,11 @@
 import { elementAt, elementOf, elements } from '../company/elements';
+import { planFirstDay } from '../company/foundings';
 import { SERVER_ZONE } from '../company/serverTime';
 import { isOffered, type ShiftKind, type Span } from '../company/shifts';
 import { pageOf } from '../pages';
 import { Refusal } from '../reply';
 import type { MemberCall, Routes } from '../route';
-import { shopOf } from '../shop';
+import { completeStep, shopOf } from '../shop';
 
 /** Times travel as the ids of an hour and a minute. */
 function readSpan(times: Readonly<Record<string, unknown>>): Span {
@@ -41,6 +42,8 @@ const branchesOf = (call: MemberCall, { branch_ids }: ShiftKind) =>
   shopOf(call)
     .branches.filter(({ id }) => branch_ids?.includes(id) !== false)
     .map(({ id, name }) => ({ value: id, label: name }));
+
+const isOfShop = (call: MemberCall, kind: ShiftKind) => !kind.branch_ids || branchesOf(call, kind).length > 0;
 
 function findKind({ company }: MemberCall, id: unknown) {
   const kind = company.shiftKinds.find(({ shift_id }) => `${shift_id}` === `${id}`);
@@ -100,9 +103,11 @@ export const routes: Routes = {
   'POST shift/create-shift-and-assign-shift': call => {
     const { shiftKinds } = call.company;
     const kind = readKind(call, Math.max(...shiftKinds.map(({ shift_id }) => shift_id)) + 1);
-    if (shiftKinds.some(({ shift_key }) => shift_key === kind.shift_key))
+    if (shiftKinds.some(other => other.shift_key === kind.shift_key && isOfShop(call, other)))
       throw new Refusal(1, 'Mã ca đã được sử dụng.');
     shiftKinds.push(kind);
+    completeStep(call);
+    planFirstDay(call.company, call.member, kind);
     return assignment(kind);
   },
 

@@ -1,6 +1,29 @@
+import { foundingsOf } from '../company/foundings';
 import { menuOf } from '../menu';
-import type { Routes } from '../route';
+import type { MemberCall, Routes } from '../route';
 import { shopOf } from '../shop';
+
+/** The duties of a founder. Companies that were there from the start have none. */
+function dutiesOf(call: MemberCall) {
+  const { id, branches, departments, positions } = shopOf(call);
+  const founding = foundingsOf(call.company).get(id);
+  if (!founding) return { need_field_update: [], setup_steps: [] };
+  const staff = call.company.members.filter(({ shop_id }) => shop_id === id);
+  const steps = {
+    BRANCH: branches.length > 0,
+    DEPARTMENT: departments.length > 0,
+    POSITION: positions.length > 0,
+    EMPLOYEE: staff.length > 1,
+    SHIFT: founding.hasShift,
+  };
+  return {
+    need_field_update: founding.isDescribed ? [] : ['shop_name'],
+    setup_steps: Object.entries(steps).map(([name, isDone]) => ({
+      code: `ONBOARDING_CREATE_${name}`,
+      is_done: isDone ? 1 : 0,
+    })),
+  };
+}
 
 export const routes: Routes = {
   'GET menu/list-mobile': ({ member }) => menuOf(member),
@@ -11,10 +34,9 @@ export const routes: Routes = {
       ...shop,
       dateFormat: 'DD/MM/YYYY',
       timeFormat: '24hour',
-      need_field_update: [],
+      ...dutiesOf(call),
       need_verify_phone: 0,
       need_verify_email: 0,
-      setup_steps: [],
       surveys: [],
       show_app_review: 0,
       clock_setting: { is_clock_offline: 1 },

@@ -21,8 +21,7 @@ async function enter(payload: LoginSuccessPayload) {
   await leaveWorkplace(getStore());
   const callback = (privileges: Privileges = {}) => {
     hideSpinner();
-    // New users start with the default tabs.
-    gotoRoute('Home', payload.is_registered ? {} : privileges);
+    gotoRoute('Home', privileges);
   };
   getStore().dispatch(actions.loginSuccess({ ...payload, callback }));
 }

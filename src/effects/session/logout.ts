@@ -3,6 +3,7 @@ import { localNotifications } from '@/platform/notifications/localNotifications'
 import { tracking } from '@/platform/position/tracking';
 import { storage } from '@/platform/storage';
 import { secureStorage } from '@/platform/storage/secureStorage';
+import { forgetSteps } from '@/services/getStarted';
 import { closeScreens, gotoPhoneInput } from '@/services/navigation';
 import { hideModalLockScreen } from '@/services/notices/overlays';
 import { reset } from '@/services/reporting/analytics';
@@ -36,6 +37,7 @@ const clearWorkplace: Steps = [
   clearTokens,
   () => storage.removeItem(StorageKeys.STATE),
   () => localNotifications.cancelAll(),
+  forgetSteps,
   forgetTracking,
 ];
 

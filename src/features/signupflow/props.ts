@@ -1,5 +1,5 @@
 import type { ContactEntry } from '@/services/device/contacts';
-import type { Id, JoinRequest, PageMeta, Unit } from '@/state';
+import type { Unit } from '@/state';
 
 export interface CompanyFormProps {
   /** 1 to found another company, in place of completing the present one. */
@@ -8,7 +8,6 @@ export interface CompanyFormProps {
 
 /** A department, a position or a branch that isn't saved yet. Only branches have an address. */
 export interface NewItem {
-  readonly id?: Id;
   readonly name: string;
   readonly address?: string;
   readonly latlng?: { readonly lat: number; readonly lng: number };
@@ -17,8 +16,6 @@ export interface NewItem {
 interface NewItemBase {
   readonly title: string;
   readonly showAddress?: boolean;
-  /** Shown when something is missing. */
-  readonly notiMessage?: string;
 }
 
 interface AddItemProps extends NewItemBase {
@@ -39,11 +36,6 @@ export interface AccessGroupProps {
   readonly listData: readonly Unit[];
   readonly data?: Unit;
   readonly onItemSelect: (group: Unit) => void;
-}
-
-export interface JoinRequestsProps {
-  readonly firstPageData?: readonly JoinRequest[];
-  readonly meta?: PageMeta;
 }
 
 export interface PhoneContactsProps {
@@ -77,7 +69,7 @@ declare module '@/services/navigation' {
     MODAL_ADD_ITEM: ItemFormProps;
     MODAL_LIST_ITEM: AccessGroupProps;
     SHARE_LINK_SCREEN: object;
-    APPROVAL_SHARE_LINK_REQUEST: JoinRequestsProps;
+    APPROVAL_SHARE_LINK_REQUEST: object;
     SELECT_CONTACT_SCREEN: PhoneContactsProps;
     ADD_FROM_CONTACT_SCREEN: PhoneContactsProps;
     BOOK_A_CONSULTATION: object;

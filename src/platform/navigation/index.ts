@@ -2,3 +2,4 @@ export { navigation } from './commands';
 export { isRegistered, loadScreen, registerLoaded, registerScreen } from './screens';
 export { getShown, listen, topScreen } from './shown';
 export type * from './types';
+export { turnPage } from './watchTop';

@@ -7,6 +7,7 @@ export function useSelection<T>(given: unknown, isSame: (entry: T, row: T) => bo
   return {
     chosen,
     has,
+    choose: setChosen,
     toggle: (row: T) => setChosen(has(row) ? chosen.filter(entry => !isSame(entry, row)) : [...chosen, row]),
   };
 }

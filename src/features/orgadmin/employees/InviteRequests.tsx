@@ -42,7 +42,7 @@ export function InviteRequests({ items, meta }: PagedList<JoinRequest>) {
             <IconLink color={theme.white} />
           </View>
         }
-        onPress={() => gotoRoute('APPROVAL_SHARE_LINK_REQUEST', { firstPageData: items, meta })}
+        onPress={() => gotoRoute('APPROVAL_SHARE_LINK_REQUEST')}
       />
     </View>
   );

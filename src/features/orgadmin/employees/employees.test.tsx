@@ -229,8 +229,5 @@ test('whoever waits to be let in shows above the list to managers', async () => 
   registerBlank('APPROVAL_SHARE_LINK_REQUEST');
   await openTab();
   await press(/^2 invite link requests/);
-  expect(openedScreen()).toMatchObject({
-    name: 'APPROVAL_SHARE_LINK_REQUEST',
-    props: { meta: { total: 2 } },
-  });
+  expect(openedScreen().name).toBe('APPROVAL_SHARE_LINK_REQUEST');
 });

@@ -51,7 +51,7 @@ const sent = async (call: string) => (await service.calls()).filter(one => one.c
 test('nothing leads to a screen that doesn’t exist yet', async () => {
   await signIn('manager');
   store.dispatch(actions.getOnboardingStep());
-  await waitFor(() => expect(selectors.getOnBoardingStep(store.getState())).toHaveLength(4));
+  await waitFor(() => expect(selectors.getOnBoardingStep(store.getState())).toHaveLength(5));
   show('page');
   await screen.findByLabelText(/Clocked in: \d/);
   expect(screen.queryAllByRole('button')).toEqual([]);

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/companySetup';
+import { back, type PropsOf } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { useChecks } from '@/ui/form/useChecks';
+import { useIntl } from '@/ui/intl';
+import { Loaded } from '@/ui/states/Loaded';
+import { useRecord } from '@/ui/useRecord';
+import { SetupSheet } from '../SetupSheet';
+import { noAnswers } from './answers';
+import { CompanyPage } from './CompanyPage';
+import { type BusinessFields, FieldsPage, OtherFieldsPage } from './FieldsPage';
+import { HeardAboutPage } from './HeardAboutPage';
+import { PurposesPage } from './PurposesPage';
+import { useCompanySubmit } from './useCompanySubmit';
+
+const pages = {
+  company: { title: Messages.let_start, next: 'fields' },
+  fields: { title: Messages.description_of_your_business, back: 'company', next: 'purposes' },
+  otherFields: { title: Messages.description_of_your_business, back: 'fields', next: 'purposes' },
+  purposes: { title: Messages.question_hoxly, back: 'fields', next: 'heardAbout' },
+  heardAbout: { title: Messages.let_us_get_to_know_you, back: 'purposes' },
+} as const;
+interface Page {
+  readonly title: (typeof pages)[keyof typeof pages]['title'];
+  readonly back?: keyof typeof pages;
+  readonly next?: keyof typeof pages;
+}
+
+/** Asks managers about their company, or about a further one that they found. */
+export default function CompanyForm({ componentId, is_add_business }: PropsOf<'UPDATE_COMPANY_INFO'>) {
+  const { formatMessage } = useIntl();
+  const [name, setPage] = useState<keyof typeof pages>('company');
+  const [answers, setAnswers] = useState(noAnswers);
+  const fields = useRecord<BusinessFields>('element/list-business-field');
+  const { busy, submit } = useCompanySubmit(Boolean(is_add_business));
+  const { errors, check } = useChecks({
+    name: !answers.name && formatMessage(Messages.pls_enter_organization_name),
+  });
+  const page: Page = pages[name];
+  const props = { answers, change: (more: Partial<typeof answers>) => setAnswers({ ...answers, ...more }) };
+
+  function goOn() {
+    if (!check()) return setPage('company');
+    if (page.next === 'purposes' && !answers.fields.length)
+      return showBriefMessage(formatMessage(Messages.pls_select_industry));
+    if (page.next === 'heardAbout' && !answers.purposes.length)
+      return showBriefMessage(formatMessage(Messages.pls_enter_purpose_choose_Hoxly));
+    if (page.next) return setPage(page.next);
+    void submit(answers);
+  }
+
+  const leave = { label: formatMessage(Common.close), onPress: () => back(componentId) };
+  const { back: previous } = page;
+  return (
+    <SetupSheet
+      componentId={componentId}
+      title={formatMessage(page.title)}
+      onBack={previous && (() => setPage(previous))}
+      onNext={goOn}
+      nextLabel={page.next ? undefined : formatMessage(Common.done)}
+      busy={busy}
+      leave={is_add_business ? leave : undefined}
+    >
+      {name === 'company' && <CompanyPage {...props} error={errors.name} />}
+      {name === 'fields' && (
+        <Loaded load={fields}>
+          {offered => <FieldsPage {...props} offered={offered} openOthers={() => setPage('otherFields')} />}
+        </Loaded>
+      )}
+      {name === 'otherFields' && <OtherFieldsPage {...props} offered={fields.data ?? {}} />}
+      {name === 'purposes' && <PurposesPage {...props} />}
+      {name === 'heardAbout' && <HeardAboutPage {...props} />}
+    </SetupSheet>
+  );
+}

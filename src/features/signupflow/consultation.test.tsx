@@ -1,0 +1,61 @@
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { App } from '@/app/App';
+import { registerScreens } from '@/app/screens';
+import { loadScreen } from '@/platform/navigation';
+import { storage } from '@/platform/storage';
+import { startStep } from '@/services/getStarted';
+import { gotoRoute } from '@/services/navigation';
+import { actions } from '@/state';
+import { useStandIn } from '../../../tests/standIn';
+import { openedScreen, registerBlank, startApp } from '../../../tests/startApp';
+
+const service = useStandIn();
+const user = userEvent.setup();
+const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
+const sent = async () =>
+  (await service.calls())
+    .filter(({ call }) => call === 'POST shop/register-demo')
+    .map(({ fields }) => Object.fromEntries(fields));
+
+beforeAll(async () => {
+  registerScreens();
+  registerBlank('TAB_INOUT_SHIFT');
+  await loadScreen('BOOK_A_CONSULTATION');
+});
+
+async function start() {
+  const store = await startApp({ api_token: service.tokens('manager').api_token });
+  render(<App store={store} />);
+  await screen.findByRole('tab', { name: 'Employees' });
+  return store;
+}
+
+test('a made-up number and address are not sent, as nobody could answer', async () => {
+  const store = await start();
+  const phone = '+84110000000001';
+  const lan = { organization_id: 1, user_id: 1, shop_id: 1, name: 'Lan', phone, email: '' };
+  act(() => void store.dispatch(actions.setUserOrganization(lan)));
+  act(() => gotoRoute('BOOK_A_CONSULTATION'));
+  await press('Submit');
+  await screen.findByText('Please fill in your phone number or email.');
+  await user.type(screen.getByLabelText('Email'), 'lan@example.com');
+  await press('Submit');
+  await press('Close');
+  expect(await sent()).toEqual([
+    { name: 'Lan', phone: '', phone_code: '84', email: 'lan@example.com', contact_time: '' },
+  ]);
+});
+
+test('a booking from the guide completes its step, but not for whoever signs in next', async () => {
+  const store = await start();
+  await startStep('SCHEDULE_DEMO');
+  act(() => gotoRoute('BOOK_A_CONSULTATION'));
+  await press('Submit');
+  await press('Close');
+  expect(await sent()).toMatchObject([{ onboarding_code: 'SCHEDULE_DEMO' }]);
+  expect(openedScreen().name).toBe('TAB_INOUT_SHIFT');
+
+  await startStep('SCHEDULE_DEMO');
+  act(() => void store.dispatch(actions.logout()));
+  await waitFor(async () => expect(await storage.getItem('SCHEDULE_DEMO')).toBeNull());
+});

@@ -1,0 +1,130 @@
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { App } from '@/app/App';
+import { registerScreens } from '@/app/screens';
+import { loadScreen } from '@/platform/navigation';
+import { gotoRoute } from '@/services/navigation';
+import { settle } from '../../../tests/dialogHost';
+import { useStandIn } from '../../../tests/standIn';
+import { openedScreen, registerBlank, startApp } from '../../../tests/startApp';
+import { toOfficeShift } from './wizard/officeShift';
+
+const service = useStandIn();
+const user = userEvent.setup();
+const press = async (name: string | RegExp, role = 'button') => {
+  await user.press(await screen.findByRole(role, { name }));
+  await settle();
+};
+const type = async (label: string, text: string) => user.type(await screen.findByLabelText(label), text);
+
+beforeAll(async () => {
+  registerScreens();
+  registerBlank('TAB_INOUT_SHIFT');
+  const ids = ['UPDATE_COMPANY_INFO', 'MODAL_ORGANIZATION_HOXLY', 'MODAL_ADD_ITEM', 'MODAL_LIST_ITEM'];
+  await Promise.all(ids.map(loadScreen));
+});
+
+async function post(path: string, body: object, token = '') {
+  const reply = await fetch(`${service.url}/api/v4/${path}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` },
+    body: JSON.stringify(body),
+  });
+  return (await reply.json()).data;
+}
+
+/** Starts the app for the founder of a company that these calls have already been made for. */
+async function start(...made: readonly (readonly [path: string, body: object])[]) {
+  const { token } = await post('auth/signup-v2', { fullname: 'Lan', email: 'lan@example.com' });
+  for (const [path, body] of made) await post(path, body, token);
+  render(<App store={await startApp({ api_token: token })} />);
+}
+const described = ['shop/update-user-and-shop-name', { shop_name: 'Lan Coffee' }] as const;
+const branch = ['branch/add', { name: 'Quận 1', address: 'Chợ Bến Thành', region_id: 30 }] as const;
+
+/** What the field held in each such call. */
+const sent = async (call: string, field = 'name') =>
+  (await service.calls())
+    .filter(one => one.call === call)
+    .map(({ fields }) => Object.fromEntries(fields)[field]);
+
+const DEPARTMENT = 'POST department/create';
+
+test('a department that was refused is sent again, and only that one', async () => {
+  await start(described, branch);
+  await screen.findByText('Now choose your departments');
+  expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+  await service.next(DEPARTMENT, { body: { error_code: 1, message: 'Too many at once' } });
+  await press('Next');
+  await screen.findByText('Too many at once');
+  await press('OK');
+  expect(screen.getByRole('button', { name: 'Later' })).toBeTruthy();
+  await press('Next');
+  await screen.findByText('Now choose your positions');
+  const names = await sent(DEPARTMENT);
+  expect(names).toHaveLength(6);
+  expect(new Set(names).size).toBe(5);
+});
+
+test('an employee whose answer got lost is not created twice, and a namesake is created too', async () => {
+  const POST = 'POST employee/create-employee';
+  await start(
+    described,
+    branch,
+    ['department/create', { name: 'IT' }],
+    ['position/add-position', { name: 'CEO' }],
+  );
+  await screen.findByText('Add employees');
+  await type('Full name', 'An');
+  await service.next(POST, { lose: 'reply' });
+  await press('Next');
+  await screen.findByRole('button', { name: 'Later' });
+  await press('Add employee');
+  const [, second] = screen.getAllByLabelText('Full name');
+  if (second) await user.type(second, 'An');
+  await press('Next');
+  await screen.findByText('Create your work schedule');
+  expect(await sent(POST, 'identification')).toEqual(['0002', '0003']);
+  expect(await sent(POST, 'group_id')).toEqual([64, 64]);
+});
+
+test('a further company is not founded again after a lost answer', async () => {
+  const FOUND = 'POST auth/new-business';
+  await start(described, branch, [
+    'shift/create-shift-and-assign-shift',
+    toOfficeShift({ branches: [], days: [] }, {}, [], 'en'),
+  ]);
+  await screen.findByRole('tab', { name: 'Employees' });
+  act(() => gotoRoute('UPDATE_COMPANY_INFO', { is_add_business: 1 }));
+  await press('Next');
+  await screen.findByText("Please enter your company's name");
+  await type("Company's name", 'Lan Bakery');
+  await press('Next');
+  await press('Bán lẻ', 'checkbox');
+  await press('Next');
+  await press('Track hours worked', 'checkbox');
+  await press('Next');
+  await service.next(FOUND, { lose: 'reply' });
+  await press('Done');
+  await press('OK');
+  await press('Done');
+  await screen.findByText(/This workplace has been created/);
+  expect(await sent(FOUND, 'use_purpose')).toEqual([['timekeeping', 'task']]);
+  await press('OK');
+  await press('Close');
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
+});
+
+test.each([
+  [1, 46, ['h0', 'h3', 'h44', 'h47']],
+  [8, 17, ['h6', 'h10', 'h15', 'h19']],
+])('a shift from %i to %i can be clocked from two hours before to two hours after', (from, to, ids) => {
+  const hours = Array.from({ length: 48 }, (_, hour) => ({ id: `h${hour}`, value: String(hour) }));
+  const times = { start_hour: hours[from], end_hour: hours[to] };
+  const { shift } = toOfficeShift({ branches: [], days: [] }, times, hours, 'en');
+  expect([
+    shift.start_check_in_hour_id,
+    shift.end_check_in_hour_id,
+    shift.start_check_out_hour_id,
+    shift.end_check_out_hour_id,
+  ]).toEqual(ids);
+});

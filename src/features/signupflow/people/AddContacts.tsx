@@ -1,0 +1,65 @@
+import { ActivityIndicator } from 'react-native';
+import { IconSelectedCheck, IconWarningRed } from '@/icons/records';
+import { Messages as Common } from '@/messages/common';
+import { Messages as Staff } from '@/messages/employees';
+import { Messages } from '@/messages/invitations';
+import type { ContactEntry } from '@/services/device/contacts';
+import { type PropsOf, returnAndReload } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
+import { theme } from '@/theme';
+import { useIntl } from '@/ui/intl';
+import { LongList } from '@/ui/lists/LongList';
+import { PullToReload } from '@/ui/lists/PullToReload';
+import { ListPage } from '@/ui/pages/ListPage';
+import { PersonRow } from './PersonRow';
+import { useContactRun } from './useContactRun';
+
+interface RowProps {
+  readonly contact: ContactEntry;
+  readonly result?: ReturnType<typeof useContactRun>['results'][string];
+}
+
+function ContactCreationRow({ contact: { name, infos }, result }: RowProps) {
+  const { formatMessage } = useIntl();
+  const size = { width: 20, height: 20 };
+  const error = typeof result === 'object' ? result.error : undefined;
+  const mark = {
+    running: <ActivityIndicator color={theme.colorPrimary} />,
+    added: <IconSelectedCheck {...size} />,
+  };
+  const state = error ? Messages.contact_failed : result === 'added' && Messages.contact_added;
+  return (
+    <PersonRow
+      name={name}
+      infos={[...infos.map(({ value }) => value), state ? formatMessage(state) : undefined]}
+      right={typeof result === 'string' ? mark[result] : error && <IconWarningRed {...size} />}
+      onPress={error ? () => showBriefMessage(error) : undefined}
+    />
+  );
+}
+
+/** Makes employees of the picked contacts, and shows for each whether that has worked. */
+export default function AddContacts({
+  componentId,
+  data,
+  tabEmployeeId,
+}: PropsOf<'ADD_FROM_CONTACT_SCREEN'>) {
+  const { formatMessage } = useIntl();
+  const { results, isFinished, busy, run } = useContactRun(data);
+  const send = { label: formatMessage(Common.send), onPress: () => void run() };
+  const done = { label: formatMessage(Common.done), onPress: () => returnAndReload(tabEmployeeId) };
+  return (
+    <ListPage
+      componentId={componentId}
+      title={formatMessage(Staff.add_employee)}
+      buttons={[isFinished ? done : send]}
+    >
+      <LongList
+        rows={data}
+        keyOf={({ id }) => id}
+        renderRow={contact => <ContactCreationRow contact={contact} result={results[contact.id]} />}
+        refreshControl={<PullToReload isLoading={busy} reload={() => void run()} />}
+      />
+    </ListPage>
+  );
+}

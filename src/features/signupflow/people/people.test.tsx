@@ -1,0 +1,101 @@
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { App } from '@/app/App';
+import { registerScreens } from '@/app/screens';
+import { loadScreen } from '@/platform/navigation';
+import type { ContactEntry } from '@/services/device/contacts';
+import { gotoRoute } from '@/services/navigation';
+import { settle } from '../../../../tests/dialogHost';
+import { useStandIn } from '../../../../tests/standIn';
+import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
+
+const service = useStandIn();
+const user = userEvent.setup();
+const press = async (name: string | RegExp, role = 'button') => {
+  await user.press(await screen.findByRole(role, { name }));
+  await settle();
+};
+const CREATE = 'POST employee/create-employee';
+const fieldsOf = async (name: string) =>
+  (await service.calls()).filter(({ call }) => call === name).map(({ fields }) => Object.fromEntries(fields));
+
+beforeAll(async () => {
+  registerScreens();
+  registerBlank('TAB_INOUT_SHIFT');
+  const ids = ['SHARE_LINK_SCREEN', 'APPROVAL_SHARE_LINK_REQUEST', 'SELECT_CONTACT_SCREEN'];
+  await Promise.all([...ids, 'ADD_FROM_CONTACT_SCREEN', 'SELECT_CONTACT_PHONE_EMAIL_MODAL'].map(loadScreen));
+});
+
+async function start() {
+  render(<App store={await startApp({ api_token: service.tokens('manager').api_token })} />);
+  await screen.findByRole('tab', { name: 'Employees' });
+}
+
+test('a link that could not be loaded is asked for again, not replaced', async () => {
+  await start();
+  await service.next('GET auth/shared-link/get', { status: 500 });
+  act(() => gotoRoute('SHARE_LINK_SCREEN'));
+  await screen.findByRole('button', { name: /again|Retry/i });
+  expect(screen.queryByRole('button', { name: 'Generate link' })).toBeNull();
+  await press(/again|Retry/i);
+  await press('Generate link');
+  await press('Close link');
+  await press('Yes');
+  expect(await screen.findByRole('button', { name: 'Generate link' })).toBeTruthy();
+});
+
+test('of two who wait, one is let in and the other refused', async () => {
+  await start();
+  act(() => gotoRoute('APPROVAL_SHARE_LINK_REQUEST'));
+  await press(/^Đinh Hải Yến/, 'checkbox');
+  await press('Approve');
+  await press('Approve');
+  await waitFor(() => expect(screen.queryByText('Đinh Hải Yến')).toBeNull());
+  await press('Select All', 'checkbox');
+  await press('Deny');
+  await press('Deny');
+  await screen.findByText('Nobody is waiting');
+  expect(await fieldsOf('POST auth/shared-link/approve-join-request')).toEqual([
+    { user_ids: [7001], is_confirm: 1 },
+    { user_ids: [7002], is_confirm: 0 },
+  ]);
+});
+
+const contact = (at: number): ContactEntry => ({
+  id: `c${at}`,
+  name: `Bạn ${at}`,
+  infos: [{ key: 'phone', value: `+84 (908) 000-00${at}` }],
+  need_select: false,
+});
+
+test('ten contacts become employees; who was refused says why, and only they are sent again', async () => {
+  await start();
+  const data = Array.from({ length: 10 }, (_, at) => contact(at));
+  await service.next(CREATE, { body: { error_code: 1, message: 'Number in use' } });
+  await service.next(CREATE, { lose: 'reply' });
+  act(() => gotoRoute('ADD_FROM_CONTACT_SCREEN', { data, tabEmployeeId: 'TAB_EMPLOYEES' }));
+  await press('Send');
+  await screen.findByRole('button', { name: 'Done' });
+  await press(/^Bạn 0/);
+  await screen.findByText('Number in use');
+  expect(await fieldsOf(CREATE)).toHaveLength(10);
+
+  await act(async () => screen.UNSAFE_getByProps({ label: 'Reload' }).props.onRefresh());
+  await waitFor(() => expect(screen.queryByText('Not added')).toBeNull());
+  const sent = await fieldsOf(CREATE);
+  expect(sent).toHaveLength(11);
+  expect(sent.at(-1)).toEqual({ name: 'Bạn 0', phone: '84908000000' });
+  await press('Done');
+  expect(openedScreen().name).not.toBe('ADD_FROM_CONTACT_SCREEN');
+});
+
+test('a contact is found without accents, and picked with its number', async () => {
+  await start();
+  const data = [contact(1), { ...contact(2), name: 'Đặng Linh' }];
+  act(() => gotoRoute('SELECT_CONTACT_SCREEN', { data, tabEmployeeId: 'TAB_EMPLOYEES' }));
+  await user.type(await screen.findByPlaceholderText('Search'), 'dang');
+  await screen.findByText('0/1');
+  await press(/^Đặng Linh/, 'checkbox');
+  await press('OK');
+  await press('Next');
+  expect(openedScreen()).toMatchObject({ name: 'ADD_FROM_CONTACT_SCREEN', props: { data: [{ id: 'c2' }] } });
+});

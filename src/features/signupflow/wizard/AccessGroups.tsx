@@ -1,0 +1,40 @@
+import { IconListSelected } from '@/icons/lists';
+import { Messages } from '@/messages/organization';
+import { back, type PropsOf } from '@/services/navigation';
+import { BottomSheet } from '@/ui/dialogs/BottomSheet';
+import { ScrollPart } from '@/ui/dialogs/ScrollPart';
+import { useIntl } from '@/ui/intl';
+import { ListRow } from '@/ui/lists/ListRow';
+import { Text } from '@/ui/Text';
+
+/** Chooses what a new employee may do. */
+export default function AccessGroups({
+  componentId,
+  listData,
+  data,
+  onItemSelect,
+}: PropsOf<'MODAL_LIST_ITEM'>) {
+  const { formatMessage } = useIntl();
+  const title = formatMessage(Messages.select_access_group);
+  return (
+    <BottomSheet aria-label={title} onPressOutside={() => back(componentId)}>
+      <Text role="heading" look="title">
+        {title}
+      </Text>
+      <ScrollPart>
+        {listData.map(group => (
+          <ListRow
+            key={group.id}
+            label={group.name}
+            note={group.description}
+            noteLines={3}
+            choice="radio"
+            isChosen={group.id === data?.id}
+            right={group.id === data?.id && <IconListSelected />}
+            onPress={() => onItemSelect(group)}
+          />
+        ))}
+      </ScrollPart>
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,66 @@
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/organization';
+import { back, type PropsOf } from '@/services/navigation';
+import { getRequest, readPage } from '@/services/rest/restClient';
+import type { Unit } from '@/state';
+import { useIntl } from '@/ui/intl';
+import { Loaded } from '@/ui/states/Loaded';
+import { useLoad } from '@/ui/useLoad';
+import { SetupSheet } from '../SetupSheet';
+import { useWizard } from './useWizard';
+import { WizardPage } from './WizardPage';
+
+const titles = [
+  Messages.title_page1_hoxly,
+  Messages.organization_title_1,
+  Messages.organization_title_2,
+  Messages.organization_title_3,
+  Messages.organization_title_4,
+  Messages.organization_title_5,
+  Messages.organization_title_6,
+  Messages.organization_title_7,
+  Messages.organization_title_8,
+] as const;
+
+interface Props {
+  readonly componentId: string;
+  readonly branches: readonly Unit[];
+}
+
+function Pages({ componentId, branches }: Props) {
+  const { formatMessage } = useIntl();
+  const wizard = useWizard(branches);
+  const later = { label: formatMessage(Common.later), onPress: () => back(componentId) };
+  return (
+    <SetupSheet
+      componentId={componentId}
+      title={formatMessage(titles[wizard.page - 1] ?? titles[0])}
+      onBack={wizard.goBack}
+      onNext={wizard.goOn}
+      busy={wizard.busy}
+      leave={wizard.hasFailed ? later : undefined}
+    >
+      <WizardPage {...wizard} />
+    </SetupSheet>
+  );
+}
+
+/** Leads managers through building their new company, from its branches to its first shift. */
+export default function Wizard({ componentId }: PropsOf<'MODAL_ORGANIZATION_HOXLY'>) {
+  const { formatMessage } = useIntl();
+  const load = useLoad(async () => {
+    const { data } = await getRequest<unknown>('branch/list', { page: 1 }, { quiet: true });
+    return readPage<Unit>(data).items;
+  }, '');
+  if (load.data) return <Pages componentId={componentId} branches={load.data} />;
+  return (
+    <SetupSheet
+      componentId={componentId}
+      title={formatMessage(titles[0])}
+      onNext={() => back(componentId)}
+      nextLabel={formatMessage(Common.later)}
+    >
+      <Loaded load={load}>{() => null}</Loaded>
+    </SetupSheet>
+  );
+}

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { showBriefMessage } from '@/services/notices';
+import { behindSpinner } from '@/services/notices/overlays';
+import { readPage } from '@/services/rest/restClient';
+import { type ElementItem, selectors, type Unit } from '@/state';
+import { useIntl } from '@/ui/intl';
+import type { Load } from '@/ui/useLoad';
+import { useRecord } from '@/ui/useRecord';
+import { useSubmit } from '@/ui/useSubmit';
+import { findFirstPage } from './findFirstPage';
+import { createSetup, type Setup } from './setup';
+import { showCompletion } from './showCompletion';
+import { type Context, steps } from './steps';
+
+const LAST_PAGE = 9;
+const find = ({ data }: Load<readonly ElementItem[]>, wanted: number) =>
+  data?.find(({ value }) => Number(value) === wanted);
+
+/** These lists don't change, so one that is there stays good if loading it again fails. */
+function useList<T>(path: string, query?: { readonly type: string }): Load<T> {
+  const load = useRecord<T>(path, query);
+  return load.data ? { ...load, error: undefined } : load;
+}
+
+function useLists() {
+  const hours = useList<readonly ElementItem[]>('element/list', { type: 'hour_working' });
+  const minutes = useList<readonly ElementItem[]>('element/list', { type: 'minute_working' });
+  const groups = useList<unknown>('group/list');
+  return { hours, minutes, groups };
+}
+
+function useContext(setup: Setup, { hours, minutes, groups }: ReturnType<typeof useLists>): Context {
+  const { locale } = useIntl();
+  const dialCode = useSelector(selectors.getDialCodeByLocation);
+  const organization = useSelector(selectors.getUserOrganization);
+  return {
+    times: {
+      start_hour: find(hours, 8),
+      start_minute: find(minutes, 0),
+      end_hour: find(hours, 17),
+      end_minute: find(minutes, 30),
+      ...setup.times,
+    },
+    hours: hours.data ?? [],
+    defaultGroup: readPage<Unit>(groups.data).items.at(-1),
+    dialCode,
+    userId: organization?.user_id,
+    locale,
+  };
+}
+
+export function useWizard(branches: readonly Unit[]) {
+  const { formatMessage } = useIntl();
+  const shop = useSelector(selectors.getShop);
+  const privileges = useSelector(selectors.getPrivilege);
+  const [setup, setSetup] = useState(() => createSetup(branches));
+  const [page, setPage] = useState(() => findFirstPage(shop, branches.length > 0));
+  /** What has been sent can't be changed here, so nobody gets back to it. */
+  const [lockedPage, setLockedPage] = useState(page);
+  const [hasFailed, setHasFailed] = useState(false);
+  const { busy, submit } = useSubmit();
+  const lists = useLists();
+  const context = useContext(setup, lists);
+  const change = (part: Partial<Setup>) => setSetup(held => ({ ...held, ...part }));
+
+  function open(next: number, isLocked: boolean) {
+    setPage(next);
+    if (isLocked) setLockedPage(next);
+  }
+
+  async function send(step: NonNullable<(typeof steps)[number]>) {
+    try {
+      const { part, failure } = await step.send(setup, context);
+      change(part);
+      if (failure) throw failure;
+    } catch (error) {
+      setHasFailed(true);
+      throw error;
+    }
+  }
+
+  function goOn() {
+    const step = steps[page];
+    if (page === LAST_PAGE) return showCompletion(privileges);
+    if (!step) return open(page + 1, page > 7);
+    const problem = step.findProblem(setup, context);
+    if (problem) return showBriefMessage(formatMessage(problem));
+    void submit(() => behindSpinner(send(step)), {
+      onSent() {
+        setHasFailed(false);
+        open(page + 1, true);
+      },
+      isRepeatable: true,
+    });
+  }
+
+  return {
+    setup,
+    change,
+    page,
+    goOn,
+    goBack: page > lockedPage ? () => setPage(page - 1) : undefined,
+    busy,
+    hasFailed,
+    lists,
+    context,
+  };
+}
+export type Wizard = ReturnType<typeof useWizard>;
