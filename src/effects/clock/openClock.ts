@@ -50,12 +50,16 @@ export async function keepOpenClock(open: OpenClock) {
 /** Undefined as long as nobody knows. */
 export const findOutcome = ({ triedAt }: Pick<OpenClock, 'triedAt'>) => outcomes.get(triedAt);
 
-export function closeOpenClock({ triedAt }: OpenClock, isThere: boolean) {
-  outcomes.set(triedAt, isThere);
+async function forget() {
   const key = findKey();
   if (!key) return;
-  if (unstored.get(key)?.triedAt === triedAt) unstored.delete(key);
-  void write(() => storage.removeItem(key));
+  unstored.delete(key);
+  await write(() => storage.removeItem(key));
+}
+
+export function closeOpenClock({ triedAt }: OpenClock, isThere: boolean) {
+  outcomes.set(triedAt, isThere);
+  void forget();
 }
 
 export async function findOpenClock(): Promise<OpenClock | undefined> {
@@ -63,8 +67,9 @@ export async function findOpenClock(): Promise<OpenClock | undefined> {
   if (!key) return;
   const text = await attempt(() => storage.getItem(key), null, LONGEST_READ_MS);
   const open: OpenClock | undefined = unstored.get(key) ?? (text ? JSON.parse(text) : undefined);
-  // A full device may still hold one that is closed.
-  return open && findOutcome(open) === undefined ? open : undefined;
+  if (!open || findOutcome(open) === undefined) return open;
+  // The device was full when it was closed. After a restart it would seem to be open.
+  await forget();
 }
 
 /** Nobody clocks in twice in a row, so a newer record of the same type is this event. */

@@ -22,7 +22,7 @@ export async function settle(open: OpenClock, status: ClockStatus) {
 /** The event that the service may not have, unless it is already stored on the device as well. */
 export async function findRepeatable() {
   const [open, events] = await Promise.all([findOpenClock(), listOwnEvents()]);
-  return open && events.some(({ triedAt }) => triedAt === open.triedAt) ? undefined : open;
+  return events.some(({ triedAt }) => triedAt === open?.triedAt) ? undefined : open;
 }
 
 /** Must come before any other event is sent, because only the service's last record can tell. */
