@@ -88,7 +88,7 @@ export async function play(seed: number, isCalm = false) {
     seat.home?.close();
     seat.home = undefined;
     store.dispatch(actions.logout());
-    await time.pass(SECOND);
+    await time.pass(MINUTE);
     store.dispatch(actions.loginSuccess(service.createTokens(phone, 1, MONTH)));
     watchHome(seat);
     await time.pass(5 * SECOND);

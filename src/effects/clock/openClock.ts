@@ -1,4 +1,5 @@
 import { storage } from '@/platform/storage';
+import { notify } from '@/services/reporting/crashReporter';
 import type { ClockStatus, Id } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 import { attempt } from '../attempt';
@@ -18,9 +19,6 @@ const unstored = new Map<string, OpenClock>();
 
 /** Whether the service has the events whose outcome is known by now, by when they were sent. */
 const outcomes = new Map<number, boolean>();
-
-/** Longer than usual: without knowing of it, the event would be made twice. */
-const LONGEST_READ_MS = 20_000;
 
 function findKey() {
   const owner = getOwner();
@@ -65,7 +63,8 @@ export function closeOpenClock({ triedAt }: OpenClock, isThere: boolean) {
 export async function findOpenClock(): Promise<OpenClock | undefined> {
   const key = findKey();
   if (!key) return;
-  const text = await attempt(() => storage.getItem(key), null, LONGEST_READ_MS);
+  // Waits as long as it takes, also if the phone sleeps in between: without it, the event would count twice.
+  const text = await storage.getItem(key).catch(notify);
   const open: OpenClock | undefined = unstored.get(key) ?? (text ? JSON.parse(text) : undefined);
   if (!open || findOutcome(open) === undefined) return open;
   // The device was full when it was closed. After a restart it would seem to be open.
