@@ -21,13 +21,17 @@ function takeOffList({ id }: TimeSheetData) {
   dispatch(actions.queryOfflineDataTimeSheetSuccess(Object.fromEntries(days)));
 }
 
+/** After any other event, the service's last record could no longer tell whether such a one had arrived. */
+const putUncertainFirst = (events: readonly TimeSheetData[]) =>
+  events.toSorted((one, other) => Number(!one.triedAt) - Number(!other.triedAt));
+
 /** Sends one event after the other, the newest first, until there is no answer. Returns how many were sent. */
 async function deliverEach(events: readonly TimeSheetData[]) {
   const { dispatch } = getStore();
   const mark = (record: TimeSheetData, isSyncing: boolean) =>
     dispatch(actions.changeSyncStatus({ record, isSyncing }));
   let sent = 0;
-  for (const event of events) {
+  for (const event of putUncertainFirst(events)) {
     mark(event, true);
     const outcome = await deliver(event);
     // All changes from here to the next `await` are drawn at once.
