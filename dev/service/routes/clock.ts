@@ -17,8 +17,8 @@ type Open = Pick<EmployeeShift, 'name' | 'working_day' | 'start_time' | 'timezon
 const now = () => serverTime().format(DAY_TIME);
 
 /** Time without a scheduled shift is taken to last half a day at most. */
-const endOf = ({ end_time, start_time }: Open) =>
-  end_time ?? dayjs.utc(start_time).add(12, 'hour').format(DAY_TIME);
+const endOf = ({ end_time, start_time, checkin_time = start_time }: Open) =>
+  end_time && end_time > checkin_time ? end_time : dayjs.utc(checkin_time).add(12, 'hour').format(DAY_TIME);
 
 const shiftsOf = ({ company, member }: MemberCall) =>
   company.shifts.filter(

@@ -3,8 +3,16 @@ import { postRequest, RestError } from '@/services/rest/restClient';
 import { getSession } from '@/services/session';
 import { getStore } from '@/services/store';
 import { type ClockStatus, type ClockType, selectors } from '@/state';
+import { type ClockRequest, opposite } from '@/state/clocking';
 import { buildClockRequestForm, CLOCK_MS, type ClockEvent } from './form';
-import { closeOpenClock, findOpenClock, hasArrived, keepOpenClock, type OpenClock } from './openClock';
+import {
+  closeOpenClock,
+  findOpenClock,
+  findOutcome,
+  hasArrived,
+  keepOpenClock,
+  type OpenClock,
+} from './openClock';
 import { listWaiting } from './ownEvents';
 import { askStatus } from './readStatus';
 import { type ClockRefusal, isRefusal } from './refusal';
@@ -59,11 +67,20 @@ async function postOpen(event: ClockEvent, open: OpenClock, session: Session): P
   }
 }
 
+/** The earlier tries of an event. Meanwhile another load may have found out that it has arrived. */
+const tries = new WeakMap<ClockRequest, OpenClock>();
+
 async function send(event: ClockEvent, session: Session): Promise<Outcome> {
   const { payload = {} } = event;
   const { clock_type, shift, note } = payload;
   const earlier = await findOpenClock();
   const state = getStore().getState();
+  const former = tries.get(payload);
+  if (clock_type && former && findOutcome(former)) {
+    const shown = selectors.getClockInOutStatus(state);
+    const next = opposite[clock_type];
+    return { reply: toReply(shown?.clock_type === next ? shown : { clock_type: next }) };
+  }
   try {
     const held = selectors.isClockStatusOutdated(state) ? undefined : selectors.getClockInOutStatus(state);
     const status = (!earlier && held) || (await askStatus());
@@ -76,6 +93,7 @@ async function send(event: ClockEvent, session: Session): Promise<Outcome> {
       lastId: status.timekeeper_log?.id,
       triedAt: Date.now(),
     };
+    tries.set(payload, open);
     await keepOpenClock(open);
     return await postOpen(event, open, session);
   } catch (error) {

@@ -3,7 +3,7 @@ import { actions, type ClockStatus } from '@/state';
 import { discard } from './acceptedEvents';
 import { closeOpenClock, findOpenClock, hasArrived, type OpenClock } from './openClock';
 import { isNewest, takePlace } from './order';
-import { listOwnEvents, listWaiting } from './ownEvents';
+import { listOwnEvents } from './ownEvents';
 import { askStatus } from './readStatus';
 import { afterSending } from './underWay';
 
@@ -30,10 +30,11 @@ export const settleOpenClock = () =>
   afterSending(async () => {
     const open = await findOpenClock();
     if (!open) return;
+    const events = await listOwnEvents();
     const place = takePlace();
     const data = await askStatus();
+    // Shown at once, because the next load may fail, and people would tap again.
+    if (events.length === 0 && isNewest(place))
+      getStore().dispatch(actions.fetchClockedShiftStatusSuccess({ data }));
     await settle(open, data);
-    // Shown at once, because the next load may fail.
-    const isWhole = (await listWaiting()).length === 0 && isNewest(place);
-    if (isWhole) getStore().dispatch(actions.fetchClockedShiftStatusSuccess({ data }));
   });
