@@ -109,6 +109,7 @@ export function createSend({ wait }: Machine, network: Network): Send {
         return deliver(request, true);
       });
       await wait(request.timeoutMs);
+      throw lost;
     }
     const answer = await deliver(request);
     await wait(10 + below(150));
