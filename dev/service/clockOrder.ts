@@ -2,11 +2,20 @@ import type { EmployeeShift } from './company';
 import type { ClockRecord } from './company/clocks';
 import type { MemberCall } from './route';
 
-/** The user's clock events by their time, because those made offline come late. */
-export const clocksOf = ({ company, member }: MemberCall) =>
-  company.clocks
-    .filter(({ user_id }) => user_id === member.user_id)
+/**
+ * One user's events by their time, because those made offline come late. Such a one also shows that the service was
+ * wrong to close the shift by itself.
+ */
+export const putInOrder = (clocks: readonly ClockRecord[]) =>
+  clocks
+    .filter(
+      ({ closesSince, time }) =>
+        !closesSince || !clocks.some(({ late, ...own }) => late && own.time > closesSince && own.time < time),
+    )
     .sort((one, other) => one.time.localeCompare(other.time));
+
+export const clocksOf = ({ company, member }: MemberCall) =>
+  putInOrder(company.clocks.filter(({ user_id }) => user_id === member.user_id));
 
 /** The shift that began before the company's first clock event, and that this one may end. */
 const findFormer = ({ company, member }: MemberCall, { time, employee_shift_id }: ClockRecord) =>

@@ -2,6 +2,9 @@ import type { ClockStatus, ClockType, EmployeeShift, TimeSheetData } from './clo
 import { action } from './family';
 import type { Id } from './records';
 
+/** What comes after each clock event. */
+export const opposite = { clock_in: 'clock_out', clock_out: 'clock_in' } as const;
+
 interface StatusReply {
   readonly data?: ClockStatus;
 }

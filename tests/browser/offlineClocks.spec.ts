@@ -9,9 +9,9 @@ test.use({
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-async function clockOffline(page: Page) {
+async function clockOffline(page: Page, answer = 'Clock in') {
   await press(page, 'Offline');
-  await press(page, 'Agree');
+  await press(page, answer);
   await press(page, 'Take a photo');
   await press(page, 'OK');
 }
@@ -31,7 +31,7 @@ test('two tabs that are online again at the same time send each clock event once
   await context.setOffline(true);
   await press(page, 'Clock in');
   for (let clocks = 1; clocks <= 2; clocks++) {
-    await clockOffline(page);
+    await clockOffline(page, clocks === 1 ? 'Clock in' : 'Agree');
     await expect(page.getByText('Cá nhân', { exact: true })).toHaveCount(clocks);
   }
   await standIn.next('POST shift/clock-in-out-shift-offline', { delay: 200, times: 2 });

@@ -36,11 +36,12 @@ export interface World {
   readonly random: Random;
   readonly report: (text: string) => void;
   readonly watch: (device: Device, path: string) => void;
-  readonly tell: (id: number, path: string) => void;
+  readonly isOver: (sentAt: number) => boolean;
+  readonly tell: (id: number, isLate: boolean) => void;
 }
 
 /** Starts the app on a device. */
-export function startApp(device: Device, { time, service, random, report, watch, tell }: World) {
+export function startApp(device: Device, { time, service, random, report, watch, isOver, tell }: World) {
   const machine = createMachine(time, () => time.now() + device.state.shift);
   const { storage, records, inTurn } = device.plug(machine);
   const network = {
@@ -48,6 +49,8 @@ export function startApp(device: Device, { time, service, random, report, watch,
     service,
     random,
     report,
+    now: time.now,
+    isOver,
     tell,
     watch: (path: string) => watch(device, path),
   };
@@ -104,6 +107,8 @@ export function startApp(device: Device, { time, service, random, report, watch,
     store: configureStore(),
     after: machine.globals.setTimeout,
     end: machine.end,
+    /** What the time really was when the device's clock showed this. */
+    correct: (shown: number) => shown - device.state.shift,
     /** A notice of the service that a clock event was recorded, perhaps on another device. */
     hear(id: number) {
       const change = { sub_name: 'subscription-status-shift-change', data: { data: { data: { id } } } };

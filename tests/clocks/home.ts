@@ -7,6 +7,7 @@ export function openHome(app: App) {
   const { store, selectors, actions, after } = app;
   const { dispatch, getState } = store;
   let isLoading = false;
+  let isOpen = true;
 
   const isOutdated = () => selectors.isClockStatusOutdated(getState());
   const isOffline = () => selectors.getOfflineMode(getState());
@@ -23,6 +24,7 @@ export function openHome(app: App) {
   });
   const sync = () => dispatch(actions.syncOfflineTimeSheet({ isAll: true, isBackgroundTask: true }));
   function retry(pause: number) {
+    if (!isOpen) return;
     if (isOutdated() && !isLoading) void load();
     after(() => retry(isOutdated() ? Math.min(2 * pause, 300_000) : 5_000), pause);
   }
@@ -34,6 +36,9 @@ export function openHome(app: App) {
 
   return {
     ...app.createClocking(store, { onLoadClockStatusFailed() {}, getDataWhoisWorking() {} }),
+    close() {
+      isOpen = false;
+    },
     reload: () => void load(),
     /** The user returns to the app, or the network does. */
     comeBack() {

@@ -1,6 +1,26 @@
 import type { Globals } from './modules';
 import type { Time } from './time';
 
+const whole = {
+  year: 'numeric',
+  month: 'numeric',
+  day: 'numeric',
+  hour: 'numeric',
+  minute: 'numeric',
+  second: 'numeric',
+} as const;
+const formatters = new Map<string, Intl.DateTimeFormat>();
+
+/** Making a formatter takes longer than most of what an app does in between. */
+function findFormatter(locales: Intl.LocalesArgument, options: Intl.DateTimeFormatOptions = {}) {
+  const key = `${locales} ${Object.values(options)}`;
+  const known = formatters.get(key);
+  if (known) return known;
+  const made = new Intl.DateTimeFormat(locales, { ...whole, ...options });
+  formatters.set(key, made);
+  return made;
+}
+
 /** The clock and the timers of one run of a program. */
 export function createMachine(time: Time, readClock = time.now) {
   const timers = new Set<number>();
@@ -16,6 +36,9 @@ export function createMachine(time: Time, readClock = time.now) {
       super(...((given.length ? given : [readClock()]) as [number]));
     }
     static override now = readClock;
+    override toLocaleString(locales?: Intl.LocalesArgument, options?: Intl.DateTimeFormatOptions) {
+      return findFormatter(locales, options).format(this);
+    }
   }
 
   function after(ms: number, work: () => void) {

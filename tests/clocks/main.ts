@@ -46,8 +46,10 @@ function supervise(mornings: number, first: number) {
     if (played === mornings) end();
     else if (played % REPORTED_EVERY === 0) console.log(`${played} mornings, ${wrong} went wrong`);
   }
+  // Each start of the app leaves much behind. Collecting it in parallel would take the cores of the others.
+  const execArgv = [...process.execArgv, '--single-threaded-gc', '--max-semi-space-size=64'];
   for (let core = 0; core < cores; core++) {
-    const worker = fork(__filename, ['work', String(first + core), String(cores)]);
+    const worker = fork(__filename, ['work', String(first + core), String(cores)], { execArgv });
     worker.on('message', note).on('exit', () => {
       console.log('A process has ended too early');
       process.exit(1);

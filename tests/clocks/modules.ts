@@ -68,6 +68,13 @@ function locate(name: string, from: string) {
   return file;
 }
 
+const shared = new Map<string, unknown>();
+
+function share(name: string, from: string) {
+  if (!shared.has(name)) shared.set(name, createRequire(from)(name));
+  return shared.get(name);
+}
+
 /**
  * Runs modules without a bundler. They are compiled once a process, so running all of them again, as each start
  * of the app does, only takes milliseconds.
@@ -80,7 +87,7 @@ export function createModules(globals: Globals, replace: (name: string) => unkno
     const replaced = replace(name);
     if (replaced) return replaced;
     const isShared = !isOwn(name) && !isFresh(name);
-    if (isShared) return createRequire(from)(name);
+    if (isShared) return share(name, from);
     const file = locate(name, from);
     const known = loaded.get(file);
     if (known) return known.exports;

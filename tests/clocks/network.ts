@@ -57,16 +57,19 @@ interface Network {
   readonly report: (text: string) => void;
   /** Sees each call that reaches the service. */
   readonly watch: (path: string) => void;
+  readonly now: () => number;
+  /** Whether the next event has begun since then. A clock that comes so late would count again. */
+  readonly isOver: (sentAt: number) => boolean;
   /** Called when the service has recorded a clock event. */
-  readonly tell: (id: number, path: string) => void;
+  readonly tell: (id: number, isLate: boolean) => void;
 }
 
 /** Carries the calls of one run of the app to the service, or doesn't. */
 export function createSend({ wait }: Machine, network: Network): Send {
-  const { state, service, random, report, watch, tell } = network;
+  const { state, service, random, report, watch, now, isOver, tell } = network;
   const { below, chance, pick } = random;
 
-  const deliver = async (request: HttpRequest) => {
+  const deliver = async (request: HttpRequest, isLate = false) => {
     const { pathname, searchParams } = new URL(request.url);
     watch(pathname);
     const headers = Object.fromEntries(
@@ -82,7 +85,7 @@ export function createSend({ wait }: Machine, network: Network): Send {
       headers,
       fields: readFields(request),
     });
-    for (const { id } of service.clocks().slice(before)) tell(id, pathname);
+    for (const { id } of service.clocks().slice(before)) tell(id, isLate);
     return reply(answer?.status ?? 500, answer?.body);
   };
 
@@ -99,8 +102,14 @@ export function createSend({ wait }: Machine, network: Network): Send {
     if (planned) return reply(200, planned);
     if (trouble === 'failed') return reply(500, 'Internal Server Error');
     if (trouble === 'late') {
-      void wait(request.timeoutMs + below(200)).then(() => deliver(request));
+      const sentAt = now();
+      void wait(request.timeoutMs + below(chance(0.5) ? 200 : 300_000)).then(() => {
+        if (isOver(sentAt) && request.url.endsWith('/clock-in-out-shift')) return;
+        report(`    ${name} arrives late`);
+        return deliver(request, true);
+      });
       await wait(request.timeoutMs);
+      throw lost;
     }
     const answer = await deliver(request);
     await wait(10 + below(150));

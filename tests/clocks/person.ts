@@ -1,5 +1,6 @@
 import { Messages } from '@/messages/clock';
 import type { ClockType, ShiftChoice, TimeSheetData } from '@/state';
+import { opposite } from '@/state/clocking';
 import type { App } from './app';
 import type { Home } from './home';
 import type { Random } from './random';
@@ -16,8 +17,6 @@ export interface Wish {
   /** Whether the app has shown since then that it has come true. */
   isShown?: boolean;
 }
-
-export const opposite = { clock_in: 'clock_out', clock_out: 'clock_in' } as const;
 
 const questions = [
   'CAMERA',
@@ -44,7 +43,7 @@ interface Dialog {
   onPressOkButton(): void;
   onPressLeftButton(answer?: unknown): void;
   onPressRightButton(): void;
-  onAnswer(answer?: true | 'opposite'): void;
+  onAnswer(chosen?: ClockType): void;
   onCompleted(photo: object): void;
   onError(error: Error): void;
 }
@@ -57,9 +56,12 @@ const photo = { mime: 'image/jpeg', path: 'file:///photo.jpg', uri: 'file:///pho
 export function createPerson(time: Time, { below, chance }: Random, report: (text: string) => void) {
   const wishes: Wish[] = [];
   const faults: string[] = [];
+  const state = { isAway: false };
   let lastAnswer = 0;
   let lastTap = 0;
   let isClosed = false;
+  /** Who has taken the photo, and was not told of a failure, knows that this event is stored. */
+  let hasPhoto = false;
   /** The app that the person has in front of them. */
   let used: App | undefined;
   /** What the app has shown as stored on the device, in this order. */
@@ -74,6 +76,7 @@ export function createPerson(time: Time, { below, chance }: Random, report: (tex
     report(`wants to ${type}`);
     wishes.push({ type, since: time.now(), stored: stored.size, hasTapped: isClosed });
     isClosed = false;
+    hasPhoto = false;
   };
   const current = () => wishes.at(-1) as Wish;
 
@@ -83,16 +86,17 @@ export function createPerson(time: Time, { below, chance }: Random, report: (tex
     report(`  ${name} ${title ?? ''} ${content ?? ''} ${clock_type ?? ''}: ${agrees ? 'yes' : 'no'}`);
     switch (name) {
       case 'CUSTOM_ALERT_MODAL':
+        hasPhoto = false;
         return dialog.onPressOkButton();
       case 'SHIFT_SELECT_MODAL':
         return dialog.onPressLeftButton(dialog.shifts?.[0]);
       case 'PROMPT_MODAL':
         return dialog.onPressLeftButton('a reason');
       case 'CAMERA':
+        hasPhoto = agrees;
         return agrees ? dialog.onCompleted(photo) : dialog.onError(new Error('User has cancelled'));
       case 'OFFLINE_CLOCK':
-        if (!agrees) return dialog.onAnswer();
-        return dialog.onAnswer(!clock_type || clock_type === current().type ? true : 'opposite');
+        return dialog.onAnswer(agrees && !hasPhoto ? current().type : undefined);
       default: {
         const isAgreed = agrees || content === Messages.personal_shift.defaultMessage;
         return isAgreed ? dialog.onPressLeftButton() : dialog.onPressRightButton();
@@ -101,16 +105,18 @@ export function createPerson(time: Time, { below, chance }: Random, report: (tex
   }
 
   function note(app: App) {
+    if (state.isAway) return;
     const { selectors } = app;
-    const state = app.store.getState();
-    const events = Object.values(selectors.getOfflineTimeSheetData(state)).flat();
-    const isCertain = !selectors.isClockStatusOutdated(state) && events.length === 0;
-    const next = isCertain && selectors.getClockInOutStatus(state)?.clock_type;
+    const shown = app.store.getState();
+    const events = Object.values(selectors.getOfflineTimeSheetData(shown)).flat();
+    const isCertain = !selectors.isClockStatusOutdated(shown) && events.length === 0;
+    const next = isCertain && selectors.getClockInOutStatus(shown)?.clock_type;
     if (app === used && current().hasTapped && next === opposite[current().type]) current().isShown = true;
     for (const event of events) {
       const isNew = !stored.has(event.image.name);
       stored.set(event.image.name, event);
-      const isEarlier = Number(/_(\d+)/.exec(event.image.name)?.[1]) * 1000 < current().since;
+      const shownTime = Number(/_(\d+)/.exec(event.image.name)?.[1]) * 1000;
+      const isEarlier = app.correct(shownTime) < current().since;
       if (isNew && isEarlier) current().stored += 1;
       if (!isNew || isEarlier || !event.status || event.status === current().type) continue;
       blame(`stored a ${event.status} instead of ${current().type}`);
@@ -128,6 +134,8 @@ export function createPerson(time: Time, { below, chance }: Random, report: (tex
   }
 
   return {
+    /** Whether somebody else uses the phone. */
+    state,
     wishes,
     faults,
     wish,

@@ -1,9 +1,10 @@
+import { opposite } from '@/state/clocking';
 import { signIns } from '../../dev/service/signIns';
 import { type App, startApp, type World } from './app';
 import { compare } from './compare';
 import { createDevice, type Device } from './device';
 import { type Home, openHome } from './home';
-import { createPerson, opposite, screens } from './person';
+import { createPerson, screens } from './person';
 import { createRandom } from './random';
 import { createService } from './service';
 import { createTime } from './time';
@@ -15,6 +16,7 @@ const HOUR = 60 * MINUTE;
 /** In seconds. */
 const MONTH = 30 * 86_400;
 const STEPS = 40;
+const USER_ID = 5001;
 
 const isClosing = (path: string) => path.endsWith('auto-clock-out-on-next-day');
 
@@ -43,8 +45,7 @@ export async function play(seed: number, isCalm = false) {
 
   const listStored = ({ app: { store, selectors } }: Seat) =>
     Object.values(selectors.getOfflineTimeSheetData(store.getState())).flat();
-  /** Shifts that the service has closed because it had refused their clock-out. */
-  const excused = new Set<number>();
+  let isRepeated = false;
   const world: World = {
     time,
     service,
@@ -58,8 +59,9 @@ export async function play(seed: number, isCalm = false) {
       if (seat && device.state.lag < SECOND && listStored(seat).some(({ refusal }) => !refusal))
         faults.push('a shift was closed while its clock-out was still on the phone');
     },
-    tell(id, path) {
-      if (isClosing(path) && seats.some(one => one.device.table.length > 0)) excused.add(id);
+    isOver: sentAt => (person.wishes.at(-1)?.since ?? 0) > sentAt,
+    tell(id, isLate) {
+      isRepeated ||= isLate;
       for (const { app, device } of seats) if (device.state.isConnected) app.hear(id);
     },
   };
@@ -75,22 +77,32 @@ export async function play(seed: number, isCalm = false) {
     const { app } = seat;
     const isKnown = () => !!app.selectors.getUserOrganization(app.store.getState());
     const check = () => {
+      if (seat.home || seat.app !== app) return;
       if (isKnown()) seat.home = openHome(app);
       else app.after(check, 200);
     };
     check();
   }
+  async function signIn(seat: Seat, phone: string) {
+    const { store, actions } = seat.app;
+    seat.home?.close();
+    seat.home = undefined;
+    store.dispatch(actions.logout());
+    await time.pass(MINUTE);
+    store.dispatch(actions.loginSuccess(service.createTokens(phone, 1, MONTH)));
+    watchHome(seat);
+    await time.pass(5 * SECOND);
+  }
   async function sitDown(device: Device) {
     const seat: Seat = { device, app: start(device) };
     seats.push(seat);
     await time.pass(SECOND);
-    seat.app.store.dispatch(seat.app.actions.loginSuccess(service.createTokens(signIns.employee, 1, MONTH)));
-    watchHome(seat);
-    await time.pass(5 * SECOND);
+    await signIn(seat, signIns.employee);
     return seat;
   }
   function restart(seat: Seat) {
     report('the app ends, and starts again');
+    isRepeated ||= seat.device.state.isFull;
     seat.app.end();
     seat.home = undefined;
     seat.app = start(seat.device);
@@ -108,14 +120,29 @@ export async function play(seed: number, isCalm = false) {
       seat.device.state.isConnected = on;
       if (on) for (const { home, device } of seats) if (device === seat.device) home?.comeBack();
     },
-    restart() {
-      if (!seat.device.state.isFull) restart(seat);
-    },
+    restart: () => restart(seat),
     return: () => seat.home?.comeBack(),
-    async fill() {
+    fill() {
       seat.device.state.isFull = !seat.device.state.isFull;
-      if (!seat.device.state.isFull) await time.pass(2 * MINUTE);
       report(seat.device.state.isFull ? 'the device is full' : 'the device has space');
+    },
+    /** By less than passes between two events, or they would be stored in the wrong order. */
+    setClock() {
+      seat.device.state.shift = below(8 * MINUTE) - 4 * MINUTE;
+      report(`the clock is ${seat.device.state.shift / SECOND} s fast`);
+    },
+    /** Somebody else uses the phone, and must neither see nor send the events. */
+    async lend() {
+      if (!seat.home || !seat.device.state.isConnected || person.isBusy(seat.app)) return;
+      report('lends the phone');
+      person.state.isAway = true;
+      await signIn(seat, signIns.manager);
+      seat.home?.syncAll();
+      await time.pass(10 * SECOND);
+      if (listStored(seat).length) faults.push('somebody else sees the clocks');
+      await signIn(seat, signIns.employee);
+      person.state.isAway = false;
+      report('has the phone back');
     },
     travel() {
       seat.device.state.zone = pick('Asia/Ho_Chi_Minh', 'Asia/Tokyo', 'America/New_York');
@@ -144,15 +171,13 @@ export async function play(seed: number, isCalm = false) {
     await time.pass(below(MINUTE));
     const isAtWork = person.wishes.at(-1)?.type === 'clock_in';
     // The system halts apps that nobody uses.
-    time.skip(!isAtWork && seats.length === 1 && chance(0.3) ? 14 * HOUR : 10 * MINUTE + below(4 * HOUR));
+    time.skip(!isAtWork && chance(0.3) ? 14 * HOUR : 10 * MINUTE + below(4 * HOUR));
     seat.home?.comeBack();
     person.wish(opposite[person.wishes.at(-1)?.type ?? 'clock_out']);
   }
 
   person.wish('clock_in');
   for (let step = 0; step < STEPS; step++) {
-    // Another phone can't know that this one holds a clock-out when it has the shift closed the next day.
-    if (seats.length > 1 && time.now() > START + 12 * HOUR) break;
     if (chance(0.4)) await steps[pick('connect', 'connect', ...names)]();
     await time.pass(chance(0.5) ? below(3 * SECOND) : below(40 * SECOND));
     await goOn();
@@ -161,7 +186,6 @@ export async function play(seed: number, isCalm = false) {
   report('everything works again');
   for (const { device } of seats)
     Object.assign(device.state, { isConnected: true, isShaky: false, isFull: false, lag: 4 });
-  // What a full device could not store is lost with the app: there must be time to catch up.
   for (const { home } of seats) home?.comeBack();
   await time.pass(2 * MINUTE);
   for (const one of seats) restart(one);
@@ -175,10 +199,11 @@ export async function play(seed: number, isCalm = false) {
     }
     await time.pass(MINUTE);
     if (seat.home) person.act(seat.home, seat.app);
+    // A full device could not keep the session.
+    else await signIn(seat, signIns.employee);
   }
   for (const { app } of seats) app.end();
-  const clocks = service.clocks();
-  const asked = clocks.filter(({ id }) => !excused.has(id));
-  const differences = compare(person.wishes, asked).length && compare(person.wishes, clocks);
-  return { faults: [...faults, ...person.faults, ...(differences || [])], log };
+  if (service.clocks().some(clock => clock.user_id !== USER_ID)) faults.push('somebody else sent a clock');
+  const differences = compare(person.wishes, service.clocks(), isRepeated);
+  return { faults: [...faults, ...person.faults, ...differences], log };
 }

@@ -7,6 +7,8 @@ export interface ClockRecord {
   /** "on_call" when it belongs to no scheduled shift. */
   readonly employee_shift_id: string;
   readonly reason?: unknown;
+  /** When the shift began that the service has closed by itself. */
+  readonly closesSince?: string;
   /** Only events that were kept on the device, and came late, have this. */
   readonly late?: {
     /** The body, to recognise the event if it is sent again. */

@@ -7,17 +7,18 @@ import { DAY, DAY_TIME, fromZone, SERVER_ZONE, serverTime } from '../company/ser
 import { clockStatus } from '../company/shifts';
 import type { MemberCall, Routes } from '../route';
 
-type Clock = Pick<ClockRecord, 'clock_type' | 'time' | 'late'>;
+type Clock = Pick<ClockRecord, 'clock_type' | 'time' | 'late' | 'closesSince'>;
 type Open = Pick<EmployeeShift, 'name' | 'working_day' | 'start_time' | 'timezone'> & {
   readonly id: string;
   readonly end_time?: string;
+  readonly checkin_time?: string;
 };
 
 const now = () => serverTime().format(DAY_TIME);
 
 /** Time without a scheduled shift is taken to last half a day at most. */
-const endOf = ({ end_time, start_time }: Open) =>
-  end_time ?? dayjs.utc(start_time).add(12, 'hour').format(DAY_TIME);
+const endOf = ({ end_time, start_time, checkin_time = start_time }: Open) =>
+  end_time && end_time > checkin_time ? end_time : dayjs.utc(checkin_time).add(12, 'hour').format(DAY_TIME);
 
 const shiftsOf = ({ company, member }: MemberCall) =>
   company.shifts.filter(
@@ -104,9 +105,13 @@ export const routes: Routes = {
 
   'POST shift/auto-clock-out-on-next-day': call => {
     const open = findOpen(call);
-    const since = clocksOf(call).at(-1)?.time ?? '';
-    const time = open?.end_time && open.end_time > since ? open.end_time : now();
-    return open && record(call, { clock_type: 'clock_out', time }, open.id);
+    const { need_system_auto_clockout, timekeeper_log: last } = statusOf(call);
+    // Something else may have happened since the app has read the status.
+    const isKnown = String(last?.id) === String(call.body.last_timekeeper_log_id);
+    if (!open || !need_system_auto_clockout || !isKnown) return null;
+    const time = open.end_time && open.end_time > (last?.time ?? '') ? open.end_time : now();
+    const closesSince = open.checkin_time ?? open.start_time;
+    return record(call, { clock_type: 'clock_out', time, closesSince }, open.id);
   },
 
   'POST shift/clock-in-out-shift': call => {

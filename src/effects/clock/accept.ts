@@ -4,6 +4,7 @@ import { Messages } from '@/messages/clock';
 import { play } from '@/platform/device/sound';
 import { announce } from '@/services/notices/announce';
 import { actions, type ClockType, type EmployeeShift } from '@/state';
+import { opposite } from '@/state/clocking';
 import { attempt } from '../attempt';
 import type { ClockEvent } from './form';
 import { isNewest, takePlace } from './order';
@@ -13,21 +14,15 @@ import { getTrackingSettings } from './status';
 import { trace } from './trace';
 import { startTracking, stopTracking } from './tracking';
 
-/** For each kind of clock event: the one that comes next, and the reminders that are no longer needed. */
-const clocks: Readonly<
-  Record<ClockType, { readonly next: ClockType; readonly obsolete: readonly ReminderKind[] }>
-> = {
-  clock_in: {
-    next: 'clock_out',
-    obsolete: ['clock_in_notification', 'late_clock_in_notification', 'over_clock_out_notification'],
-  },
-  clock_out: { next: 'clock_in', obsolete: ['clock_out_notification', 'over_clock_out_notification'] },
+/** The reminders that are no longer needed after each event. */
+const obsolete: Readonly<Record<ClockType, readonly ReminderKind[]>> = {
+  clock_in: ['clock_in_notification', 'late_clock_in_notification', 'over_clock_out_notification'],
+  clock_out: ['clock_out_notification', 'over_clock_out_notification'],
 };
 
 async function renewReminders(shift: EmployeeShift, clock_type: ClockType) {
-  const { next, obsolete } = clocks[clock_type];
-  await cancelReminders(shift, obsolete);
-  await scheduleReminders({ ...shift, clock_status: next });
+  await cancelReminders(shift, obsolete[clock_type]);
+  await scheduleReminders({ ...shift, clock_status: opposite[clock_type] });
 }
 
 async function track(shift: EmployeeShift, clock_type: ClockType) {

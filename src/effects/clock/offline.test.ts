@@ -64,8 +64,8 @@ async function clockOffline(clock?: ClockRequest) {
   store.dispatch(actions.changeOfflineModeReducer(true));
   store.dispatch(actions.doOfflineTimeSheet(clock));
   await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'OFFLINE_CLOCK' }]));
-  const [prompt] = getShown().overlays.map(({ props }) => props as { onAnswer(answer: boolean): void });
-  prompt?.onAnswer(true);
+  const [prompt] = getShown().overlays.map(({ props }) => props as { onAnswer(chosen: string): void });
+  prompt?.onAnswer('clock_in');
   await waitFor(() => expect(openedScreen().name).toBe('CAMERA'));
   return openedScreen().props as { onCompleted(photo: Photo): void; onError(error: Error): void };
 }
@@ -118,7 +118,7 @@ test('the offline button means the event whose answer was lost, also after a res
   store.dispatch(actions.doOfflineTimeSheet());
   await waitFor(() =>
     expect(getShown().overlays).toMatchObject([
-      { name: 'OFFLINE_CLOCK', props: { clock_type: 'clock_in', isRepeated: true } },
+      { name: 'OFFLINE_CLOCK', props: { clock_type: 'clock_in', repeated: 'clock_in' } },
     ]),
   );
 });

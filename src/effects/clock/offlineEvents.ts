@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/offlineClock';
 import { folders } from '@/platform/files/folders';
@@ -9,8 +9,8 @@ import { openCamera, type Photo } from '@/services/device/camera';
 import { announce } from '@/services/notices/announce';
 import { notify } from '@/services/reporting/crashReporter';
 import { getStore } from '@/services/store';
-import { actions, type TimeSheetData } from '@/state';
-import type { ClockRequest } from '@/state/clocking';
+import { actions, selectors, type TimeSheetData } from '@/state';
+import { type ClockRequest, opposite } from '@/state/clocking';
 import { behindSpinner } from '../answer';
 import { attempt } from '../attempt';
 import { buildPlainClockRequestForm } from './form';
@@ -61,8 +61,8 @@ async function keep(payload: ClockRequest, photo: Photo, repeated?: OpenClock) {
  */
 async function show({ status, shift }: Pick<TimeSheetData, 'status' | 'shift'>) {
   const { dispatch } = getStore();
-  const clock_type = status === 'clock_in' ? 'clock_out' : 'clock_in';
-  if (status)
+  const clock_type = status && opposite[status];
+  if (clock_type)
     dispatch(actions.fetchClockedShiftStatusSuccess({ data: { current_employee_shift: shift, clock_type } }));
   dispatch(actions.outdateClockStatus());
   dispatch(actions.queryOfflineDataTimeSheetSuccess(groupByDay(await listOwnEvents())));
@@ -96,6 +96,10 @@ function groupByDay(events: readonly TimeSheetData[]) {
 
 export function* queryOfflineEvents() {
   const events = yield* call(listOwnEvents);
+  const shown = Object.values(yield* select(selectors.getOfflineTimeSheetData)).flat();
+  // Another tab has sent one, which the shown status may not include.
+  const isAnyGone = shown.some(({ id }) => events.every(event => event.id !== id));
+  if (isAnyGone) yield* put(actions.outdateClockStatus());
   if (events.length === 0) yield* put(actions.changeSyncAll({ total: 0, current: 0, isSyncing: false }));
   yield* put(actions.queryOfflineDataTimeSheetSuccess(groupByDay(events)));
 }

@@ -2,16 +2,16 @@ import { Platform } from 'react-native';
 import { call, put } from 'typed-redux-saga';
 import { loadScreen } from '@/platform/navigation';
 import { ask } from '@/services/notices/ask';
-import { actions } from '@/state';
-import type { ClockRequest } from '@/state/clocking';
+import { getStore } from '@/services/store';
+import { actions, type ClockType, selectors } from '@/state';
+import { type ClockRequest, opposite } from '@/state/clocking';
 import { writeOfflineClock } from './offlineEvents';
 import { deliverAll } from './offlineSync';
-import { closeOpenClock } from './openClock';
+import { closeOpenClock, type OpenClock } from './openClock';
+import { listWaiting } from './ownEvents';
 import { findRepeatable } from './settle';
 import { trace } from './trace';
 import { isMaking, isSending, whileMaking } from './underWay';
-
-const opposite = { clock_in: 'clock_out', clock_out: 'clock_in' } as const;
 
 /** Loads the screens in advance, because a browser can't fetch them without a network. */
 export function prepareOfflineClock() {
@@ -19,25 +19,27 @@ export function prepareOfflineClock() {
   for (const screen of ['OFFLINE_CLOCK', 'CAMERA']) void loadScreen(screen);
 }
 
-/** "opposite" if the event that the dialog names is not the one that the user wants to make. */
-export type OfflineAnswer = true | 'opposite';
+/** The offline button doesn't say which event it is for. After one without an answer, it probably means that one again. */
+async function guess(open?: OpenClock): Promise<ClockRequest> {
+  if (open) return open.payload;
+  const [latest] = await listWaiting();
+  const status = selectors.getClockInOutStatus(getStore().getState());
+  return { clock_type: latest?.status ? opposite[latest.status] : status?.clock_type || undefined };
+}
 
-/**
- * Offers to store the event on the device until the service can be reached. The offline button doesn't say
- * which event it is for. After one without an answer, it probably means that one again: the dialog names it,
- * and the user can choose the opposite.
- */
-function* offer({ payload = {} }: { readonly payload?: ClockRequest }) {
+/** Offers to store the event on the device until the service can be reached. The user says which event it is. */
+function* offer({ payload }: { readonly payload?: ClockRequest }) {
   const open = yield* call(findRepeatable);
-  const { clock_type, ...clock } = payload.clock_type ? payload : (open?.payload ?? payload);
-  const isRepeated = !!open && clock_type === open.payload.clock_type;
-  const answer = yield* call(ask<OfflineAnswer>, 'OFFLINE_CLOCK', { clock_type, isRepeated });
-  if (!answer) return trace('offlineDeclined');
-  const isOpposite = answer === 'opposite' && clock_type;
-  if (isRepeated && !isOpposite) return yield* writeOfflineClock({ ...clock, clock_type }, open);
-  const isStored = yield* writeOfflineClock(isOpposite ? { clock_type: opposite[clock_type] } : payload);
+  const { clock_type, ...clock } = payload?.clock_type ? payload : yield* call(guess, open);
+  const repeated = open?.payload.clock_type;
+  const chosen = yield* call(ask<ClockType>, 'OFFLINE_CLOCK', { clock_type, repeated });
+  if (!chosen) return trace('offlineDeclined');
+  const isStored = yield* writeOfflineClock(
+    { ...(chosen === clock_type && clock), clock_type: chosen },
+    chosen === repeated ? open : undefined,
+  );
   // From now on, another tap means the next event.
-  if (open && isStored) closeOpenClock(open, false);
+  if (open && isStored && chosen !== repeated) closeOpenClock(open, false);
 }
 
 export function* doOfflineTimeSheetWorker(request: { readonly payload?: ClockRequest }) {

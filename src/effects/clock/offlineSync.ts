@@ -3,6 +3,7 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/offlineClock';
 import { showBriefMessage } from '@/services/notices';
 import { notify } from '@/services/reporting/crashReporter';
+import { getSession } from '@/services/session';
 import { getStore } from '@/services/store';
 import { actions, selectors, type Taken, type TimeSheetData } from '@/state';
 import { discardAccepted } from './acceptedEvents';
@@ -20,13 +21,17 @@ function takeOffList({ id }: TimeSheetData) {
   dispatch(actions.queryOfflineDataTimeSheetSuccess(Object.fromEntries(days)));
 }
 
+/** After any other event, the service's last record could no longer tell whether such a one had arrived. */
+const putUncertainFirst = (events: readonly TimeSheetData[]) =>
+  events.toSorted((one, other) => Number(!one.triedAt) - Number(!other.triedAt));
+
 /** Sends one event after the other, the newest first, until there is no answer. Returns how many were sent. */
 async function deliverEach(events: readonly TimeSheetData[]) {
   const { dispatch } = getStore();
   const mark = (record: TimeSheetData, isSyncing: boolean) =>
     dispatch(actions.changeSyncStatus({ record, isSyncing }));
   let sent = 0;
-  for (const event of events) {
+  for (const event of putUncertainFirst(events)) {
     mark(event, true);
     const outcome = await deliver(event);
     // All changes from here to the next `await` are drawn at once.
@@ -73,17 +78,20 @@ async function run() {
   return { total, sent, left: (await findWaiting()).length };
 }
 
-let running: ReturnType<typeof run> | undefined;
+/** By session, because the run of a former user says nothing about the events of the next one. */
+const running = new WeakMap<object, ReturnType<typeof run>>();
 
 /**
  * Sends all events that are stored on the device, except those that the service has refused. If this is
  * already running, waits for the same run.
  */
 export function deliverAll() {
-  running ??= run().finally(() => {
-    running = undefined;
-  });
-  return running;
+  const session = getSession();
+  const known = running.get(session);
+  if (known) return known;
+  const started = run().finally(() => running.delete(session));
+  running.set(session, started);
+  return started;
 }
 
 async function deliverOne(event: TimeSheetData) {

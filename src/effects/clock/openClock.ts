@@ -1,4 +1,5 @@
 import { storage } from '@/platform/storage';
+import { notify } from '@/services/reporting/crashReporter';
 import type { ClockStatus, Id } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 import { attempt } from '../attempt';
@@ -18,9 +19,6 @@ const unstored = new Map<string, OpenClock>();
 
 /** Whether the service has the events whose outcome is known by now, by when they were sent. */
 const outcomes = new Map<number, boolean>();
-
-/** Longer than usual: without knowing of it, the event would be made twice. */
-const LONGEST_READ_MS = 20_000;
 
 function findKey() {
   const owner = getOwner();
@@ -50,21 +48,27 @@ export async function keepOpenClock(open: OpenClock) {
 /** Undefined as long as nobody knows. */
 export const findOutcome = ({ triedAt }: Pick<OpenClock, 'triedAt'>) => outcomes.get(triedAt);
 
-export function closeOpenClock({ triedAt }: OpenClock, isThere: boolean) {
-  outcomes.set(triedAt, isThere);
+async function forget() {
   const key = findKey();
   if (!key) return;
-  if (unstored.get(key)?.triedAt === triedAt) unstored.delete(key);
-  void write(() => storage.removeItem(key));
+  unstored.delete(key);
+  await write(() => storage.removeItem(key));
+}
+
+export function closeOpenClock({ triedAt }: OpenClock, isThere: boolean) {
+  outcomes.set(triedAt, isThere);
+  void forget();
 }
 
 export async function findOpenClock(): Promise<OpenClock | undefined> {
   const key = findKey();
   if (!key) return;
-  const text = await attempt(() => storage.getItem(key), null, LONGEST_READ_MS);
+  // Waits as long as it takes, also if the phone sleeps in between: without it, the event would count twice.
+  const text = await storage.getItem(key).catch(notify);
   const open: OpenClock | undefined = unstored.get(key) ?? (text ? JSON.parse(text) : undefined);
-  // A full device may still hold one that is closed.
-  return open && findOutcome(open) === undefined ? open : undefined;
+  if (!open || findOutcome(open) === undefined) return open;
+  // The device was full when it was closed. After a restart it would seem to be open.
+  await forget();
 }
 
 /** Nobody clocks in twice in a row, so a newer record of the same type is this event. */

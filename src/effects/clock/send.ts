@@ -1,8 +1,9 @@
 import { isLost } from '@/services/notices/failures';
 import { postRequest, RestError } from '@/services/rest/restClient';
+import { getSession } from '@/services/session';
 import { getStore } from '@/services/store';
 import { type ClockStatus, type ClockType, selectors } from '@/state';
-import type { ClockRequest } from '@/state/clocking';
+import { type ClockRequest, opposite } from '@/state/clocking';
 import { buildClockRequestForm, CLOCK_MS, type ClockEvent } from './form';
 import {
   closeOpenClock,
@@ -31,8 +32,11 @@ export interface Failure {
 }
 type Outcome = { readonly reply: ClockReply } | Failure;
 
-async function post(event: ClockEvent) {
+type Session = ReturnType<typeof getSession>;
+
+async function post(event: ClockEvent, session: Session) {
   const form = await buildClockRequestForm(event);
+  if (session !== getSession()) throw new Error('Somebody else has signed in');
   const { data } = await postRequest<ClockReply | undefined>('shift/clock-in-out-shift', form, {
     quiet: true,
     timeoutMs: CLOCK_MS,
@@ -44,9 +48,9 @@ async function post(event: ClockEvent) {
 const toReply = (status: ClockStatus): ClockReply => ({ ...status, next_clock_type: status.clock_type });
 
 /** Sends the event. Without a usable answer, the status tells whether it has arrived. */
-async function postOpen(event: ClockEvent, open: OpenClock): Promise<Outcome> {
+async function postOpen(event: ClockEvent, open: OpenClock, session: Session): Promise<Outcome> {
   try {
-    const reply = await post(event);
+    const reply = await post(event, session);
     closeOpenClock(open, !isRefusal(reply));
     return { reply };
   } catch (error) {
@@ -63,12 +67,10 @@ async function postOpen(event: ClockEvent, open: OpenClock): Promise<Outcome> {
   }
 }
 
-const opposite = { clock_in: 'clock_out', clock_out: 'clock_in' } as const;
-
-/** The earlier tries of an event. Meanwhile another load may have found out what has become of them. */
+/** The earlier tries of an event. Meanwhile another load may have found out that it has arrived. */
 const tries = new WeakMap<ClockRequest, OpenClock>();
 
-async function send(event: ClockEvent): Promise<Outcome> {
+async function send(event: ClockEvent, session: Session): Promise<Outcome> {
   const { payload = {} } = event;
   const { clock_type, shift, note } = payload;
   const earlier = await findOpenClock();
@@ -93,11 +95,14 @@ async function send(event: ClockEvent): Promise<Outcome> {
     };
     tries.set(payload, open);
     await keepOpenClock(open);
-    return await postOpen(event, open);
+    return await postOpen(event, open, session);
   } catch (error) {
     return { error, isUnknown: earlier?.payload.clock_type === clock_type };
   }
 }
 
 /** Sends an event, unless the service already has it from an earlier try. */
-export const sendClock = (event: ClockEvent) => whileSending(() => send(event));
+export function sendClock(event: ClockEvent) {
+  const session = getSession();
+  return whileSending(() => send(event, session)).catch((error): Outcome => ({ error, isUnknown: false }));
+}

@@ -3,7 +3,7 @@ import { actions, type ClockStatus } from '@/state';
 import { discard } from './acceptedEvents';
 import { closeOpenClock, findOpenClock, hasArrived, type OpenClock } from './openClock';
 import { isNewest, takePlace } from './order';
-import { listOwnEvents, listWaiting } from './ownEvents';
+import { listOwnEvents } from './ownEvents';
 import { askStatus } from './readStatus';
 import { afterSending } from './underWay';
 
@@ -22,7 +22,7 @@ export async function settle(open: OpenClock, status: ClockStatus) {
 /** The event that the service may not have, unless it is already stored on the device as well. */
 export async function findRepeatable() {
   const [open, events] = await Promise.all([findOpenClock(), listOwnEvents()]);
-  return open && events.some(({ triedAt }) => triedAt === open.triedAt) ? undefined : open;
+  return events.some(({ triedAt }) => triedAt === open?.triedAt) ? undefined : open;
 }
 
 /** Must come before any other event is sent, because only the service's last record can tell. */
@@ -30,10 +30,11 @@ export const settleOpenClock = () =>
   afterSending(async () => {
     const open = await findOpenClock();
     if (!open) return;
+    const events = await listOwnEvents();
     const place = takePlace();
     const data = await askStatus();
+    // Shown at once, because the next load may fail, and people would tap again.
+    if (events.length === 0 && isNewest(place))
+      getStore().dispatch(actions.fetchClockedShiftStatusSuccess({ data }));
     await settle(open, data);
-    // Shown at once, because the next load may fail.
-    const isWhole = (await listWaiting()).length === 0 && isNewest(place);
-    if (isWhole) getStore().dispatch(actions.fetchClockedShiftStatusSuccess({ data }));
   });

@@ -70,11 +70,12 @@ test.each<[string, ClockStatus, boolean]>([
 });
 
 test.each([
-  ['is closed first', {}, 'clock_in', [STATUS, CLOSE, STATUS]],
+  ['is closed first', { body: { data: { id: 4 } } }, 'clock_in', [STATUS, CLOSE, STATUS]],
   ['stays when that fails', { status: 500 }, 'clock_out', [STATUS, CLOSE]],
 ] as const)('a shift left open on an earlier day %s', async (_, plan, next, calls) => {
   const data = { clock_type: 'clock_out', need_system_auto_clockout: 1, timekeeper_log: { id: 3 } };
   await service.next(STATUS, { body: { data } });
+  await service.next(STATUS, { body: { data: { clock_type: 'clock_in' } } });
   await service.next(CLOSE, plan);
   await load();
   expect(getStatus()?.clock_type).toBe(next);

@@ -1,4 +1,5 @@
-let last: Promise<unknown> = Promise.resolve();
+import { inTurn } from '@/platform/app/inTurn';
+
 let count = 0;
 
 /**
@@ -7,12 +8,8 @@ let count = 0;
  */
 export const isSending = () => count > 0;
 
-/** Does the work when no event is under way any more, because until then nothing can be concluded. */
-export function afterSending<T>(work: () => Promise<T>) {
-  const done = last.then(work);
-  last = done.catch(() => {});
-  return done;
-}
+/** Does the work when no event is under way any more, in any tab, because until then nothing can be concluded. */
+export const afterSending = <T>(work: () => Promise<T>) => inTurn('clocks', work);
 
 export function whileSending<T>(work: () => Promise<T>) {
   count += 1;

@@ -2,6 +2,7 @@ import { trace } from '@/effects/clock/trace';
 import { isMaking, isSending } from '@/effects/clock/underWay';
 import { executeGetUserLocation } from '@/services/device/position';
 import { notify } from '@/services/reporting/crashReporter';
+import { getSession } from '@/services/session';
 import type { AppStore } from '@/services/store';
 import { actions, selectors } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
@@ -31,6 +32,7 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
     trace('start');
     // Starts early, because finding the position may take seconds.
     void executeGetUserLocation();
+    const session = getSession();
     const status = getStatus();
     const isLeaving = status?.clock_type === 'clock_out';
     trace(isLeaving ? 'clockOut' : 'reload');
@@ -38,7 +40,8 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
     if (!isOffline() && !(await loadClockStatus(store))) return onLoadClockStatusFailed();
     const current = getStatus() ?? {};
     const clock = await (isLeaving ? prepareClockOut(current) : prepareClockIn(current, getDataWhoisWorking));
-    if (clock) clockInOut(clock);
+    // Somebody else may have signed in.
+    if (clock && session === getSession()) clockInOut(clock);
   }
 
   /** Ignores a second tap while the first one is still being handled, up to the answer of the service. */
