@@ -73,13 +73,13 @@ test('without permission the camera can be left, and used once permission is giv
 });
 
 test('the scanner closes with the first code, and can be closed without one', async ({ page }) => {
-  // The reader itself tries twice to load the file.
-  await page.route('**/*.wasm', route => route.abort(), { times: 2 });
+  await page.route('**/*.wasm', route => route.abort());
   await open(page);
   await button(page, 'SCAN_QRCODE').click();
   await expect(button(page, 'Retry')).toBeVisible();
   await button(page, 'Close').click();
   await expect(page.getByText('Closed without a code')).toBeVisible();
+  await page.unroute('**/*.wasm');
   await button(page, 'SCAN_QRCODE').click();
   await expect(page.getByText('HOXLY-7')).toBeVisible();
   await expect(button(page, 'Close')).toBeHidden();

@@ -20,7 +20,9 @@ export function useCodeReader(
       const detector = await createDetector();
       while (isOn) {
         const { current } = video;
-        const codes = current?.videoWidth ? await detector.detect(current) : [];
+        // A video knows its size before it has its first picture.
+        const hasPicture = current && current.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA;
+        const codes = hasPicture ? await detector.detect(current) : [];
         if (isOn && codes[0]) tell(codes[0].rawValue);
         await new Promise(resolve => setTimeout(resolve, PAUSE_MS));
       }

@@ -75,7 +75,8 @@ describe('a new workplace', () => {
   async function enter() {
     await screen.findByText('Congratulations on your successful registration');
     await press('Agree');
-    await screen.findByRole('heading', { name: 'Lê Mới' });
+    // The set-up of the company may already lie above.
+    await screen.findByRole('heading', { name: 'Lê Mới', includeHiddenElements: true });
   }
 
   test('is made with the code', async () => {
