@@ -23,39 +23,8 @@ export const RequestTypeKey = {
   REQUEST_TYPE_CHANGE_SHIFT: 'shift-change',
 } as const;
 
-/** What a notification of the notification centre is about. */
-export const NotificationSource = {
-  NOTIFICATION_SOURCE_ONLEAVE: 'onleave',
-  NOTIFICATION_SOURCE_IMAGE: 'image',
-  NOTIFICATION_SOURCE_TASK: 'task',
-  NOTIFICATION_SOURCE_SHIFT: 'shift',
-  NOTIFICATION_SOURCE_REQUEST: 'request',
-  NOTIFICATION_SOURCE_UPGRADE: 'upgrade',
-  NOTIFICATION_SOURCE_SYSTEM: 'system',
-  NOTIFICATION_SOURCE_FACE_RECOGNITION: 'camera_ai',
-} as const;
-
-/** Kinds of news items and calendar events. */
-export const ItemType = {
-  TYPE_INFORMATION: 'information',
-  TYPE_NOTIFICATION: 'notification',
-  TYPE_RULE: 'rule',
-  TYPE_INTERVIEW_MEETING: 'interview-meeting',
-  TYPE_BIRTHDAY: 'birthday',
-} as const;
-
 /** Who sends the one-time code of a sign-in: Firebase, or the service itself. */
 export const AuthType = { AUTH_TYPE_FIREBASE: 'firebase', AUTH_TYPE_SMS: 'hoxly_otp' } as const;
-
-/** The two pages of the task tab. */
-export const TaskListType = { TASK_TYPE_MYTASK: 'my-tasks', TASK_TYPE_TEAMTASK: 'team-tasks' } as const;
-
-/** The audience of a news post. */
-export const AnnouncementScope = {
-  ROOM_ANNOUNCEMENT_ROLE_SHOP: 'shop',
-  ROOM_ANNOUNCEMENT_ROLE_REGION: 'region',
-  ROOM_ANNOUNCEMENT_ROLE_BRANCH: 'branch',
-} as const;
 
 /** Both the id and the name of the channel. The misspelling must stay: installed apps use this channel. */
 export const LOCAL_NOTIFICATION_CHANNEL = 'chanel-hoxly';

@@ -2,12 +2,10 @@ import { accountActions } from './account';
 import { alertActions } from './alert';
 import { applicationActions } from './application';
 import { authenticateActions } from './authenticate';
-import { chatActions } from './chat';
 import { clockingActions } from './clocking';
 import { employeeActions } from './employees';
 import { type ActionOf, typesOf } from './family';
 import { lockscreenActions } from './lockscreen';
-import { payItemActions } from './payItems';
 import { phoneRegistrationActions } from './phoneRegistration';
 import { taskActions } from './tasks';
 import { userActions } from './user';
@@ -18,11 +16,9 @@ export const actions = {
   ...alertActions,
   ...applicationActions,
   ...authenticateActions,
-  ...chatActions,
   ...clockingActions,
   ...employeeActions,
   ...lockscreenActions,
-  ...payItemActions,
   ...phoneRegistrationActions,
   ...taskActions,
   ...userActions,

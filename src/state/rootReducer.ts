@@ -2,9 +2,7 @@ import { combineReducers } from 'redux';
 import { account } from './account';
 import { application, avatar, codepush, general } from './application';
 import { authenticate } from './authenticate';
-import { chat } from './chat';
 import { active_employee_list, detail_employee } from './employees';
-import { legacy } from './legacy';
 import { lockscreen } from './lockscreen';
 import { task } from './tasks';
 import { user } from './user';
@@ -16,7 +14,6 @@ export const rootReducer = combineReducers({
   application,
   authenticate,
   avatar,
-  chat,
   codepush,
   detail_employee,
   general,
@@ -24,7 +21,6 @@ export const rootReducer = combineReducers({
   task,
   user,
   workDays,
-  ...legacy,
 });
 
 export type RootState = ReturnType<typeof rootReducer>;

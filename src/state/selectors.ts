@@ -1,9 +1,7 @@
 import { accountSelectors } from './account';
 import { applicationSelectors } from './application';
 import { authenticateSelectors } from './authenticate';
-import { chatSelectors } from './chat';
 import { employeeSelectors } from './employees';
-import { legacySelectors } from './legacy';
 import { lockscreenSelectors } from './lockscreen';
 import { taskSelectors } from './tasks';
 import { userSelectors } from './user';
@@ -14,9 +12,7 @@ export const selectors = {
   ...accountSelectors,
   ...applicationSelectors,
   ...authenticateSelectors,
-  ...chatSelectors,
   ...employeeSelectors,
-  ...legacySelectors,
   ...lockscreenSelectors,
   ...taskSelectors,
   ...userSelectors,

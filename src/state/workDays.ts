@@ -2,10 +2,7 @@ import type { AppAction } from './actions';
 import type { SyncProgress } from './clocking';
 import type { ClockStatus, EmployeeShift, TimeSheetData } from './clockRecords';
 import { slice } from './family';
-import type { EmployeeAllowance, EmployeeOvertime, EmployeePayroll, SubAllowance } from './payRecords';
-import type { Id } from './records';
 import type { RootState } from './rootReducer';
-import { withoutRow } from './rows';
 
 interface WorkDaysState {
   readonly clockInOutStatus?: ClockStatus;
@@ -22,11 +19,6 @@ interface WorkDaysState {
     readonly percent?: number;
   };
   readonly listShiftInDay: readonly EmployeeShift[];
-  readonly listPunish?: readonly unknown[];
-  readonly listTimeWork?: readonly EmployeeOvertime[];
-  readonly allowanceSubList?: readonly SubAllowance[];
-  readonly employeeAllowance?: readonly EmployeeAllowance[];
-  readonly dataTemporarySalary?: EmployeePayroll;
 }
 
 const initial: WorkDaysState = {
@@ -49,17 +41,6 @@ function progress(
     current: left,
     percent: total > 0 ? (100 * (total - left)) / total : undefined,
   };
-}
-
-type Entries<T> = readonly T[] | undefined;
-
-const change = <T extends { readonly id: Id }>(list: Entries<T>, id: Id, changed: (entry: T) => T) =>
-  list?.map(entry => (entry.id === id ? changed(entry) : entry));
-
-/** Removes one entry only, even if several have this id. */
-function remove<T extends { readonly id: Id }>(list: Entries<T>, id: Id) {
-  const at = list?.findIndex(entry => entry.id === id) ?? -1;
-  return list && withoutRow(list, at);
 }
 
 export const workDays = slice<AppAction>()(initial, {
@@ -88,35 +69,6 @@ export const workDays = slice<AppAction>()(initial, {
     ),
   }),
 
-  FETCH_DATA_PUNISH_SUCCESS: (state, { result }) => ({ ...state, listPunish: result }),
-  FETCH_DATA_TIME_WORK_SUCCESS: (state, { result }) => ({ ...state, listTimeWork: result }),
-  UPDATE_NEW_TIME_WORK_SUCCESS: (state, { result: { params, data } }) => ({
-    ...state,
-    listTimeWork: change(state.listTimeWork, params.id, () => data),
-  }),
-  DELETE_NEW_TIME_WORK_SUCCESS: (state, { result: { params } }) => ({
-    ...state,
-    listTimeWork: remove(state.listTimeWork, params.id),
-  }),
-  FETCH_ALLOWANCE_SUB_LIST_SUCCESS: (state, { result }) => ({ ...state, allowanceSubList: result }),
-  FETCH_DATA_GET_EMPOYEE_ALLOWANCE_SUCCESS: (state, { result }) => ({ ...state, employeeAllowance: result }),
-  ADD_ALLOWANCE_SUCCESS: (state, { result }) => ({
-    ...state,
-    employeeAllowance: [...(state.employeeAllowance ?? []), result],
-  }),
-  UPDATE_ALLOWANCE_SUCCESS: (state, { result: { params } }) => ({
-    ...state,
-    employeeAllowance: change(state.employeeAllowance, params.id, entry => ({
-      ...entry,
-      quantity: params.quantity,
-    })),
-  }),
-  DELETE_ALLOWANCE_SUCCESS: (state, { result: { params } }) => ({
-    ...state,
-    employeeAllowance: remove(state.employeeAllowance, params.id),
-  }),
-  FETCH_DATA_SALARY_DETAIL_SUCCESS: (state, { result }) => ({ ...state, dataTemporarySalary: result }),
-
   LOGOUT_SUCCESS: () => initial,
 });
 
@@ -128,9 +80,4 @@ export const workDaysSelectors = {
   getSyncingOfflineRecords: (state: RootState) => state.workDays.syncingRecords,
   getSyncingAllStatus: (state: RootState) => state.workDays.syncingAll,
   getCurrentEmployeeShift: (state: RootState) => state.workDays.listShiftInDay,
-  getListPunish: (state: RootState) => state.workDays.listPunish,
-  getListTimeWork: (state: RootState) => state.workDays.listTimeWork,
-  getAllowanceSubList: (state: RootState) => state.workDays.allowanceSubList,
-  getEmployeeAllowance: (state: RootState) => state.workDays.employeeAllowance,
-  getDataTemporarySalary: (state: RootState) => state.workDays.dataTemporarySalary,
 };
