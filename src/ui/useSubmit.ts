@@ -12,9 +12,13 @@ interface Handlers<T> {
   readonly isRepeatable?: boolean;
 }
 
+/** All other failures leave open what the service has done. */
+const isRefusal = (error: unknown) =>
+  error instanceof NotSent || (error instanceof RestError && Boolean(error.error_code));
+
 /**
  * For everything that is sent: one request at a time, `busy` until it has finished, and every failure shown
- * to the user. The form keeps what was typed. After a lost answer, whatever is open loads again.
+ * to the user. The form keeps what was typed. Without a clear answer, whatever is open loads again.
  */
 export function useSubmit() {
   const isRunning = useRef(false);
@@ -27,7 +31,7 @@ export function useSubmit() {
     await new Promise<T>(start => start(send()))
       .then(onSent, error => {
         if (onRefused && error instanceof RestError && !isTold(error)) return onRefused(error);
-        if (!(error instanceof RestError || error instanceof NotSent)) refresh();
+        if (!isRefusal(error)) refresh();
         tellFailure(error, isRepeatable);
       })
       .catch(notify);

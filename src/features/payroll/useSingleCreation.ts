@@ -1,4 +1,6 @@
 import { useRef } from 'react';
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/payroll';
 import { explainFailure, NotSent } from '@/services/notices/failures';
 import { getRequest, isTold, RestError, readPage } from '@/services/rest/restClient';
 import type { Id } from '@/state';
@@ -28,17 +30,32 @@ const isRefusal = (error: unknown) => error instanceof RestError && Boolean(erro
  * one all the same: at once, and again before the next try. While the list can't be read, nothing is sent.
  */
 export function useSingleCreation() {
-  /** What was listed before the first try whose outcome is not known, and where. */
-  const known = useRef<{ readonly key: string; readonly ids: readonly Id[] }>(undefined);
+  /** What was listed before the first try whose outcome is not known, where, and what was sent. */
+  const known = useRef<{ readonly key: string; readonly sent: string; readonly ids: readonly Id[] }>(
+    undefined,
+  );
 
-  /** Resolves to undefined if an earlier try turns out to have succeeded. */
-  return async function create<T>(place: Place, send: () => Promise<T>): Promise<T | undefined> {
+  /**
+   * Resolves to undefined if an earlier try turns out to have succeeded. If `record` has been changed since, the user
+   * is told to look at the list first, and the next try sends it.
+   */
+  return async function create<T>(
+    place: Place,
+    record: object,
+    send: () => Promise<T>,
+  ): Promise<T | undefined> {
     const listed = await readFirst(place);
     const key = JSON.stringify(place);
-    const before = known.current?.key === key ? known.current.ids : listed;
+    const sent = JSON.stringify(record);
+    const earlier = known.current?.key === key ? known.current : undefined;
+    const before = earlier?.ids ?? listed;
     const hasNew = (ids: readonly Id[]) => ids.some(id => !before.includes(id));
-    if (hasNew(listed)) return;
-    known.current = { key, ids: before };
+    if (hasNew(listed)) {
+      known.current = undefined;
+      if (earlier?.sent === sent) return;
+      throw new NotSent(getIntl().formatMessage(Messages.earlier_entry_found));
+    }
+    known.current = { key, sent, ids: before };
     try {
       const reply = await send();
       known.current = undefined;

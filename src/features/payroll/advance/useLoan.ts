@@ -27,7 +27,7 @@ export function useLoan(home: string, onMade?: () => void) {
     if (!data) throw new NotSent(formatMessage(Auth.please_try_again));
   }
   return (body: object) =>
-    submit(() => behindSpinner(create({ path: 'salary-loan/loan-list' }, () => post(body))), {
+    submit(() => behindSpinner(create({ path: 'salary-loan/loan-list' }, body, () => post(body))), {
       onSent() {
         showSystemAlert({
           title: formatMessage(Common.announcement),

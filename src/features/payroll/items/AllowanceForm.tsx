@@ -42,20 +42,11 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
   const quantity = readTimes(times);
   const month = toMonthQuery(opened);
 
-  const add = () =>
-    create({ path: 'allowance/employee-allowance', query: { parent_id: data.id, ...month } }, () =>
-      postRequest(
-        'allowance/add-employee-allowance',
-        {
-          ...month,
-          allowance_id: chosen?.id,
-          quantity,
-          amount,
-          allowance_day: day,
-        },
-        { quiet: true },
-      ),
-    );
+  const add = () => {
+    const place = { path: 'allowance/employee-allowance', query: { parent_id: data.id, ...month } };
+    const body = { ...month, allowance_id: chosen?.id, quantity, amount, allowance_day: day };
+    return create(place, body, () => postRequest('allowance/add-employee-allowance', body, { quiet: true }));
+  };
   const change = () =>
     postRequest('allowance/update-employee-allowance', { id: itemAllowance?.id, quantity });
   const save = () =>

@@ -55,7 +55,7 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
       api: 'allowance/add-employee-overtime',
       toBody: () => body,
       post: async (api, param, options) =>
-        (await create(place, () => postRequest(api, param, { ...options, quiet: true }))) ?? {
+        (await create(place, body, () => postRequest(api, param, { ...options, quiet: true }))) ?? {
           data: undefined,
         },
       onCreated: onSaved,

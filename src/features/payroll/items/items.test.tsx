@@ -53,6 +53,25 @@ test('an allowance whose answer is lost is entered once, even if the list can’
   expect(await sent(ADD)).toHaveLength(1);
 });
 
+test('an entry changed after a lost answer is not taken for the earlier one', async () => {
+  await openKind(702);
+  await fillIn();
+  await service.next(ADD, { lose: 'reply' });
+  await service.next(LIST, { delay: 1 });
+  await service.next(LIST, { lose: 'request', times: 2 });
+  await press('Add');
+  await press('OK');
+  await user.clear(screen.getByLabelText('Times'));
+  await user.type(screen.getByLabelText('Times'), '5');
+  await press('Add');
+  await screen.findByText(/new entry since your last try/);
+  expect(openedScreen().name).toBe('ADD_ALLOWANCE');
+  await press('OK');
+  await press('Add');
+  await waitFor(() => expect(openedScreen().name).toBe('ALLOWANCE'));
+  expect(await sent(ADD)).toHaveLength(2);
+});
+
 test('only how often an entry counts can be changed, and the sum follows', async () => {
   await openKind(702);
   await press(/^Đồng phục/);

@@ -6,6 +6,7 @@ import { sendStep } from '@/services/getStarted';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
+import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
 import { type EmployeeRequest, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
@@ -61,7 +62,7 @@ export function useDecision(componentId: string, { onRequestUpdated, cancelCallb
     const question = { title: Messages.confirm_cancel_request, confirm: Common.delete, isDanger: true };
     if ((await askReason(question)) === undefined) return;
     const { withdraw: path, toWithdrawal } = roadOf(request);
-    await submit(() => behindSpinner(postRequest(path, toWithdrawal(request))), {
+    await submit(() => behindSpinner(postRemoval(path, toWithdrawal(request))), {
       onSent() {
         finish(request, Messages.request_deleted);
         back(componentId);
