@@ -5,7 +5,7 @@ import { theme } from '@/theme';
 import { CheckBox } from '../fields/CheckBox';
 import { FormDatePicker } from '../form/FormDatePicker';
 import { useIntl } from '../intl';
-import { isOnNextDay, moveDay, onWorkingDay } from './clockEdit';
+import { isOnNextDay, moveDay, withTime } from './clockEdit';
 
 interface Props {
   readonly label: MessageEntry;
@@ -28,7 +28,7 @@ export function ClockTimeRow({ label, nextDay, shift, clock, error, onChange }: 
         label={formatMessage(label)}
         date={clock || undefined}
         error={error}
-        onDateChange={time => onChange(onWorkingDay(time, shift))}
+        onDateChange={time => onChange(withTime(clock, time, shift))}
       />
       <CheckBox
         label={formatMessage(nextDay)}

@@ -18,9 +18,9 @@ export const toClockEdit = ({ checkin_time, checkout_time, timezone }: EmployeeS
 export const isOnNextDay = (clock: string, { working_day = '' }: EmployeeShift) =>
   clock.slice(0, 10) > working_day.slice(0, 10);
 
-/** A time that is picked belongs to the working day, until the box beside it is ticked. */
-export const onWorkingDay = (time: string, { working_day = '' }: EmployeeShift) =>
-  `${working_day.slice(0, 10)} ${time}:00`;
+/** Another time stays on the day that the clock had. A first one belongs to the working day. */
+export const withTime = (clock: string, time: string, { working_day = '' }: EmployeeShift) =>
+  `${(clock || working_day).slice(0, 10)} ${time}:00`;
 
 export const moveDay = (clock: string, days: number) =>
   dayjs.utc(clock).add(days, 'day').format('YYYY-MM-DD HH:mm:ss');

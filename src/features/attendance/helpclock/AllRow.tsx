@@ -41,7 +41,7 @@ export function AllRow({ list, help }: Props) {
       name={`${formatMessage(Common.all)}: ${name}`}
       time={name}
       isOn={isOn}
-      disabled={help.busy}
+      disabled={help.busy || !flags}
       onPress={() => void toggle(event, isOn)}
     />
   );
@@ -50,8 +50,8 @@ export function AllRow({ list, help }: Props) {
       <Text look="note" bold style={styles.all}>
         {formatMessage(Common.all).toUpperCase()}
       </Text>
-      {box('checkin', Boolean(flags.is_all_checkin), formatMessage(Common.clock_in))}
-      {box('checkout', Boolean(flags.is_all_checkout), formatMessage(Common.clock_out))}
+      {box('checkin', Boolean(flags?.is_all_checkin), formatMessage(Common.clock_in))}
+      {box('checkout', Boolean(flags?.is_all_checkout), formatMessage(Common.clock_out))}
       <View style={styles.end} />
     </View>
   );

@@ -50,8 +50,9 @@ export function useHelpList() {
   const organization = useSelector(selectors.getUserOrganization);
   const [shift, setShift] = useState<ChosenShift>();
   const [filters, setFilters] = useState<StaffFilters>(() => scopeOf(organization));
-  const [flags, setFlags] = useState<Flags>({});
-  const { text, onSearch } = useSearch();
+  /** By query, because the answer to an earlier one may come last. */
+  const [read, setRead] = useState<Readonly<Record<string, Flags>>>({});
+  const { text, isTyping, onSearch } = useSearch();
   const scope = {
     shop_id: organization?.shop_id ?? '',
     region_id: filters.region?.id ?? '',
@@ -62,12 +63,13 @@ export function useHelpList() {
   };
   const marks = { is_help_check_shift: 1, is_from_admin: 1 };
   const query = { ...scope, ...marks, shift_key: shift?.shift_key };
+  const key = JSON.stringify(query);
   const pages = usePages<HelpItem>({
     path: shift && path,
     query,
     toRows(data) {
       const { items = [], meta = {} } = (data ?? {}) as HelpPage;
-      if (items.length) setFlags(meta);
+      if (items.length) setRead(held => ({ ...held, [key]: meta }));
       return items;
     },
   });
@@ -75,7 +77,7 @@ export function useHelpList() {
   /** After a single tick the row is already right, but the boxes for all may not be. */
   const readFlags = () =>
     getRequest<HelpPage | undefined>(path, { ...query, page: 1 }, { quiet: true })
-      .then(({ data }) => setFlags(data?.meta ?? {}))
+      .then(({ data }) => setRead(held => ({ ...held, [key]: data?.meta ?? {} })))
       .catch(notify);
 
   const openFilter = () =>
@@ -89,6 +91,9 @@ export function useHelpList() {
       },
     });
 
+  /** Undefined until the list shows what was chosen: nobody may be clocked who isn't in it. */
+  const isCurrent = !isTyping && !pages.isStale && pages.loading !== 'first';
+  const flags = isCurrent ? read[key] : undefined;
   return { shift, setShift, scope, flags, readFlags, pages, onSearch, openFilter };
 }
 
