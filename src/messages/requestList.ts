@@ -9,7 +9,7 @@ export const Messages = texts({
     'Failed to load the types of requests. Please try again!',
     'Không tải được danh sách loại yêu cầu. Vui lòng thử lại!',
   ],
-  refused: ['Refused', 'Từ chối'],
+  refused: ['Refuse', 'Từ chối'],
   request_empty: ['Request list is empty', 'Danh sách yêu cầu trống'],
   request_error_list: ['Error occurred on these Requests:', 'Các yêu cầu sau bị lỗi:'],
   request_is_readonly: [

@@ -42,7 +42,7 @@ export function TopBar({
 }: Props) {
   const { formatMessage } = useIntl();
   const { top } = useSafeArea();
-  const isText = typeof title === 'string';
+  const isText = typeof title === 'string' && title !== '';
   const hasBackButton = !leftButtons && (canGoBack || isModal) && backButton;
   const left = hasBackButton ? theme.touch : widthOf(leftButtons ?? []);
   const right = widthOf(rightButtons);
@@ -61,7 +61,7 @@ export function TopBar({
           />
         )}
       </View>
-      <View style={styles.middle}>{isText ? <Header title={title} /> : title}</View>
+      <View style={styles.middle}>{isText ? <Header title={title} /> : title || null}</View>
       <View style={[styles.side, styles.right, widthBeside(right)]}>{rightButtons.map(draw)}</View>
     </View>
   );

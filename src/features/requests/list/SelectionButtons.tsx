@@ -24,6 +24,7 @@ export function SelectionButtons({ count, onApprove, onDeny, onSelectAll }: Prop
     <>
       <AppButton
         bordered
+        disabled={count === 0}
         label={formatMessage(Messages.refused)}
         onPress={() => void onDeny()}
         style={styles.half}
