@@ -28,7 +28,7 @@ export function HelpRow({ item, list, help }: Props) {
   async function toggle(event: ClockEvent) {
     const field = `${event}_time` as const;
     const change = (time: string) => () => {
-      list.pages.put({ ...item, [field]: time });
+      list.pages.update({ ...item, [field]: time });
       void list.readFlags();
     };
     const tick = { ...helped, event };

@@ -51,13 +51,14 @@ export function SubTasks({ open: { task, parts, rights }, onChanged }: Props) {
   return (
     <Section title={formatMessage(Messages.subtasks)}>
       {rows.map(row => {
-        const { parent_obj, ...part } = preview(row);
+        const shown = preview(row);
+        const { parent_obj, ...part } = shown;
         return (
           <TaskRow
             key={part.id}
             task={part}
             labels={labelsOf(part)}
-            onTick={() => void tick(row)}
+            onTick={() => void tick(shown)}
             onPress={() => open(row)}
           />
         );
