@@ -1,10 +1,15 @@
-import { type OverlayTable, type ScreenTable, withProps } from '@/services/navigation/screenTable';
+import {
+  forLeaders,
+  type OverlayTable,
+  type ScreenTable,
+  withProps,
+} from '@/services/navigation/screenTable';
 import type { PlaceKind } from './places/kinds';
 
-/** Notifications may open the lists. */
+/** Notifications may open the lists for those who keep them. */
 const places = (kind: PlaceKind) => ({
   ...withProps(() => import('./places/PlaceList'), { kind }),
-  read: () => ({}),
+  read: forLeaders,
 });
 
 export const screens: ScreenTable = {

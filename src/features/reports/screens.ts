@@ -1,4 +1,4 @@
-import type { ScreenTable } from '@/services/navigation/screenTable';
+import { forLeaders, type ScreenTable } from '@/services/navigation/screenTable';
 import { readDashboard } from './readDashboard';
 
 export const screens: ScreenTable = {
@@ -10,5 +10,5 @@ export const screens: ScreenTable = {
   MY_REPORT_VIEW: { load: () => import('./dashboards/Dashboard'), read: readDashboard },
 
   TAB_DASHBOARD: { load: () => import('./system/TodayCounts'), read: () => ({}) },
-  WORKING_REPORT: { load: () => import('./working/WorkingReport'), read: () => ({}) },
+  WORKING_REPORT: { load: () => import('./working/WorkingReport'), read: forLeaders },
 };

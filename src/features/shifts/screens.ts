@@ -1,4 +1,4 @@
-import type { ScreenTable } from '@/services/navigation/screenTable';
+import { forLeaders, type ScreenTable } from '@/services/navigation/screenTable';
 import type { Unit } from '@/state';
 
 /** The branch that a notification names. */
@@ -17,14 +17,14 @@ const weeklySchedule = {
 export const screens: ScreenTable = {
   SHIFT_MANAGEMENT: weeklySchedule,
   TAB_SHIFT_MANAGEMENT: weeklySchedule,
-  TAB_LIST_SHIFT: { load: () => import('./schedule/ShiftDefinitions'), read: () => ({}) },
+  TAB_LIST_SHIFT: { load: () => import('./schedule/ShiftDefinitions'), read: forLeaders },
   ADD_SHIFT: () => import('./schedule/ShiftForm'),
   ADD_BREAK_TIME: () => import('./schedule/BreakTimes'),
 
   TAB_REGISTER_SHIFT: { load: () => import('./mine/ShiftRegistration'), read: () => ({ initTab: 1 }) },
   REGISTER_OPEN_SHIFT: { load: () => import('./mine/OpenShiftRegistration'), read: () => ({}) },
   DETAIL_OPEN_SHIFT: () => import('./OpenShiftDetail'),
-  TIME_SHEET: { load: () => import('./timesheet/TimeSheet'), read: () => ({}) },
+  TIME_SHEET: { load: () => import('./timesheet/TimeSheet'), read: forLeaders },
   CREATE_EMPLOYEE_SHIFT: () => import('./creation/ShiftCreation'),
   TAB_CALENDAR: { load: () => import('./calendar/CompanyCalendar'), read: () => ({}) },
   PUBLISH_SHIFT: () => import('./schedule/PublishShifts'),

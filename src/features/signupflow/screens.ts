@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import type { ScreenTable } from '@/services/navigation/screenTable';
+import { forLeaders, type ScreenTable } from '@/services/navigation/screenTable';
 
 export const screens: ScreenTable = {
   INTRO: () => import('./Intro'),
@@ -9,8 +9,8 @@ export const screens: ScreenTable = {
   MODAL_ORGANIZATION_HOXLY: () => import('./wizard/Wizard'),
   MODAL_ADD_ITEM: () => import('./wizard/ItemForm'),
   MODAL_LIST_ITEM: () => import('./wizard/AccessGroups'),
-  SHARE_LINK_SCREEN: { load: () => import('./people/InviteLink'), read: () => ({}) },
-  APPROVAL_SHARE_LINK_REQUEST: { load: () => import('./people/JoinRequests'), read: () => ({}) },
+  SHARE_LINK_SCREEN: { load: () => import('./people/InviteLink'), read: forLeaders },
+  APPROVAL_SHARE_LINK_REQUEST: { load: () => import('./people/JoinRequests'), read: forLeaders },
   BOOK_A_CONSULTATION: { load: () => import('./Consultation'), read: () => ({}) },
   // Browsers have no contacts.
   ...(Platform.OS !== 'web' && {

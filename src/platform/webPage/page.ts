@@ -67,8 +67,11 @@ function connect(key: string, followsLinks: boolean): Bridge {
   };
 }
 
+/** A page of any other site could pass for the app, and ask for a password. */
+const films = 'https://www.youtube.com https://www.youtube-nocookie.com https://player.vimeo.com';
+
 const onlyOwnScripts = (key: string) =>
-  `<meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${key}'; object-src 'none'; form-action 'none'">`;
+  `<meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${key}'; frame-src ${films}; object-src 'none'; form-action 'none'">`;
 
 /** Disables meta tags, which could redirect the page to another site. */
 const stay = (html: string) => html.replace(/<meta/gi, '<x-meta');

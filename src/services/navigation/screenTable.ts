@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
 import { registerScreen } from '@/platform/navigation';
 import type { Id, NotificationData } from '@/state';
+import { selectors } from '@/state';
+import { leadsOthers } from '../session/roles';
+import { getStore } from '../store';
 import type { ScreenId, ScreenProps } from '.';
 
 type Screen<P> = (props: P & { readonly componentId: string }) => ReactNode;
@@ -21,6 +24,10 @@ interface Entry<P> {
 export type ScreenTable = {
   readonly [K in ScreenId]?: Load<ScreenProps[K]> | Entry<ScreenProps[K]>;
 };
+
+/** For screens on which people decide about others: a notification may reach somebody who doesn't. */
+export const forLeaders = () =>
+  leadsOthers(selectors.getUserOrganization(getStore().getState())) ? {} : undefined;
 
 /** What `ask` and others show above all screens. */
 export type OverlayTable = Readonly<

@@ -76,7 +76,7 @@ describe('a new workplace', () => {
     await screen.findByText('Congratulations on your successful registration');
     await press('Agree');
     // The set-up of the company may already lie above.
-    await screen.findByRole('heading', { name: 'Lê Mới', includeHiddenElements: true });
+    await screen.findByText('Lê Mới', { includeHiddenElements: true });
   }
 
   test('is made with the code', async () => {

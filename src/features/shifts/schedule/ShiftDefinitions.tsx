@@ -1,9 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { EmptyScheduleIllustration } from '@/icons/schedule';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Tools } from '@/messages/managerTools';
 import { Messages } from '@/messages/shiftForm';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
+import { leadsOthers } from '@/services/session/roles';
+import { selectors } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
@@ -28,7 +31,8 @@ const Definition = ({ title, shift }: ShiftAssignment) => (
 export default function ShiftDefinitions({ componentId }: PropsOf<'TAB_LIST_SHIFT'>) {
   const { formatMessage } = useIntl();
   const shifts = usePages<ShiftAssignment>({ path: 'shift/list-shift-assignment-with-shift-v2' });
-  const add = () => gotoRoute('ADD_SHIFT', { createCallback: shifts.put });
+  const canEdit = leadsOthers(useSelector(selectors.getUserOrganization));
+  const add = canEdit ? () => gotoRoute('ADD_SHIFT', { createCallback: shifts.put }) : undefined;
   const edit = (assignment: ShiftAssignment) =>
     gotoRoute('ADD_SHIFT', {
       shiftData: assignment.shift,
@@ -50,7 +54,7 @@ export default function ShiftDefinitions({ componentId }: PropsOf<'TAB_LIST_SHIF
         pages={shifts}
         empty={empty}
         renderRow={assignment => (
-          <ListRow onPress={() => edit(assignment)}>
+          <ListRow onPress={canEdit ? () => edit(assignment) : undefined}>
             <Definition {...assignment} />
           </ListRow>
         )}
