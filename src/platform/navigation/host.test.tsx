@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { DeviceEventEmitter, Text } from 'react-native';
 import { events, steps, Walk } from '../../../tests/walk/Walk';
 import { navigation } from './commands';
-import { registerScreen } from './screens';
+import { registerLoaded, registerScreen } from './screens';
+import { getShown } from './shown';
 
 const settle = () => act(async () => {});
 const headings = () => screen.getAllByRole('heading').map(({ props }) => props.children);
@@ -39,6 +41,19 @@ test('what a gesture closes is closed for the app too', async () => {
   await settle();
   expect(await swipeBack('Rename')).toEqual(['popped DETAIL', 'willAppear WORK', 'didAppear WORK']);
   expect(headings()).toEqual(['Work']);
+});
+
+test('a question asked by a screen that still comes in stays open', async () => {
+  function Asking() {
+    useEffect(() => navigation.showModal({ id: 'Q1', name: 'QUESTION' }), []);
+    return null;
+  }
+  registerLoaded('ASKING', Asking);
+  render(<Walk />);
+  await settle();
+  act(() => navigation.push('WORK', { id: 'A1', name: 'ASKING' }));
+  await settle();
+  expect(getShown().entries.map(({ id }) => id)).toEqual([expect.any(String), 'A1', 'Q1']);
 });
 
 test('between two roots nothing is there', async () => {

@@ -5,10 +5,13 @@ import type { Entry } from './types';
 
 export const container = createNavigationContainerRef();
 
-const toRoute = (entry: Entry) =>
-  entry.kind === 'modal'
-    ? { key: `modal ${entry.id}`, name: 'modal', state: toStack(entry.screens) }
-    : { key: entry.id, name: entry.kind };
+const keyOf = ({ kind, id }: Entry) => (kind === 'modal' ? `modal ${id}` : id);
+
+const toRoute = (entry: Entry) => ({
+  key: keyOf(entry),
+  name: entry.kind,
+  state: entry.kind === 'modal' ? toStack(entry.screens) : undefined,
+});
 
 const toStack = (screens: readonly string[]) => ({
   index: screens.length - 1,
@@ -34,13 +37,20 @@ export function mirror() {
   container.resetRoot(toState(entries));
 }
 
-/** Screens that are missing in the library's state have been closed by the user with a gesture. */
+/**
+ * Screens that are missing in the library's state have been closed by the user with a gesture. A modal that opens
+ * while another screen still comes in has no state of its own yet.
+ */
 export function adopt(state?: NavigationState) {
   if (!state) return;
   const kept = new Set(
     state.routes.flatMap(({ key, state: inner }) => [key, ...(inner?.routes ?? []).map(route => route.key)]),
   );
-  const ids = getShown().entries.flatMap(entry => (entry.kind === 'modal' ? entry.screens : entry.id));
+  const ids = getShown().entries.flatMap(entry => {
+    if (entry.kind !== 'modal') return entry.id;
+    const modal = state.routes.find(({ key }) => key === keyOf(entry));
+    return modal && !modal.state ? [] : entry.screens;
+  });
   const gone = ids.filter(id => !kept.has(id));
   if (gone.length > 0) leave(gone);
 }

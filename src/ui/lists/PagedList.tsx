@@ -36,6 +36,8 @@ export function PagedList<T>({ pages, renderRow, grouping, header, empty = nothi
     );
   return (
     <View aria-busy={isStale} style={[styles.all, isStale && styles.stale]}>
+      {/* Not inside the list, where the head of a group would cover it. */}
+      {failure?.load === 'first' && failedRow}
       <LongList
         rows={rows}
         keyOf={keyOf}
@@ -44,12 +46,7 @@ export function PagedList<T>({ pages, renderRow, grouping, header, empty = nothi
         isStale={isStale}
         onEnd={pages.more}
         refreshControl={<PullToReload isLoading={loading === 'first'} reload={pages.reload} />}
-        header={
-          <>
-            {failure?.load === 'first' && failedRow}
-            {header}
-          </>
-        }
+        header={<View>{header}</View>}
         footer={
           <>
             {failure?.load === 'more' && failedRow}

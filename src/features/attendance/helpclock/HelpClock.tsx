@@ -19,9 +19,6 @@ import { useHelpClock } from './useHelpClock';
 import { useHelpList } from './useHelpList';
 import { useScanning } from './useScanning';
 
-/** A chooser that opened while this screen is still coming in would be closed at once. */
-const ARRIVAL_MS = 500;
-
 /** Clocks the people of one shift in and out: one by one, all at once, or by their codes. */
 export default function HelpClock({ componentId }: PropsOf<'QUICK_EMPLOYEE_SHIFT_CHECK'>) {
   const { formatMessage } = useIntl();
@@ -35,10 +32,7 @@ export default function HelpClock({ componentId }: PropsOf<'QUICK_EMPLOYEE_SHIFT
     return chosen;
   }
   const start = useEffectEvent(() => void choose());
-  useEffect(() => {
-    const timer = setTimeout(() => start(), ARRIVAL_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useEffect(() => start(), []);
   const scan = useScanning(shift, choose, pages.reload);
 
   const name = shift?.name;
