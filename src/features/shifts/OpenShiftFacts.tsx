@@ -1,28 +1,32 @@
 import { View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages, OpenShifts } from '@/messages/shifts';
-import { formatWithShopFormats } from '@/services/dates';
+import { formatWithShopFormats, readServerTime } from '@/services/dates';
 import { formatShiftTime, isOtherTimezone, nameZone } from '@/services/dates/shiftTimes';
 import { theme } from '@/theme';
 import { Card } from '@/ui/cards/Card';
 import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
 import { SectionTitle } from '@/ui/SectionTitle';
-import { inOwnZone, lengthOf } from './hours';
 import type { OpenShift } from './records';
+
+/** In whole hours and the minutes beyond them. */
+function lengthOf({ start_time, end_time }: OpenShift) {
+  if (!start_time || !end_time) return { hours: 0, minutes: 0 };
+  const minutes = readServerTime(end_time).diff(readServerTime(start_time), 'minute');
+  return { hours: Math.floor(minutes / 60), minutes: minutes % 60 };
+}
 
 export function OpenShiftFacts({ shift }: { readonly shift: OpenShift }) {
   const { formatMessage } = useIntl();
-  const { start_time, end_time, working_day, registered_employees, total_employees } = shift;
+  const { start_time, end_time, timezone, working_day, registered_employees, total_employees } = shift;
   const { hours, minutes } = lengthOf(shift);
-  const ownShift = inOwnZone(shift);
-  const { timezone } = ownShift;
   const facts = {
     shift_type: [OpenShifts.shift_type, formatMessage(Messages.open_shift)],
     date: [Common.date, formatWithShopFormats(working_day).format('DD/MM/YYYY')],
     shift_name: [Common.shift_name, shift.shift_name],
-    start_time: [Common.start_time, formatShiftTime(start_time, ownShift)],
-    end_time: [Common.end_time, formatShiftTime(end_time, ownShift)],
+    start_time: [Common.start_time, formatShiftTime(start_time, shift)],
+    end_time: [Common.end_time, formatShiftTime(end_time, shift)],
     timezone: [OpenShifts.timezone, isOtherTimezone(timezone) ? nameZone(timezone) : undefined],
     total: [
       OpenShifts.total_hours_of_shift,

@@ -54,7 +54,7 @@ export interface ShiftBody {
     readonly type: 'shift_working';
     readonly name: string;
     readonly shift_key: string;
-    readonly timezone: string;
+    readonly timezone?: string;
     /** A number as text. */
     readonly coefficient: string;
     readonly branch_ids: readonly Id[];

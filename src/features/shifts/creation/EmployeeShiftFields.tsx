@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/shiftCreation';
+import { formatShiftHours } from '@/services/dates/shiftTimes';
 import type { EmployeeShift } from '@/state';
 import { theme } from '@/theme';
 import { FormChoice } from '@/ui/form/FormChoice';
@@ -9,7 +10,6 @@ import { useIntl } from '@/ui/intl';
 import type { Option } from '@/ui/lists/options';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Text } from '@/ui/Text';
-import { formatHours } from '../hours';
 import type { EmployeeShiftForm } from './useEmployeeShift';
 
 const Offer = ({ shift }: { readonly shift: EmployeeShift }) => (
@@ -17,7 +17,7 @@ const Offer = ({ shift }: { readonly shift: EmployeeShift }) => (
     <Text color="secondary" style={styles.name}>
       {shift.name}
     </Text>
-    <Text look="note">{formatHours(shift)}</Text>
+    <Text look="note">{formatShiftHours(shift)}</Text>
   </View>
 );
 

@@ -3,6 +3,7 @@ import { IconPersonBadge } from '@/icons/records';
 import { EmptyScheduleIllustration, IconChevronRightSmall } from '@/icons/schedule';
 import { Messages } from '@/messages/shifts';
 import { dayjs } from '@/services/dates/dayjs';
+import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import type { Day } from '@/ui/calendar/period';
@@ -12,7 +13,6 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { usePages } from '@/ui/lists/usePages';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/Text';
-import { formatHours } from '../hours';
 import type { OpenShift } from '../records';
 
 interface Props {
@@ -34,7 +34,7 @@ const OpenShiftRow = ({ shift, onPress }: { readonly shift: OpenShift; readonly 
     <Text look="note" color="primary">
       {dayjs.utc(shift.working_day).format('ddd, DD MMM, YYYY')}
     </Text>
-    <Text look="note">{formatHours(shift)}</Text>
+    <Text look="note">{formatShiftHours(shift)}</Text>
   </ListRow>
 );
 

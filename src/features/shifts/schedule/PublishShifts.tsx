@@ -1,6 +1,7 @@
 import { IconListSelected } from '@/icons/lists';
 import { OpenShifts } from '@/messages/shifts';
 import { formatWithShopFormats } from '@/services/dates';
+import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
@@ -12,13 +13,12 @@ import { usePages } from '@/ui/lists/usePages';
 import { useSelection } from '@/ui/lists/useSelection';
 import { ListPage } from '@/ui/pages/ListPage';
 import { useSubmit } from '@/ui/useSubmit';
-import { formatHours } from '../hours';
 import type { OpenShift } from '../records';
 
 const isSame = (one: OpenShift, other: OpenShift) => one.id === other.id;
 
 const describe = (draft: OpenShift) =>
-  `${formatWithShopFormats(draft.working_day).format('ddd, DD/MM/YYYY')} · ${formatHours(draft)}`;
+  `${formatWithShopFormats(draft.working_day).format('ddd, DD/MM/YYYY')} · ${formatShiftHours(draft)}`;
 
 /** Drafts of open shifts, which employees see once they are published. */
 export default function PublishShifts({ componentId, data, callBack }: PropsOf<'PUBLISH_SHIFT'>) {

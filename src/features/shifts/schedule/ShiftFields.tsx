@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/shiftForm';
+import { getServerTimezone } from '@/services/dates/formats';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { AppButton } from '@/ui/buttons/Button';
@@ -76,7 +77,11 @@ export function ShiftFields(props: Props) {
         error={errors.name}
         onChangeText={name => change({ name })}
       />
-      <ZoneChoice disabled={isKnown} selected={values.timezone} onSelect={timezone => change({ timezone })} />
+      <ZoneChoice
+        disabled={isKnown}
+        selected={values.timezone || getServerTimezone()}
+        onSelect={timezone => change({ timezone })}
+      />
       <SpanChoice span={values} disabled={isKnown} error={errors.span} onChange={change} />
       <FormButton
         label={formatMessage(Messages.add_break_time)}

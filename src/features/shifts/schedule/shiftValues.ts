@@ -15,7 +15,8 @@ const GENERATION = 'generate_from_start_of_month';
 /** What the form of a shift holds. */
 export interface ShiftValues extends TimeSpan {
   readonly name: string;
-  readonly timezone: string;
+  /** Missing on old shifts, which keep the service's. */
+  readonly timezone?: string;
   readonly branches: readonly Unit[];
   /** From Monday to Sunday. */
   readonly days: readonly (0 | 1)[];
@@ -29,7 +30,7 @@ export function toValues(shift?: ShiftDefinition, detail?: ShiftAssignment): Shi
   return {
     ...shift,
     name: shift?.name ?? '',
-    timezone: detail?.shift.timezone || getOwnZone(),
+    timezone: detail ? detail.shift.timezone : getOwnZone(),
     branches: detail?.branches?.map(({ value, label }) => ({ id: value, name: label })) ?? [],
     days: Array.from({ length: 7 }, (_, at) => (detail?.assignments?.[at] ? 1 : 0)),
     breaks: detail?.shift.break_times ?? [],

@@ -2,13 +2,13 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { IconPlusGreen } from '@/icons/schedule';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/timeSheet';
+import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { theme } from '@/theme';
 import { StatusPill } from '@/ui/cards/StatusPill';
 import { BottomModal, type BottomModalHandle } from '@/ui/dialogs/BottomModal';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { Text } from '@/ui/Text';
-import { formatHours } from '../hours';
 import type { OpenShift } from '../records';
 import { countOf } from './OpenShiftCell';
 
@@ -47,7 +47,7 @@ export function OpenShiftListModal({ ref, shifts, isDraft, onOpen, onCreate }: P
             <ListRow
               key={shift.id}
               label={shift.shift_name}
-              note={formatHours(shift)}
+              note={formatShiftHours(shift)}
               right={<StatusPill label={countOf(shift)} tone={isDraft(shift) ? 'waiting' : 'info'} />}
               onPress={leave(() => onOpen(shift))}
             />

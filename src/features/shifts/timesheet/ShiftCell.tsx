@@ -6,14 +6,12 @@ import { theme } from '@/theme';
 import { MaybePressable } from '@/ui/buttons/MaybePressable';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { inOwnZone } from '../hours';
 import type { Cell } from './rows';
 
 type Timed = Pick<Cell, 'start_time' | 'end_time' | 'timezone'>;
 
 /** Always as short as a clock: "HH:mm". Nothing here reads dates, because hundreds of cells are drawn at once. */
-function clocksOf(shift: Timed) {
-  const { start_time, end_time, timezone } = inOwnZone(shift);
+function clocksOf({ start_time, end_time, timezone }: Timed) {
   if (!(start_time && end_time)) return [];
   return [start_time, end_time].map(time => toShiftClock(time, timezone).slice(11, 16));
 }
