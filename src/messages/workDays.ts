@@ -32,6 +32,7 @@ export const Messages = texts({
   request_change: ['Change requests', 'Yêu cầu thay đổi'],
   shift_info: ['Shift information', 'Thông tin ca làm'],
   start_on_next_day: ['Start on next day', 'Bắt đầu vào hôm sau'],
+  start_on_previous_day: ['Start on previous day', 'Bắt đầu vào hôm trước'],
   time_record_clockin: ['Clock-in accepted', 'Giờ tính công vào'],
   time_record_clockout: ['Clock-out accepted', 'Giờ tính công ra'],
   timesheet_task_list: ['Tasks', 'Công việc'],

@@ -1,7 +1,6 @@
 import { Messages as Common } from '@/messages/common';
 import { TypeNames } from '@/messages/requests';
 import { Messages } from '@/messages/workDays';
-import { toShiftClock } from '@/services/dates/shiftTimes';
 import type { PropsOf } from '@/services/navigation';
 import type { EmployeeShift } from '@/state';
 import { getToday } from '@/ui/calendar/period';
@@ -12,31 +11,25 @@ import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import { ClockTimeRow } from '@/ui/requests/ClockTimeRow';
-import { toServerClock } from '@/ui/requests/clockEdit';
+import { ClockTimeRows } from '@/ui/requests/ClockTimeRows';
+import { type ClockEdit, toClockEdit, toPlannedClocks, toServerClock } from '@/ui/requests/clockEdit';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { toForm, toParts } from './form';
 
-interface Values {
+interface Values extends ClockEdit {
   readonly date: string;
   readonly shift?: EmployeeShift;
-  /** On the clocks of the shift: "YYYY-MM-DD HH:mm:ss". Empty: none. */
-  readonly checkin: string;
-  readonly checkout: string;
   readonly reason: string;
 }
 
 /** What was clocked or, without that, planned. */
-const readClocks = ({ timezone, ...shift }: EmployeeShift) => {
-  const toClock = (time?: string) => (time ? toShiftClock(time, timezone) : '');
-  return {
-    checkin: toClock(shift.checkin_time || shift.start_time),
-    checkout: toClock(shift.checkout_time || shift.end_time),
-  };
-};
+function readClocks(shift: EmployeeShift): ClockEdit {
+  const [clocked, planned] = [toClockEdit(shift), toPlannedClocks(shift)];
+  return { checkin: clocked.checkin || planned.checkin, checkout: clocked.checkout || planned.checkout };
+}
 
 /** Asks for other clock times in a shift. */
 export default function Correction(opened: PropsOf<'CREATE_EMPLOYEE_SHIFT_REQUEST'>) {
@@ -96,22 +89,7 @@ export default function Correction(opened: PropsOf<'CREATE_EMPLOYEE_SHIFT_REQUES
       {shift && (
         <>
           <SectionTitle title={formatMessage(Messages.change_time)} />
-          <ClockTimeRow
-            label={Messages.edited_clock_in_time}
-            nextDay={Messages.start_on_next_day}
-            shift={shift}
-            clock={checkin}
-            error={errors.checkin}
-            onChange={clock => change({ checkin: clock })}
-          />
-          <ClockTimeRow
-            label={Messages.edited_clock_out_time}
-            nextDay={Messages.end_on_next_day}
-            shift={shift}
-            clock={checkout}
-            error={errors.checkout}
-            onChange={clock => change({ checkout: clock })}
-          />
+          <ClockTimeRows shift={shift} clocks={values} errors={errors} onChange={change} />
         </>
       )}
       <FormInput required {...text('reason', Common.reason)} error={errors.reason} />

@@ -5,20 +5,26 @@ import { theme } from '@/theme';
 import { CheckBox } from '../fields/CheckBox';
 import { FormDatePicker } from '../form/FormDatePicker';
 import { useIntl } from '../intl';
-import { isOnNextDay, moveDay, withTime } from './clockEdit';
+import { dayAfter, nearest } from './clockEdit';
 
 interface Props {
   readonly label: MessageEntry;
-  /** Names the box that moves the time to the day after the working day. */
-  readonly nextDay: MessageEntry;
+  /** The days beside the working day on which the time may fall, each with a box. */
+  readonly otherDays: readonly { readonly days: number; readonly label: MessageEntry }[];
   readonly shift: EmployeeShift;
+  readonly planned: string;
   readonly clock: string;
   readonly error?: string;
   readonly onChange: (clock: string) => void;
 }
 
-export function ClockTimeRow({ label, nextDay, shift, clock, error, onChange }: Props) {
+export function ClockTimeRow({ label, otherDays, shift, planned, clock, error, onChange }: Props) {
   const { formatMessage } = useIntl();
+  const onDay = (days: number, time = clock.slice(11)) => `${dayAfter(shift, days)} ${time}`;
+  const pick = (time: string) => {
+    const clocks = [0, ...otherDays.map(({ days }) => days)].map(days => onDay(days, `${time}:00`));
+    onChange(nearest(clocks, [clock, planned]));
+  };
   return (
     <View style={styles.row}>
       <FormDatePicker
@@ -28,14 +34,17 @@ export function ClockTimeRow({ label, nextDay, shift, clock, error, onChange }: 
         label={formatMessage(label)}
         date={clock || undefined}
         error={error}
-        onDateChange={time => onChange(withTime(clock, time, shift))}
+        onDateChange={pick}
       />
-      <CheckBox
-        label={formatMessage(nextDay)}
-        disabled={!clock}
-        checked={isOnNextDay(clock, shift)}
-        onToggle={isNext => onChange(moveDay(clock, isNext ? 1 : -1))}
-      />
+      {otherDays.map(({ days, label: name }) => (
+        <CheckBox
+          key={days}
+          label={formatMessage(name)}
+          disabled={!clock}
+          checked={clock.startsWith(dayAfter(shift, days))}
+          onToggle={isOn => onChange(onDay(isOn ? days : 0))}
+        />
+      ))}
     </View>
   );
 }

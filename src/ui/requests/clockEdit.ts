@@ -10,20 +10,27 @@ export interface ClockEdit {
   readonly checkout: string;
 }
 
-export const toClockEdit = ({ checkin_time, checkout_time, timezone }: EmployeeShift): ClockEdit => ({
-  checkin: checkin_time ? toShiftClock(checkin_time, timezone) : '',
-  checkout: checkout_time ? toShiftClock(checkout_time, timezone) : '',
-});
+const toClocks = ({ timezone }: EmployeeShift, ...times: readonly (string | undefined)[]): ClockEdit => {
+  const [checkin = '', checkout = ''] = times.map(time => (time ? toShiftClock(time, timezone) : ''));
+  return { checkin, checkout };
+};
 
-export const isOnNextDay = (clock: string, { working_day = '' }: EmployeeShift) =>
-  clock.slice(0, 10) > working_day.slice(0, 10);
+export const toClockEdit = (shift: EmployeeShift) => toClocks(shift, shift.checkin_time, shift.checkout_time);
+export const toPlannedClocks = (shift: EmployeeShift) => toClocks(shift, shift.start_time, shift.end_time);
 
-/** Another time stays on the day that the clock had. A first one belongs to the working day. */
-export const withTime = (clock: string, time: string, { working_day = '' }: EmployeeShift) =>
-  `${(clock || working_day).slice(0, 10)} ${time}:00`;
+/** The day that is so many days after the working day. */
+export const dayAfter = ({ working_day }: EmployeeShift, days: number) =>
+  dayjs.utc(working_day).add(days, 'day').format('YYYY-MM-DD');
 
-export const moveDay = (clock: string, days: number) =>
-  dayjs.utc(clock).add(days, 'day').format('YYYY-MM-DD HH:mm:ss');
+/**
+ * Of these clocks the one that is nearest to any of the known times, such as the evening before for a shift that
+ * starts at midnight. Without a known time: the first.
+ */
+export function nearest(clocks: readonly string[], known: readonly string[]) {
+  const distance = (clock: string) =>
+    Math.min(...known.flatMap(time => (time ? Math.abs(dayjs.utc(clock).diff(dayjs.utc(time))) : [])));
+  return clocks.reduce((best, clock) => (distance(clock) < distance(best) ? clock : best));
+}
 
 export const toServerClock = (clock: string, timezone?: string) =>
   toServerTime(dayjs.tz(clock, timezone || getServerTimezone()));

@@ -11,7 +11,7 @@ import { FormTextArea } from '@/ui/form/FormTextArea';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
-import { ClockTimeRow } from '@/ui/requests/ClockTimeRow';
+import { ClockTimeRows } from '@/ui/requests/ClockTimeRows';
 import { type ClockEdit, toClockEdit, toServerClock } from '@/ui/requests/clockEdit';
 import { KnownTimes } from './KnownTimes';
 
@@ -58,22 +58,7 @@ export default function ClockEditForm({ componentId, workdayInfo, callback }: Pr
       buttons={[{ label: formatMessage(Common.send), onPress }]}
     >
       <KnownTimes shift={workdayInfo} />
-      <ClockTimeRow
-        label={Messages.edited_clock_in_time}
-        nextDay={Messages.start_on_next_day}
-        shift={workdayInfo}
-        clock={checkin}
-        error={errors.checkin}
-        onChange={clock => change({ checkin: clock })}
-      />
-      <ClockTimeRow
-        label={Messages.edited_clock_out_time}
-        nextDay={Messages.end_on_next_day}
-        shift={workdayInfo}
-        clock={checkout}
-        error={errors.checkout}
-        onChange={clock => change({ checkout: clock })}
-      />
+      <ClockTimeRows shift={workdayInfo} clocks={clocks} errors={errors} onChange={change} />
       <FormTextArea
         required
         label={formatMessage(Common.reason)}
