@@ -46,7 +46,7 @@ export function CalendarViews({ componentId, today }: Props) {
   const [showBack, setShowBack] = useState(false);
   const [isChoosing, setChoosing] = useState(false);
   const pager = usePager(monthOf(today));
-  const firstOf = (month: number) => dayjs.utc(today).date(1).month(month).format('YYYY-MM-DD');
+  const firstOf = (month: number) => dayjs.utc(selected).date(1).month(month).format('YYYY-MM-DD');
   const isOtherMonth = mode === 'month' && monthOf(selected) !== pager.shown;
   const day = isOtherMonth ? firstOf(pager.shown) : selected;
 
@@ -94,6 +94,7 @@ export function CalendarViews({ componentId, today }: Props) {
         <MonthView
           load={load}
           pager={pager}
+          year={dayjs.utc(selected).year()}
           isChoosing={isChoosing}
           current={opened ?? today}
           onOpen={openDay}

@@ -11,7 +11,7 @@ interface Props {
   readonly onSelect: (month: number) => void;
 }
 
-/** The months of this year. It stays open, to look at one after the other. */
+/** The months of the shown year. It stays open, to look at one after the other. */
 export function MonthChooser({ selected, onSelect }: Props) {
   const { formatMessage } = useIntl();
   return (

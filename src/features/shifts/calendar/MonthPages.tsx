@@ -8,6 +8,7 @@ import { MonthDay } from './MonthDay';
 
 interface Props {
   readonly pager: ReturnType<typeof usePager>;
+  readonly year: number;
   readonly events?: EventDays;
   /** Whether the events of the shown month are known. */
   readonly isLoading: boolean;
@@ -20,15 +21,15 @@ const WEEKS = 6;
 const NAMES = 16;
 const MIN_HEIGHT = 84;
 
-/** The months of this year, side by side. */
-export const MonthPages = ({ pager, events, isLoading, current, onOpen }: Props) => (
+/** The months of a year, side by side. */
+export const MonthPages = ({ pager, year, events, isLoading, current, onOpen }: Props) => (
   <Pager
     pager={pager}
     count={12}
     renderPage={(month, { height }) => (
       <ScrollView>
         <MonthGrid
-          month={dayjs().month(month).startOf('month')}
+          month={dayjs(new Date(year, month))}
           renderDay={(date, isOutside) => {
             const day = toDay(date);
             return (

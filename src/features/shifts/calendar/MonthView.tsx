@@ -8,12 +8,13 @@ import type { Events } from './useEvents';
 interface Props {
   readonly load: Events;
   readonly pager: ReturnType<typeof usePager>;
+  readonly year: number;
   readonly isChoosing: boolean;
   readonly current: Day;
   readonly onOpen: (day: Day) => void;
 }
 
-export function MonthView({ load, pager, isChoosing, current, onOpen }: Props) {
+export function MonthView({ load, pager, year, isChoosing, current, onOpen }: Props) {
   const hasFailed = load.data === undefined && !load.isLoading;
   return (
     <>
@@ -21,6 +22,7 @@ export function MonthView({ load, pager, isChoosing, current, onOpen }: Props) {
       {hasFailed && <FailedLoad isRow error={load.error} retry={load.retry} />}
       <MonthPages
         pager={pager}
+        year={year}
         events={load.held}
         isLoading={load.data === undefined}
         current={current}

@@ -1,6 +1,6 @@
 import { type Dayjs, dayjs } from '@/services/dates/dayjs';
 import type { Id } from '@/state';
-import type { Day } from '@/ui/calendar/period';
+import type { Day, Period } from '@/ui/calendar/period';
 import { type EventType, eventTypeKeys } from './eventTypes';
 
 /** Times are the service's, and are shown as they stand. */
@@ -31,14 +31,22 @@ function endOf({ to_time, to_date, end_time }: CalendarEvent, start: Dayjs) {
   return end.isSame(end.startOf('day')) ? end.add(1, 'day') : end;
 }
 
-/** The days on which the event is listed. One that ends earlier in the day than it began leaves out its last day. */
-export function daysOf(event: CalendarEvent): readonly Day[] {
-  if (event.eventType === 'birthday') return event.birthday ? [event.birthday.slice(0, 10)] : [];
-  const from = event.from_time ?? event.from_date;
-  if (!from) return [];
+/** From when on, and on how many days. An event that ends earlier in the day than it began leaves out its last day. */
+function spanOf(event: CalendarEvent) {
+  const { eventType, birthday, from_time, from_date } = event;
+  if (eventType === 'birthday') return birthday ? { start: dayjs.utc(birthday), count: 1 } : undefined;
+  const from = from_time ?? from_date;
+  if (!from) return;
   const start = dayjs.utc(from);
-  const count = Math.max(1, Math.ceil(endOf(event, start).diff(start, 'day', true)));
-  return Array.from({ length: count }, (_, at) => start.add(at, 'day').format('YYYY-MM-DD'));
+  return { start, count: Math.max(1, Math.ceil(endOf(event, start).diff(start, 'day', true))) };
+}
+
+/** The days within the period on which the event is listed. Some leaves last until the year 9999. */
+function daysWithin([first, last]: Period, { start, count }: NonNullable<ReturnType<typeof spanOf>>) {
+  const placeOf = (day: Day) => dayjs.utc(day).diff(start.startOf('day'), 'day');
+  const from = Math.max(0, placeOf(first));
+  const length = Math.max(0, Math.min(count, placeOf(last) + 1) - from);
+  return Array.from({ length }, (_, at) => start.add(from + at, 'day').format('YYYY-MM-DD'));
 }
 
 /** People are away only once a day, whatever the service lists twice. */
@@ -47,14 +55,15 @@ const identityOf = ({ eventType, id, user_id }: CalendarEvent) =>
 
 export type EventDays = ReadonlyMap<Day, readonly CalendarEvent[]>;
 
-/** The events of each day, by type. */
-export function toDays(events: readonly CalendarEvent[]): EventDays {
+/** The events of each day of the period, by type. */
+export function toDays(events: readonly CalendarEvent[], period: Period): EventDays {
   const days = new Map<Day, Map<string, CalendarEvent>>();
   for (const type of eventTypeKeys)
     for (const event of events.filter(({ eventType }) => eventType === type)) {
-      const covered = daysOf(event);
-      const isAllDay = type === 'birthday' || covered.length > 1;
-      for (const day of covered) {
+      const span = spanOf(event);
+      if (!span) continue;
+      const isAllDay = type === 'birthday' || span.count > 1;
+      for (const day of daysWithin(period, span)) {
         const listed = days.get(day) ?? new Map<string, CalendarEvent>();
         days.set(day, listed);
         if (!listed.has(identityOf(event))) listed.set(identityOf(event), { ...event, isAllDay });

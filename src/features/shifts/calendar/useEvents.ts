@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { dayjs } from '@/services/dates/dayjs';
 import { getRequest, type PagedList } from '@/services/rest/restClient';
 import { useLoad } from '@/ui/useLoad';
 import { type CalendarEvent, toDays } from './events';
@@ -29,7 +30,10 @@ export function useEvents(months: readonly Month[]) {
     const missing = months.filter(month => !known.has(month));
     const loaded = await Promise.all(missing.map(async month => [month, await fetchMonth(month)] as const));
     for (const [month, events] of loaded) known.set(month, events);
-    return { months: [...known.keys()], days: toDays([...known.values()].flat()) };
+    const loadedMonths = [...known.keys()].sort();
+    const [first, last = first] = [loadedMonths[0], loadedMonths.at(-1)];
+    const period = [`${first}-01`, dayjs.utc(last).endOf('month').format('YYYY-MM-DD')] as const;
+    return { months: loadedMonths, days: toDays([...known.values()].flat(), period) };
   }, months.join());
   const isKnown = months.every(month => load.data?.months.includes(month));
   return { ...load, data: isKnown ? load.data?.days : undefined, held: load.data?.days };
