@@ -36,6 +36,7 @@ function List({ renderRow, ...held }: Held & { readonly renderRow: (person: Pers
     keyOf: ({ id }) => String(id),
     reload: doNothing,
     more: doNothing,
+    all: async () => rows,
     retry: doNothing,
     update: doNothing,
     put: doNothing,

@@ -14,6 +14,7 @@ const pages: Pages<Employee> = {
   keyOf: ({ id }) => String(id),
   reload: none,
   more: none,
+  all: async () => [],
   retry: none,
   update: none,
   put: none,

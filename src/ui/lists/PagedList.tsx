@@ -9,7 +9,7 @@ import { PullToReload } from './PullToReload';
 import type { Pages } from './usePages';
 
 interface Props<T> {
-  readonly pages: Omit<Pages<T>, 'put' | 'remove' | 'update'>;
+  readonly pages: Omit<Pages<T>, 'all' | 'put' | 'remove' | 'update'>;
   readonly renderRow: (row: T) => ReactElement | null;
   readonly grouping?: Grouping<T>;
   /** Above the rows; scrolls with them. */

@@ -41,7 +41,8 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     });
   }
 
-  async function load(kind: Load): Promise<void> {
+  /** Returns whether the list has what came: a later load or a failure stands in the way. */
+  async function load(kind: Load): Promise<boolean> {
     const call = ++latest;
     const isAgain = kind === 'more' && hasMovedUp;
     const wanted = kind === 'first' ? 1 : page + (isAgain ? 0 : 1);
@@ -49,18 +50,19 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     state.set({ ...state.get(), loading: kind, failure: undefined });
     try {
       const reply = await fetchPage(wanted);
-      if (call !== latest) return;
+      if (call !== latest) return false;
       const known = kind === 'first' ? [] : state.get().rows;
       const added = unseen(reply.rows, known);
       page = wanted;
       hasMore = !reply.isLast && (added.length > 0 || isAgain);
       state.set({ rows: [...known, ...added], isStale: false });
-      if (hasMore && !added.length) await load('more');
+      return hasMore && !added.length ? load('more') : true;
     } catch (error) {
-      if (call !== latest) return;
+      if (call !== latest) return false;
       hasMovedUp ||= isAgain;
       const { rows, isStale } = state.get();
       state.set({ rows: isStale ? [] : rows, failure: { load: kind, error }, isStale: false });
+      return false;
     }
   }
 
@@ -93,6 +95,11 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
       const { loading, failure } = state.get();
       // A page that failed is only tried again when the user asks for it.
       if (hasMore && !loading && failure?.load !== 'more') void load('more');
+    },
+    /** Loads what is left, and returns the whole list; undefined if it couldn't be loaded. */
+    async all() {
+      while (hasMore) if (!(await load('more'))) return;
+      return state.get().rows;
     },
     retry() {
       const { failure } = state.get();

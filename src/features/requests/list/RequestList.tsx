@@ -14,6 +14,7 @@ import { ListPage } from '@/ui/pages/ListPage';
 import { refresh } from '@/ui/refresh';
 import { Loaded } from '@/ui/states/Loaded';
 import { TabStrip } from '@/ui/tabs/TabStrip';
+import { useBackKey } from '@/ui/useBackKey';
 import { buttonsOf } from './buttonsOf';
 import { OtherRequests } from './OtherRequests';
 import { RequestRows } from './RequestRows';
@@ -34,7 +35,7 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
   const [chosenTab, setTab] = useState<string>();
   const current = chosenTab ?? first;
   const waiting = useRequests(first, filter.query);
-  const selecting = useSelecting(waiting.rows);
+  const selecting = useSelecting(waiting);
   const create = useNewRequest(refresh);
   const decide = useBulkDecision(decided => {
     selecting.clear();
@@ -63,6 +64,7 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
     filter,
   });
   useTopBar(componentId, { leftButtons });
+  useBackKey(componentId, selected && selecting.stop);
 
   return (
     <ListPage

@@ -1,12 +1,15 @@
 import { useState } from 'react';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestList';
 import { showBriefMessage } from '@/services/notices';
+import { behindSpinner } from '@/services/notices/overlays';
 import type { EmployeeRequest } from '@/state';
 import { isSameId } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
+import type { Pages } from '@/ui/lists/usePages';
 
 /** The requests to decide at once. Only what is still listed counts, and what the user can decide. */
-export function useSelecting(rows: readonly EmployeeRequest[]) {
+export function useSelecting({ rows, all }: Pages<EmployeeRequest>) {
   const { formatMessage } = useIntl();
   const [chosen, setChosen] = useState<readonly EmployeeRequest[]>();
   const isIn = (list: readonly EmployeeRequest[], { id }: EmployeeRequest) =>
@@ -19,7 +22,12 @@ export function useSelecting(rows: readonly EmployeeRequest[]) {
     start: () => setChosen([]),
     stop: () => setChosen(undefined),
     clear: () => setChosen(held => held && []),
-    selectAll: () => setChosen(rows.filter(({ is_approvable }) => is_approvable)),
+    /** Also those that nobody has scrolled to yet. */
+    async selectAll() {
+      const listed = await behindSpinner(all());
+      if (!listed) return showBriefMessage(formatMessage(Common.something_wrong));
+      setChosen(listed.filter(({ is_approvable }) => is_approvable));
+    },
     toggle(request: EmployeeRequest) {
       if (!request.is_approvable) return showBriefMessage(formatMessage(Messages.request_is_readonly));
       if (!selected) return;

@@ -60,14 +60,19 @@ function useJoinRequests() {
     });
   }
 
-  return { pages, total, selected, has, toggle, choose, busy, decide };
+  const isAll = selected.length > 0 && selected.length === total;
+  async function toggleAll() {
+    const listed = isAll ? [] : await behindSpinner(pages.all());
+    if (listed) choose(listed);
+  }
+
+  return { pages, total, selected, has, toggle, isAll, toggleAll, busy, decide };
 }
 
 /** People who have opened the invite link, and wait to be let in. */
 export default function JoinRequests({ componentId }: PropsOf<'APPROVAL_SHARE_LINK_REQUEST'>) {
   const { formatMessage } = useIntl();
-  const { pages, total, selected, has, toggle, choose, busy, decide } = useJoinRequests();
-  const isAll = selected.length > 0 && selected.length === pages.rows.length;
+  const { pages, total, selected, has, toggle, isAll, toggleAll, busy, decide } = useJoinRequests();
   const answer = { busy, disabled: selected.length === 0 };
   return (
     <ListPage
@@ -92,11 +97,7 @@ export default function JoinRequests({ componentId }: PropsOf<'APPROVAL_SHARE_LI
           <Text bold color="secondary">
             {`${selected.length}/${total}`}
           </Text>
-          <CheckBox
-            label={formatMessage(Common.select_all)}
-            checked={isAll}
-            onToggle={() => choose(isAll ? [] : pages.rows)}
-          />
+          <CheckBox label={formatMessage(Common.select_all)} checked={isAll} onToggle={toggleAll} />
         </View>
       )}
       <PagedList
