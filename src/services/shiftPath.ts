@@ -16,24 +16,28 @@ export interface TrackedPlace {
   readonly created_at?: string;
 }
 
-interface Entry {
-  readonly location: TrackedPlace;
+export interface PlaceEntry {
+  readonly location?: TrackedPlace | null;
   readonly created_at?: string;
 }
 
 interface PathReply {
   readonly fullname?: string;
-  readonly locations?: readonly Entry[];
+  readonly locations?: readonly (PlaceEntry | null)[];
 }
 
 /** With the time of the position, which may stand beside it or only within it as an instant. */
-export function datePlace({ location, created_at = location.created_at }: Entry): TrackedPlace {
+export function datePlace(location: TrackedPlace, created_at = location.created_at): TrackedPlace {
   const { timestamp } = location;
   return {
     ...location,
     created_at: created_at ?? (timestamp === undefined ? undefined : toServerTime(new Date(timestamp))),
   };
 }
+
+/** An entry without a position leaves the others as they are. */
+export const toPlaces = (entries: readonly (PlaceEntry | null)[]) =>
+  entries.flatMap(entry => (entry?.location ? datePlace(entry.location, entry.created_at) : []));
 
 /** The places where an employee was during a shift, the newest first. */
 export async function fetchShiftPath(employee_shift_id: Id) {
@@ -42,5 +46,5 @@ export async function fetchShiftPath(employee_shift_id: Id) {
     { employee_shift_id, created_at: '' },
     { quiet: true },
   );
-  return data?.locations?.map(datePlace);
+  return data?.locations && toPlaces(data.locations);
 }

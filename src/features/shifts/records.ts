@@ -112,7 +112,7 @@ export interface ShiftStaffEntry {
 }
 
 export interface StaffedShiftDay extends ShiftWeekSlot {
-  readonly employees: readonly ShiftStaffEntry[];
+  readonly employees?: readonly ShiftStaffEntry[];
 }
 
 /** Keyed by the code of the shift, or by day. */

@@ -19,11 +19,16 @@ export interface PagedList<T> {
   readonly meta: PageMeta;
 }
 
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** An empty row among records means nothing, and would break whatever reads them. Lists of lists keep their places. */
+const withoutGaps = <T>(rows: readonly T[]) => (rows.some(isRecord) ? rows.filter(isRecord) : rows);
+
 /** Reads a list that comes either plain or in pages. Whatever else comes counts as an empty one. */
 export function readPage<T>(data: unknown): Pick<PagedList<T>, 'items'> & Partial<PagedList<T>> {
-  if (Array.isArray(data)) return { items: data };
+  if (Array.isArray(data)) return { items: withoutGaps(data) };
   const { items, meta } = (data ?? {}) as Partial<PagedList<T>>;
-  return { items: Array.isArray(items) ? items : [], meta };
+  return { items: Array.isArray(items) ? withoutGaps(items) : [], meta };
 }
 
 const TOO_LARGE = 'Dung lượng tải lên quá lớn';
@@ -47,7 +52,8 @@ export async function readReply<T>(reply: HttpReply): Promise<ApiResponse<T>> {
   if (reply.status !== 200) throw statusError(reply);
   const answer = (parseJson(await reply.text()) ?? {}) as ApiResponse<T>;
   const { error_code, message: data } = answer;
-  if (!error_code) return answer;
+  if (!error_code)
+    return Array.isArray(answer.data) ? { ...answer, data: withoutGaps(answer.data) as T } : answer;
   const message = findTexts(data).join('\n') || getIntl().formatMessage(Messages.something_wrong);
   throw new RestError(message, { error_code, data });
 }

@@ -3,6 +3,7 @@ import { type ReactElement, useEffect, useRef } from 'react';
 import { besideKeyboard } from '@/platform/keyboard/besideKeyboard';
 import { useReadingOrder } from '@/platform/keyboard/readingOrder';
 import { TouchCopy } from '@/platform/keyboard/TouchCopy';
+import { ErrorBoundary } from '../states/ErrorBoundary';
 import type { Group } from './groups';
 
 export interface Grouping<T> {
@@ -27,6 +28,17 @@ interface Props<T> {
   readonly isStale?: boolean;
 }
 
+type RowProps<T> = Pick<Props<T>, 'renderRow'> & { readonly row: T };
+
+const Row = <T,>({ row, renderRow }: RowProps<T>) => renderRow(row);
+
+/** One that can't be drawn never hides the others. */
+const SafeRow = <T,>(props: RowProps<T>) => (
+  <ErrorBoundary subject={props.row} fallback={() => null}>
+    <Row {...props} />
+  </ErrorBoundary>
+);
+
 /** Draws only the rows in sight, however many there are. */
 export function LongList<T>({ rows, keyOf, renderRow, grouping, isStale, onEnd, ...props }: Props<T>) {
   const list = useRef<FlashListRef<T | Group<T>>>(null);
@@ -49,7 +61,7 @@ export function LongList<T>({ rows, keyOf, renderRow, grouping, isStale, onEnd, 
       getItemType={item => (isHead(item) ? 'head' : 'row')}
       stickyHeaderIndices={grouping && items.flatMap((item, index) => (isHead(item) ? index : []))}
       renderItem={({ item, target }) => {
-        if (!isHead(item)) return renderRow(item);
+        if (!isHead(item)) return <SafeRow row={item} renderRow={renderRow} />;
         const head = grouping?.renderHead(item);
         return target === 'StickyHeader' ? <TouchCopy>{head}</TouchCopy> : (head ?? null);
       }}

@@ -4,11 +4,22 @@ import { notify } from '@/services/reporting/crashReporter';
 interface Props {
   readonly children: ReactNode;
   readonly fallback: (retry: () => void) => ReactNode;
+  /** What the children show: something else is tried anew. */
+  readonly subject?: unknown;
+}
+
+interface State {
+  readonly hasFailed: boolean;
+  readonly subject?: unknown;
 }
 
 /** Contains a render error, so that it doesn't take down the rest of the app. React has no hook for this. */
-export class ErrorBoundary extends Component<Props, { readonly hasFailed: boolean }> {
-  override state = { hasFailed: false };
+export class ErrorBoundary extends Component<Props, State> {
+  override state: State = { hasFailed: false };
+
+  static getDerivedStateFromProps({ subject }: Props, state: State) {
+    return subject === state.subject ? null : { hasFailed: false, subject };
+  }
 
   static getDerivedStateFromError() {
     return { hasFailed: true };

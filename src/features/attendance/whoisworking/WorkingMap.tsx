@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Messages } from '@/messages/homeWidgets';
 import type { PropsOf } from '@/services/navigation';
-import { datePlace, type TrackedPlace } from '@/services/shiftPath';
+import { type PlaceEntry, toPlaces } from '@/services/shiftPath';
 import type { Employee } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { type LocationMapHandle, LocationMapView } from '@/ui/map/LocationMapView';
@@ -11,14 +11,14 @@ import { useRecord } from '@/ui/useRecord';
 
 interface SharedShift {
   readonly employee?: Employee;
-  readonly locations?: readonly { readonly location: TrackedPlace; readonly created_at?: string }[];
+  readonly locations?: readonly (PlaceEntry | null)[];
 }
 
 /** Each person at the place that they have shared last. */
 function toMarkers(shifts: readonly SharedShift[]) {
   return shifts.flatMap(({ employee, locations }) => {
-    const last = Array.isArray(locations) ? locations.at(-1) : undefined;
-    return last ? { ...datePlace(last), user: employee } : [];
+    const last = Array.isArray(locations) ? toPlaces(locations).at(-1) : undefined;
+    return last ? { ...last, user: employee } : [];
   });
 }
 

@@ -18,7 +18,7 @@ export function useLivePath(id: Id) {
   useOwnChannel(({ sub_name, data }) => {
     const { employee_shift_id, location } = (data ?? {}) as NewPlace;
     if (sub_name !== 'ACTIVE_EMPLOYEE' || !location || !isSameId(employee_shift_id, id)) return;
-    setAdded(places => [...places, datePlace({ location })]);
+    setAdded(places => [...places, datePlace(location)]);
   }, load.retry);
   return { ...load, path: joinPaths(load.data ?? [], added) };
 }

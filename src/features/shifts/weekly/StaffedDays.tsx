@@ -53,7 +53,8 @@ export function StaffedDays({ shift, branch_id, week }: Props) {
   });
   const [removed, setRemoved] = useState<readonly Id[]>([]);
   const addTo = useStaffing({ shift, branch_id, week: week.key, onAdded: load.retry });
-  const left = (day: StaffedShiftDay) => day.employees.filter(({ id }) => !removed.includes(id));
+  const left = ({ employees }: StaffedShiftDay) =>
+    (employees ?? []).filter(entry => entry && !removed.includes(entry.id));
   return (
     <Loaded load={load}>
       {loaded => {

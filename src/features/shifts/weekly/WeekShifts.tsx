@@ -39,18 +39,19 @@ export function WeekShifts({ branch_id, week }: Props) {
     type: 'register-shift',
   });
   const offered = firstSlots(offerOnDays(load.data ?? {}, days));
-  const { current, choose, shown, show } = useShiftChoice(branch_id, offered[0]?.code);
-  const shifts = shown ? shown.flatMap(wanted => offered.filter(({ code }) => code === wanted)) : offered;
+  const { shown, isSelection, current, choose, show } = useShiftChoice(
+    branch_id,
+    offered.map(({ code }) => code),
+  );
+  const shifts = shown.flatMap(wanted => offered.filter(({ code }) => code === wanted));
 
   async function chooseShown() {
-    const selected = shown ? shifts.map(toRow) : [];
+    const selected = isSelection ? shifts.map(toRow) : [];
     const title = formatMessage(Messages.choose_shifts);
     const chosen = await chooseRows({ data: offered.map(toRow), title }, selected);
     if (!chosen) return;
-    const [first] = chosen;
-    if (!first) return showBriefMessage(formatMessage(Messages.you_have_required_select_one_shift));
+    if (!chosen.length) return showBriefMessage(formatMessage(Messages.you_have_required_select_one_shift));
     show(chosen.map(({ key }) => key));
-    choose(first.key);
   }
 
   return (

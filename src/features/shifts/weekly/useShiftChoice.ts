@@ -4,17 +4,22 @@ import type { Id } from '@/state';
 type Codes = readonly string[];
 
 /**
- * The shift whose staff shows: at first the first one, which then stays in other weeks and branches. Which shifts
- * the strip shows holds for one branch.
+ * The shift whose staff shows: the chosen one in each week and branch that offers it, otherwise the first one.
+ * Which shifts the strip shows holds for one branch.
  */
-export function useShiftChoice(branch_id: Id, first?: string) {
-  const [current, choose] = useState(first);
-  const [shown, setShown] = useState<{ readonly branch_id: Id; readonly codes: Codes }>();
-  if (!current && first) choose(first);
+export function useShiftChoice(branch_id: Id, offered: Codes) {
+  const [chosen, choose] = useState<string>();
+  const [choice, setChoice] = useState<{ readonly branch_id: Id; readonly codes: Codes }>();
+  const wanted = choice?.branch_id === branch_id ? choice.codes.filter(code => offered.includes(code)) : [];
+  const shown = wanted.length ? wanted : offered;
   return {
-    current,
+    shown,
+    isSelection: wanted.length > 0,
+    current: shown.find(code => code === chosen) ?? shown[0],
     choose,
-    shown: shown?.branch_id === branch_id ? shown.codes : undefined,
-    show: (codes: Codes) => setShown({ branch_id, codes }),
+    show(codes: Codes) {
+      setChoice({ branch_id, codes });
+      choose(codes[0]);
+    },
   };
 }
