@@ -23,9 +23,9 @@ const isInWeek = (time: Dayjs, now: Date) => time.valueOf() > midnight(now, 1 - 
 /** For rows of lists: the time of today, "Yesterday", a weekday of this week, or the date. */
 export function formatDate(time: Time, now = new Date()) {
   const past = toLocal(time);
-  if (isOn(0, past, now)) return past.format('LT');
+  if (isOn(0, past, now)) return formatWithShopFormats(past).format('HH:mm');
   if (isOn(-1, past, now)) return text(Messages.yesterday);
-  return past.format(isInWeek(past, now) ? 'dddd' : 'l');
+  return formatWithShopFormats(past).format(isInWeek(past, now) ? 'dddd' : 'DD/MM/YYYY');
 }
 
 /** "Yesterday, 09:12" */
@@ -35,7 +35,7 @@ export function formatDayAndTime(time: Time, now = new Date()) {
   return `${day}, ${formatWithShopFormats(past).format('HH:mm')}`;
 }
 
-/** Like `formatDate`, but in the workplace's time format, and with shorter labels for older days. */
+/** Like `formatDate`, but with shorter labels for older days. */
 export function getHumanDay(time: Time, now = new Date()) {
   const past = toLocal(time);
   if (isOn(0, past, now)) return formatWithShopFormats(past).format(text(Messages.due_date_format_today));

@@ -15,6 +15,7 @@ import { RequestStatus } from './RequestStatus';
 export function CorrectionCard({ request }: { readonly request: EmployeeRequest }) {
   const { formatMessage } = useIntl();
   const { created_at, status, employee_shift_obj } = request;
+  const day = employee_shift_obj?.working_day;
   return (
     <>
       <View style={styles.line}>
@@ -26,7 +27,7 @@ export function CorrectionCard({ request }: { readonly request: EmployeeRequest 
         <IconCalendarDate color={theme.colorPrimary} />
         <View style={styles.date}>
           <Text look="caption">{formatMessage(Messages.date).toUpperCase()}</Text>
-          <Text>{created_at && formatWithShopFormats(created_at).format('DD.MM.YYYY')}</Text>
+          <Text>{day && formatWithShopFormats(day).format('DD.MM.YYYY')}</Text>
         </View>
         <View style={styles.time}>
           <Text look="caption">{formatMessage(Messages.time).toUpperCase()}</Text>

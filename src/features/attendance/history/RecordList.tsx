@@ -2,22 +2,24 @@ import { StyleSheet, View } from 'react-native';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/dates';
 import { dayjs } from '@/services/dates/dayjs';
+import { toShiftDay } from '@/services/dates/shiftTimes';
 import { opener } from '@/services/navigation';
 import type { TimekeeperLog } from '@/state';
 import { theme } from '@/theme';
-import { getToday } from '@/ui/calendar/period';
+import { toDay } from '@/ui/calendar/period';
 import { GroupHead } from '@/ui/lists/GroupHead';
-import { toGroups } from '@/ui/lists/groups';
+import { type Group, toGroups } from '@/ui/lists/groups';
 import { PagedList } from '@/ui/lists/PagedList';
 import type { Pages } from '@/ui/lists/usePages';
 import { ClockRecordRow } from './ClockRecordRow';
+import { zoneOf } from './clockRecord';
 
-/** The day on which the service has written the record. */
-const dayOf = ({ time = '' }: TimekeeperLog) => time.slice(0, 10);
+/** The day at the place where the record was made, like its time. */
+const dayOf = (record: TimekeeperLog) => toShiftDay(record.time ?? '', zoneOf(record));
 
-function nameDay(day: string) {
-  const date = dayjs(day);
-  return day === getToday()
+function nameDay({ key: day, rows: [record] }: Group<TimekeeperLog>) {
+  const date = dayjs.utc(day);
+  return day === toDay(dayjs().tz(record && zoneOf(record)))
     ? `${getIntl().formatMessage(Messages.today)}, ${date.format('DD.MM')}`
     : date.format('dddd, DD/MM');
 }
@@ -29,7 +31,7 @@ export function RecordList({ pages }: { readonly pages: Pages<TimekeeperLog> }) 
     <View style={styles.page}>
       <PagedList
         pages={pages}
-        grouping={{ groups, renderHead: ({ key }) => <GroupHead title={nameDay(key)} /> }}
+        grouping={{ groups, renderHead: day => <GroupHead title={nameDay(day)} /> }}
         renderRow={record => (
           <View style={styles.row}>
             <ClockRecordRow record={record} onPress={opener('DETAIL_IN_OUT_HISTORY', { data: record })} />

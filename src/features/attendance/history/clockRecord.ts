@@ -2,7 +2,7 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clockRecords';
 import { Messages as Common } from '@/messages/common';
 import { formatWithShopFormats } from '@/services/dates';
-import { formatShiftHours } from '@/services/dates/shiftTimes';
+import { formatShiftHours, toShiftDay } from '@/services/dates/shiftTimes';
 import type { TimekeeperLog } from '@/state';
 import { deviceOf } from './devices';
 
@@ -13,11 +13,12 @@ export const zoneOf = ({ employee_shift, timezone }: TimekeeperLog) =>
 export const isInvalid = ({ log_status }: TimekeeperLog) => Number(log_status?.error_code) === 1;
 
 /** The working day, if somebody has clocked out of a shift on another day than the shift's own clock-out. */
-function otherDay({ clock_type, time, employee_shift }: TimekeeperLog) {
+function otherDay(record: TimekeeperLog) {
+  const { clock_type, time, employee_shift } = record;
   const { checkout_time, working_day } = employee_shift ?? {};
   if (clock_type !== 'clock_out' || !time || !checkout_time || !working_day) return '';
-  const isOther = time.slice(0, 10) !== checkout_time.slice(0, 10);
-  return isOther ? ` (${formatWithShopFormats(working_day).format('DD/MM/YYYY')})` : '';
+  const [day, usualDay] = [time, checkout_time].map(clock => toShiftDay(clock, zoneOf(record)));
+  return day !== usualDay ? ` (${formatWithShopFormats(working_day).format('DD/MM/YYYY')})` : '';
 }
 
 /** What has happened, and in which shift or by which device. */

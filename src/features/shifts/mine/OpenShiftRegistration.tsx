@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OpenShifts } from '@/messages/shifts';
 import { dayjs } from '@/services/dates/dayjs';
+import { weekOf } from '@/services/dates/weeks';
 import type { PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
 import { DateRangeBar } from '@/ui/calendar/DateRangeBar';
@@ -10,8 +11,10 @@ import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
 import { OpenShiftList } from './OpenShiftList';
 
-/** The present week, as it is counted in the user's language. */
-const thisWeek = (): Period => [toDay(dayjs().startOf('week')), toDay(dayjs().endOf('week'))];
+function thisWeek(): Period {
+  const { start_date, end_date } = weekOf(getToday());
+  return [start_date, end_date];
+}
 
 export default function OpenShiftRegistration({ componentId }: PropsOf<'REGISTER_OPEN_SHIFT'>) {
   const { formatMessage } = useIntl();

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 import { Messages } from '@/messages/homeWidgets';
 import { isRegistered } from '@/platform/navigation';
-import { dayjs } from '@/services/dates/dayjs';
+import { enumerateDaysOfWeek } from '@/services/dates';
 import { gotoRoute } from '@/services/navigation';
-import { toDay } from '@/ui/calendar/period';
 import { WeekStrip } from '@/ui/calendar/WeekStrip';
 import { useIntl } from '@/ui/intl';
 import type { Load } from '@/ui/useLoad';
@@ -21,8 +20,7 @@ export function WeekSchedule({ today, load }: Props) {
   const title = formatMessage(Messages.work_calendar);
   const open = (date?: string) => gotoRoute('WORK_DAYS', { date, topBar: { borderless: true, title } });
   const canOpen = isRegistered('WORK_DAYS');
-  const first = dayjs.utc(today).startOf('week');
-  const days = Array.from({ length: 7 }, (_, at) => toDay(first.add(at, 'day')));
+  const days = enumerateDaysOfWeek(today);
   const marks = days.map(day => [day, load.data?.[day]?.flatMap(({ status }) => status ?? [])]);
   return (
     <View>

@@ -11,13 +11,11 @@ const DAY = 'YYYY-MM-DD';
 export async function fetchWeek({ id, shop_id }: Organization, today: string): Promise<Week | undefined> {
   if (!id) return;
   const day = dayjs.utc(today);
-  // On a Sunday the ISO week ends, but a week that starts on Sundays goes on.
-  const ends = [day.endOf('week'), day.endOf('isoWeek')].map(end => end.format(DAY));
   const { data } = await getRequest<{ readonly shifts?: Week } | undefined>(
     'shift/detail-employee-payroll',
     {
       first_day: day.subtract(7, 'day').startOf('isoWeek').format(DAY),
-      last_day: ends.sort().at(-1),
+      last_day: day.endOf('isoWeek').format(DAY),
       is_shift: 1,
       is_status_shift: 1,
       user_id: id,
