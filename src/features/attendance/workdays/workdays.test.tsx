@@ -49,6 +49,8 @@ test('a forgotten clock-out of a night shift is corrected on the clocks of the s
   await press('Change');
   await pickTime(/^New clock-out time/, '06:07');
   fireEvent.changeText(screen.getByLabelText('Reason'), ' Máy hết pin ');
+  expect(screen.getByRole('checkbox', { name: 'End on next day' })).toBeChecked();
+  await press('End on next day', 'checkbox');
   await press('Send');
   await screen.findByText('This must be after the clock-in');
   await press('End on next day', 'checkbox');
