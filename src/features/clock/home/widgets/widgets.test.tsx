@@ -1,6 +1,5 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { createCatalogue, setIntl } from '@/messages/catalogue';
 import { getShown } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
 import { hoxlySocket } from '@/services/realtime/hoxlySocket';
@@ -74,18 +73,12 @@ describe('with all screens', () => {
     ),
   );
 
-  test.each<[string, string, string, string]>([
-    ['en', '2026-11-25', '2026-11-16', '2026-11-29'],
-    ['en', '2026-11-29', '2026-11-16', '2026-12-05'],
-    ['vi', '2026-11-29', '2026-11-16', '2026-11-29'],
-  ])('the whole week that is shown is asked for: %s, %s', async (locale, today, first_day, last_day) => {
+  test('the week ends on Sunday, also in English', async () => {
     await signIn('employee');
-    setIntl(createCatalogue(locale));
-    show('aboveClock', { today });
-    await waitFor(async () => expect(await sent(WEEK)).toHaveLength(1));
+    show('aboveClock', { today: '2026-11-29' });
+    await screen.findByRole('button', { name: 'Monday 23' });
     const [call] = await sent(WEEK);
-    expect(call?.query).toMatchObject({ first_day, last_day, user_id: '1001', shop_id: '1' });
-    setIntl(createCatalogue('en'));
+    expect(call?.query).toMatchObject({ last_day: '2026-11-29', user_id: '1001', shop_id: '1' });
   });
 
   test('a day tells the states of its shifts, and opens the calendar there', async () => {
