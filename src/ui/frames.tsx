@@ -23,7 +23,9 @@ function ScreenFrame({ id, name, options, canGoBack, isModal, children }: Screen
   };
   return (
     <SystemProvider>
-      {hasTopBar && <TopBar {...options.topBar} id={id} canGoBack={canGoBack} isModal={isModal} />}
+      {hasTopBar && (
+        <TopBar {...options.topBar} id={id} canGoBack={canGoBack} isModal={isModal} onBack={options.onBack} />
+      )}
       <View style={[styles.content, !isModal && styles.background, edges]}>
         <ErrorBoundary
           fallback={retry => <Broken retry={retry} leave={isModal ? navigation.back : undefined} />}

@@ -28,12 +28,15 @@ interface Props extends TopBarOptions {
   readonly id: string;
   readonly canGoBack: boolean;
   readonly isModal?: boolean;
+  /** For a screen that must not simply close. */
+  readonly onBack?: () => void;
 }
 
 export function TopBar({
   id,
   canGoBack,
   isModal = false,
+  onBack = () => back(id),
   title,
   borderless,
   backButton = true,
@@ -57,7 +60,7 @@ export function TopBar({
           <BarButton
             label={formatMessage(canGoBack ? Messages.back : Messages.close)}
             icon={canGoBack ? <IconBack /> : <IconClose />}
-            onPress={() => back(id)}
+            onPress={onBack}
           />
         )}
       </View>

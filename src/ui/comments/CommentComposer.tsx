@@ -15,6 +15,7 @@ import { useIntl } from '../intl';
 import { AttachButtons } from './AttachButtons';
 import { People } from './People';
 import { useComposer } from './useComposer';
+import { useUnsent } from './useUnsent';
 
 export interface ComposerProps {
   /** Its text field, to give it the focus. */
@@ -35,6 +36,7 @@ export function CommentComposer({ ref, record, onSend, onWriting }: ComposerProp
   useImperativeHandle(ref, () => field.current as TextInputInstance);
   const composer = useComposer(record, onSend);
   const { files, attached, people, isPreparing, isEmpty, busy } = composer;
+  useUnsent(!isEmpty && !busy);
   const isOpen = isFocused || !isEmpty;
   const hint = isOpen ? Messages.placeholder_input_comment : Messages.write_a_comment;
   const attach = <AttachButtons files={files} disabled={busy} />;

@@ -75,3 +75,13 @@ test('the list of people follows the latest letters, and closes after the word',
   await user.type(field(), ' ');
   expect(screen.queryByRole('button', { name: 'Nguyễn Minh An' })).toBeNull();
 });
+
+test('nobody leaves a comment behind that was not sent, unless they want to', async () => {
+  await user.type(field(), 'Đã nhận');
+  await press('Back');
+  await press('Cancel');
+  expect(field()).toHaveProp('value', 'Đã nhận');
+  await press('Back');
+  await press('Agree');
+  expect(screen.queryByText(/22:08/)).toBeNull();
+});

@@ -25,6 +25,7 @@ export function CardPage({ bar, foot, load, onEnd, children, ...page }: Props) {
   const scroller = useRef<ScrollViewInstance>(null);
   const start = useRef(0);
   const [discussion] = useState(() => ({
+    componentId: page.componentId,
     place(top: number) {
       start.current = top;
     },

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Lets a page show its discussion, which lies below the record, when somebody has added to it. */
-export const Discussion = createContext({ place(_top: number) {}, reveal() {} });
+/** The page of a discussion. It shows the discussion, which lies below the record, when somebody has added to it. */
+export const Discussion = createContext({ componentId: '', place(_top: number) {}, reveal() {} });
