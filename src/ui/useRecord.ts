@@ -1,16 +1,17 @@
 import { getRequest, type ReadOptions } from '@/services/rest/restClient';
+import { isGone } from '@/services/rest/restError';
 import { type EditableLoad, useLoad } from './useLoad';
 
 type Query = Parameters<typeof getRequest>[1];
 
-/** One record of the service. Another path or query loads another one, and what was shown before is gone. */
+/** One record of the service. Another path or query loads another one, and what was shown before is gone, as is a record that was deleted. */
 export function useRecord<T>(path: string, query?: Query, options?: ReadOptions): EditableLoad<T> {
   const key = JSON.stringify([path, query]);
   const load = useLoad(async () => {
     const { data } = await getRequest<T>(path, query, { quiet: true, ...options });
     return { key, data };
   }, key);
-  const isCurrent = load.data?.key === key;
+  const isCurrent = load.data?.key === key && !isGone(load.error);
   return {
     ...load,
     data: isCurrent ? (load.data?.data ?? undefined) : undefined,

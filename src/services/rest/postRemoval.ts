@@ -1,7 +1,6 @@
+import { isLost } from '../notices/failures';
 import { postRequest } from './restClient';
-import { RestError } from './restError';
-
-const isGone = (error: unknown) => error instanceof RestError && error.response?.status === 404;
+import { isGone } from './restError';
 
 /**
  * For deletions. What the service no longer knows counts as deleted: the answer to an earlier try was lost, or
@@ -12,5 +11,12 @@ export const unlessGone = (removal: Promise<unknown>): Promise<unknown> =>
     if (!isGone(error)) throw error;
   });
 
-export const postRemoval = (path: string, body: object) =>
-  unlessGone(postRequest(path, body, { quiet: true }));
+/** A second try does no harm, and tells whether the first one has arrived. */
+export function postRemoval(path: string, body: object) {
+  const post = () => postRequest(path, body, { quiet: true });
+  const again = (error: unknown) => {
+    if (!isLost(error)) throw error;
+    return post();
+  };
+  return unlessGone(post().catch(again));
+}

@@ -31,3 +31,6 @@ export function markTold<E extends Error>(error: E) {
   told.add(error);
   return error;
 }
+
+/** Whether the service doesn't know the record, or no longer. */
+export const isGone = (error: unknown) => error instanceof RestError && error.response?.status === 404;
