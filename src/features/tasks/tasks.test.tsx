@@ -114,6 +114,21 @@ test('somebody without the right to it only reads a title', async () => {
   expect(screen.queryByPlaceholderText('Type some content')).toBeNull();
 });
 
+test('a hurried second tick of a repeating task makes no second successor', async () => {
+  await openAs('manager', openProject);
+  const id = await createIn('Kiểm kho', 702);
+  await postRequest('task/update-looping', { task_id: id, loop_type: 'weekly', loop_interval: [1] });
+  await press('Reload');
+  await service.next('POST task/check-done', { delay: 800 });
+  const box = await screen.findByRole('checkbox', { name: 'Kiểm kho: Not done' });
+  await user.press(box);
+  await user.press(box);
+  // The task's own page knows of the tick too.
+  await press(/^Kiểm kho/);
+  await screen.findByRole('button', { name: 'Done' });
+  await waitFor(async () => expect(await bodiesOf('task/check-done')).toHaveLength(1));
+});
+
 test('a part is added to a task, and the task is deleted with the list following', async () => {
   await openAs('manager', openProject);
   await createIn('Trang trí quán', 702);
@@ -125,6 +140,7 @@ test('a part is added to a task, and the task is deleted with the list following
   expect((await bodiesOf('task/create')).at(-1)).toMatchObject({ title: 'Mua hoa', bundle_id: 702 });
   await press('More');
   await press('Delete');
+  await service.next('POST task/delete', { lose: 'reply' });
   await press('Agree');
   await waitFor(() => expect(screen.queryByRole('button', { name: /^Trang trí quán/ })).toBeNull());
 });

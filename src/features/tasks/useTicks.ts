@@ -3,22 +3,16 @@ import { Messages } from '@/messages/tasks';
 import { showBriefMessage } from '@/services/notices';
 import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
-import { checkDone, opposite } from './checkDone';
+import { usePreview } from './changes';
 import { chooseDecision } from './chooseDecision';
 import type { Task } from './props';
 import { rightsOf } from './rights';
-import { useChanges } from './useChanges';
+import { opposite, setDone } from './setDone';
 
-interface Tasks {
-  readonly put: (task: Task) => void;
-  readonly add: (task: Task) => void;
-}
-
-/** Ticks the tasks of a list, or asks how one stands that needs an approval. */
-export function useTicks({ put, add }: Tasks) {
+/** Ticks the tasks of a list, or asks how one stands that needs an approval. `add` shows the next occurrence. */
+export function useTicks(add: (task: Task) => void) {
   const { formatMessage } = useIntl();
   const projects = useSelector(selectors.getBundlePermission);
-  const { preview, change } = useChanges();
 
   /** Until the rights are known, the service decides. */
   const mayTick = (task: Task) =>
@@ -29,13 +23,7 @@ export function useTicks({ put, add }: Tasks) {
       return showBriefMessage(formatMessage(Messages.you_not_have_permission_mark_done_task));
     const is_done = task.is_task_approval ? (await chooseDecision(task))?.id : opposite(task);
     if (is_done === undefined) return;
-    await change(task.id, { is_done }, async () => {
-      const { data } = (await checkDone(task, is_done)).reply;
-      if (!data) return;
-      const { next_task, ...changed } = data;
-      put(changed);
-      if (next_task) add(next_task);
-    });
+    await setDone(task, is_done, ({ next }) => next && add(next));
   }
-  return { preview, tick };
+  return { preview: usePreview(), tick };
 }

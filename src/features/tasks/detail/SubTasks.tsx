@@ -4,6 +4,7 @@ import { gotoRoute } from '@/services/navigation';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { FailedLoad } from '@/ui/states/FailedLoad';
+import { tellStored, useStored } from '../changes';
 import type { Task } from '../props';
 import { TaskRow } from '../TaskRow';
 import { useLabels } from '../useLabels';
@@ -11,17 +12,12 @@ import { useTicks } from '../useTicks';
 import { Section } from './Section';
 import type { OpenTask } from './useTask';
 
-interface Props {
-  readonly open: OpenTask;
-  /** Called with this task, after a part was added to it. */
-  readonly onChanged: (task: Task) => void;
-}
-
 /** The parts of a task, which are tasks themselves. */
-export function SubTasks({ open: { task, parts, rights }, onChanged }: Props) {
+export function SubTasks({ open: { task, parts, rights } }: { readonly open: OpenTask }) {
   const { formatMessage } = useIntl();
   const { rows, failure, more, retry, update, remove, reload } = parts;
-  const { preview, tick } = useTicks({ put: update, add: reload });
+  const { preview, tick } = useTicks(reload);
+  useStored(update);
   const labelsOf = useLabels();
   const loadMore = useEffectEvent(more);
   useEffect(() => loadMore(), [rows.length]);
@@ -33,7 +29,6 @@ export function SubTasks({ open: { task, parts, rights }, onChanged }: Props) {
       callBack(changed, isDeleted, isMoved) {
         if (isMoved) reload();
         else if (isDeleted) remove(changed);
-        else update(changed);
       },
       callBackAddTask: reload,
       callBackCopyTask: reload,
@@ -44,7 +39,7 @@ export function SubTasks({ open: { task, parts, rights }, onChanged }: Props) {
       bundle: task.bundle_id ? (task.bundle_obj ?? { id: task.bundle_id }) : undefined,
       onCreated({ parent_obj }) {
         reload();
-        if (parent_obj) onChanged(parent_obj);
+        if (parent_obj) tellStored(parent_obj);
       },
     });
 

@@ -37,7 +37,7 @@ export default function TaskDetail({ componentId, ...opener }: PropsOf<'TASK_DET
   const hasLabels = useSelector(selectors.getListLabels) !== null;
   const { id } = opener.data;
   const activities = useActivities({ source: 'task', id });
-  const open = useTask(opener, activities.reload);
+  const open = useTask(opener.data, activities.reload);
   const { task, record, rights, parts } = open;
   const actions = useTaskActions(componentId, open, opener);
   const { stored: files, attach } = useTaskFiles(id);
@@ -107,7 +107,7 @@ export default function TaskDetail({ componentId, ...opener }: PropsOf<'TASK_DET
             {task.bundle_id ? <TaskFields open={open} bundle_id={task.bundle_id} /> : null}
             <Description open={open} />
             <ProjectCard open={open} actions={actions} />
-            <SubTasks open={open} onChanged={changed => opener.callBack?.(changed)} />
+            <SubTasks open={open} />
             <Place open={open} />
             {files.rows.length > 0 && (
               <Section title={formatMessage(Common.attachments)}>

@@ -1,18 +1,17 @@
 import { useSelector } from 'react-redux';
 import { getRequest, postRequest } from '@/services/rest/restClient';
+import { isGone } from '@/services/rest/restError';
 import { selectors } from '@/state';
 import { isSameId } from '@/state/rows';
 import type { TaskPrivilege } from '@/state/taskRecords';
 import { usePages } from '@/ui/lists/usePages';
 import { useLoad } from '@/ui/useLoad';
 import { useRecord } from '@/ui/useRecord';
-import type { Task, TaskDetailProps } from '../props';
+import { changeTask, tellStored, usePreview, useStored } from '../changes';
+import type { Task } from '../props';
 import { type Rights, rightsOf } from '../rights';
-import { useChanges } from '../useChanges';
 import { useTaskNews } from '../useTaskNews';
 import { toBody } from './toBody';
-
-type Opener = Pick<TaskDetailProps, 'data' | 'callBack'>;
 
 /** What the user may do with this task: by their roles in the project or, if those aren't known, as asked for. */
 function useRights(task: Task) {
@@ -43,12 +42,12 @@ function useRights(task: Task) {
   };
 }
 
-/** One task with its parts. It follows what others change, and tells the screen below of every change. */
-export function useTask({ data, callBack }: Opener, onNews: () => void) {
+/** One task with its parts. It follows what others change. */
+export function useTask(data: Task, onNews: () => void) {
   const { id } = data;
   const record = useRecord<Task>('task/detail', { task_id: id });
   const parts = usePages<Task>({ path: 'task/list-sub-task', query: { task_id: id } });
-  const { preview, change } = useChanges();
+  const preview = usePreview();
   const stored = record.data ?? data;
   const task = preview(stored);
   const rights = useRights(stored);
@@ -69,27 +68,26 @@ export function useTask({ data, callBack }: Opener, onNews: () => void) {
     },
   );
 
-  function store(changed: Task | undefined) {
-    if (!changed) return;
-    record.put(changed);
-    callBack?.(changed);
-  }
+  const store = (changed: Task | undefined) => changed && tellStored(changed);
+  useStored(changed => {
+    if (isSameId(changed.id, id)) record.put(changed);
+  });
 
   return {
-    record: { ...record, data: record.data || data.title ? task : undefined },
+    record: { ...record, data: record.data || (data.title && !isGone(record.error)) ? task : undefined },
     task,
     parts,
     rights,
     store,
-    change: (part: Partial<Task>, send: () => Promise<unknown>) => change(id, part, send),
+    change: (part: Partial<Task>, send: () => Promise<unknown>) => changeTask(id, part, send),
     /** Stores some fields with the call that there is for them. Resolves to whether that has succeeded. */
     save: (part: Partial<Task>, path: string, body: object) =>
-      change(id, part, async () =>
+      changeTask(id, part, async () =>
         store((await postRequest<Task | undefined>(path, { task_id: id, ...body })).data),
       ),
     /** The call for all other fields writes the whole task, so it is read again just before. */
     write: (part: Partial<Task>) =>
-      change(id, part, async () => {
+      changeTask(id, part, async () => {
         const { data: now } = await getRequest<Task>('task/detail', { task_id: id });
         store((await postRequest<Task | undefined>('task/update', toBody({ ...now, ...part }))).data);
       }),

@@ -14,10 +14,10 @@ import { chooseRow } from '@/ui/questions';
 import { offerActions } from '@/ui/showActionSheet';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
-import { checkDone, opposite } from '../checkDone';
 import { chooseDecision } from '../chooseDecision';
 import type { Task, TaskChoice, TaskDetailProps } from '../props';
 import { needsDecision } from '../StatusBox';
+import { opposite, setDone } from '../setDone';
 import type { OpenTask } from './useTask';
 
 /** Where a browser shows the task. The app's own links need a name at the end. */
@@ -36,12 +36,9 @@ export function useTaskActions(
   const { remove } = useRemoval(componentId);
   const { id: task_id } = task;
 
-  const setDone = (is_done: Task['is_done']) =>
-    change({ is_done }, async () => {
-      const { reply, isStep } = await checkDone(task, is_done);
-      const { next_task, ...changed } = reply.data ?? {};
-      if (reply.data) store(changed as Task);
-      if (next_task) callBackAddTask?.(next_task, Boolean(task.bundle_id));
+  const settle = (is_done: Task['is_done']) =>
+    setDone(task, is_done, ({ next, isStep }) => {
+      if (next) callBackAddTask?.(next, Boolean(task.bundle_id));
       if (isStep) gotoRoute('Home', privileges ?? {});
     });
 
@@ -58,7 +55,7 @@ export function useTaskActions(
       leftButtonText: formatMessage(Common.confirm),
       rightButtonText: formatMessage(Common.cancel),
     });
-    if (isSure) await setDone(decision.id);
+    if (isSure) await settle(decision.id);
   }
 
   async function copy() {
@@ -113,7 +110,7 @@ export function useTaskActions(
   return {
     moveTo,
     move,
-    tick: () => (needsDecision(task) ? decide() : setDone(opposite(task))),
+    tick: () => (needsDecision(task) ? decide() : settle(opposite(task))),
     share: EnvironmentConfig.ADMIN_URL ? () => shareLink(linkOf(task)) : undefined,
     offer: () =>
       offerActions([

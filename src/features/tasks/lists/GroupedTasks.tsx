@@ -29,7 +29,7 @@ interface Props {
 export function GroupedTasks({ list, onEdit }: Props) {
   const { formatMessage } = useIntl();
   const { groups = [], failed, more } = list;
-  const { preview, tick } = useTicks(list);
+  const { preview, tick } = useTicks(list.add);
   const labelsOf = useLabels();
   const folds = useFolds(groups.map(({ id, items }) => ({ key: String(id), rows: items.map(preview) })));
   const ends = new Map(groups.map(group => [group.items.at(-1)?.id, group]));

@@ -14,6 +14,7 @@ import { SearchBox } from '@/ui/fields/SearchBox';
 import { useIntl } from '@/ui/intl';
 import { useSearch } from '@/ui/lists/useSearch';
 import { FailedLoad } from '@/ui/states/FailedLoad';
+import { useStored } from '../changes';
 import type { ProjectTasksProps, Task } from '../props';
 import { useTaskNews } from '../useTaskNews';
 import { GroupedTasks } from './GroupedTasks';
@@ -40,6 +41,7 @@ export function TaskBrowser({ bundle }: Partial<ProjectTasksProps>) {
     else void list.offer(task);
   }
   useTaskNews(bundle?.id, onNews, list.reload);
+  useStored(list.put);
   useEffect(() => {
     dispatch(actions.getListBundleRequest());
     dispatch(actions.getListLabelRequest());

@@ -24,7 +24,7 @@ import type { TaskList } from './useTaskGroups';
 export function TaskCalendar({ list }: { readonly list: TaskList }) {
   const { formatMessage } = useIntl();
   const { groups = [], failed, more } = list;
-  const { preview, tick } = useTicks(list);
+  const { preview, tick } = useTicks(list.add);
   const labelsOf = useLabels();
   const [day, setDay] = useState<string>();
   const days = toDays(groups.map(group => ({ ...group, items: group.items.map(preview) })));

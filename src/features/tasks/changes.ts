@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent } from 'react';
+import { createValue } from '@/platform/value';
+import { isLost, tellFailure } from '@/services/notices/failures';
+import { createQueue } from '@/services/queue';
+import type { Id } from '@/state';
+import { isSameId } from '@/state/rows';
+import { refresh } from '@/ui/refresh';
+import type { Task } from './props';
+
+interface Pending {
+  readonly id: Id;
+  readonly part: Partial<Task>;
+}
+
+/** The changes on their way, whichever screen has made them. */
+const pending = createValue<readonly Pending[]>([]);
+const queues = new Map<string, ReturnType<typeof createQueue>>();
+
+function queueOf(id: Id) {
+  const queue = queues.get(String(id)) ?? createQueue();
+  queues.set(String(id), queue);
+  return queue;
+}
+
+function previewOf(all: readonly Pending[], task: Task): Task {
+  const parts = all.filter(({ id }) => isSameId(id, task.id)).map(({ part }) => part);
+  return parts.length ? Object.assign({}, task, ...parts) : task;
+}
+
+/** A task as it will be. */
+export const preview = (task: Task) => previewOf(pending.get(), task);
+
+export function usePreview() {
+  const all = pending.useValue(now => now);
+  return (task: Task) => previewOf(all, task);
+}
+
+export const isChanging = (task: Task, field: keyof Task) =>
+  pending.get().some(({ id, part }) => isSameId(id, task.id) && field in part);
+
+/**
+ * Shows a change to a task at once. Those of one task are sent one after the other, and until the last of them is
+ * answered, nothing that arrives meanwhile takes them back. A refused one disappears again. `send` has to tell what
+ * the service answers. Resolves to whether it has succeeded.
+ */
+export async function changeTask(id: Id, part: Partial<Task>, send: () => Promise<unknown>) {
+  const entry = { id, part };
+  pending.set([...pending.get(), entry]);
+  const isStored = await queueOf(id)(send).then(
+    () => true,
+    error => {
+      tellFailure(error, true);
+      if (isLost(error)) refresh();
+      return false;
+    },
+  );
+  pending.set(pending.get().filter(one => one !== entry));
+  return isStored;
+}
+
+const answered = createValue<Task | undefined>(undefined);
+
+/** Tells all screens how the service has stored a task. */
+export const tellStored = (task: Task) => answered.set(task);
+
+export function useStored(onStored: (task: Task) => void) {
+  const hear = useEffectEvent(onStored);
+  useEffect(
+    () =>
+      answered.watch(() => {
+        const task = answered.get();
+        if (task) hear(task);
+      }),
+    [],
+  );
+}

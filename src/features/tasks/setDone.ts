@@ -1,0 +1,32 @@
+import { sendStep } from '@/services/getStarted';
+import { postRequest } from '@/services/rest/restClient';
+import { changeTask, isChanging, preview, tellStored } from './changes';
+import type { Task } from './props';
+
+interface Done extends Task {
+  /** The next occurrence of a repeating task. */
+  readonly next_task?: Task | null;
+}
+
+interface Outcome {
+  readonly next?: Task | null;
+  /** The guide asked for it. */
+  readonly isStep: boolean;
+}
+
+/** Ticks a task, or decides about it. */
+export async function setDone(task: Task, is_done: Task['is_done'], onDone: (outcome: Outcome) => void) {
+  // Each tick of a repeating task makes a next one.
+  if (task.loop_type && isChanging(task, 'is_done')) return;
+  await changeTask(task.id, { is_done }, async () => {
+    const { reply, isStep } = await sendStep('COMPLETE_JOB', mark =>
+      postRequest<Done | undefined>('task/check-done', { task_id: task.id, is_done, ...mark }),
+    );
+    const { next_task: next, ...stored } = reply.data ?? {};
+    if (reply.data) tellStored(stored as Task);
+    onDone({ next, isStep });
+  });
+}
+
+/** What a press on the box of a task does that is simply done or not. */
+export const opposite = (task: Task) => !preview(task).is_done;
