@@ -2,8 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { OfflineEventsCard } from '@/features/clock/home/widgets/offline/OfflineEventsCard';
-import { OnboardingChecklist } from '@/features/clock/home/widgets/onboarding/OnboardingChecklist';
-import { toRows } from '@/features/clock/home/widgets/onboarding/steps';
 import { ShortcutFolder } from '@/features/clock/home/widgets/shortcuts/ShortcutFolder';
 import { shortcuts } from '@/features/clock/home/widgets/shortcuts/shortcuts';
 import { WeekSchedule } from '@/features/clock/home/widgets/week/WeekSchedule';
@@ -12,6 +10,8 @@ import { showBriefMessage } from '@/services/notices';
 import { actions, rootReducer, type TimeSheetData } from '@/state';
 import type { SyncProgress } from '@/state/clocking';
 import { theme } from '@/theme';
+import { OnboardingChecklist } from '@/ui/onboarding/OnboardingChecklist';
+import { toRows } from '@/ui/onboarding/steps';
 import type { Load } from '@/ui/useLoad';
 import { Section, Specimen } from './Section';
 

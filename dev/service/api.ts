@@ -6,6 +6,7 @@ import { SERVER_ZONE } from './company/serverTime';
 import { createControls, type Plan } from './controls';
 import { findRoute } from './findRoute';
 import { failure, Refusal, type Reply, success } from './reply';
+import { checkRight } from './rights';
 import type { Call, Tell } from './route';
 import { hasEnded, noteSession } from './sessions';
 import { readValidToken } from './tokens';
@@ -39,7 +40,9 @@ function handle(name: string, headers: IncomingHttpHeaders, call: Call): Reply {
   try {
     if (route.open) return success(route.open(call));
     const caller = identify(call.company, headers);
-    return caller ? success(route.signedIn({ ...call, ...caller })) : failure(401);
+    if (!caller) return failure(401);
+    checkRight(name, caller.member);
+    return success(route.signedIn({ ...call, ...caller }));
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     return { status: 200, body: { error_code: error.error_code, message: error.message } };

@@ -6,6 +6,11 @@ export const Messages = texts({
     'Accept the invite email from your manager to sign up',
     'Chấp nhận email mời từ quản lý để đăng ký',
   ],
+  account_exists: ['This phone already exists', 'Số điện thoại này đã tồn tại'],
+  account_exists_desc: [
+    'Your phone is registered or included in {num, plural, =1 {[{name}]} other {# companies}}. Do you want to sign in?',
+    'Số điện thoại của bạn đã được đăng ký hoặc thuộc {num, plural, =1 {[{name}]} other {# công ty}}. Bạn có muốn đăng nhập không?',
+  ],
   choose_verification_method_to_get_password: [
     'Choose a way to verify yourself and set a new password.',
     'Chọn một phương thức xác thực để lấy lại mật khẩu của bạn.',
@@ -33,6 +38,7 @@ export const Messages = texts({
     'An SMS message with the code will be sent to you after you press CONFIRM. Are you sure?',
     'Tin nhắn SMS chứa mã sẽ được gửi cho bạn sau khi nhấn XÁC NHẬN. Bạn có chắc chắn?',
   ],
+  continue_signup: ['Continue sign up', 'Tiếp tục đăng ký'],
   create_your_business: ['Create your workplace', 'Tạo doanh nghiệp của bạn'],
   do_you_want_create_business: [
     'Do you want to add a new workplace?',
@@ -77,6 +83,7 @@ export const Messages = texts({
     'Một mã gồm {num} chữ số đã được gửi đến {contact}. Mã có hiệu lực trong vòng {minutes} phút.',
   ],
   sign_in_to_hoxly: ['Sign in to Hoxly', 'Đăng nhập Hoxly'],
+  sig_up_welcome: ['Let Hoxly know about you', 'Hãy cho Hoxly biết về bạn'],
   sign_up: ['Register', 'Đăng ký'],
   sign_up_with: ['Sign up with', 'Đăng ký bằng'],
   switch_business_to: ['Switch Workplace to', 'Chuyển sang'],

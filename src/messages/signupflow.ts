@@ -3,6 +3,8 @@ import { texts } from './catalogue';
 export const Messages = texts({
   allow_to_get_noti: ['Allow Notifications', 'Cho phép thông báo'],
   create_business_on_hoxly: ['Create workplace on Hoxly', 'Tạo doanh nghiệp trên Hoxly'],
+  first_steps: ['First steps', 'Những bước đầu tiên'],
+  first_steps_done: ['There is nothing left to set up.', 'Không còn việc thiết lập nào.'],
   intro_description_1: [
     'Clock in/out via GPS, Wi-Fi, QR Code with AI Technology',
     'Chấm công bằng GPS, Wi-Fi, mã QR với công nghệ AI',

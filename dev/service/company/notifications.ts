@@ -112,6 +112,22 @@ const REPORTS: readonly Kind[] = [
   },
 ].map(kind => ({ ...kind, isForManagers: true }));
 
+const forFounders: readonly Kind[] = [
+  { source: 'system', title: 'Những bước đầu tiên', data: { activity: 'MODAL_ONBOARDING_STEP' } },
+  { source: 'system', title: 'Mở thêm một doanh nghiệp', data: { activity: 'SIGNUP' } },
+  {
+    source: 'system',
+    title: 'Các ngày nghỉ lễ trong năm',
+    data: {
+      activity: 'GENERAL_SELECT_ITEMS',
+      data: {
+        title: 'Ngày nghỉ lễ',
+        items: ['Tết Dương lịch', 'Tết Nguyên đán', 'Giỗ Tổ', 'Quốc khánh'].map((name, id) => ({ id, name })),
+      },
+    },
+  },
+].map(kind => ({ ...kind, isForManagers: true }));
+
 const payItems = (members: readonly Member[], now: Dayjs): readonly Kind[] => {
   const month = {
     employeeInfo: { id: members[0]?.user_id },
@@ -146,7 +162,7 @@ const HOURS_APART = 9;
 export const createNotifications = (members: readonly Member[], now: Dayjs): Notification[] =>
   members.flatMap((member, index) => {
     const { user_id, name } = members[(index + 1) % members.length] ?? member;
-    return [...KINDS, ...REPORTS, ...payItems(members, now)]
+    return [...KINDS, ...REPORTS, ...forFounders, ...payItems(members, now)]
       .filter(({ isForManagers }) => !isForManagers || member.client_role === 'MANAGER')
       .map(({ hasCreator, isForManagers, title, ...kind }, at) => ({
         ...kind,

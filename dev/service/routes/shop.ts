@@ -45,7 +45,8 @@ export const routes: Routes = {
 
   'POST shop/deactive': () => {},
 
-  'GET shop/onboarding-steps': call => shopOf(call).onboardingSteps,
+  'GET shop/onboarding-steps': call =>
+    call.member.client_role === 'MANAGER' ? shopOf(call).onboardingSteps : [],
 
   'POST shop/update-tutorial': call => {
     const step = shopOf(call).onboardingSteps[Number(call.body.step)];

@@ -6,6 +6,7 @@ const changePassword = { ...withProps(passwordForm, { isNew: false }), read: () 
 export const screens: ScreenTable = {
   INPUT_PHONE_EMAIL: () => import('./screens/SignIn'),
   SIGNUP_WITH_OPTIONS: { load: () => import('./screens/SignUpOptions'), read: () => ({}) },
+  SIGNUP: { load: () => import('./screens/SignUp'), read: () => ({}) },
   INPUT_PHONE: () => import('./screens/InputPhone'),
   SELECT_SHOP_PRE_LOGIN: () => import('./screens/SelectShop'),
   SWITCH_VERIFICATION: () => import('./screens/SwitchVerification'),

@@ -1,5 +1,14 @@
 import { Platform } from 'react-native';
-import { forLeaders, type ScreenTable } from '@/services/navigation/screenTable';
+import { forLeaders, forManagers, type ScreenTable } from '@/services/navigation/screenTable';
+import type { ItemChoiceProps } from './props';
+
+/** From outside come names only: what to load, and what a choice does, is for the app to say. */
+const readNames = ({ title, items }: Readonly<Record<string, unknown>>): ItemChoiceProps => ({
+  title: typeof title === 'string' ? title : undefined,
+  items: (Array.isArray(items) ? items : []).flatMap((item, id) =>
+    typeof item?.name === 'string' ? { id, name: item.name } : [],
+  ),
+});
 
 export const screens: ScreenTable = {
   INTRO: () => import('./Intro'),
@@ -11,6 +20,8 @@ export const screens: ScreenTable = {
   MODAL_LIST_ITEM: () => import('./wizard/AccessGroups'),
   SHARE_LINK_SCREEN: { load: () => import('./people/InviteLink'), read: forLeaders },
   APPROVAL_SHARE_LINK_REQUEST: { load: () => import('./people/JoinRequests'), read: forLeaders },
+  MODAL_ONBOARDING_STEP: { load: () => import('./FirstSteps'), read: forManagers },
+  GENERAL_SELECT_ITEMS: { load: () => import('./ItemChoice'), read: readNames },
   BOOK_A_CONSULTATION: { load: () => import('./Consultation'), read: () => ({}) },
   // Browsers have no contacts.
   ...(Platform.OS !== 'web' && {

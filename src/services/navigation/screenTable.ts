@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { registerScreen } from '@/platform/navigation';
 import type { Id, NotificationData } from '@/state';
 import { selectors } from '@/state';
-import { leadsOthers } from '../session/roles';
+import { isUserManager, leadsOthers } from '../session/roles';
 import { getStore } from '../store';
 import type { ScreenId, ScreenProps } from '.';
 
@@ -28,6 +28,10 @@ export type ScreenTable = {
 /** For screens on which people decide about others: a notification may reach somebody who doesn't. */
 export const forLeaders = () =>
   leadsOthers(selectors.getUserOrganization(getStore().getState())) ? {} : undefined;
+
+/** The same for what only managers of the whole company do. */
+export const forManagers = () =>
+  isUserManager(selectors.getUserOrganization(getStore().getState())) ? {} : undefined;
 
 /** What `ask` and others show above all screens. */
 export type OverlayTable = Readonly<

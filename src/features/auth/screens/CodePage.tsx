@@ -4,7 +4,6 @@ import { IconClose } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
 import { config } from '@/platform/config';
-import { gotoRoute } from '@/services/navigation';
 import { showSystemConfirm } from '@/services/notices/overlays';
 import { toNationalNumber } from '@/services/words/phoneNumber';
 import { theme } from '@/theme';
@@ -28,6 +27,7 @@ interface Props {
   readonly left: number;
   readonly round: number;
   readonly resend: () => void;
+  readonly onClose: () => void;
 }
 
 /** Asks first, because every message costs the company money. */
@@ -48,13 +48,9 @@ function useResendDialog(phoneNumber: string, resend: () => void) {
     });
 }
 
-const PageBar = () => (
+const PageBar = ({ onClose }: Pick<Props, 'onClose'>) => (
   <View style={styles.bar}>
-    <Pressable
-      aria-label={useIntl().formatMessage(Common.close)}
-      onPress={() => gotoRoute('INPUT_PHONE')}
-      style={styles.close}
-    >
+    <Pressable aria-label={useIntl().formatMessage(Common.close)} onPress={onClose} style={styles.close}>
       <IconClose color={theme.colorNeutral40} />
     </Pressable>
     <LanguageSwitch />
@@ -72,6 +68,7 @@ export function CodePage({
   left,
   round,
   resend,
+  onClose,
 }: Props) {
   const { formatMessage } = useIntl();
   const { top, bottom } = useSafeArea();
@@ -79,7 +76,7 @@ export function CodePage({
   const resendLabel = formatMessage(Messages.resend_vertification_code);
   return (
     <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingTop: top }]}>
-      <PageBar />
+      <PageBar onClose={onClose} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.logo}>
           <IconApp width={56} height={56} />

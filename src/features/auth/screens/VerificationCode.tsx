@@ -1,3 +1,4 @@
+import { back, gotoRoute, type PropsOf } from '@/services/navigation';
 import { CodePage } from './CodePage';
 import { type SignInCodeProps, useSignInCode } from './useSignInCode';
 import { type SignUpCodeProps, useSignUpCode } from './useSignUpCode';
@@ -10,10 +11,15 @@ declare module '@/services/navigation' {
   }
 }
 
-const SignInCode = (props: SignInCodeProps) => <CodePage {...useSignInCode(props)} />;
-const SignUpCode = (props: SignUpCodeProps) => <CodePage {...useSignUpCode(props)} />;
+const SignInCode = (props: SignInCodeProps) => (
+  <CodePage {...useSignInCode(props)} onClose={() => gotoRoute('INPUT_PHONE')} />
+);
+/** Leads back to the form, where another number can be typed. */
+const SignUpCode = ({ componentId, ...props }: SignUpCodeProps & { readonly componentId: string }) => (
+  <CodePage {...useSignUpCode(props)} onClose={() => back(componentId)} />
+);
 
 /** Asks for the code sent to a phone, in the older kind of sign-in and for new workplaces. */
-export default function VerificationCode(props: Props) {
+export default function VerificationCode(props: PropsOf<'INPUT_VERIFICATION_CODE'>) {
   return props.signUp ? <SignUpCode {...props} /> : <SignInCode {...props} />;
 }

@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
 import { loadScreen } from '@/platform/navigation';
+import { phoneVerification } from '@/platform/signIn/phoneVerification';
+import type { PhoneReport } from '@/platform/signIn/phoneVerification.types';
 import { gotoRoute } from '@/services/navigation';
 import { isSignedIn } from '@/services/session';
 import { useFirebase } from '../../../../tests/firebase';
@@ -19,7 +21,9 @@ const press = async (name: string) => user.press(await screen.findByRole('button
 
 beforeAll(async () => {
   registerScreens();
-  await Promise.all(['INTRO', 'INPUT_PHONE', 'INPUT_VERIFICATION_CODE', 'TAB_ACCOUNT'].map(loadScreen));
+  await Promise.all(
+    ['INTRO', 'SIGNUP', 'INPUT_PHONE', 'INPUT_VERIFICATION_CODE', 'TAB_ACCOUNT'].map(loadScreen),
+  );
 });
 
 async function start() {
@@ -112,5 +116,58 @@ describe('a new workplace', () => {
     await press('CONFIRM');
     await enter();
     expect(await registered()).toMatchObject({ ...proof, sms_confirm: 1 });
+  });
+
+  describe('from the form', () => {
+    const bodies = async () =>
+      (await service.calls())
+        .filter(({ call }) => call === REGISTER)
+        .map(({ fields }) => Object.fromEntries(fields));
+
+    async function fill(phone: string) {
+      await start();
+      act(() => gotoRoute('SIGNUP'));
+      fireEvent.changeText(await screen.findByLabelText(/^Full name/), 'Lê Mới');
+      fireEvent.changeText(screen.getByLabelText('Phone number'), phone);
+      await press('Register');
+    }
+
+    test('is offered a sign-in first if the number is known', async () => {
+      await fill('0901000003');
+      await screen.findByText(/included in 2 companies/);
+      await press('Continue sign up');
+      await screen.findByText('901000003');
+      expect((await bodies()).map(({ is_check_duplicate }) => is_check_duplicate)).toEqual([true, false]);
+    });
+
+    test('gets a code of the service if Firebase sends none', async () => {
+      const numbers = useFirebase({ error: { nativeErrorCode: 'ERROR_INVALID_PHONE_NUMBER' } });
+      await service.next(REGISTER, { body: { error_code: 0, data: { otp_type: 'firebase' } } });
+      await fill('0977000001');
+      await screen.findByText('977000001');
+      expect(numbers).toEqual(['+84977000001']);
+      expect((await bodies()).at(-1)).toMatchObject({ type: 'resend-otp', is_check_duplicate: false });
+    });
+
+    test('is made once if the phone reads the code while somebody types it', async () => {
+      useFirebase();
+      let report: (report: PhoneReport) => void = () => {};
+      jest.mocked(phoneVerification.verify).mockImplementation((_, listener) => {
+        report = listener;
+        listener({ state: 'sent', verificationId: 'v1' });
+        return () => {};
+      });
+      await service.next(REGISTER, { body: { error_code: 0, data: { otp_type: 'firebase' } } });
+      await fill('0977000001');
+      await screen.findByText('977000001');
+      typeCode('123456');
+      const read = () => act(async () => report({ state: 'verified', verificationId: 'v1', code: '123456' }));
+      await read();
+      await screen.findByText('Congratulations on your successful registration');
+      await read();
+      await press('Agree');
+      await screen.findByText('Lê Mới', { includeHiddenElements: true });
+      expect((await bodies()).filter(({ sms_confirm }) => sms_confirm)).toHaveLength(1);
+    });
   });
 });

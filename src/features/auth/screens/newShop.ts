@@ -10,6 +10,9 @@ export interface NewShop {
 }
 
 export interface NewShopReply {
+  /** The number belongs to these workplaces already. */
+  readonly is_duplicate?: boolean;
+  readonly shops?: readonly { readonly name?: string }[];
   /** How to verify the phone number; "normal" means that it needs no code. */
   readonly otp_type?: string;
   readonly hoxly_otp?: string | number;

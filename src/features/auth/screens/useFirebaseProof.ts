@@ -1,5 +1,5 @@
-import { useEffect, useRef } from 'react';
-import { isWrongCode } from '@/effects/signin/phoneCode';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { explainReport, isWrongCode } from '@/effects/signin/phoneCode';
 import { showSignInAlert } from '@/effects/signin/signInAlert';
 import { Messages } from '@/messages/auth';
 import { Messages as Common } from '@/messages/common';
@@ -14,22 +14,31 @@ import type { NewShop } from './newShop';
 interface Proof {
   readonly firebase_token: string;
 }
+type Listener = (report: PhoneReport) => void;
+
+/** What another screen has begun: Firebase's last report, and the way to hear the next ones. */
+export interface StartedProof {
+  readonly phoneAuthSnapshot?: PhoneReport;
+  readonly followPhone?: (listener: Listener) => () => void;
+}
 
 /** Verifies a phone number with Firebase, which may also do so by itself while the screen is open. */
-export function useFirebaseProof(first: PhoneReport | undefined, onProved: (proof: Proof) => void) {
+export function useFirebaseProof(
+  { phoneAuthSnapshot, followPhone }: StartedProof,
+  onProved: (proof: Proof) => void,
+) {
   const { formatMessage } = useIntl();
-  const report = useRef(first);
+  const last = useRef(phoneAuthSnapshot);
   const stop = useRef(() => {});
-  useEffect(() => () => stop.current(), []);
+  const follower = useRef<Listener>(undefined);
 
-  const fail = (error: unknown, content: string) => {
+  const fail = (error: unknown, content: string, note?: string) => {
     notify(error);
-    showSignInAlert({ title: Common.verify_failed, content });
+    showSignInAlert({ title: Common.verify_failed, content, note });
   };
-  const failToSend = (error: unknown) => fail(error, formatMessage(Messages.verification_error_content));
 
   async function prove(typed = ''): Promise<Proof | undefined> {
-    const { verificationId = '', code } = report.current ?? {};
+    const { verificationId = '', code } = last.current ?? {};
     try {
       return { firebase_token: await phoneVerification.confirm(verificationId, code || typed) };
     } catch (error) {
@@ -38,23 +47,46 @@ export function useFirebaseProof(first: PhoneReport | undefined, onProved: (proo
     }
   }
 
-  async function onReport(next: PhoneReport) {
-    if (next.state === 'error') return failToSend(next.error?.nativeErrorMessage);
-    if (next.state === 'timeout') return;
-    report.current = next;
-    const proof = next.state === 'verified' && (await prove());
+  async function read(report: PhoneReport) {
+    if (report.state === 'sent' || report.state === 'verified') last.current = report;
+    const proof = report.state === 'verified' && (await prove());
     if (proof) onProved(proof);
   }
 
+  const onReport = useEffectEvent(read);
+  useEffect(() => followPhone?.(report => void onReport(report)), [followPhone]);
+  useEffect(() => () => stop.current(), []);
+
+  /** Resolves to Firebase's first report: a code is on its way, or why there is none. */
   function sendCode({ dialCode, phoneNumber }: NewShop) {
     stop.current();
-    try {
-      const number = `+${dialCode}${toNationalNumber(phoneNumber)}`;
-      stop.current = phoneVerification.verify(number, report => void onReport(report));
-    } catch (error) {
-      failToSend(error);
-    }
+    last.current = undefined;
+    follower.current = undefined;
+    return new Promise<PhoneReport>(resolve => {
+      const listener = (report: PhoneReport) => {
+        if (follower.current) return follower.current(report);
+        void read(report);
+        resolve(report);
+      };
+      try {
+        stop.current = phoneVerification.verify(`+${dialCode}${toNationalNumber(phoneNumber)}`, listener);
+      } catch (error) {
+        resolve({ state: 'error', verificationId: '', error: { nativeErrorMessage: String(error) } });
+      }
+    });
   }
 
-  return { prove, sendCode };
+  /** Shows why there is no code. */
+  function tellUnsent(report: PhoneReport) {
+    const note = explainReport(report) ?? report.error?.nativeErrorMessage;
+    fail(note, formatMessage(Messages.verification_error_content), note);
+  }
+
+  /** Lets the next screen hear what Firebase reports from now on, in place of this one. */
+  function handOver(listener: Listener) {
+    follower.current = listener;
+    return () => stop.current();
+  }
+
+  return { prove, sendCode, tellUnsent, handOver };
 }

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { showSignInAlert } from '@/effects/signin/signInAlert';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
-import type { PhoneReport } from '@/platform/signIn/phoneVerification.types';
 import { AuthType } from '@/services/constants';
 import { showBriefMessage } from '@/services/notices';
 import { eventTrack } from '@/services/reporting/analytics';
@@ -11,39 +10,27 @@ import { useSubmit } from '@/ui/useSubmit';
 import { codeLength } from '../codeLength';
 import { useCountDown } from '../useCountDown';
 import { type NewShop, type NewShopReply, postShop } from './newShop';
-import { useCongratulation } from './useCongratulation';
-import { useFirebaseProof } from './useFirebaseProof';
+import { type StartedProof, useFirebaseProof } from './useFirebaseProof';
+import { useRegistration } from './useRegistration';
 
-export interface SignUpCodeProps extends NewShop {
+export interface SignUpCodeProps extends NewShop, StartedProof {
   /** Who sent the code. */
   readonly login_type?: string;
   /** A code that is already known. */
   readonly verificationSignUpCode?: string;
-  readonly phoneAuthSnapshot?: PhoneReport;
 }
 
 /** Creates the workplace, with the code itself or with the token that Firebase returns for it. */
 export function useSignUpCode(props: SignUpCodeProps) {
-  const { login_type, verificationSignUpCode = '', phoneAuthSnapshot, ...shop } = props;
+  const { login_type, verificationSignUpCode = '', phoneAuthSnapshot, followPhone, ...shop } = props;
   const { formatMessage } = useIntl();
-  const registration = useSubmit();
+  const registration = useRegistration(shop);
+  const { register } = registration;
   const request = useSubmit();
-  const congratulate = useCongratulation();
   const { left, round, restart } = useCountDown();
   const [code, onChangeCode] = useState(verificationSignUpCode);
   const [codeType, setCodeType] = useState(login_type);
-
-  /** Without a proof, the user has already been told why. */
-  const register = (findProof: () => object | undefined | Promise<object | undefined>) =>
-    registration.submit(
-      async () => {
-        const proof = await findProof();
-        return proof && postShop(shop, { ...proof, sms_confirm: 1 });
-      },
-      { onSent: reply => reply && (reply.data ? congratulate(reply.data) : showSignInAlert()) },
-    );
-
-  const firebase = useFirebaseProof(phoneAuthSnapshot, proof => register(() => proof));
+  const firebase = useFirebaseProof({ phoneAuthSnapshot, followPhone }, proof => register(() => proof));
 
   function submit(entered: string) {
     if (entered.length === codeLength()) return register(() => ({ hoxly_otp: entered }));
@@ -54,11 +41,16 @@ export function useSignUpCode(props: SignUpCodeProps) {
     });
   }
 
+  async function sendByFirebase() {
+    const report = await firebase.sendCode(shop);
+    if (report.state === 'error') firebase.tellUnsent(report);
+  }
+
   function follow({ otp_type, hoxly_otp }: NewShopReply) {
     restart();
     setCodeType(otp_type);
     onChangeCode(String(hoxly_otp ?? ''));
-    if (otp_type === AuthType.AUTH_TYPE_FIREBASE) return firebase.sendCode(shop);
+    if (otp_type === AuthType.AUTH_TYPE_FIREBASE) return sendByFirebase();
     if (otp_type === 'normal') return register(() => ({ is_auto_mobile: 1 }));
     if (hoxly_otp) return submit(String(hoxly_otp));
     showBriefMessage(formatMessage(Messages.resend_otp_message));

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/shiftForm';
+import { OpenShifts } from '@/messages/shifts';
 import { getServerTimezone } from '@/services/dates/formats';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
@@ -68,7 +69,7 @@ export function ShiftFields(props: Props) {
       buttons={[button]}
       end={isKnown && deletion}
     >
-      <SectionTitle title={formatMessage(Messages.add_shift)} />
+      <SectionTitle title={formatMessage(OpenShifts.shift_info)} />
       <FormInput
         required
         label={formatMessage(Common.shift_name)}

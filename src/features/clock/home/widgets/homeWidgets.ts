@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 import type { Organization } from '@/state';
+import { OnboardingWidgetFrame } from './OnboardingWidgetFrame';
 import { OfflineEventsCard } from './offline/OfflineEventsCard';
-import { OnboardingWidgetFrame } from './onboarding/OnboardingWidgetFrame';
 import { ShortcutFolderWidget } from './shortcuts/ShortcutFolderWidget';
 import { WeekScheduleWidget } from './week/WeekScheduleWidget';
 import { WhoIsWorkingWidget } from './working/WhoIsWorkingWidget';

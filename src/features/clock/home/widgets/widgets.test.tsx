@@ -187,6 +187,14 @@ describe('with all screens', () => {
       await waitFor(() => expect(screen.queryByText(/tasks done/)).toBeNull());
     });
 
+    test('are for those who set it up', async () => {
+      await service.next(STEPS, { body: { data: steps(0) } });
+      await signIn('employee');
+      show('page');
+      await waitFor(() => expect(selectors.getOnBoardingStep(store.getState())).toHaveLength(2));
+      expect(screen.queryByText(/tasks done/)).toBeNull();
+    });
+
     test('stay away once they are closed', async () => {
       await open();
       await press('Close');

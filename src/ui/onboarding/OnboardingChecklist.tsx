@@ -9,23 +9,30 @@ import { eventTrack } from '@/services/reporting/analytics';
 import { actions } from '@/state';
 import { theme } from '@/theme';
 import { paint } from '@/theme/palette';
-import { MaybePressable } from '@/ui/buttons/MaybePressable';
-import { Pressable } from '@/ui/buttons/Pressable';
-import { useIntl } from '@/ui/intl';
-import { Text } from '@/ui/Text';
-import { useOwnChannel } from '@/ui/useChannel';
+import { MaybePressable } from '../buttons/MaybePressable';
+import { Pressable } from '../buttons/Pressable';
+import { useIntl } from '../intl';
+import { Text } from '../Text';
+import { useOwnChannel } from '../useChannel';
 import type { ChecklistRow } from './steps';
 
-function open({ code, target }: ChecklistRow) {
-  void startStep(code);
-  target?.open();
-  eventTrack(code);
+interface Props {
+  readonly rows: readonly ChecklistRow[];
+  readonly onClose: () => void;
+  /** Called before the screen of a step opens. */
+  readonly onLeave?: () => void;
 }
 
-function StepRow({ row }: { readonly row: ChecklistRow }) {
-  const { title, isDone, Icon, target } = row;
+function StepRow({ row, onLeave }: Pick<Props, 'onLeave'> & { readonly row: ChecklistRow }) {
+  const { code, title, isDone, Icon, target } = row;
+  function open() {
+    void startStep(code);
+    if (target) onLeave?.();
+    target?.open();
+    eventTrack(code);
+  }
   return (
-    <MaybePressable onPress={isDone && !target ? undefined : () => open(row)} style={styles.row}>
+    <MaybePressable onPress={isDone && !target ? undefined : open} style={styles.row}>
       <Icon />
       <Text bold color={isDone ? 'neutral40' : 'secondary'} style={styles.title}>
         {title}
@@ -42,13 +49,8 @@ function useFreshSteps() {
   useOwnChannel(reload, reload);
 }
 
-interface Props {
-  readonly rows: readonly ChecklistRow[];
-  readonly onClose: () => void;
-}
-
 /** The first steps for a new workplace. */
-export function OnboardingChecklist({ rows, onClose }: Props) {
+export function OnboardingChecklist({ rows, onClose, onLeave }: Props) {
   const { formatMessage } = useIntl();
   useFreshSteps();
   const done = rows.filter(({ isDone }) => isDone).length;
@@ -64,7 +66,7 @@ export function OnboardingChecklist({ rows, onClose }: Props) {
         </Pressable>
       </View>
       {rows.map(row => (
-        <StepRow key={row.code} row={row} />
+        <StepRow key={row.code} row={row} onLeave={onLeave} />
       ))}
     </View>
   );

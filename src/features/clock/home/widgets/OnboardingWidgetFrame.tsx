@@ -1,11 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { storage } from '@/platform/storage';
 import { notify } from '@/services/reporting/crashReporter';
 import { StorageKeys } from '@/services/storageKeys';
-import { selectors } from '@/state';
-import { OnboardingChecklist } from './OnboardingChecklist';
-import { toRows } from './steps';
+import { OnboardingChecklist } from '@/ui/onboarding/OnboardingChecklist';
+import { useFirstSteps } from '@/ui/onboarding/useFirstSteps';
 
 const KEY = StorageKeys.CLOSE_ONBOARDING_WIDGET;
 
@@ -24,7 +22,6 @@ function useIsOpen() {
 
 export function OnboardingWidgetFrame() {
   const { isOpen, close } = useIsOpen();
-  const rows = toRows(useSelector(selectors.getOnBoardingStep));
-  if (!isOpen || rows.every(({ isDone }) => isDone)) return null;
-  return <OnboardingChecklist rows={rows} onClose={close} />;
+  const rows = useFirstSteps();
+  return isOpen && rows.length > 0 && <OnboardingChecklist rows={rows} onClose={close} />;
 }
