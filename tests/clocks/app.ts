@@ -10,6 +10,7 @@ import { createMachine } from './machine';
 import { createModules } from './modules';
 import { createSend } from './network';
 import type { Random } from './random';
+import type { Report } from './report';
 import type { Service } from './service';
 import type { Time } from './time';
 
@@ -34,8 +35,8 @@ export interface World {
   readonly time: Time;
   readonly service: Service;
   readonly random: Random;
-  readonly report: (text: string) => void;
-  readonly watch: (device: Device, path: string) => void;
+  readonly report?: Report;
+  readonly watch: (device: Device, path: string, isThere: boolean) => void;
   readonly isOver: (sentAt: number) => boolean;
   readonly tell: (id: number, isLate: boolean) => void;
 }
@@ -52,7 +53,7 @@ export function startApp(device: Device, { time, service, random, report, watch,
     now: time.now,
     isOver,
     tell,
-    watch: (path: string) => watch(device, path),
+    watch: (path: string, isThere: boolean) => watch(device, path, isThere),
   };
   const listeners = new Set<(_: object, change: object) => void>();
   const onApiChange = (listener: (_: object, change: object) => void) => void listeners.add(listener);

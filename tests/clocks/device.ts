@@ -4,11 +4,16 @@ import type { KeyValueStore } from '@/platform/storage/types';
 import type { Machine } from './machine';
 import type { Random } from './random';
 
+/** The ids of stored events, and the notes about what was sent. */
+const isNote = (name: string) => /^\d|CLOCK/.test(name);
+
 /** What remains on a phone, or in a browser, when the app ends. */
-export function createDevice({ below }: Random) {
+export function createDevice({ below }: Random, isBrowser = false) {
   const kept = new Map<string, string>();
   const table: ClockRecord[] = [];
   const turns = new Map<string, Promise<unknown>>();
+  /** What a full device could not write down about clock events. Another run of the app doesn't know it. */
+  const gaps = new Set<string>();
   let lastId = 0;
   const state = {
     isConnected: true,
@@ -24,6 +29,8 @@ export function createDevice({ below }: Random) {
   return {
     state,
     table: table as readonly ClockRecord[],
+    isBrowser,
+    hasGaps: () => gaps.size > 0,
 
     /** The device's facilities for one run of the app. */
     plug({ wait, ended }: Machine) {
@@ -35,25 +42,32 @@ export function createDevice({ below }: Random) {
           await wait(below(state.lag));
           return result;
         };
-      const write = <A extends unknown[], R>(work: (...given: A) => R) =>
-        slowly((...given: A) => {
-          if (state.isFull) throw new Error('database or disk is full');
-          return work(...given);
+      const write = <A extends unknown[], R>(work: (name: string, ...given: A) => R) =>
+        slowly((name: string, ...given: A) => {
+          gaps.delete(name);
+          if (!state.isFull) return work(name, ...given);
+          if (isNote(name)) gaps.add(name);
+          throw new Error('database or disk is full');
         });
+      /** On a full phone, not even deleting works, because databases write down what they delete. */
+      const erase = isBrowser ? slowly : write;
 
       const storage: KeyValueStore = {
         getItem: slowly(key => kept.get(key) ?? null),
         setItem: write((key, value) => void kept.set(key, value)),
-        removeItem: write(key => void kept.delete(key)),
+        removeItem: erase(key => void kept.delete(key)),
       };
       const records: ClockRecords = {
-        insert: write((record, _photo) => void table.push({ ...record, id: String(++lastId) })),
+        insert: slowly((record, _photo) => {
+          if (state.isFull) throw new Error('database or disk is full');
+          table.push({ ...record, id: String(++lastId) });
+        }),
         listByUser: slowly(user_id => table.filter(record => record.user_id === user_id)),
         read: slowly(id => {
           const record = table.find(one => one.id === id);
           return record && { ...record, photo: 'file:///photo.jpg' };
         }),
-        deleteForever: write(id => {
+        deleteForever: erase(id => {
           const at = table.findIndex(record => record.id === id);
           if (at >= 0) table.splice(at, 1);
         }),

@@ -22,7 +22,7 @@ function findFormatter(locales: Intl.LocalesArgument, options: Intl.DateTimeForm
 }
 
 /** The clock and the timers of one run of a program. */
-export function createMachine(time: Time, readClock = time.now) {
+export function createMachine(time: Pick<Time, 'now' | 'after' | 'cancel'>, readClock = time.now) {
   const timers = new Set<number>();
   let isOver = false;
   let tellEnd = () => {};

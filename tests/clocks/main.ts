@@ -14,15 +14,15 @@ async function work(first: number, step: number, isCalm: boolean) {
   globalThis.HOXLY_SERVICE = 'http://service';
   for (let seed = first; process.connected; seed += step)
     await new Promise(
-      resolve => void play(seed, isCalm).then(({ faults }) => process.send?.({ seed, faults }, resolve)),
+      resolve => void play(seed, isCalm).then(faults => process.send?.({ seed, faults }, resolve)),
     );
 }
 
 /** Repeats one morning, and prints everything that happened. */
 async function repeat(seed: number) {
   globalThis.HOXLY_SERVICE = 'http://service';
-  const { faults, log } = await play(seed, !!process.env.CALM);
-  console.log([...log, ...faults].join('\n'));
+  const faults = await play(seed, !!process.env.CALM, console.log);
+  console.log(faults.join('\n'));
   process.exit(faults.length ? 1 : 0);
 }
 
@@ -47,7 +47,7 @@ function supervise(mornings: number, first: number) {
     else if (played % REPORTED_EVERY === 0) console.log(`${played} mornings, ${wrong} went wrong`);
   }
   // Each start of the app leaves much behind. Collecting it in parallel would take the cores of the others.
-  const execArgv = [...process.execArgv, '--single-threaded-gc', '--max-semi-space-size=64'];
+  const execArgv = [...process.execArgv, '--single-threaded-gc', '--max-semi-space-size=128'];
   for (let core = 0; core < cores; core++) {
     const worker = fork(__filename, ['work', String(first + core), String(cores)], { execArgv });
     worker.on('message', note).on('exit', () => {

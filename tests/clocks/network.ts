@@ -1,6 +1,7 @@
 import type { HttpRequest, Send } from '@/platform/network/http.types';
 import type { Machine } from './machine';
 import type { Random } from './random';
+import type { Report } from './report';
 import type { Service } from './service';
 
 /** What can happen to a call on its way. "late" means that the service still gets it after the app gave up. */
@@ -24,14 +25,21 @@ const answers: Partial<Record<Trouble, object>> = {
   'refused in the data': { error_code: 0, data: { error_code: 1, message: 'Refused' } },
   'without data': { error_code: 0, data: null },
 };
-const reply = (status: number, body: unknown) => ({
-  status,
-  statusText: '',
-  text: async () => (typeof body === 'string' ? body : JSON.stringify(body)),
-});
+function reply(status: number, body: unknown) {
+  const text = typeof body === 'string' ? body : JSON.stringify(body);
+  return { status, statusText: '', text: async () => text, body };
+}
 
-function summarise(text: string) {
-  const { error_code, data } = JSON.parse(text);
+interface Told {
+  readonly error_code?: unknown;
+  readonly clock_type?: string;
+  readonly next_clock_type?: string;
+  readonly time?: string;
+  readonly timekeeper_log?: { readonly id: unknown };
+}
+
+function summarise(body: unknown) {
+  const { error_code, data } = body as Told & { readonly data?: Told | null };
   const { clock_type, next_clock_type, time, timekeeper_log: last } = data ?? {};
   return JSON.stringify({
     error_code: error_code || data?.error_code,
@@ -54,9 +62,9 @@ interface Network {
   readonly state: { readonly isConnected: boolean; readonly isShaky: boolean };
   readonly service: Service;
   readonly random: Random;
-  readonly report: (text: string) => void;
-  /** Sees each call that reaches the service. */
-  readonly watch: (path: string) => void;
+  readonly report: Report | undefined;
+  /** Sees each call when it leaves, and when it reaches the service. */
+  readonly watch: (path: string, isThere: boolean) => void;
   readonly now: () => number;
   /** Whether the next event has begun since then. A clock that comes so late would count again. */
   readonly isOver: (sentAt: number) => boolean;
@@ -71,7 +79,7 @@ export function createSend({ wait }: Machine, network: Network): Send {
 
   const deliver = async (request: HttpRequest, isLate = false) => {
     const { pathname, searchParams } = new URL(request.url);
-    watch(pathname);
+    watch(pathname, true);
     const headers = Object.fromEntries(
       Object.entries(request.headers).map(([name, value]) => [name.toLowerCase(), value]),
     );
@@ -90,11 +98,12 @@ export function createSend({ wait }: Machine, network: Network): Send {
   };
 
   async function carry(request: HttpRequest) {
+    watch(request.url, false);
     const isClock = /clock/.test(request.url);
     const drawn = isClock && state.isShaky && chance(0.25) ? pick(...troubles) : undefined;
     const trouble = drawn === 'refused in the data' && request.method === 'GET' ? 'refused' : drawn;
     const name = `${request.method} ${request.url.replace(/.*shift\/|\?.*/g, '')}`;
-    if (isClock) report(`    ${name} ${trouble ?? ''}`);
+    if (isClock) report?.(`    ${name} ${trouble ?? ''}`);
     const lost = new Error('Network request failed');
     await wait(10 + below(trouble === 'slow' ? 12_000 : 150));
     if (!state.isConnected || trouble === 'request lost') throw lost;
@@ -105,7 +114,7 @@ export function createSend({ wait }: Machine, network: Network): Send {
       const sentAt = now();
       void wait(request.timeoutMs + below(chance(0.5) ? 200 : 300_000)).then(() => {
         if (isOver(sentAt) && request.url.endsWith('/clock-in-out-shift')) return;
-        report(`    ${name} arrives late`);
+        report?.(`    ${name} arrives late`);
         return deliver(request, true);
       });
       await wait(request.timeoutMs);
@@ -114,7 +123,7 @@ export function createSend({ wait }: Machine, network: Network): Send {
     const answer = await deliver(request);
     await wait(10 + below(150));
     if (!state.isConnected || trouble === 'reply lost') throw lost;
-    if (isClock) report(`    ${name}: ${summarise(await answer.text())}`);
+    if (isClock) report?.(`    ${name}: ${summarise(answer.body)}`);
     return trouble === 'failed after all' ? reply(502, 'Bad Gateway') : answer;
   }
 

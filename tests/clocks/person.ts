@@ -4,6 +4,7 @@ import { opposite } from '@/state/clocking';
 import type { App } from './app';
 import type { Home } from './home';
 import type { Random } from './random';
+import type { Report } from './report';
 import type { Time } from './time';
 
 /** Somebody comes to work, or leaves. They try until the app tells them that it is recorded. */
@@ -53,7 +54,7 @@ const WAITS_MS = 20_000;
 const photo = { mime: 'image/jpeg', path: 'file:///photo.jpg', uri: 'file:///photo.jpg', name: 'photo.jpg' };
 
 /** Somebody who knows whether they are at work, and wants the app to know it too. */
-export function createPerson(time: Time, { below, chance }: Random, report: (text: string) => void) {
+export function createPerson(time: Time, { below, chance }: Random, report?: Report) {
   const wishes: Wish[] = [];
   const faults: string[] = [];
   const state = { isAway: false };
@@ -68,12 +69,12 @@ export function createPerson(time: Time, { below, chance }: Random, report: (tex
   const stored = new Map<string, TimeSheetData>();
 
   function blame(fault: string) {
-    report(`FAULT: ${fault}`);
+    report?.(`FAULT: ${fault}`);
     faults.push(fault);
   }
 
   const wish = (type: ClockType) => {
-    report(`wants to ${type}`);
+    report?.(`wants to ${type}`);
     wishes.push({ type, since: time.now(), stored: stored.size, hasTapped: isClosed });
     isClosed = false;
     hasPhoto = false;
@@ -83,7 +84,7 @@ export function createPerson(time: Time, { below, chance }: Random, report: (tex
   function answer(name: string, dialog: Dialog) {
     const agrees = chance(0.75);
     const { title, content, clock_type } = dialog;
-    report(`  ${name} ${title ?? ''} ${content ?? ''} ${clock_type ?? ''}: ${agrees ? 'yes' : 'no'}`);
+    report?.(`  ${name} ${title ?? ''} ${content ?? ''} ${clock_type ?? ''}: ${agrees ? 'yes' : 'no'}`);
     switch (name) {
       case 'CUSTOM_ALERT_MODAL':
         hasPhoto = false;
@@ -175,21 +176,21 @@ export function createPerson(time: Time, { below, chance }: Random, report: (tex
       const { isOffline, label, next, refused } = home.look();
       if (current().until) return true;
       if (refused) {
-        report('sends again what was refused');
+        report?.('sends again what was refused');
         home.syncAll();
         return false;
       }
       if (isFulfilled(home)) {
-        report(`has ${current().type}`);
+        report?.(`has ${current().type}`);
         current().until = time.now();
         return true;
       }
       if (!isOffline && (label !== current().type || (!next && chance(0.3)))) {
-        report('reloads');
+        report?.('reloads');
         home.reload();
         return false;
       }
-      report(isOffline ? 'taps offline' : `taps ${label}`);
+      report?.(isOffline ? 'taps offline' : `taps ${label}`);
       current().hasTapped = true;
       lastTap = time.now();
       if (isOffline) home.clockOffline();

@@ -6,6 +6,7 @@ import { createDevice, type Device } from './device';
 import { type Home, openHome } from './home';
 import { createPerson, screens } from './person';
 import { createRandom } from './random';
+import { createReport, type Report } from './report';
 import { createService } from './service';
 import { createTime } from './time';
 
@@ -29,15 +30,12 @@ interface Seat {
 
 /**
  * Plays a morning of somebody whose phones, network and service fail now and then. Returns what is wrong with
- * the clock events that the service has in the end, and everything that happened. A calm morning has one device,
- * which is never full nor slow.
+ * the clock events that the service has in the end. A calm morning has one device, which is never full nor slow.
  */
-export async function play(seed: number, isCalm = false) {
+export async function play(seed: number, isCalm: boolean, print?: Report) {
   const { below, chance, pick } = createRandom(seed);
-  const log: string[] = [];
   const time = createTime(START);
-  const report = (text: string) =>
-    void log.push(`${new Date(time.now() + 7 * HOUR).toISOString().slice(8, 23)} ${text}`);
+  const report = print && createReport(time, print);
   const service = createService(time);
   const person = createPerson(time, createRandom(seed + 1), report);
   const faults: string[] = [];
@@ -51,9 +49,10 @@ export async function play(seed: number, isCalm = false) {
     service,
     random: createRandom(seed + 2),
     report,
-    watch(device, path) {
+    watch(device, path, isThere) {
+      isRepeated ||= hasTabs && device.hasGaps();
       if (!isClosing(path)) return;
-      person.noteClosing();
+      if (isThere) return person.noteClosing();
       const seat = seats.find(one => one.device === device);
       // With a slow storage, the list may not yet show what was refused.
       if (seat && device.state.lag < SECOND && listStored(seat).some(({ refusal }) => !refusal))
@@ -101,22 +100,24 @@ export async function play(seed: number, isCalm = false) {
     return seat;
   }
   function restart(seat: Seat) {
-    report('the app ends, and starts again');
-    isRepeated ||= seat.device.state.isFull;
+    report?.('the app ends, and starts again');
+    isRepeated ||= seat.device.hasGaps();
     seat.app.end();
     seat.home = undefined;
     seat.app = start(seat.device);
     watchHome(seat);
   }
 
-  const first = createDevice(createRandom(seed + 3));
+  // Some have a second tab open, or another phone.
+  const hasTabs = !isCalm && chance(0.15);
+  const first = createDevice(createRandom(seed + 3), hasTabs);
   let seat = await sitDown(first);
-  // A second tab of the same browser, or another phone.
-  if (!isCalm && chance(0.3)) await sitDown(chance(0.5) ? first : createDevice(createRandom(seed + 4)));
+  if (hasTabs) await sitDown(first);
+  else if (!isCalm && chance(0.15)) await sitDown(createDevice(createRandom(seed + 4)));
 
   const steps = {
     connect(on = !seat.device.state.isConnected) {
-      report(on ? 'online' : 'offline');
+      report?.(on ? 'online' : 'offline');
       seat.device.state.isConnected = on;
       if (on) for (const { home, device } of seats) if (device === seat.device) home?.comeBack();
     },
@@ -124,17 +125,17 @@ export async function play(seed: number, isCalm = false) {
     return: () => seat.home?.comeBack(),
     fill() {
       seat.device.state.isFull = !seat.device.state.isFull;
-      report(seat.device.state.isFull ? 'the device is full' : 'the device has space');
+      report?.(seat.device.state.isFull ? 'the device is full' : 'the device has space');
     },
     /** By less than passes between two events, or they would be stored in the wrong order. */
     setClock() {
       seat.device.state.shift = below(8 * MINUTE) - 4 * MINUTE;
-      report(`the clock is ${seat.device.state.shift / SECOND} s fast`);
+      report?.(`the clock is ${seat.device.state.shift / SECOND} s fast`);
     },
     /** Somebody else uses the phone, and must neither see nor send the events. */
     async lend() {
       if (!seat.home || !seat.device.state.isConnected || person.isBusy(seat.app)) return;
-      report('lends the phone');
+      report?.('lends the phone');
       person.state.isAway = true;
       await signIn(seat, signIns.manager);
       seat.home?.syncAll();
@@ -142,7 +143,7 @@ export async function play(seed: number, isCalm = false) {
       if (listStored(seat).length) faults.push('somebody else sees the clocks');
       await signIn(seat, signIns.employee);
       person.state.isAway = false;
-      report('has the phone back');
+      report?.('has the phone back');
     },
     travel() {
       seat.device.state.zone = pick('Asia/Ho_Chi_Minh', 'Asia/Tokyo', 'America/New_York');
@@ -151,14 +152,14 @@ export async function play(seed: number, isCalm = false) {
     sync: () => seat.home?.syncAll(),
     lag() {
       seat.device.state.lag = pick(4, 4, 100, 3_000);
-      report(`storage takes up to ${seat.device.state.lag} ms`);
+      report?.(`storage takes up to ${seat.device.state.lag} ms`);
     },
     change() {
       const other = seats.find(one => one !== seat);
       // Somebody whose clock event waits on one phone doesn't go on with another.
       if (!other || person.isBusy(seat.app) || (other.device !== seat.device && seat.device.table.length > 0))
         return;
-      report('takes the other tab or phone');
+      report?.('takes the other tab or phone');
       seat = other;
       seat.home?.comeBack();
     },
@@ -183,7 +184,7 @@ export async function play(seed: number, isCalm = false) {
     await goOn();
   }
 
-  report('everything works again');
+  report?.('everything works again');
   for (const { device } of seats)
     Object.assign(device.state, { isConnected: true, isShaky: false, isFull: false, lag: 4 });
   for (const { home } of seats) home?.comeBack();
@@ -205,5 +206,5 @@ export async function play(seed: number, isCalm = false) {
   for (const { app } of seats) app.end();
   if (service.clocks().some(clock => clock.user_id !== USER_ID)) faults.push('somebody else sent a clock');
   const differences = compare(person.wishes, service.clocks(), isRepeated);
-  return { faults: [...faults, ...person.faults, ...differences], log };
+  return [...faults, ...person.faults, ...differences];
 }

@@ -6,6 +6,8 @@ export interface ClockRecord {
   readonly time: string;
   /** "on_call" when it belongs to no scheduled shift. */
   readonly employee_shift_id: string;
+  /** What it was made with, or "admin" if others clocked for the employee. */
+  readonly device: string;
   readonly reason?: unknown;
   /** When the shift began that the service has closed by itself. */
   readonly closesSince?: string;

@@ -66,6 +66,7 @@ function record({ company, member, body }: MemberCall, made: Clock, shiftId = 'o
   const clock: ClockRecord = {
     ...made,
     id: 9001 + company.clocks.length,
+    device: made.closesSince ? 'admin' : 'mobile',
     user_id: member.user_id,
     employee_shift_id: shiftId,
     reason: body.reason,
