@@ -13,7 +13,7 @@ import { CLOCK_MS } from './form';
 import { findOutcome } from './openClock';
 import { isOwn } from './ownEvents';
 import { type ClockRefusal, isRefusal, wordsOf } from './refusal';
-import { noteFailure } from './refusedEvents';
+import { findRefusal, noteFailure } from './refusedEvents';
 
 const PATTERN = 'DD/MM/YYYY HH:mm:ss';
 
@@ -49,20 +49,22 @@ async function send(event: TimeSheetData) {
   if (isSentAlready) return;
   await recallAccepted(event.id);
   // Another tab may have stored the event after this one has learned that it had arrived.
-  const hasArrived = event.triedAt !== undefined && findOutcome({ triedAt: event.triedAt });
+  const hasArrived = event.triedAt !== undefined && (await findOutcome({ triedAt: event.triedAt }));
   if (!isAccepted(event.id) && !hasArrived) await post(event, record.photo);
   await discard(event.id);
 }
 
 /**
- * Sends an event that is stored on the device, then deletes it. Never rejects: "lost" means that there was no
- * answer. This is a promise, not a workflow, because nothing may interrupt it between the two.
+ * Sends an event that is stored on the device, then deletes it. Never rejects: "lost" means that nothing else may
+ * be sent. This is a promise, not a workflow, because nothing may interrupt it between the two.
  */
 export const deliver = (event: TimeSheetData): Promise<'sent' | 'refused' | 'lost'> =>
   inTurn(`clock ${event.id}`, () => send(event)).then(
     () => 'sent',
     error => {
       notify(error);
-      return noteFailure(event, error) ? 'refused' : 'lost';
+      if (!noteFailure(event, error)) return 'lost';
+      // After another event, the service's last record could no longer tell whether this one had arrived.
+      return event.triedAt && !findRefusal(event) ? 'lost' : 'refused';
     },
   );

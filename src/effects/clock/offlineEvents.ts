@@ -14,7 +14,8 @@ import { type ClockRequest, opposite } from '@/state/clocking';
 import { behindSpinner } from '../answer';
 import { attempt } from '../attempt';
 import { buildPlainClockRequestForm } from './form';
-import { findOutcome, keepOpenClock, type OpenClock } from './openClock';
+import { findOutcome, type SentClock } from './openClock';
+import { expectRepetition, showRecorded } from './order';
 import { getOwner, isOwn, listOwnEvents } from './ownEvents';
 import { trace } from './trace';
 import { whileSending } from './underWay';
@@ -28,7 +29,7 @@ function refuse(reason: MessageEntry, error: unknown) {
 const takePhoto = () =>
   openCamera({ useFrontCamera: true, isOffline: true }).catch(error => trace('offlineFailed', String(error)));
 
-async function keep(payload: ClockRequest, photo: Photo, repeated?: OpenClock) {
+async function keep(payload: ClockRequest, photo: Photo, repeated?: SentClock) {
   const owner = getOwner();
   if (!owner) throw new Error('Signed out');
   // Taken now, like the time on the photo, because finding the position may take a while.
@@ -45,11 +46,9 @@ async function keep(payload: ClockRequest, photo: Photo, repeated?: OpenClock) {
     image: { name: `${owner.user_id}_${now.unix()}.jpg`, mime: photo.mime, timezone },
     triedAt: repeated?.triedAt,
   };
-  // Once more, because the device may have been full when it was sent.
-  if (repeated && findOutcome(repeated) === undefined) await keepOpenClock(repeated);
-  const hasArrived = repeated && findOutcome(repeated);
-  if (hasArrived) return;
+  if (repeated && (await findOutcome(repeated))) return showRecorded(repeated);
   await records.insert(event, photo.path);
+  expectRepetition();
   void attempt(() => folders.delete(photo.path));
   trace('offlineStored', event);
   if (isOwn(event)) await show(event);
@@ -72,7 +71,7 @@ async function show({ status, shift }: Pick<TimeSheetData, 'status' | 'shift'>) 
  * Takes a photo, and stores the event on the device until the service can be reached. Tells the user if that
  * fails; never throws. Returns whether it is done. `repeated` is the same event, if it was sent before and may have arrived.
  */
-export function* writeOfflineClock(payload: ClockRequest, repeated?: OpenClock) {
+export function* writeOfflineClock(payload: ClockRequest, repeated?: SentClock) {
   trace('offline');
   if (!getOwner()) return refuse(Messages.offline_clock_needs_user, 'No membership');
   const photo = yield* call(takePhoto);

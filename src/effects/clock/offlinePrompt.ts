@@ -7,11 +7,12 @@ import { actions, type ClockType, selectors } from '@/state';
 import { type ClockRequest, opposite } from '@/state/clocking';
 import { writeOfflineClock } from './offlineEvents';
 import { deliverAll } from './offlineSync';
-import { closeOpenClock, type OpenClock } from './openClock';
+import { closeClock, type SentClock } from './openClock';
+import { showRecorded } from './order';
 import { listWaiting } from './ownEvents';
-import { findRepeatable } from './settle';
+import { findRecorded, findRepeatable } from './settle';
 import { trace } from './trace';
-import { isMaking, isSending, whileMaking } from './underWay';
+import { isMaking, isSending, startMaking } from './underWay';
 
 /** Loads the screens in advance, because a browser can't fetch them without a network. */
 export function prepareOfflineClock() {
@@ -20,7 +21,7 @@ export function prepareOfflineClock() {
 }
 
 /** The offline button doesn't say which event it is for. After one without an answer, it probably means that one again. */
-async function guess(open?: OpenClock): Promise<ClockRequest> {
+async function guess(open?: SentClock): Promise<ClockRequest> {
   if (open) return open.payload;
   const [latest] = await listWaiting();
   const status = selectors.getClockInOutStatus(getStore().getState());
@@ -29,6 +30,8 @@ async function guess(open?: OpenClock): Promise<ClockRequest> {
 
 /** Offers to store the event on the device until the service can be reached. The user says which event it is. */
 function* offer({ payload }: { readonly payload?: ClockRequest }) {
+  const recorded = yield* call(findRecorded);
+  if (recorded) return showRecorded(recorded);
   const open = yield* call(findRepeatable);
   const { clock_type, ...clock } = payload?.clock_type ? payload : yield* call(guess, open);
   const repeated = open?.payload.clock_type;
@@ -39,12 +42,17 @@ function* offer({ payload }: { readonly payload?: ClockRequest }) {
     chosen === repeated ? open : undefined,
   );
   // From now on, another tap means the next event.
-  if (open && isStored && chosen !== repeated) closeOpenClock(open, false);
+  if (open && isStored && chosen !== repeated) yield* call(closeClock, open, false);
 }
 
 export function* doOfflineTimeSheetWorker(request: { readonly payload?: ClockRequest }) {
   if (isSending() || isMaking()) return;
-  yield* whileMaking(offer(request));
+  const end = startMaking();
+  try {
+    yield* offer(request);
+  } finally {
+    end();
+  }
   // The network may have come back in the meantime.
   const { left } = yield* call(deliverAll);
   if (left === 0) yield* put(actions.fetchClockedShiftStatusRequest({ isInitial: true }));

@@ -21,7 +21,6 @@ function takeOffList({ id }: TimeSheetData) {
   dispatch(actions.queryOfflineDataTimeSheetSuccess(Object.fromEntries(days)));
 }
 
-/** After any other event, the service's last record could no longer tell whether such a one had arrived. */
 const putUncertainFirst = (events: readonly TimeSheetData[]) =>
   events.toSorted((one, other) => Number(!one.triedAt) - Number(!other.triedAt));
 

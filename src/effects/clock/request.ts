@@ -74,10 +74,10 @@ function* clock(event: ClockEvent) {
   yield* put(actions.changeOfflineMode(false));
   if (isRefusal(reply)) {
     play('failure');
-    const repaired = yield* handleClockRefusal(event, reply);
-    if (repaired) return repaired;
     yield* put(actions.outdateClockStatus());
     yield* readAgain();
+    const repaired = yield* handleClockRefusal(event, reply);
+    if (repaired) return repaired;
   } else {
     yield* accept(event, reply);
   }

@@ -5,14 +5,8 @@ import { getStore } from '@/services/store';
 import { type ClockStatus, type ClockType, selectors } from '@/state';
 import { type ClockRequest, opposite } from '@/state/clocking';
 import { buildClockRequestForm, CLOCK_MS, type ClockEvent } from './form';
-import {
-  closeOpenClock,
-  findOpenClock,
-  findOutcome,
-  hasArrived,
-  keepOpenClock,
-  type OpenClock,
-} from './openClock';
+import { closeClock, findLastClock, hasArrived, keepClock, type SentClock } from './openClock';
+import { expectRepetition } from './order';
 import { listWaiting } from './ownEvents';
 import { askStatus } from './readStatus';
 import { type ClockRefusal, isRefusal } from './refusal';
@@ -48,42 +42,41 @@ async function post(event: ClockEvent, session: Session) {
 const toReply = (status: ClockStatus): ClockReply => ({ ...status, next_clock_type: status.clock_type });
 
 /** Sends the event. Without a usable answer, the status tells whether it has arrived. */
-async function postOpen(event: ClockEvent, open: OpenClock, session: Session): Promise<Outcome> {
+async function postOpen(event: ClockEvent, open: SentClock, session: Session): Promise<Outcome> {
   try {
     const reply = await post(event, session);
-    closeOpenClock(open, !isRefusal(reply));
+    await closeClock(open, !isRefusal(reply));
     return { reply };
   } catch (error) {
     if (error instanceof RestError && error.error_code) {
-      closeOpenClock(open, false);
+      await closeClock(open, false);
       return { error, isUnknown: false };
     }
-    // Another tab may have forgotten it in the meantime.
-    await keepOpenClock(open);
     const status = await askStatus().catch(() => undefined);
     if (!status || !hasArrived(open, status)) return { error, isUnknown: !status || isLost(error) };
-    closeOpenClock(open, true);
+    await closeClock(open, true);
     return { reply: toReply(status) };
   }
 }
 
 /** The earlier tries of an event. Meanwhile another load may have found out that it has arrived. */
-const tries = new WeakMap<ClockRequest, OpenClock>();
+const tries = new WeakMap<ClockRequest, SentClock>();
 
 async function send(event: ClockEvent, session: Session): Promise<Outcome> {
   const { payload = {} } = event;
   const { clock_type, shift, note } = payload;
-  const earlier = await findOpenClock();
+  const last = await findLastClock();
+  const earlier = last?.isThere === undefined ? last : undefined;
   const state = getStore().getState();
-  const former = tries.get(payload);
-  if (clock_type && former && findOutcome(former)) {
-    const shown = selectors.getClockInOutStatus(state);
+  const held = selectors.isClockStatusOutdated(state) ? undefined : selectors.getClockInOutStatus(state);
+  if (clock_type && last?.isThere && last.triedAt === tries.get(payload)?.triedAt) {
     const next = opposite[clock_type];
-    return { reply: toReply(shown?.clock_type === next ? shown : { clock_type: next }) };
+    return { reply: toReply(held?.clock_type === next ? held : { clock_type: next }) };
   }
+  // Another tab may have clocked since the status was read.
+  const isOlder = last?.isThere && String(held?.timekeeper_log?.id) === String(last.lastId);
   try {
-    const held = selectors.isClockStatusOutdated(state) ? undefined : selectors.getClockInOutStatus(state);
-    const status = (!earlier && held) || (await askStatus());
+    const status = held && !earlier && !isOlder ? held : await askStatus();
     if (earlier) await settle(earlier, status);
     // An earlier try has arrived after all, or another device was faster.
     if (status.clock_type !== clock_type) return { reply: toReply(status) };
@@ -94,7 +87,8 @@ async function send(event: ClockEvent, session: Session): Promise<Outcome> {
       triedAt: Date.now(),
     };
     tries.set(payload, open);
-    await keepOpenClock(open);
+    expectRepetition(open);
+    await keepClock(open);
     return await postOpen(event, open, session);
   } catch (error) {
     return { error, isUnknown: earlier?.payload.clock_type === clock_type };

@@ -1,22 +1,28 @@
 import { getStore } from '@/services/store';
 import { actions, type ClockStatus } from '@/state';
 import { discard } from './acceptedEvents';
-import { closeOpenClock, findOpenClock, hasArrived, type OpenClock } from './openClock';
-import { isNewest, takePlace } from './order';
+import { closeClock, findOpenClock, findOutcome, hasArrived, type SentClock } from './openClock';
+import { findUntold, showStatus, takePlace } from './order';
 import { listOwnEvents } from './ownEvents';
 import { askStatus } from './readStatus';
 import { afterSending } from './underWay';
 
 /** Ends the doubt about an event, now that the status is known. Returns whether the service has the event. */
-export async function settle(open: OpenClock, status: ClockStatus) {
+export async function settle(open: SentClock, status: ClockStatus) {
   const isThere = hasArrived(open, status);
   const stored = (await listOwnEvents()).find(({ triedAt }) => triedAt === open.triedAt);
   if (isThere && stored) {
     await discard(stored.id);
     getStore().dispatch(actions.queryOfflineDataTimeSheet());
   }
-  closeOpenClock(open, isThere);
+  await closeClock(open, isThere);
   return isThere;
+}
+
+/** What was sent from here without an answer, and was then recorded, as another tab or an earlier load knows. */
+export async function findRecorded() {
+  const untold = findUntold();
+  return untold && (await findOutcome(untold)) ? untold : undefined;
 }
 
 /** The event that the service may not have, unless it is already stored on the device as well. */
@@ -34,7 +40,6 @@ export const settleOpenClock = () =>
     const place = takePlace();
     const data = await askStatus();
     // Shown at once, because the next load may fail, and people would tap again.
-    if (events.length === 0 && isNewest(place))
-      getStore().dispatch(actions.fetchClockedShiftStatusSuccess({ data }));
+    if (events.length === 0) showStatus(place, { data });
     await settle(open, data);
   });

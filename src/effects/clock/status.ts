@@ -6,7 +6,7 @@ import { behindSpinner } from '../answer';
 import { attempt } from '../attempt';
 import { prepareOfflineClock } from './offlinePrompt';
 import { deliverAll } from './offlineSync';
-import { isNewest, takePlace } from './order';
+import { showStatus, takePlace } from './order';
 import { listWaiting } from './ownEvents';
 import { readStatus, type StatusQuery } from './readStatus';
 import { startTracking, stopTracking, type TrackingSettings } from './tracking';
@@ -81,7 +81,7 @@ export function* fetchClockedShiftStatusWorker({ payload }: Taken<'FETCH_CLOCKED
   const settings = shouldCheckTracking ? data.clock_setting : undefined;
   if (settings) trackingSettings = settings;
   if (isInitial && data.error_message) tellFailedFace(data.error_message);
-  if (isNewest(place)) yield* put(actions.fetchClockedShiftStatusSuccess(reply));
+  showStatus(place, reply);
   yield* put(actions.changeOfflineMode(false));
   void attempt(() => successCallback?.(reply));
   prepareOfflineClock();

@@ -1,4 +1,5 @@
 import { inTurn } from '@/platform/app/inTurn';
+import { getSession } from '@/services/session';
 
 let count = 0;
 
@@ -18,16 +19,17 @@ export function whileSending<T>(work: () => Promise<T>) {
   });
 }
 
-let questions = 0;
+/** In which session. What somebody else has left open must not keep the next user from clocking. */
+let making: object | undefined;
 
-/** Whether the user is just making an event on the device. What they mean must not change under their hands. */
-export const isMaking = () => questions > 0;
+/** Whether the user is just making an event. What they mean must not change under their hands. */
+export const isMaking = () => making === getSession();
 
-export function* whileMaking<T, R>(work: Generator<T, R>) {
-  questions += 1;
-  try {
-    return yield* work;
-  } finally {
-    questions -= 1;
-  }
+/** Returns what to call in the end. */
+export function startMaking() {
+  const session = getSession();
+  making = session;
+  return () => {
+    if (making === session) making = undefined;
+  };
 }

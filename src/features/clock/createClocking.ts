@@ -1,5 +1,5 @@
 import { trace } from '@/effects/clock/trace';
-import { isMaking, isSending } from '@/effects/clock/underWay';
+import { isMaking, isSending, startMaking } from '@/effects/clock/underWay';
 import { executeGetUserLocation } from '@/services/device/position';
 import { notify } from '@/services/reporting/crashReporter';
 import { getSession } from '@/services/session';
@@ -20,15 +20,14 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
   const { dispatch, getState } = store;
   const isOffline = () => selectors.getOfflineMode(getState());
   const getStatus = () => selectors.getClockInOutStatus(getState());
-  let isRunning = false;
 
   /** If there is a reason, the service gets the request first, even in offline mode. */
-  function clockInOut(clock: ClockRequest) {
-    if (isOffline() && clock.note === undefined) dispatch(actions.doOfflineTimeSheet(clock));
-    else dispatch(actions.clockShiftRequest({ ...clock, onRetry: razIdarDay }));
-  }
+  const clockInOut = (clock: ClockRequest) =>
+    isOffline() && clock.note === undefined
+      ? actions.doOfflineTimeSheet(clock)
+      : actions.clockShiftRequest({ ...clock, onRetry: razIdarDay });
 
-  async function run() {
+  async function prepare() {
     trace('start');
     // Starts early, because finding the position may take seconds.
     void executeGetUserLocation();
@@ -36,20 +35,24 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
     const status = getStatus();
     const isLeaving = status?.clock_type === 'clock_out';
     trace(isLeaving ? 'clockOut' : 'reload');
-    if (isOffline() && (!status || isLeaving)) return dispatch(actions.doOfflineTimeSheet());
-    if (!isOffline() && !(await loadClockStatus(store))) return onLoadClockStatusFailed();
+    if (isOffline() && (!status || isLeaving)) return actions.doOfflineTimeSheet();
+    if (!isOffline() && !(await loadClockStatus(store))) {
+      onLoadClockStatusFailed();
+      return;
+    }
     const current = getStatus() ?? {};
     const clock = await (isLeaving ? prepareClockOut(current) : prepareClockIn(current, getDataWhoisWorking));
     // Somebody else may have signed in.
-    if (clock && session === getSession()) clockInOut(clock);
+    return clock && session === getSession() ? clockInOut(clock) : undefined;
   }
 
   /** Ignores a second tap while the first one is still being handled, up to the answer of the service. */
   async function razIdarDay() {
-    if (isRunning || isSending() || isMaking()) return;
-    isRunning = true;
-    await run().catch(notify);
-    isRunning = false;
+    if (isSending() || isMaking()) return;
+    const end = startMaking();
+    const action = await prepare().catch(notify);
+    end();
+    if (action) dispatch(action);
   }
 
   return { razIdarDay };

@@ -24,8 +24,12 @@ export default function HomeTab({ componentId }: { readonly componentId: string 
   const today = useTicking(() => dayjs().format('YYYY-MM-DD'));
   const [reloadCount, setReloadCount] = useState(0);
   const reloadWidgets = () => setReloadCount(count => count + 1);
-  useReappearance(componentId, reloadWidgets);
   const { onLoadClockStatusFailed, ...clock } = useClockStatus({ today, onReturn: reloadWidgets });
+  useReappearance(componentId, () => {
+    reloadWidgets();
+    // The times may have been corrected on the other screen.
+    clock.reload();
+  });
   const { razIdarDay } = useClocking({ onLoadClockStatusFailed, getDataWhoisWorking: reloadWidgets });
   // Arrives with the settings of the workplace. As a key it makes the panel render all times again.
   const timeFormat = useTicking(getShopTimeFormat);
