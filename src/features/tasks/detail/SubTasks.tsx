@@ -11,14 +11,8 @@ import { useTicks } from '../useTicks';
 import { Section } from './Section';
 import type { OpenTask } from './useTask';
 
-interface Props {
-  readonly open: OpenTask;
-  /** Called with this task, after a part was added to it. */
-  readonly onChanged: (task: Task) => void;
-}
-
 /** The parts of a task, which are tasks themselves. */
-export function SubTasks({ open: { task, parts, rights }, onChanged }: Props) {
+export function SubTasks({ open: { task, parts, addPart, rights } }: { readonly open: OpenTask }) {
   const { formatMessage } = useIntl();
   const { rows, failure, more, retry, update, remove, reload } = parts;
   const { preview, tick } = useTicks({ put: update, add: reload });
@@ -42,10 +36,7 @@ export function SubTasks({ open: { task, parts, rights }, onChanged }: Props) {
     gotoRoute('NEW_TASK', {
       parent: task,
       bundle: task.bundle_id ? (task.bundle_obj ?? { id: task.bundle_id }) : undefined,
-      onCreated({ parent_obj }) {
-        reload();
-        if (parent_obj) onChanged(parent_obj);
-      },
+      onCreated: addPart,
     });
 
   return (

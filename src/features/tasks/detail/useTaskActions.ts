@@ -18,6 +18,7 @@ import { checkDone, opposite } from '../checkDone';
 import { chooseDecision } from '../chooseDecision';
 import type { Task, TaskChoice, TaskDetailProps } from '../props';
 import { needsDecision } from '../StatusBox';
+import { fillForm } from './fillForm';
 import type { OpenTask } from './useTask';
 
 /** Where a browser shows the task. The app's own links need a name at the end. */
@@ -27,18 +28,21 @@ const linkOf = ({ bundle_id, id, unsign_title }: Task) =>
 /** What can be done with a whole task. */
 export function useTaskActions(
   componentId: string,
-  { task, rights, change, save, store }: OpenTask,
+  open: OpenTask,
   { callBack, callBackAddTask, callBackCopyTask }: TaskDetailProps,
 ) {
+  const { task, rights, change, save, store } = open;
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const { submit } = useSubmit();
   const { remove } = useRemoval(componentId);
   const { id: task_id } = task;
 
+  // Others may have to approve a form as well, so that only the answer tells how it stands.
   const setDone = (is_done: Task['is_done']) =>
-    change({ is_done }, async () => {
-      const { reply, isStep } = await checkDone(task, is_done);
+    change(task.is_form ? {} : { is_done }, async () => {
+      const sent = checkDone(task, is_done);
+      const { reply, isStep } = await (task.is_form ? behindSpinner(sent) : sent);
       const { next_task, ...changed } = reply.data ?? {};
       if (reply.data) store(changed as Task);
       if (next_task) callBackAddTask?.(next_task, Boolean(task.bundle_id));
@@ -51,7 +55,7 @@ export function useTaskActions(
     if (task.is_form && !task.approval_info?.is_approvable)
       return showBriefMessage(formatMessage(Messages.you_not_have_permission_mark_done_task));
     const decision = await chooseDecision(task);
-    if (!decision) return;
+    if (!decision || decision.id === Number(task.is_done ?? 0)) return;
     const isSure = await askWhether({
       title: formatMessage(Common.announcement),
       content: formatMessage(Messages.confirm_approve_task_form, { action: decision.name }),
@@ -117,6 +121,10 @@ export function useTaskActions(
     share: EnvironmentConfig.ADMIN_URL ? () => shareLink(linkOf(task)) : undefined,
     offer: () =>
       offerActions([
+        {
+          label: Messages.forms,
+          onPress: !task.is_form && Boolean(task.bundle_id) && (() => fillForm(open)),
+        },
         {
           label: Messages.mark_as_approval,
           onPress: !task.is_form && !task.is_task_approval && (() => setApproval(true)),
