@@ -15,6 +15,8 @@ interface Named {
 /** Somebody, as requests refer to them. */
 export interface Person extends Named {
   readonly id: Id;
+  /** The address of a picture. */
+  readonly signature_image?: string;
 }
 
 export interface Decision {

@@ -1,3 +1,4 @@
+import type { SignIn } from '../../dev/service/signIns';
 import { expect, test } from './fixtures';
 
 test('somebody writes down a task, comments on it and ticks it, and the list follows', async ({
@@ -19,4 +20,48 @@ test('somebody writes down a task, comments on it and ticks it, and the list fol
   await expect(page.getByRole('button', { name: 'Done', exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByRole('checkbox', { name: 'Thay bóng đèn: Done' })).toBeChecked();
+});
+
+test('a form is filled in with its files, and two people sign it one after the other', async ({
+  page,
+  startAs,
+  standIn,
+}) => {
+  const openTask = async (who: SignIn, name: string) => {
+    await startAs(who);
+    await page.getByRole('button', { name: 'Notifications' }).click();
+    await page.getByText(name).first().click();
+  };
+  await openTask('employee', 'Nhận và kiểm hàng khô');
+  await page.getByRole('button', { name: 'More', exact: true }).click();
+  await page.getByRole('button', { name: 'Forms' }).click();
+  await page.getByText('Biên bản bàn giao mặt bằng').click();
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByText('Please fill this in')).toHaveCount(1);
+  await page.getByRole('textbox', { name: 'Địa điểm' }).fill('12 Bạch Đằng');
+  await page.getByRole('button', { name: 'Add: Ảnh hiện trạng' }).click();
+  const choosing = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Documents' }).click();
+  await (await choosing).setFiles('src/assets/app/icon.png');
+
+  // Nothing is created without its files.
+  await standIn.next('POST /api/upload/upload-file', { status: 500 });
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByText(/^“Ảnh hiện trạng” could not be sent/)).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByText('The form has been created')).toBeVisible();
+  const sent = (await standIn.calls()).map(({ call }) => call);
+  expect(sent.filter(call => call === 'POST task/create')).toHaveLength(1);
+
+  const signature = (name: string) => page.frameLocator('iframe').getByAltText(`${name} signed`);
+  for (const who of ['leadsBranch', 'manager'] as const) {
+    await openTask(who, 'chờ bạn duyệt một biểu mẫu');
+    await expect(signature('Nguyễn Minh An')).toBeVisible();
+    await page.getByRole('button', { name: 'Pending' }).click();
+    await page.getByRole('radio', { name: 'Approve' }).click();
+    await page.getByRole('button', { name: 'Confirm' }).click();
+  }
+  await expect(signature('Trần Thu Bình')).toBeVisible();
+  await expect(page.getByText('Approved', { exact: true })).toHaveCount(2);
 });

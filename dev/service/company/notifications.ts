@@ -61,9 +61,9 @@ const KINDS: readonly Kind[] = [
   decided('register-shift', 0, 'xin đăng ký ca sáng Chủ Nhật'),
   {
     source: 'task',
-    title: 'đã giao cho bạn việc “Xếp bàn cho tiệc sinh nhật 24 khách ở tầng một, kê bàn dài cạnh cửa sổ”',
+    title: 'đã giao cho bạn việc “Nhận và kiểm hàng khô cho ngày khai trương, báo ngay nếu thiếu”',
     hasCreator: true,
-    data: { activity: 'TASK_DETAIL', data: { id: 1, bundle_id: 701 } },
+    data: { activity: 'TASK_DETAIL', data: { id: 6013, bundle_id: 701 } },
   },
   {
     source: 'onleave',

@@ -12,10 +12,9 @@ export interface StoredFile {
   readonly extension?: string;
 }
 
-export function storeFile({ company, body, origin }: Call, part: string) {
-  const file = body[part] as SentFile | undefined;
-  if (!file?.size) throw new Refusal(1, 'Tệp đính kèm bị trống.');
-  const id = uploadsOf(company).push(file);
+export function showUpload({ company, origin }: Call, id: number) {
+  const file = uploadsOf(company)[id - 1];
+  if (!file) throw new Refusal(1, 'Không tìm thấy tệp đính kèm.');
   const extension = file.name.split('.').at(-1);
   return {
     id,
@@ -25,6 +24,12 @@ export function storeFile({ company, body, origin }: Call, part: string) {
     mime: file.type,
     extension,
   };
+}
+
+export function storeFile(call: Call, part: string) {
+  const file = call.body[part] as SentFile | undefined;
+  if (!file?.size) throw new Refusal(1, 'Tệp đính kèm bị trống.');
+  return showUpload(call, uploadsOf(call.company).push(file));
 }
 
 /**

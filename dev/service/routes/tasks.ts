@@ -1,8 +1,10 @@
+import { findMember } from '../company/members';
 import { projectsOf } from '../company/projects';
 import { storeFiles } from '../company/uploads';
 import { pagedList } from '../pages';
 import { Refusal } from '../reply';
-import type { Area, MemberCall, Routes } from '../route';
+import type { Area, ForeignRoutes, MemberCall, Routes } from '../route';
+import { decideForm, drawSignature, type FilledForm, fill, forms, tellAboutForm } from '../tasks/forms';
 import { dueDateElements, listTasks } from '../tasks/list';
 import { priorities, statusesOf } from '../tasks/start';
 import {
@@ -30,6 +32,19 @@ function pageOfGroup(call: MemberCall, group: unknown) {
   return { items: items.map(task => ({ ...showTask(call, task), is_from_group })), meta };
 }
 
+const formRoutes: Routes = {
+  'GET task-form/list': ({ query }) => forms.filter(({ bundle_id }) => `${bundle_id}` === query.bundle_id),
+  'POST /api/upload/upload-file': call => ({ ids: storeFiles(call, 'files[]').map(({ id }) => id) }),
+};
+
+export const foreignRoutes: ForeignRoutes = {
+  'GET /api/signatures/:id': ({ company, id }) => ({
+    status: 200,
+    headers: { 'Content-Type': 'image/svg+xml' },
+    body: drawSignature(findMember(company.members, id)?.name ?? ''),
+  }),
+};
+
 const lists: Routes = {
   'GET task/list-group-task': call => {
     const first = { ...call, query: { ...call.query, page: '1', is_all: '' } };
@@ -56,7 +71,8 @@ const single: Routes = {
     const { title, description, task_id, bundle_id, status_id, assigned_id, deadline_date, deadline_time } =
       call.body;
     const project = idOf(bundle_id);
-    if (!canCreate(call, project)) throw new Refusal(403, 'Bạn không có quyền tạo công việc.');
+    const { id, is_form, forms: answers } = call.body;
+    if (!is_form && !canCreate(call, project)) throw new Refusal(403, 'Bạn không có quyền tạo công việc.');
     const parent_id = idOf(task_id);
     const created = add(call, {
       title: String(title),
@@ -69,11 +85,20 @@ const single: Routes = {
       assigned_id: idOf(assigned_id) ?? (project ? undefined : call.member.user_id),
       deadline_date: deadline_date ? String(deadline_date).slice(0, 10) : null,
       deadline_time: deadline_time ? String(deadline_time) : null,
+      form: is_form ? fill(Number(id), answers as FilledForm['answers']) : undefined,
     });
+    if (is_form) tellAboutForm(call, created);
     return showTask(call, created);
   },
   'POST task/check-done': call => {
-    const done = change(call, 'update-task-done', { is_done: Number(call.body.is_done) });
+    const task = findTask(call, call.body.task_id);
+    const is_done = Number(call.body.is_done);
+    if (task.form) {
+      const decided = decideForm(call, task.form, is_done);
+      tellAboutForm(call, { ...task, ...decided });
+      return change(call, undefined, decided);
+    }
+    const done = change(call, 'update-task-done', { is_done });
     const {
       title,
       loop_type,
@@ -172,4 +197,4 @@ const changes: Routes = {
   },
 };
 
-export const routes: Routes = { ...lists, ...single, ...changes };
+export const routes: Routes = { ...lists, ...single, ...changes, ...formRoutes };

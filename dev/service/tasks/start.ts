@@ -1,7 +1,8 @@
 import type { Dayjs } from 'dayjs';
 import { createPart } from '../company/part';
-import { DAY } from '../company/serverTime';
+import { DAY, DAY_TIME } from '../company/serverTime';
 import { signIns } from '../signIns';
+import { type FilledForm, handedOver } from './forms';
 
 /** Ids of other records stand in place of the records themselves. */
 export interface StoredTask {
@@ -27,6 +28,8 @@ export interface StoredTask {
   readonly is_task_approval: boolean;
   readonly sort_index: number;
   readonly files: readonly { readonly id: number }[];
+  readonly created_at: string;
+  readonly form?: FilledForm;
 }
 
 /** The statuses of each project, in order. */
@@ -95,6 +98,7 @@ export function createTasks(now: Dayjs): StoredTask[] {
     is_task_approval: false,
     sort_index: 1000 - at,
     files: [],
+    created_at: now.subtract(1, 'day').format(DAY_TIME),
     deadline_date: due === undefined ? null : now.add(due, 'day').format(DAY),
     ...start,
   });
@@ -112,5 +116,12 @@ export function createTasks(now: Dayjs): StoredTask[] {
     status_id: 732,
     due: 0,
   }));
-  return [...tasks, ...parts].map((task, at) => ({ ...create(task, at), id: 6001 + at }));
+  const form = {
+    title: 'Biên bản bàn giao mặt bằng',
+    bundle_id: 701,
+    status_id: 732,
+    creator_id: employee,
+    form: handedOver,
+  };
+  return [...tasks, ...parts, form].map((task, at) => ({ ...create(task, at), id: 6001 + at }));
 }

@@ -1,9 +1,10 @@
 import { findMember } from '../company/members';
 import { createPart } from '../company/part';
 import { projectsOf, taskRights } from '../company/projects';
-import { DAY, serverTime } from '../company/serverTime';
+import { DAY, DAY_TIME, serverTime } from '../company/serverTime';
 import { HttpError, Refusal } from '../reply';
 import type { MemberCall } from '../route';
+import { personWithSignature, showForm } from './forms';
 import { createTasks, priorities, type StoredTask, statusesOf } from './start';
 
 export const tasksOf = createPart(() => createTasks(serverTime()));
@@ -84,7 +85,7 @@ export function showTask(call: MemberCall, task: StoredTask): Record<string, unk
   };
   const parts = all.filter(({ parent_id }) => parent_id === task.id);
   const parent = all.find(({ id }) => id === task.parent_id);
-  const { files, label_ids, collaborator_ids, creator_id, ...shown } = task;
+  const { files, label_ids, collaborator_ids, creator_id, form, ...shown } = task;
   return {
     ...shown,
     unsign_title: task.title
@@ -107,6 +108,8 @@ export function showTask(call: MemberCall, task: StoredTask): Record<string, unk
     sub_task_done: parts.filter(({ is_done }) => is_done).length,
     file_count: files.length,
     permission: rolesIn(call, task),
+    created_user_obj: personWithSignature(call, creator_id),
+    ...(form && showForm(call, form, task.is_done)),
   };
 }
 
@@ -130,6 +133,7 @@ export function add(call: MemberCall, task: Partial<StoredTask> & Pick<StoredTas
     customized_fields: {},
     is_task_approval: false,
     files: [],
+    created_at: serverTime().format(DAY_TIME),
     ...task,
     is_done: 0,
     id: Math.max(...all.map(({ id }) => id)) + 1,

@@ -10,13 +10,13 @@ import { FormAmount } from '@/ui/form/FormAmount';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
 import { FormTextArea } from '@/ui/form/FormTextArea';
+import { LineBlock } from '@/ui/form/LineBlock';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
 import { toForm, toLineParts, toParts } from './form';
-import { LineBlock } from './LineBlock';
 import { findMissing, useLines } from './useLines';
 
 export default function BorrowItems(opened: PropsOf<'CREATE_BORROW_REQUEST'>) {

@@ -7,8 +7,8 @@ import { Fact } from '@/ui/cards/Fact';
 import { FormAmount } from '@/ui/form/FormAmount';
 import { FormInput } from '@/ui/form/FormInput';
 import { FormTextArea } from '@/ui/form/FormTextArea';
+import { Columns, LineBlock } from '@/ui/form/LineBlock';
 import { useIntl } from '@/ui/intl';
-import { Columns, LineBlock } from './LineBlock';
 import type { Lines } from './useLines';
 
 export interface DetailItem {

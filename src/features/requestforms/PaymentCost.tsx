@@ -7,12 +7,12 @@ import type { PropsOf } from '@/services/navigation';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { FormAmount } from '@/ui/form/FormAmount';
 import { FormInput } from '@/ui/form/FormInput';
+import { Columns, LineBlock } from '@/ui/form/LineBlock';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { toLineParts, toParts } from './form';
-import { Columns, LineBlock } from './LineBlock';
 import { findMissing, useLines } from './useLines';
 
 const create = () => ({ name: '', description: '', price: '', files: createFileStore() });

@@ -1,4 +1,5 @@
-import type { Employee, Id, TaskBundle, TaskLabel } from '@/state';
+import type { StoredFile } from '@/services/files/attachment';
+import type { ApprovalProcess, Employee, Id, Person, TaskBundle, TaskLabel } from '@/state';
 import type { EmployeeListProps } from '@/ui/lists/useEmployeeList';
 
 type Flag = boolean | number;
@@ -9,8 +10,16 @@ export interface TaskChoice {
   readonly color?: string;
 }
 
+/** What was filled in, if the task is a form. */
+interface FilledForm {
+  readonly title?: string;
+  /** HTML, with "[[" and "]]" around the ids of the fields whose answers belong there. */
+  readonly html_content?: string | null;
+  readonly forms?: readonly TaskFormField[];
+}
+
 /** Links know only the ids of a task. */
-export interface Task {
+export interface Task extends Omit<ApprovalProcess, 'status'> {
   readonly id: Id;
   readonly title?: string;
   /** HTML. */
@@ -57,6 +66,9 @@ export interface Task {
   readonly is_done?: Flag;
   readonly is_task_approval?: Flag;
   readonly is_form?: Flag;
+  readonly form_info?: FilledForm | null;
+  readonly created_user_obj?: Person | null;
+  readonly created_at?: string;
   readonly approval_info?: { readonly is_approvable?: Flag };
   /** The user's roles in this task. */
   readonly permission?: readonly string[];
@@ -139,6 +151,13 @@ export interface TaskFormField {
   readonly require?: Flag;
   /** The choices, or the columns of a table. */
   readonly options?: readonly { readonly id?: Id; readonly title: string; readonly isNum?: Flag }[];
+  /** What was filled in: a text, or the HTML of a table. */
+  readonly content?: string | null;
+  readonly files?: readonly StoredFile[];
+  /** Of a signature: the step of the approval whose people sign, from 1. */
+  readonly grade?: number;
+  /** Of a signature: names its place on the form's page instead of `id`. */
+  readonly _id?: Id;
 }
 
 export interface TaskForm {

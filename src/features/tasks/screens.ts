@@ -12,6 +12,7 @@ export const screens: ScreenTable = {
   TASK_DUE_DATE: () => import('./DueDatePage'),
   TEAM_TASK_LIST: () => import('./ProjectTasks'),
   NEW_TASK: () => import('./NewTask'),
+  TASK_FORM_SUBMIT: () => import('./forms/FillForm'),
   COLOR_NAME: () => import('./ColorNameForm'),
   SELECT_LABELS: () => import('./SelectLabels'),
   CREATE_PROJECT: () => import('./projects/ProjectForm'),

@@ -1,4 +1,5 @@
 import { sendStep } from '@/services/getStarted';
+import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { changeTask, isChanging, preview, tellStored } from './changes';
 import type { Task } from './props';
@@ -18,10 +19,12 @@ interface Outcome {
 export async function setDone(task: Task, is_done: Task['is_done'], onDone: (outcome: Outcome) => void) {
   // Each tick of a repeating task makes a next one.
   if (task.loop_type && isChanging(task, 'is_done')) return;
-  await changeTask(task.id, { is_done }, async () => {
-    const { reply, isStep } = await sendStep('COMPLETE_JOB', mark =>
+  // Others may have to approve a form as well, so that only the answer tells how it stands.
+  await changeTask(task.id, task.is_form ? {} : { is_done }, async () => {
+    const sent = sendStep('COMPLETE_JOB', mark =>
       postRequest<Done | undefined>('task/check-done', { task_id: task.id, is_done, ...mark }),
     );
+    const { reply, isStep } = await (task.is_form ? behindSpinner(sent) : sent);
     const { next_task: next, ...stored } = reply.data ?? {};
     if (reply.data) tellStored(stored as Task);
     onDone({ next, isStep });

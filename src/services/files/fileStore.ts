@@ -48,6 +48,7 @@ export function createFileStore(stored: readonly Attachment[] = [], quality = 0.
   return {
     get: contents.get,
     useValue: contents.useValue,
+    watch: contents.watch,
 
     pick: (source: FileSource) =>
       source === 'document'

@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconApprovalInfo } from '@/icons/approval';
 import { Messages } from '@/messages/common';
-import type { ApprovalProcess } from '@/state';
+import type { ApprovalProcess, Decision } from '@/state';
 import { theme } from '@/theme';
 import { tones } from '@/theme/tones';
 import { Card, CardLine } from '../cards/Card';
@@ -28,8 +28,14 @@ function StepNumber({ step, look }: { readonly step: number; readonly look: keyo
   );
 }
 
+interface Props {
+  readonly request: ApprovalProcess;
+  /** Marks people by what they have decided themselves, not by what has become of their step. */
+  readonly marksEach?: boolean;
+}
+
 /** Who approves a request, step by step. Nothing for one that needs nobody. */
-export function ApprovalStepsView({ request }: { readonly request: ApprovalProcess }) {
+export function ApprovalStepsView({ request, marksEach }: Props) {
   const { formatMessage } = useIntl();
   const steps = request.approval_process?.process ?? [];
   if (steps.length === 0) return null;
@@ -38,6 +44,10 @@ export function ApprovalStepsView({ request }: { readonly request: ApprovalProce
   function outcomeOf(step: number) {
     if (isDenied(request)) return 'denied';
     return step < current_step || isApproved(request) ? 'approved' : undefined;
+  }
+  function markOf(step: number, decision?: Decision) {
+    if (!marksEach || !decision) return outcomeOf(step);
+    return isApproved(decision) ? 'approved' : 'denied';
   }
   const lookOf = (step: number) => {
     if (outcomeOf(step) === 'approved') return 'done';
@@ -59,15 +69,18 @@ export function ApprovalStepsView({ request }: { readonly request: ApprovalProce
             <View style={styles.step}>
               <StepNumber step={step} look={lookOf(step)} />
               <View style={styles.approvers}>
-                {approvers?.map(approver => (
-                  <ApproverRow
-                    key={approver.id}
-                    approver={approver}
-                    decision={confirm_info_by_steps?.[step]?.[approver.id]}
-                    outcome={outcomeOf(step)}
-                    isCurrent={lookOf(step) === 'current'}
-                  />
-                ))}
+                {approvers?.map(approver => {
+                  const decision = confirm_info_by_steps?.[step]?.[approver.id];
+                  return (
+                    <ApproverRow
+                      key={approver.id}
+                      approver={approver}
+                      decision={decision}
+                      outcome={markOf(step, decision)}
+                      isCurrent={lookOf(step) === 'current'}
+                    />
+                  );
+                })}
               </View>
             </View>
           </Fragment>

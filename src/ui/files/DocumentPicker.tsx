@@ -3,6 +3,7 @@ import { Messages } from '@/messages/common';
 import type { FileStore } from '@/services/files/fileStore';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
+import { Field } from '../fields/Field';
 import { useIntl } from '../intl';
 import { showActionSheet } from '../showActionSheet';
 import { Text } from '../Text';
@@ -13,10 +14,12 @@ interface Props {
   readonly files: FileStore;
   /** "media" takes photos only. */
   readonly fileType?: 'media';
+  /** What is wrong with the files. */
+  readonly error?: string;
 }
 
 /** The attachments of a form. */
-export function DocumentPicker({ label, files, fileType }: Props) {
+export function DocumentPicker({ label, files, fileType, error }: Props) {
   const { formatMessage } = useIntl();
   const { files: chosen, waiting } = files.useValue(now => now);
 
@@ -28,7 +31,7 @@ export function DocumentPicker({ label, files, fileType }: Props) {
   }
 
   return (
-    <View style={styles.block}>
+    <Field error={error} style={styles.block}>
       <View style={styles.head}>
         <Text role="heading" look="section" style={styles.label}>
           {label}
@@ -45,7 +48,7 @@ export function DocumentPicker({ label, files, fileType }: Props) {
         </Pressable>
       </View>
       {chosen.length > 0 && <FileTiles files={chosen} onRemove={files.remove} />}
-    </View>
+    </Field>
   );
 }
 

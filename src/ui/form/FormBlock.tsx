@@ -4,24 +4,29 @@ import { IconPlus } from '@/icons/signs';
 import { Messages } from '@/messages/common';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
+import { Field } from '../fields/Field';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
 
-interface Props {
+export interface FormBlockProps {
   readonly label: string;
+  readonly required?: boolean;
+  /** What is wrong with the items. */
+  readonly error?: string;
   readonly onPressAdd: () => void;
   /** The rows that were added so far. */
   readonly children?: ReactNode;
 }
 
 /** A part of a form to which any number of items can be added. */
-export function FormBlock({ label, onPressAdd, children }: Props) {
+export function FormBlock({ label, required, error, onPressAdd, children }: FormBlockProps) {
   const { formatMessage } = useIntl();
   return (
-    <View style={styles.block}>
+    <Field error={error} style={styles.block}>
       <View style={styles.head}>
         <Text role="heading" look="section" style={styles.label}>
           {label}
+          {required && <Text color="error"> *</Text>}
         </Text>
         <Pressable
           aria-label={`${formatMessage(Messages.add)}: ${label}`}
@@ -32,7 +37,7 @@ export function FormBlock({ label, onPressAdd, children }: Props) {
         </Pressable>
       </View>
       {children}
-    </View>
+    </Field>
   );
 }
 

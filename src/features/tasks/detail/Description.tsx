@@ -1,10 +1,8 @@
-import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
-import { theme } from '@/theme';
-import { HtmlWebView } from '@/ui/html/HtmlWebView';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { CardHtml } from './CardHtml';
 import { Guarded } from './Guarded';
 import { Section } from './Section';
 import type { OpenTask } from './useTask';
@@ -24,13 +22,7 @@ export function Description({ open: { task, rights, write } }: { readonly open: 
       <Guarded label={label} isAllowed={rights.may('update-task-description')} onPress={edit}>
         {description ? (
           // Links don't work here, because a press anywhere opens the editor.
-          <View style={styles.text}>
-            <HtmlWebView
-              isDynamicHeight
-              fontSize={14}
-              source={{ html: description.replaceAll('\n', '<br/>') }}
-            />
-          </View>
+          <CardHtml isStill html={description.replaceAll('\n', '<br/>')} />
         ) : (
           <Text color="neutral40">{label}</Text>
         )}
@@ -38,13 +30,3 @@ export function Description({ open: { task, rights, write } }: { readonly open: 
     </Section>
   );
 }
-
-// The page has a margin of its own.
-const styles = StyleSheet.create({
-  text: {
-    margin: -theme.space.page,
-    overflow: 'hidden',
-    borderRadius: theme.radius,
-    pointerEvents: 'none',
-  },
-});

@@ -4,7 +4,7 @@ import { gotoRoute } from '@/services/navigation';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { FailedLoad } from '@/ui/states/FailedLoad';
-import { tellStored, useStored } from '../changes';
+import { useStored } from '../changes';
 import type { Task } from '../props';
 import { TaskRow } from '../TaskRow';
 import { useLabels } from '../useLabels';
@@ -13,7 +13,7 @@ import { Section } from './Section';
 import type { OpenTask } from './useTask';
 
 /** The parts of a task, which are tasks themselves. */
-export function SubTasks({ open: { task, parts, rights } }: { readonly open: OpenTask }) {
+export function SubTasks({ open: { task, parts, addPart, rights } }: { readonly open: OpenTask }) {
   const { formatMessage } = useIntl();
   const { rows, failure, more, retry, update, remove, reload } = parts;
   const { preview, tick } = useTicks(reload);
@@ -37,10 +37,7 @@ export function SubTasks({ open: { task, parts, rights } }: { readonly open: Ope
     gotoRoute('NEW_TASK', {
       parent: task,
       bundle: task.bundle_id ? (task.bundle_obj ?? { id: task.bundle_id }) : undefined,
-      onCreated({ parent_obj }) {
-        reload();
-        if (parent_obj) tellStored(parent_obj);
-      },
+      onCreated: addPart,
     });
 
   return (

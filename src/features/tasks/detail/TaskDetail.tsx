@@ -20,6 +20,7 @@ import { Loaded } from '@/ui/states/Loaded';
 import { lookOf } from '../StatusBox';
 import { Description } from './Description';
 import { Followers } from './Followers';
+import { FormCard } from './FormCard';
 import { Place } from './Place';
 import { ProjectCard } from './ProjectCard';
 import { Section } from './Section';
@@ -69,7 +70,7 @@ export default function TaskDetail({ componentId, ...opener }: PropsOf<'TASK_DET
           ? [{ label: formatMessage(Files.share), icon: <IconTaskShare />, onPress: actions.share }]
           : []),
         // Nobody should decide on a filled form whose answers don't show here.
-        ...(rights.mayTick && !task.is_form
+        ...(rights.mayTick && (!task.is_form || task.form_info?.title)
           ? [
               {
                 label: formatMessage(label),
@@ -106,6 +107,7 @@ export default function TaskDetail({ componentId, ...opener }: PropsOf<'TASK_DET
             />
             {task.bundle_id ? <TaskFields open={open} bundle_id={task.bundle_id} /> : null}
             <Description open={open} />
+            <FormCard task={task} />
             <ProjectCard open={open} actions={actions} />
             <SubTasks open={open} />
             <Place open={open} />

@@ -121,8 +121,15 @@ export function TaskHead({ open, onParent }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: theme.space.card },
-  fact: { flex: 1, minHeight: theme.touch, flexDirection: 'row', gap: theme.space.label },
+  // A date needs its width: on small phones the facts stand below each other.
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.space.card },
+  fact: {
+    flexGrow: 1,
+    flexBasis: 144,
+    minHeight: theme.touch,
+    flexDirection: 'row',
+    gap: theme.space.label,
+  },
   texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
   tile: {

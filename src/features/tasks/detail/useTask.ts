@@ -58,8 +58,9 @@ export function useTask(data: Task, onNews: () => void) {
     (action, news) => {
       if (isSameId(news.parent_obj?.id, id)) parts.reload();
       if (!isSameId(news.id, id) || action !== 'update') return;
-      // Roles are those of whoever has made the change.
-      record.put({ ...news, permission: stored.permission });
+      // Roles are those of whoever has made the change, and so is whose turn it is to approve a form.
+      if (news.is_form) record.retry();
+      else record.put({ ...news, permission: stored.permission });
       onNews();
     },
     () => {
@@ -73,10 +74,17 @@ export function useTask(data: Task, onNews: () => void) {
     if (isSameId(changed.id, id)) record.put(changed);
   });
 
+  /** Shows a new part here, and its number in the list below. */
+  function addPart({ parent_obj }: Task) {
+    parts.reload();
+    if (parent_obj) tellStored(parent_obj);
+  }
+
   return {
     record: { ...record, data: record.data || (data.title && !isGone(record.error)) ? task : undefined },
     task,
     parts,
+    addPart,
     rights,
     store,
     change: (part: Partial<Task>, send: () => Promise<unknown>) => changeTask(id, part, send),

@@ -18,6 +18,7 @@ import { chooseDecision } from '../chooseDecision';
 import type { Task, TaskChoice, TaskDetailProps } from '../props';
 import { needsDecision } from '../StatusBox';
 import { opposite, setDone } from '../setDone';
+import { fillForm } from './fillForm';
 import type { OpenTask } from './useTask';
 
 /** Where a browser shows the task. The app's own links need a name at the end. */
@@ -27,9 +28,10 @@ const linkOf = ({ bundle_id, id, unsign_title }: Task) =>
 /** What can be done with a whole task. */
 export function useTaskActions(
   componentId: string,
-  { task, rights, change, save, store }: OpenTask,
+  open: OpenTask,
   { callBack, callBackAddTask, callBackCopyTask }: TaskDetailProps,
 ) {
+  const { task, rights, change, save, store } = open;
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const { submit } = useSubmit();
@@ -48,7 +50,7 @@ export function useTaskActions(
     if (task.is_form && !task.approval_info?.is_approvable)
       return showBriefMessage(formatMessage(Messages.you_not_have_permission_mark_done_task));
     const decision = await chooseDecision(task);
-    if (!decision) return;
+    if (!decision || decision.id === Number(task.is_done ?? 0)) return;
     const isSure = await askWhether({
       title: formatMessage(Common.announcement),
       content: formatMessage(Messages.confirm_approve_task_form, { action: decision.name }),
@@ -114,6 +116,10 @@ export function useTaskActions(
     share: EnvironmentConfig.ADMIN_URL ? () => shareLink(linkOf(task)) : undefined,
     offer: () =>
       offerActions([
+        {
+          label: Messages.forms,
+          onPress: !task.is_form && Boolean(task.bundle_id) && (() => fillForm(open)),
+        },
         {
           label: Messages.mark_as_approval,
           onPress: !task.is_form && !task.is_task_approval && (() => setApproval(true)),

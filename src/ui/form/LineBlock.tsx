@@ -1,26 +1,34 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconClose } from '@/icons/signs';
-import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/requestForms';
+import { Messages } from '@/messages/common';
 import { theme } from '@/theme';
-import { Pressable } from '@/ui/buttons/Pressable';
-import { FormBlock } from '@/ui/form/FormBlock';
-import { useIntl } from '@/ui/intl';
-import { Text } from '@/ui/Text';
-import type { Lines } from './useLines';
+import { Pressable } from '../buttons/Pressable';
+import { useIntl } from '../intl';
+import { Text } from '../Text';
+import { FormBlock, type FormBlockProps } from './FormBlock';
 
-interface Props<T> {
-  readonly lines: Lines<T>;
+interface Props<L> extends Pick<FormBlockProps, 'required' | 'error'> {
+  readonly label?: string;
+  readonly lines: {
+    readonly lines: readonly L[];
+    readonly add: () => void;
+    readonly remove: (key: number) => void;
+  };
   /** `isAdded`: just now, so that its first field should take the focus. */
-  readonly renderLine: (line: Lines<T>['lines'][number], isAdded: boolean) => ReactNode;
+  readonly renderLine: (line: L, isAdded: boolean) => ReactNode;
 }
 
-/** The things or costs of which a request consists, each in a card that can be removed. */
-export function LineBlock<T>({ lines: { lines, add, remove }, renderLine }: Props<T>) {
+/** The things or costs of which a form consists, each in a card that can be removed. */
+export function LineBlock<L extends { readonly key: number }>({
+  label,
+  lines: { lines, add, remove },
+  renderLine,
+  ...block
+}: Props<L>) {
   const { formatMessage } = useIntl();
   return (
-    <FormBlock label={formatMessage(Common.detail)} onPressAdd={add}>
+    <FormBlock {...block} label={label ?? formatMessage(Messages.detail)} onPressAdd={add}>
       {lines.map((line, at) => (
         <View key={line.key} style={styles.card}>
           <View style={styles.head}>

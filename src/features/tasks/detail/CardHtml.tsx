@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { theme } from '@/theme';
+import { HtmlWebView } from '@/ui/html/HtmlWebView';
+
+interface Props {
+  readonly html: string;
+  /** Doesn't take presses, which are for what is around it. */
+  readonly isStill?: boolean;
+}
+
+/** Formatted text in a card, in line with the card's other texts. */
+export const CardHtml = ({ html, isStill }: Props) => (
+  <View style={[styles.text, isStill && styles.still]}>
+    <HtmlWebView isDynamicHeight fontSize={14} source={{ html }} />
+  </View>
+);
+
+// The page has a margin of its own.
+const styles = StyleSheet.create({
+  text: { margin: -theme.space.page, overflow: 'hidden', borderRadius: theme.radius },
+  still: { pointerEvents: 'none' },
+});

@@ -1,0 +1,14 @@
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/tasks';
+import { gotoRoute } from '@/services/navigation';
+import { chooseRow } from '@/ui/questions';
+import type { TaskForm } from '../props';
+import type { OpenTask } from './useTask';
+
+/** Asks for a form of the project, which becomes a part of the task once it is filled in. */
+export async function fillForm({ task, addPart }: OpenTask) {
+  const title = getIntl().formatMessage(Messages.forms);
+  const list = { api: 'task-form/list', params: { bundle_id: task.bundle_id }, title };
+  const forms = await chooseRow<TaskForm>(list);
+  if (forms) gotoRoute('TASK_FORM_SUBMIT', { data: task, forms, callBackAddSuccess: addPart });
+}
