@@ -17,13 +17,13 @@ export interface TrackedPlace {
 }
 
 export interface PlaceEntry {
-  readonly location?: TrackedPlace | null;
+  readonly location?: TrackedPlace;
   readonly created_at?: string;
 }
 
 interface PathReply {
   readonly fullname?: string;
-  readonly locations?: readonly (PlaceEntry | null)[];
+  readonly locations?: readonly (PlaceEntry | undefined)[];
 }
 
 /** With the time of the position, which may stand beside it or only within it as an instant. */
@@ -36,7 +36,7 @@ export function datePlace(location: TrackedPlace, created_at = location.created_
 }
 
 /** An entry without a position leaves the others as they are. */
-export const toPlaces = (entries: readonly (PlaceEntry | null)[]) =>
+export const toPlaces = (entries: readonly (PlaceEntry | undefined)[]) =>
   entries.flatMap(entry => (entry?.location ? datePlace(entry.location, entry.created_at) : []));
 
 /** The places where an employee was during a shift, the newest first. */

@@ -6,9 +6,8 @@ import { getToday } from '@/ui/calendar/period';
 import { FormAmount } from '@/ui/form/FormAmount';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
-import { FormTextArea } from '@/ui/form/FormTextArea';
+import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
-import { useIntl } from '@/ui/intl';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
@@ -29,7 +28,6 @@ export default function Allowance({
   type,
   ...opened
 }: PropsOf<'CREATE_ADVANCE_REQUEST'> & { readonly type: keyof typeof parents }) {
-  const { formatMessage } = useIntl();
   const { values, change, text, day } = useRequestValues<Values>(() => ({
     date: getToday(),
     title: '',
@@ -75,12 +73,7 @@ export default function Allowance({
         onSelect={kind => change({ kind })}
       />
       <FormAmount required unit="₫" {...text('amount', Messages[`${type}_money`])} />
-      <FormTextArea
-        required
-        placeholder={formatMessage(Common.type_reason)}
-        {...text('reason', Common.reason)}
-        error={errors.reason}
-      />
+      <FormReason {...text('reason', Common.reason)} error={errors.reason} />
     </RequestForm>
   );
 }

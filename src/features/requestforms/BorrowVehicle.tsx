@@ -9,7 +9,7 @@ import { useFiles } from '@/ui/files/useFiles';
 import { FormAmount } from '@/ui/form/FormAmount';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
-import { FormTextArea } from '@/ui/form/FormTextArea';
+import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { RequestForm } from '@/ui/requests/RequestForm';
@@ -57,12 +57,7 @@ export default function BorrowVehicle(opened: PropsOf<'CREATE_BORROW_VEHICLE_REQ
       <FormDatePicker {...day('to_date', Common.to_date)} />
       <FormInput {...text('start_point', Detail.pick_up_point)} />
       <FormInput {...text('end_point', Detail.destinations)} />
-      <FormTextArea
-        required
-        placeholder={formatMessage(Common.type_reason)}
-        {...text('reason', Common.reason)}
-        error={errors.reason}
-      />
+      <FormReason {...text('reason', Common.reason)} error={errors.reason} />
       <DocumentPicker label={formatMessage(Common.documents)} files={files} />
     </RequestForm>
   );

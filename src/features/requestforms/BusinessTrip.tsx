@@ -4,7 +4,7 @@ import type { PropsOf } from '@/services/navigation';
 import type { EmployeeShift } from '@/state';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
-import { FormTextArea } from '@/ui/form/FormTextArea';
+import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { RequestForm } from '@/ui/requests/RequestForm';
@@ -75,12 +75,7 @@ export default function BusinessTrip(opened: PropsOf<'REQUEST_BUSINESS_TRIP'>) {
         error={errors.shifts}
         onSelect={chosen => change({ shifts: chosen })}
       />
-      <FormTextArea
-        required
-        placeholder={formatMessage(Common.type_reason)}
-        {...text('reason', Common.reason)}
-        error={errors.reason}
-      />
+      <FormReason {...text('reason', Common.reason)} error={errors.reason} />
     </RequestForm>
   );
 }

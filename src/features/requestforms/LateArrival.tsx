@@ -3,7 +3,7 @@ import { Messages, TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
 import type { EmployeeShift } from '@/state';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
-import { FormTextArea } from '@/ui/form/FormTextArea';
+import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { RequestForm } from '@/ui/requests/RequestForm';
@@ -72,12 +72,7 @@ export default function LateArrival(opened: PropsOf<'CREATE_LATE_SOON_REQUEST'>)
         error={errors.shift}
         onSelect={chosen => change({ shift: chosen })}
       />
-      <FormTextArea
-        required
-        placeholder={formatMessage(Common.type_reason)}
-        {...text('reason', Common.reason)}
-        error={errors.reason}
-      />
+      <FormReason {...text('reason', Common.reason)} error={errors.reason} />
     </RequestForm>
   );
 }

@@ -10,7 +10,7 @@ import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormEmployees } from '@/ui/form/FormEmployee';
 import { FormInput } from '@/ui/form/FormInput';
-import { FormTextArea } from '@/ui/form/FormTextArea';
+import { FormReason } from '@/ui/form/FormReason';
 import { FormUnit } from '@/ui/form/FormUnit';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
@@ -113,12 +113,7 @@ export default function Overtime(opened: PropsOf<'CREATE_OVERTIME_REQUEST'>) {
       <FormInput disabled label={formatMessage(Common.hours)} value={String(hours)} />
       <FormInput disabled label={formatMessage(Messages.ratio)} value={String(kind?.ratio ?? '')} />
       <FormUnit kind="branch" selected={branch} onSelect={chosen => change({ branch: chosen })} />
-      <FormTextArea
-        required
-        placeholder={formatMessage(Common.type_reason)}
-        {...text('reason', Common.reason)}
-        error={errors.reason}
-      />
+      <FormReason {...text('reason', Common.reason)} error={errors.reason} />
     </RequestForm>
   );
 }

@@ -8,7 +8,7 @@ import { useFiles } from '@/ui/files/useFiles';
 import { FormAmount } from '@/ui/form/FormAmount';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
-import { FormTextArea } from '@/ui/form/FormTextArea';
+import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { RequestForm } from '@/ui/requests/RequestForm';
@@ -76,12 +76,7 @@ export default function Payment(opened: PropsOf<'CREATE_PAYMENT_REQUEST'>) {
       {bank.rows.map(({ id, ...row }) => (
         <FormInput key={id} {...row} />
       ))}
-      <FormTextArea
-        required
-        placeholder={formatMessage(Common.type_reason)}
-        {...text('reason', Common.reason)}
-        error={errors.reason}
-      />
+      <FormReason {...text('reason', Common.reason)} error={errors.reason} />
       <DocumentPicker label={formatMessage(Common.documents)} files={files} />
     </RequestForm>
   );

@@ -6,7 +6,7 @@ import type { Employee } from '@/state';
 import { getToday } from '@/ui/calendar/period';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormEmployee } from '@/ui/form/FormEmployee';
-import { FormTextArea } from '@/ui/form/FormTextArea';
+import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { RequestForm } from '@/ui/requests/RequestForm';
@@ -47,12 +47,7 @@ export default function Resignation(opened: PropsOf<'CREATE_WORK_QUIT_REQUEST'>)
         selected={successor}
         onSelect={chosen => change({ successor: chosen })}
       />
-      <FormTextArea
-        required
-        placeholder={formatMessage(Common.type_reason)}
-        {...text('reason', Common.reason)}
-        error={errors.reason}
-      />
+      <FormReason {...text('reason', Common.reason)} error={errors.reason} />
     </RequestForm>
   );
 }

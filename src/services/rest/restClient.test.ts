@@ -285,6 +285,22 @@ test.each([
   expect(await service.calls()).toHaveLength(1);
 });
 
+test('an empty row among records is left out, and a day without any keeps its place in the week', async () => {
+  const [row, day] = [{ id: 1 }, [{ id: 2 }]];
+  const replies = [
+    [[null, row], [row]],
+    [
+      [null, day],
+      [undefined, day],
+    ],
+    [{ items: [row, null] }, { items: [row] }],
+  ];
+  for (const [data, read] of replies) {
+    await service.next('GET some/list', { body: { data } });
+    expect((await getRequest('some/list')).data).toEqual(read);
+  }
+});
+
 describe('without an answer', () => {
   const lost = { lose: 'request' } as const;
   const noNetwork = expect.stringContaining('internet connection');

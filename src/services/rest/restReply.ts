@@ -19,16 +19,20 @@ export interface PagedList<T> {
   readonly meta: PageMeta;
 }
 
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
+const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
+  typeof value === 'object' && !Array.isArray(value);
 
 /** An empty row among records means nothing, and would break whatever reads them. Lists of lists keep their places. */
-const withoutGaps = <T>(rows: readonly T[]) => (rows.some(isRecord) ? rows.filter(isRecord) : rows);
+function withoutGaps(data: unknown): unknown {
+  if (Array.isArray(data)) return data.some(isRecord) ? data.filter(row => row !== undefined) : data;
+  return isRecord(data) && Array.isArray(data.items) ? { ...data, items: withoutGaps(data.items) } : data;
+}
 
 /** Reads a list that comes either plain or in pages. Whatever else comes counts as an empty one. */
 export function readPage<T>(data: unknown): Pick<PagedList<T>, 'items'> & Partial<PagedList<T>> {
-  if (Array.isArray(data)) return { items: withoutGaps(data) };
+  if (Array.isArray(data)) return { items: data };
   const { items, meta } = (data ?? {}) as Partial<PagedList<T>>;
-  return { items: Array.isArray(items) ? withoutGaps(items) : [], meta };
+  return { items: Array.isArray(items) ? items : [], meta };
 }
 
 const TOO_LARGE = 'Dung lượng tải lên quá lớn';
@@ -52,8 +56,7 @@ export async function readReply<T>(reply: HttpReply): Promise<ApiResponse<T>> {
   if (reply.status !== 200) throw statusError(reply);
   const answer = (parseJson(await reply.text()) ?? {}) as ApiResponse<T>;
   const { error_code, message: data } = answer;
-  if (!error_code)
-    return Array.isArray(answer.data) ? { ...answer, data: withoutGaps(answer.data) as T } : answer;
+  if (!error_code) return { ...answer, data: withoutGaps(answer.data) as T };
   const message = findTexts(data).join('\n') || getIntl().formatMessage(Messages.something_wrong);
   throw new RestError(message, { error_code, data });
 }

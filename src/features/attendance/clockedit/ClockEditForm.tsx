@@ -7,7 +7,7 @@ import type { PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { useFiles } from '@/ui/files/useFiles';
-import { FormTextArea } from '@/ui/form/FormTextArea';
+import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
@@ -59,14 +59,7 @@ export default function ClockEditForm({ componentId, workdayInfo, callback }: Pr
     >
       <KnownTimes shift={workdayInfo} />
       <ClockTimeRows shift={workdayInfo} clocks={clocks} errors={errors} onChange={change} />
-      <FormTextArea
-        required
-        label={formatMessage(Common.reason)}
-        placeholder={formatMessage(Common.type_reason)}
-        value={text}
-        error={errors.reason}
-        onChangeText={setText}
-      />
+      <FormReason value={text} error={errors.reason} onChangeText={setText} />
       <DocumentPicker label={formatMessage(Common.documents)} files={files} />
     </FormPage>
   );

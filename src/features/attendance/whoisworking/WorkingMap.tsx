@@ -11,7 +11,7 @@ import { useRecord } from '@/ui/useRecord';
 
 interface SharedShift {
   readonly employee?: Employee;
-  readonly locations?: readonly (PlaceEntry | null)[];
+  readonly locations?: readonly (PlaceEntry | undefined)[];
 }
 
 /** Each person at the place that they have shared last. */

@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/clockPlaces';
-import { Messages as Lists } from '@/messages/lists';
 import { theme } from '@/theme';
-import { AppButton } from '@/ui/buttons/Button';
 import { RadioButton } from '@/ui/fields/RadioButton';
-import { FormInput } from '@/ui/form/FormInput';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { BranchRows } from './BranchRows';
+import { NetworkRows } from './NetworkRows';
 import { PlaceFormPage } from './PlaceFormPage';
 import { readCurrentWifi } from './readCurrentWifi';
 import { StaffRows } from './StaffRows';
@@ -30,22 +28,13 @@ export default function WifiForm(props: PlaceFormProps) {
   }
   return (
     <PlaceFormPage {...props} title="Wi-Fi" form={form}>
-      <FormInput
-        required
-        label={formatMessage(Messages.is_ssid)}
-        placeholder={formatMessage(Lists.please_type)}
-        value={item.name ?? ''}
-        onChangeText={name => change({ name })}
-      />
-      <FormInput
-        required
+      <NetworkRows
+        form={form}
+        nameLabel={Messages.is_ssid}
+        field="bssid"
         label="BSSID"
-        placeholder={formatMessage(Lists.please_type)}
-        autoCapitalize="none"
-        value={item.bssid ?? ''}
-        onChangeText={bssid => change({ bssid })}
+        reading={{ label: Messages.get_the_wifi_infomation, onPress: fill }}
       />
-      <AppButton transparent label={formatMessage(Messages.get_the_wifi_infomation)} onPress={fill} />
       <View role="radiogroup" aria-label={title} style={styles.matches}>
         <Text look="note">{title}</Text>
         {matches.map(([value, label]) => (

@@ -11,7 +11,7 @@ import { type Employee, type Organization, selectors } from '@/state';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormEmployee } from '@/ui/form/FormEmployee';
 import { FormInput } from '@/ui/form/FormInput';
-import { FormTextArea } from '@/ui/form/FormTextArea';
+import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import type { RequestBody } from '@/ui/requests/approvers';
@@ -147,12 +147,7 @@ export default function LeaveForm(opened: PropsOf<'CREATE_REQUEST_LEAVE'>) {
         value={values.content}
         onChangeText={content => change({ content })}
       />
-      <FormTextArea
-        required
-        placeholder={formatMessage(Common.type_reason)}
-        {...text('reason', Common.reason)}
-        error={errors.reason}
-      />
+      <FormReason {...text('reason', Common.reason)} error={errors.reason} />
     </RequestForm>
   );
 }
