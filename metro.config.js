@@ -45,6 +45,6 @@ const signIn = source('features/auth/screens/SignIn.tsx');
 
 // Pages for developers have other first screens.
 splitScripts(config, entry ? [] : [home, [intro], [signIn]]);
-if (!entry) preload(config, intro);
+if (!entry) preload(config, { signedOut: [intro], signedIn: home.slice(0, 5) });
 
 module.exports = config;

@@ -1,4 +1,5 @@
-import { call, race, take, type takeEvery, type takeLatest } from 'typed-redux-saga';
+import type { Task } from 'redux-saga';
+import { call, cancel, fork, race, take } from 'typed-redux-saga';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { showBriefMessage } from '@/services/notices';
@@ -9,8 +10,8 @@ import { type AppAction, actionTypes, type Taken } from '@/state';
 // biome-ignore lint/suspicious/noConfusingVoidType: what a plain function returns
 type Worker<A> = (action: A) => Generator | Promise<Worker<A>> | void;
 
-/** The mode decides what a new action does to a worker that is still running. */
-type Row<A> = readonly [mode: typeof takeLatest | typeof takeEvery, worker: Worker<A>];
+/** The latest action ends a worker that is still running for an earlier one, or every action has its own. */
+type Row<A> = readonly [mode: 'latest' | 'every', worker: Worker<A>];
 
 export type Workflows = { readonly [T in AppAction['type']]?: Row<Taken<T>> };
 
@@ -39,11 +40,20 @@ function* runInSession(worker: Worker<AppAction>, action: AppAction) {
   yield* race([call(run, worker, action), take([actionTypes.LOGOUT, actionTypes.LOGOUT_SUCCESS])]);
 }
 
+/** One loop for all rows, because one for each would cost a noticeable part of the start. */
 const starting = (perform: typeof run) =>
   function* (workflows: Workflows) {
-    // `Object.entries` loses the types, but each worker only gets the actions of its own row.
-    const rows = Object.entries(workflows) as [string, Row<AppAction>][];
-    for (const [type, [mode, worker]] of rows) yield* mode(type, perform, worker);
+    const running = new Map<string, Task>();
+    while (true) {
+      const action = (yield* take('*')) as AppAction;
+      // Each worker only gets the actions of its own row.
+      const row = workflows[action.type] as Row<AppAction> | undefined;
+      if (!row) continue;
+      const [mode, worker] = row;
+      const last = running.get(action.type);
+      if (mode === 'latest' && last) yield* cancel(last);
+      running.set(action.type, yield* fork(perform, worker, action));
+    }
   };
 
 export const watch = starting(run);

@@ -1,4 +1,3 @@
-import { takeEvery, takeLatest } from 'typed-redux-saga';
 import { updateUserSettings } from '../settings';
 import { later, type Workflows } from '../watch';
 import { lockOnReturn, lockWhenIdle, unlock } from './appLock';
@@ -15,23 +14,23 @@ const profile = () => import('./profile');
 const userLocation = () => import('./userLocation');
 
 export const appWorkflows: Workflows = {
-  AVATAR_UPDATED: [takeLatest, storeAvatarVersion],
-  logout: [takeLatest, logout],
-  REMOVE_ONESIGNAL_TAGS: [takeLatest, removePushTags],
+  AVATAR_UPDATED: ['latest', storeAvatarVersion],
+  logout: ['latest', logout],
+  REMOVE_ONESIGNAL_TAGS: ['latest', removePushTags],
 };
 
 export const sessionWorkflows: Workflows = {
-  LOGIN_SUCCESS: [takeLatest, loginSuccess],
-  FETCH_USER_ORGANIZATION: [takeLatest, fetchUserOrganization],
-  GET_PRIVILEGES_REQUEST: [takeLatest, getPrivileges],
-  SET_USER: [takeLatest, storeUser],
-  SET_USER_ORGANIZATION: [takeLatest, markRole],
-  ADD_ONESIGNAL_TAGS: [takeLatest, addPushTags],
-  UPDATE_USER_SETTINGS: [takeEvery, updateUserSettings],
-  PIN_USER_LOCATION: [takeLatest, later(userLocation, 'pinUserLocation')],
-  CHECK_SHOW_LOCK_SCREEN: [takeLatest, lockWhenIdle],
-  CHECK_IMMEDIATELY_LOCK_SCREEN: [takeLatest, lockOnReturn],
-  HIDE_MODAL_LOCK_SCREEN: [takeLatest, unlock],
-  VERIFY_FIREBASE_TOKEN: [takeLatest, verifyFirebaseToken],
-  SAVE_USER_PROFILE_REQUEST: [takeLatest, later(profile, 'saveUserProfile')],
+  LOGIN_SUCCESS: ['latest', loginSuccess],
+  FETCH_USER_ORGANIZATION: ['latest', fetchUserOrganization],
+  GET_PRIVILEGES_REQUEST: ['latest', getPrivileges],
+  SET_USER: ['latest', storeUser],
+  SET_USER_ORGANIZATION: ['latest', markRole],
+  ADD_ONESIGNAL_TAGS: ['latest', addPushTags],
+  UPDATE_USER_SETTINGS: ['every', updateUserSettings],
+  PIN_USER_LOCATION: ['latest', later(userLocation, 'pinUserLocation')],
+  CHECK_SHOW_LOCK_SCREEN: ['latest', lockWhenIdle],
+  CHECK_IMMEDIATELY_LOCK_SCREEN: ['latest', lockOnReturn],
+  HIDE_MODAL_LOCK_SCREEN: ['latest', unlock],
+  VERIFY_FIREBASE_TOKEN: ['latest', verifyFirebaseToken],
+  SAVE_USER_PROFILE_REQUEST: ['latest', later(profile, 'saveUserProfile')],
 };

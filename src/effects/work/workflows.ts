@@ -1,4 +1,3 @@
-import { takeLatest } from 'typed-redux-saga';
 import { later, type Workflows } from '../watch';
 
 const avatar = () => import('./avatar');
@@ -8,15 +7,15 @@ const shop = () => import('./shop');
 const tasks = () => import('./tasks');
 
 export const sessionWorkflows: Workflows = {
-  GET_SHOP_REQUEST: [takeLatest, later(shop, 'loadShop')],
-  GET_ONBOARDING_STEP_REQUEST: [takeLatest, later(shop, 'loadOnboardingSteps')],
-  GET_NUMBER_OF_NOTIFICATION: [takeLatest, later(notifications, 'countUnread')],
-  MARK_NOTIFICATION_AS_READ_REQUEST: [takeLatest, later(notifications, 'readOpened')],
-  RESET_NOTIFICATION_COUNT: [takeLatest, later(notifications, 'readAll')],
-  POST_AVATAR_REQUEST: [takeLatest, later(avatar, 'postAvatar')],
-  FETCH_EMPLOYEE_DETAIL_REQUEST: [takeLatest, later(employees, 'loadEmployee')],
-  GET_TASK_PERMISSION_REQUEST: [takeLatest, later(tasks, 'loadTaskPermission')],
-  GET_LIST_BUNDLE_REQUEST: [takeLatest, later(tasks, 'loadBundles')],
-  GET_LIST_LABEL_REQUEST: [takeLatest, later(tasks, 'loadLabels')],
-  GET_LIST_FIELDS_REQUEST: [takeLatest, later(tasks, 'loadCustomFields')],
+  GET_SHOP_REQUEST: ['latest', later(shop, 'loadShop')],
+  GET_ONBOARDING_STEP_REQUEST: ['latest', later(shop, 'loadOnboardingSteps')],
+  GET_NUMBER_OF_NOTIFICATION: ['latest', later(notifications, 'countUnread')],
+  MARK_NOTIFICATION_AS_READ_REQUEST: ['latest', later(notifications, 'readOpened')],
+  RESET_NOTIFICATION_COUNT: ['latest', later(notifications, 'readAll')],
+  POST_AVATAR_REQUEST: ['latest', later(avatar, 'postAvatar')],
+  FETCH_EMPLOYEE_DETAIL_REQUEST: ['latest', later(employees, 'loadEmployee')],
+  GET_TASK_PERMISSION_REQUEST: ['latest', later(tasks, 'loadTaskPermission')],
+  GET_LIST_BUNDLE_REQUEST: ['latest', later(tasks, 'loadBundles')],
+  GET_LIST_LABEL_REQUEST: ['latest', later(tasks, 'loadLabels')],
+  GET_LIST_FIELDS_REQUEST: ['latest', later(tasks, 'loadCustomFields')],
 };
