@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { loadScreen } from '@/platform/navigation';
@@ -42,6 +42,8 @@ export default function HomeTab({ componentId }: { readonly componentId: string 
     void razIdarDay();
   }
 
+  // The clock can be used before everything else is drawn.
+  const isRestDrawn = useDeferredValue(true, false);
   const widgetProps = organization && { organization, today, reloadCount };
   return (
     <ScrollView style={styles.background}>
@@ -50,11 +52,11 @@ export default function HomeTab({ componentId }: { readonly componentId: string 
         {widgetProps && <Widgets place="aboveClock" {...widgetProps} />}
         <Warnings status={clock.status} />
         <ClockPanel key={timeFormat} {...clock} today={today} clock={startClock} />
-        {widgetProps && <Widgets place="belowClock" {...widgetProps} />}
+        {isRestDrawn && widgetProps && <Widgets place="belowClock" {...widgetProps} />}
       </View>
       <View style={styles.page}>
-        {widgetProps && <Widgets place="page" {...widgetProps} />}
-        <LocationSharing />
+        {isRestDrawn && widgetProps && <Widgets place="page" {...widgetProps} />}
+        {isRestDrawn && <LocationSharing />}
       </View>
     </ScrollView>
   );
