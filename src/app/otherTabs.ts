@@ -1,3 +1,5 @@
+import { attempt } from '@/effects/attempt';
+import { afterSending } from '@/effects/clock/underWay';
 import { otherTabs } from '@/platform/app/otherTabs';
 import { updates } from '@/platform/app/updates';
 import { closeScreens } from '@/services/navigation';
@@ -10,9 +12,16 @@ import { actions } from '@/state';
 
 /** Time for the other tab to begin a new session, before this one restarts. */
 const NEXT_SESSION_MS = 1_000;
+const LONGEST_CLOCK_MS = 30_000;
+
+/** A restart would break off a clock event that is on its way. */
+const restart = () =>
+  attempt(() => afterSending(async () => {}), undefined, LONGEST_CLOCK_MS)
+    .then(updates.restart)
+    .catch(notify);
 
 /** All tabs of a browser share one session: when another tab renews, ends or begins it, this one follows. */
-export function followOtherTabs({ dispatch }: AppStore) {
+function followSession({ dispatch }: AppStore) {
   let isOver = false;
 
   async function follow() {
@@ -22,8 +31,22 @@ export function followOtherTabs({ dispatch }: AppStore) {
     closeScreens();
     abandonSession();
     dispatch(actions.logoutSuccess());
-    setTimeout(() => updates.restart().catch(notify), NEXT_SESSION_MS);
+    setTimeout(restart, NEXT_SESSION_MS);
   }
   otherTabs.onChange(StorageKeys.API_TOKEN, follow);
   otherTabs.onChange(StorageKeys.REFRESH_TOKEN, follow);
+}
+
+/** They share the lock too. Only the PIN turns it off, so then no tab has to ask for it any more. */
+function followLock({ dispatch }: AppStore) {
+  otherTabs.onChange(StorageKeys.IS_LOCK_SCREEN, isOn =>
+    dispatch(isOn === 'false' ? actions.hideModalLockScreen() : actions.checkShowLockScreeen()),
+  );
+  otherTabs.onChange(StorageKeys.LOCKSCREEN_MINUTES, () => dispatch(actions.checkShowLockScreeen()));
+}
+
+export function followOtherTabs(store: AppStore) {
+  otherTabs.announce();
+  followSession(store);
+  followLock(store);
 }

@@ -11,6 +11,10 @@ export const Messages = texts({
     'This device still holds clock-ins or clock-outs that have not been sent. They are only sent after you sign in here again.',
     'Thiết bị này còn dữ liệu chấm công chưa gửi. Dữ liệu chỉ được gửi đi sau khi bạn đăng nhập lại trên thiết bị này.',
   ],
+  logout_other_tabs: [
+    'This also logs out the other tabs of this browser. What you have begun to write there will be lost.',
+    'Các tab khác của trình duyệt này cũng sẽ bị đăng xuất. Những gì bạn đang viết dở ở đó sẽ bị mất.',
+  ],
   logout_confirm_msg: [
     'Are you sure you want to log out?',
     'Bạn chắc chắn muốn đăng xuất tài khoản của bạn?',

@@ -25,6 +25,7 @@ export const StorageKeys = {
   IS_LOCK_NOW: 'IS_LOCK_NOW',
   LOCKSCREEN_PASS: 'LOCKSCREEN_PASS',
   LOCKSCREEN_MINUTES: 'LOCKSCREEN_MINUTES',
+  WRONG_PINS: 'WRONG_PINS',
   ONBOARDING_POPUP_OPEN: 'onboarding-popup-open',
   CLOSE_ONBOARDING_WIDGET: 'close-onboarding-widget',
 } as const;

@@ -46,6 +46,18 @@ test.describe('signed in', () => {
     await expect(page.getByRole('progressbar', { name: 'Updating…' })).toBeVisible();
   });
 
+  test('new rights change the tabs as soon as the user agrees', async ({ page, startAs, standIn }) => {
+    await startAs('employee');
+    await page.getByRole('tab', { name: 'Calendar' }).waitFor();
+    await page.waitForFunction(() => localStorage.STATE.includes('TAB_CALENDAR'));
+    const data = { tabs: { WORK_TASK: 1 }, keys: {} };
+    await standIn.next('GET menu/list-mobile', { body: { error_code: 0, data }, times: 3 });
+    await page.reload();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await expect(page.getByRole('tab', { name: 'Calendar' })).toBeHidden();
+    await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  });
+
   test('the start sends little, in few scripts', async ({ page, signIn }) => {
     const requests: Request[] = [];
     page.on('requestfinished', request => requests.push(request));

@@ -46,6 +46,7 @@ const clearUser: Steps = [
   ...blanked.map(key => () => storage.setItem(key, '')),
   ...removed.map(key => () => storage.removeItem(key)),
   () => secureStorage.removeItem(StorageKeys.LOCKSCREEN_PASS),
+  () => secureStorage.removeItem(StorageKeys.WRONG_PINS),
   reset,
 ];
 

@@ -1,20 +1,26 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { attempt } from '@/effects/attempt';
 import { Messages } from '@/messages/accounttab';
 import { Messages as Common } from '@/messages/common';
+import { otherTabs } from '@/platform/app/otherTabs';
 import { showSystemConfirm } from '@/services/notices/overlays';
 import { actions, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 
-/** Asks first. */
+/** Asks first, and says what the logout costs. */
 export function useLogout() {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
   const hasWaitingClocks = Object.keys(useSelector(selectors.getOfflineTimeSheetData)).length > 0;
-  const question = formatMessage(Messages.logout_confirm_msg);
-  return () =>
+  return async () => {
+    const content = [
+      Messages.logout_confirm_msg,
+      ...((await attempt(otherTabs.areOpen, false)) ? [Messages.logout_other_tabs] : []),
+      ...(hasWaitingClocks ? [Messages.logout_clocks_wait] : []),
+    ];
     showSystemConfirm({
       title: formatMessage(Common.announcement),
-      content: hasWaitingClocks ? `${question}\n${formatMessage(Messages.logout_clocks_wait)}` : question,
+      content: content.map(line => formatMessage(line)).join('\n'),
       leftButtonText: formatMessage(Common.agree).toUpperCase(),
       onPressLeftButton: () => dispatch(actions.logout()),
       rightButtonText: formatMessage(Common.cancel).toUpperCase(),
@@ -22,4 +28,5 @@ export function useLogout() {
       danger: true,
       cancelable: false,
     });
+  };
 }

@@ -7,8 +7,8 @@ export interface LockSettingsProps {
 }
 
 export interface LockPinProps {
-  /** The first step. */
-  readonly type?: 'old_password' | 'new_password';
+  /** The first step; `turn_off` asks for the PIN, and then turns the lock off. */
+  readonly type?: 'old_password' | 'new_password' | 'turn_off';
   readonly callback?: () => void;
 }
 

@@ -1,4 +1,4 @@
 import type { OtherTabs } from './otherTabs.types';
 
 /** Phones have no tabs. */
-export const otherTabs: OtherTabs = { onChange() {} };
+export const otherTabs: OtherTabs = { onChange() {}, announce() {}, areOpen: async () => false };

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { isLeaving } from '../app/updates';
 import { navigation } from './commands';
 import { canGoBack, getShown, useShown } from './shown';
 
@@ -18,7 +19,7 @@ function step(by: 1 | -1) {
 /** Keeps one extra history entry for the back button for as long as there is something to close. */
 function settle() {
   const isReady = window.history.state === OPEN;
-  if (isStepping || isReady === canGoBack(getShown())) return;
+  if (isStepping || isLeaving() || isReady === canGoBack(getShown())) return;
   if (isReady) step(-1);
   else window.history.pushState(OPEN, '');
 }

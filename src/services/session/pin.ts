@@ -1,6 +1,16 @@
 import { createSalt, digest } from '@/platform/storage/digest';
 import { secureStorage } from '@/platform/storage/secureStorage';
+import { notify } from '../reporting/crashReporter';
 import { StorageKeys } from '../storageKeys';
+
+const FREE_TRIES = 4;
+const FIRST_PAUSE_MS = 30_000;
+const LONGEST_PAUSE_MS = 5 * 60_000;
+
+/** The last try, or the start of the app: a restart begins the pause again, and a changed clock doesn't end it. */
+let triedAt = performance.now();
+
+const countWrong = async () => Number(await secureStorage.getItem(StorageKeys.WRONG_PINS));
 
 /** Stores only a salted digest, never the PIN itself. */
 export async function keepPin(pin: string) {
@@ -8,10 +18,24 @@ export async function keepPin(pin: string) {
   await secureStorage.setItem(StorageKeys.LOCKSCREEN_PASS, `${salt} ${await digest(salt + pin)}`);
 }
 
+/** The milliseconds until another PIN counts. They grow with each wrong one. */
+export async function getPinPause() {
+  const more = (await countWrong()) - FREE_TRIES;
+  const pause = more > 0 ? Math.min(FIRST_PAUSE_MS * 2 ** (more - 1), LONGEST_PAUSE_MS) : 0;
+  return Math.max(0, triedAt + pause - performance.now());
+}
+
+/** Also false during a pause. */
 export async function isPin(entered: string) {
+  if ((await getPinPause()) > 0) return false;
+  // Counted before the answer is known: whoever closes the app in between gets no further try.
+  await secureStorage.setItem(StorageKeys.WRONG_PINS, String((await countWrong()) + 1)).catch(notify);
+  triedAt = performance.now();
   const kept = await secureStorage.getItem(StorageKeys.LOCKSCREEN_PASS);
   const [salt, pin] = kept?.split(' ') ?? [];
-  return salt !== undefined && (await digest(salt + entered)) === pin;
+  const isRight = salt !== undefined && (await digest(salt + entered)) === pin;
+  if (isRight) await secureStorage.removeItem(StorageKeys.WRONG_PINS).catch(notify);
+  return isRight;
 }
 
 export const hasPin = async () => (await secureStorage.getItem(StorageKeys.LOCKSCREEN_PASS)) !== null;

@@ -6,7 +6,7 @@ import { getShown, loadScreen } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { isSignedIn } from '@/services/session';
-import { keepPin } from '@/services/session/pin';
+import { getPinPause, isPin, keepPin } from '@/services/session/pin';
 import { actions } from '@/state';
 import { useStandIn } from '../../../../tests/standIn';
 import { startApp } from '../../../../tests/startApp';
@@ -28,7 +28,10 @@ beforeAll(async () => {
   registerScreens();
   await loadScreen('MODAL_LOCKSCREEN_CONFIRM');
 });
-afterEach(() => void jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 describe('without a touch', () => {
   async function startCounting(minutes?: string) {
@@ -105,6 +108,26 @@ describe('a locked app', () => {
     await waitFor(() => expect(isLocked()).toBe(false));
     // Stops the countdown to the next lock, which would outlive the test.
     act(() => void store.dispatch(actions.logoutSuccess()));
+  });
+
+  test('lets nobody try all PINs, also not with a restart or another clock', async () => {
+    await startLocked();
+    for (let wrong = 1; wrong <= 5; wrong++) {
+      await type('1111');
+      await waitFor(() => expect(entered()).toBe(0));
+    }
+    await screen.findByText('Too many wrong PINs. Next try in 0:30');
+    await type('2580');
+    expect(entered()).toBe(0);
+
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60 * MINUTE);
+    expect(await isPin('2580')).toBe(false);
+    const uptime = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 30_000);
+    expect(await isPin('1111')).toBe(false);
+    uptime.mockReturnValue(performance.now() + 59_000);
+    expect(await isPin('2580')).toBe(false);
+    uptime.mockReturnValue(performance.now() + 1_000);
+    expect([await isPin('2580'), await getPinPause()]).toEqual([true, 0]);
   });
 
   test('lets go of a forgotten PIN with the session, also without a network', async () => {

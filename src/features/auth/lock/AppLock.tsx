@@ -46,7 +46,7 @@ export default function AppLock() {
   const { formatMessage } = useIntl();
   const name = useSelector(selectors.getUser)?.name ?? '';
   const { top, bottom } = useSafeArea();
-  const { count, isWrong, enter, deleteLast } = usePinEntry();
+  const { count, isWrong, pause, enter, deleteLast } = usePinEntry();
   const logout = useLogout();
   const prompt = formatMessage(Messages.pls_enter_pass_to_unlock);
   useEffect(() => Keyboard.dismiss(), []);
@@ -64,7 +64,7 @@ export default function AppLock() {
         <Text role="heading" look="large" align="center">
           {formatMessage(Messages.hello_name, { name })}
         </Text>
-        <Text align="center">{prompt}</Text>
+        <Text align="center">{pause ? formatMessage(Messages.pin_pause, { time: pause }) : prompt}</Text>
         <Shake isShaking={isWrong}>
           <Dots count={count} label={prompt} />
         </Shake>

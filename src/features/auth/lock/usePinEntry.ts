@@ -7,6 +7,7 @@ import { showBriefMessage } from '@/services/notices';
 import { isPin } from '@/services/session/pin';
 import { actions } from '@/state';
 import { useIntl } from '@/ui/intl';
+import { usePinPause } from './usePinPause';
 
 export const PIN_LENGTH = 4;
 
@@ -16,6 +17,7 @@ export function usePinEntry() {
   const dispatch = useDispatch();
   const [digits, setDigits] = useState('');
   const [isWrong, setWrong] = useState(false);
+  const pause = usePinPause(isWrong);
 
   useEffect(() => {
     if (!isWrong) return;
@@ -35,9 +37,10 @@ export function usePinEntry() {
   return {
     count: digits.length,
     isWrong,
+    pause,
     enter(digit: string) {
       // The last try is still being checked, or shown to be wrong.
-      if (digits.length === PIN_LENGTH) return;
+      if (digits.length === PIN_LENGTH || pause) return;
       const entered = digits + digit;
       setDigits(entered);
       if (entered.length === PIN_LENGTH) void check(entered);

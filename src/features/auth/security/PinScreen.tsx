@@ -16,11 +16,12 @@ const PIN_LENGTH = 4;
 
 const titles = {
   old_password: Messages.enter_old_password,
+  turn_off: Messages.enter_old_password,
   new_password: Messages.account_security_lockscreen_set_password,
   confirm_password: Messages.global_modal_input_and_otp_confirm,
 };
 
-/** Sets or changes the PIN of the screen lock. */
+/** Sets or changes the PIN of the screen lock, or turns the lock off with it. */
 export default function PinScreen({
   componentId,
   type = 'new_password',

@@ -97,7 +97,7 @@ test('another browser loses its access when it is logged out', async () => {
   expect((await call()).status).toBe(401);
 });
 
-test('the lock is on only once its PIN has been stored', async () => {
+test('the lock is on only once its PIN has been stored, and off only with that PIN', async () => {
   await startSignedIn('employee');
   act(() => gotoRoute('LOCK_SCREEN'));
   const isOn = () => storage.getItem('IS_LOCK_SCREEN');
@@ -118,6 +118,14 @@ test('the lock is on only once its PIN has been stored', async () => {
     '1',
     true,
   ]);
+
+  await user.press(screen.getByRole('switch'));
+  await fill('Enter your current PIN', '2581');
+  await screen.findByText('This is not your current PIN.');
+  expect(await isOn()).toBe('true');
+  await fill('Enter your current PIN', '2580');
+  await screen.findByRole('switch', { checked: false });
+  expect(await isOn()).toBe('false');
 });
 
 test('whoever forgot the password gets the page for a new one, with a code only', async () => {

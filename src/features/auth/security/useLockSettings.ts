@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { Messages } from '@/messages/common';
 import { storage } from '@/platform/storage';
-import { gotoRoute } from '@/services/navigation';
+import { gotoRoute, type ScreenProps } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { notify } from '@/services/reporting/crashReporter';
 import { hasPin } from '@/services/session/pin';
@@ -37,14 +37,16 @@ export function useLockSettings(onChange?: () => void) {
       showBriefMessage(formatMessage(Messages.something_wrong));
     });
 
-  const askForPin = (type: 'old_password' | 'new_password') =>
+  const askForPin = (type: ScreenProps['LOCK_SCREEN_MODAL_PASSWORD']['type']) =>
     gotoRoute('LOCK_SCREEN_MODAL_PASSWORD', { type, callback: follow });
 
   return {
     settings: data,
     changePin: () => askForPin('old_password'),
-    toggle: (isOn: boolean) =>
-      data?.isPinSet ? store(StorageKeys.IS_LOCK_SCREEN, String(isOn)) : askForPin('new_password'),
+    toggle(isOn: boolean) {
+      if (!data?.isPinSet) return askForPin('new_password');
+      return isOn ? store(StorageKeys.IS_LOCK_SCREEN, 'true') : askForPin('turn_off');
+    },
     setMinutes: (minutes: string) => store(StorageKeys.LOCKSCREEN_MINUTES, minutes),
   };
 }

@@ -1,15 +1,17 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { Messages as Lock } from '@/messages/appLock';
 import { Messages } from '@/messages/security';
 import { storage } from '@/platform/storage';
+import { toMinutes } from '@/services/dates/stopwatch';
 import { showBriefMessage } from '@/services/notices';
 import { notify } from '@/services/reporting/crashReporter';
-import { isPin, keepPin } from '@/services/session/pin';
+import { getPinPause, isPin, keepPin } from '@/services/session/pin';
 import { StorageKeys } from '@/services/storageKeys';
 import { actions, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 
-export type PinStep = 'old_password' | 'new_password' | 'confirm_password';
+export type PinStep = 'turn_off' | 'old_password' | 'new_password' | 'confirm_password';
 
 /** The PIN comes first: a lock that is on without one could never be opened. */
 async function startLock(pin: string) {
@@ -20,17 +22,31 @@ async function startLock(pin: string) {
 }
 
 /** The current PIN if there is one, then the new one, twice. */
-export function usePinSteps(first: PinStep, onKept: () => void) {
+export function usePinSteps(first: PinStep, onDone: () => void) {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
   const chosen = useSelector(selectors.getLockScreenPassword);
   const [step, setStep] = useState(first);
   const [pin, onChangePin] = useState('');
 
+  async function isCurrent(entered: string) {
+    if (await isPin(entered)) return true;
+    const pause = await getPinPause();
+    showBriefMessage(
+      pause
+        ? formatMessage(Lock.pin_pause, { time: toMinutes(pause) })
+        : formatMessage(Messages.old_pasword_failed),
+    );
+  }
+
   const answers: Readonly<Record<PinStep, (entered: string) => unknown>> = {
+    async turn_off(entered) {
+      if (!(await isCurrent(entered))) return;
+      await storage.setItem(StorageKeys.IS_LOCK_SCREEN, 'false');
+      onDone();
+    },
     async old_password(entered) {
-      if (await isPin(entered)) return setStep('new_password');
-      showBriefMessage(formatMessage(Messages.old_pasword_failed));
+      if (await isCurrent(entered)) setStep('new_password');
     },
     new_password(entered) {
       dispatch(actions.changeLockScreenPassword(entered));
@@ -41,7 +57,7 @@ export function usePinSteps(first: PinStep, onKept: () => void) {
         return showBriefMessage(formatMessage(Messages.global_modal_input_and_otp_failed_confirm));
       await startLock(entered);
       dispatch(actions.changeLockScreenPassword());
-      onKept();
+      onDone();
     },
   };
 
