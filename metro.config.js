@@ -36,15 +36,14 @@ const home = [
   'effects/session/realtime.ts',
   'effects/work/notifications.ts',
   'effects/work/shop.ts',
-  // Fetched once home is shown, for the time without a network.
-  'features/clock/OfflineClock.tsx',
-  'ui/camera/index.ts',
 ].map(source);
+// Fetched once home is shown, for the time without a network.
+const offline = ['features/clock/OfflineClock.tsx', 'ui/camera/index.ts'].map(source);
 const intro = source('features/signupflow/Intro.tsx');
 const signIn = source('features/auth/screens/SignIn.tsx');
 
 // Pages for developers have other first screens.
-splitScripts(config, entry ? [] : [home, [intro], [signIn]]);
-if (!entry) preload(config, { signedOut: [intro], signedIn: home.slice(0, 5) });
+splitScripts(config, entry ? [] : [[...home, ...offline], [intro], [signIn]]);
+if (!entry) preload(config, { signedOut: [intro], signedIn: home });
 
 module.exports = config;

@@ -7,7 +7,7 @@ function makeScript(scripts: readonly SerialAsset[], { signedOut, signedIn }: Fi
   const main = scripts.find(({ metadata }) => metadata.entryChunks);
   const chunks = main?.metadata.entryChunks;
   const list = (screens: readonly string[]) => {
-    const names = screens.map(screen => chunks?.[screen] ?? []).flat();
+    const names = screens.flatMap(screen => chunks?.[screen] ?? []);
     if (names.length === 0) throw new Error(`Expo no longer tells which scripts ${screens} need`);
     return JSON.stringify([...new Set(names)].map(name => `/${name}`));
   };
@@ -32,8 +32,8 @@ interface FirstScreens {
 }
 
 /**
- * Adds a script that runs while the main one is still on its way. Without a sign-in, it starts fetching the screen
- * that comes first then. The page itself can't do that: it doesn't know the digests in the names of the scripts.
+ * Adds a script that runs while the main one is still on its way, and starts fetching the screen that comes first.
+ * The page itself can't do that: it doesn't know the digests in the names of the scripts.
  */
 export const preload = (config: MetroConfig, screens: FirstScreens) =>
   extendSerializer(config, async (serialize, ...input) => {
