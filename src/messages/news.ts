@@ -16,6 +16,10 @@ export const Messages = texts({
   employee_was_seen: ['Confirmed employees', 'Nhân viên đã xác nhận'],
   empty_information: ['No information', 'Không có thông tin'],
   empty_rule: ['No rules', 'Chưa có nội quy nào'],
+  files_are_unclear: [
+    'It is not known whether its files have arrived. Send again: only those that are missing will be sent.',
+    'Chưa rõ tệp đính kèm đã được tải lên hay chưa. Hãy gửi lại: chỉ những tệp còn thiếu mới được gửi.',
+  ],
   image: ['Image', 'Hình ảnh'],
   instructions_of_use: ['Instructions of use', 'Hướng dẫn sử dụng'],
   list_informations: ['Information', 'Thông tin'],
@@ -31,6 +35,7 @@ export const Messages = texts({
   pin: ['Pin', 'Ghim'],
   pin_information: ['Pin this information', 'Ghim thông tin này'],
   post_image: ['Post image', 'Đăng hình ảnh'],
+  post_is_saved: ['The post has been saved.', 'Bài viết đã được lưu.'],
   require_confirmation_seen: ['Require to confirm "seen"', 'Yêu cầu xác nhận "đã xem"'],
   require_confirmation_seen_content: [
     'Viewer will be required to confirm that he/she has seen this information',

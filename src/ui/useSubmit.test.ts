@@ -1,9 +1,12 @@
+import { fetch, type NetInfoState } from '@react-native-community/netinfo';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { createStore } from 'redux';
 import { getShown, registerLoaded } from '@/platform/navigation';
+import { watchConnection } from '@/services/device/connection';
 import { closeNotice, useNotice } from '@/services/notices';
 import type { SystemAlert } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
+import { clearTokens, setApiToken } from '@/services/session';
 import { setStore } from '@/services/store';
 import { rootReducer } from '@/state';
 import type { Plan } from '../../dev/service/controls';
@@ -19,6 +22,7 @@ beforeAll(() => {
   registerLoaded('CUSTOM_ALERT_MODAL', () => null);
 });
 afterEach(closeNotice);
+afterEach(clearTokens);
 
 const render = () => renderHook(useSubmit).result;
 
@@ -81,6 +85,7 @@ test.each<Failure>([
     reply: { lose: 'reply' },
     alerts: [unknown],
   },
+  { what: 'a gateway without an answer as unknown', reply: { status: 504 }, alerts: [unknown] },
   { what: 'an answer that makes no sense as unknown', reply: { body: '<html>' }, alerts: [unknown] },
   {
     what: 'a lost reply to what may be sent twice as a missing network',
@@ -90,6 +95,7 @@ test.each<Failure>([
     notice: noNetwork,
   },
 ])('it tells $what, once', async ({ reply, isRepeatable, alerts, notice }) => {
+  await setApiToken(service.tokens('employee').api_token);
   await service.next(CALL, reply);
   const form = render();
   const onSent = jest.fn();
@@ -98,6 +104,22 @@ test.each<Failure>([
   expect(getShown().overlays).toEqual([]);
   expect(renderHook(useNotice).result.current?.text).toEqual(notice);
   expect(onSent).not.toHaveBeenCalled();
+});
+
+test('what never left the device is told as not sent, and may be sent again', async () => {
+  jest.mocked(fetch).mockResolvedValueOnce({ type: 'none' } as NetInfoState);
+  watchConnection();
+  await service.next(CALL, { lose: 'request' });
+  await service.next(CALL, { body: { data: 7 } });
+  const form = render();
+  const onSent = jest.fn();
+  const press = () => act(() => void form.current.submit(send, { onSent, creation: {} }));
+  press();
+  expect(await readAlerts(form)).toEqual([]);
+  expect(renderHook(useNotice).result.current?.text).toMatch(/^Not sent\. The internet/);
+  watchConnection();
+  press();
+  await waitFor(() => expect(onSent).toHaveBeenCalled());
 });
 
 test('what the service has accepted is never told as failed', async () => {

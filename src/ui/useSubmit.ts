@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { NotSent, tellFailure } from '@/services/notices/failures';
+import { tellFailure } from '@/services/notices/failures';
 import { notify } from '@/services/reporting/crashReporter';
-import { isTold, RestError } from '@/services/rest/restError';
+import { isTold, isUnclear, RestError } from '@/services/rest/restError';
+import { askAboutEarlierTry, type Creation } from './earlierTry';
 import { refresh } from './refresh';
 
 interface Handlers<T> {
@@ -10,11 +11,13 @@ interface Handlers<T> {
   readonly onRefused?: (refusal: RestError) => unknown;
   /** Sending it twice does no harm. */
   readonly isRepeatable?: boolean;
+  /** Asked about before another try, once the outcome of one isn't known. */
+  readonly creation?: Creation<T>;
 }
 
-/** All other failures leave open what the service has done. */
-const isRefusal = (error: unknown) =>
-  error instanceof NotSent || (error instanceof RestError && Boolean(error.error_code));
+/** After all other failures, what is open may be out of date. */
+const isHarmless = (error: unknown) =>
+  error instanceof RestError ? Boolean(error.error_code) : !isUnclear(error);
 
 /**
  * For everything that is sent: one request at a time, `busy` until it has finished, and every failure shown
@@ -23,18 +26,34 @@ const isRefusal = (error: unknown) =>
 export function useSubmit() {
   const isRunning = useRef(false);
   const [busy, setBusy] = useState(false);
+  /** Looks for what a try may have created whose outcome isn't known. */
+  const earlier = useRef<Pick<Creation<unknown>, 'look'>>(undefined);
 
-  async function submit<T>(send: () => Promise<T>, { onSent, onRefused, isRepeatable }: Handlers<T>) {
+  async function attempt<T>(send: () => Promise<T>, handlers: Handlers<T>) {
+    const { onSent, onRefused, isRepeatable, creation } = handlers;
+    const next = creation && earlier.current ? await askAboutEarlierTry(earlier.current.look) : 'send';
+    const task = next === 'finish' ? creation?.finish : next && send;
+    if (!task) return;
+    if (next === 'finish') earlier.current = undefined;
+    await new Promise<T>(start => start(task())).then(
+      result => {
+        if (creation) earlier.current = undefined;
+        return onSent(result);
+      },
+      error => {
+        if (onRefused && error instanceof RestError && !isTold(error)) return onRefused(error);
+        if (creation && isUnclear(error)) earlier.current = creation;
+        if (!isHarmless(error)) refresh();
+        tellFailure(error, isRepeatable);
+      },
+    );
+  }
+
+  async function submit<T>(send: () => Promise<T>, handlers: Handlers<T>) {
     if (isRunning.current) return;
     isRunning.current = true;
     setBusy(true);
-    await new Promise<T>(start => start(send()))
-      .then(onSent, error => {
-        if (onRefused && error instanceof RestError && !isTold(error)) return onRefused(error);
-        if (!isRefusal(error)) refresh();
-        tellFailure(error, isRepeatable);
-      })
-      .catch(notify);
+    await attempt(send, handlers).catch(notify);
     isRunning.current = false;
     setBusy(false);
   }

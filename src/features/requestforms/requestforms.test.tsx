@@ -86,7 +86,7 @@ test('without any approver the form stays, and sends again for somebody else wit
   await waitFor(() => expect(callbackAdd).toHaveBeenCalledTimes(1));
 });
 
-test('lost answers are told as unknown, lose nothing that was entered, and load the open lists again', async () => {
+test('lost answers are told as unknown, and before another try it is asked whether the request has arrived', async () => {
   await fillIn('Phan Gia Dương');
   await service.next(SEND, { lose: 'reply' });
   await press('Send');
@@ -94,6 +94,8 @@ test('lost answers are told as unknown, lose nothing that was entered, and load 
   await press('OK');
   expect(screen.getByLabelText('Reason').props.value).toBe(' Kẹt xe ');
   await press('Send');
+  await screen.findByText(/^Your last try is not in the list so far/);
+  await press('Send again');
 
   await choose('Approver level 2', 'Trần Thu Bình');
   await press('Send');
@@ -105,11 +107,13 @@ test('lost answers are told as unknown, lose nothing that was entered, and load 
   await press('OK');
   expect(openedScreen().name).toBe(CHOOSER);
   await press('Send');
+  await screen.findByText(/^Your last try seems to have arrived/);
+  await press('No');
   await waitFor(() => expect(openedScreen().name).toBe('REGION_LIST_SCREEN'));
 
   expect(callbackAdd).toHaveBeenCalledTimes(1);
   const { order, last } = await sent();
-  expect(order).toEqual([LIST, SEND, LIST, SEND, SEND, LIST, SEND]);
+  expect(order).toEqual([LIST, SEND, LIST, SEND, SEND, LIST, LIST]);
   expect(last.chosen_approval_process_approvers).toEqual([
     { step_index: 1, process_id: 7, user_id: 5002 },
     { step_index: 0, process_id: 7, user_id: 5001 },

@@ -1,9 +1,10 @@
 import { Form } from '@/platform/files/form';
-import type { Id } from '@/state';
+import { type Id, selectors } from '@/state';
 import type { Attachment } from '../files/attachment';
 import { addFiles } from '../files/fileParts';
 import { getRequest, postRequest, readPage } from '../rest/restClient';
-import { convertContentToEncode } from '../words/text';
+import { getStore } from '../store';
+import { convertContentToEncode, getDecodeUriContent } from '../words/text';
 import type { Comment, Discussed } from './comment';
 import type { Person } from './draft';
 
@@ -29,6 +30,18 @@ export async function addComment(
     await addFiles(form, files, { list: 'files[]' }),
   );
   return data;
+}
+
+/** Whether the latest comments include this one of the user's. */
+export async function hasComment({ source, id }: Discussed, { content, files }: CommentPayload) {
+  const { data } = await getRequest<unknown>('comment/list', { object_id: id, source }, { quiet: true });
+  const author = selectors.getUserOrganization(getStore().getState())?.name;
+  return readPage<Comment>(data).items.some(
+    ({ user_obj, content: written, file_uploads }) =>
+      user_obj?.name === author &&
+      getDecodeUriContent(written ?? '').trim() === content.trim() &&
+      (file_uploads?.length ?? 0) === files.length,
+  );
 }
 
 function findCall({ source, id, bundle_id }: Discussed, keyword: string) {

@@ -1,6 +1,6 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
-import { isTold, RestError } from '../rest/restError';
+import { isTold, isUnclear, markHarmless, RestError } from '../rest/restError';
 import { closeNotice, showBriefMessage } from '.';
 import { announce } from './announce';
 
@@ -9,7 +9,12 @@ export const isLost = (error: unknown) =>
   error instanceof Error && /timed out|Unable to resolve host|Network request failed/.test(error.message);
 
 /** Stops what was to be sent before it leaves the device. The message tells the user why. */
-export class NotSent extends Error {}
+export class NotSent extends Error {
+  constructor(message: string) {
+    super(message);
+    markHarmless(this);
+  }
+}
 
 /** A message for the user about a failed call that is safe to repeat. */
 export function explainFailure(error: unknown) {
@@ -23,15 +28,15 @@ export function explainFailure(error: unknown) {
  */
 export function tellFailure(error: unknown, isRepeatable = false) {
   if (isTold(error)) return;
-  if (error instanceof RestError) {
-    announce(explainFailure(error));
-  } else if (error instanceof NotSent) {
-    announce(error.message);
-  } else if (isRepeatable) {
-    showBriefMessage(explainFailure(error));
-  } else {
+  if (error instanceof NotSent) return announce(error.message);
+  if (isUnclear(error) && !isRepeatable) {
     // Don't suggest trying again: the service could carry out the request twice.
     closeNotice();
-    announce(getIntl().formatMessage(Messages.outcome_unknown));
+    return announce(getIntl().formatMessage(Messages.outcome_unknown));
   }
+  if (error instanceof RestError) return announce(explainFailure(error));
+  const { formatMessage } = getIntl();
+  showBriefMessage(
+    isRepeatable ? explainFailure(error) : `${formatMessage(Messages.not_sent)} ${explainFailure(error)}`,
+  );
 }

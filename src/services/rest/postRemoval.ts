@@ -1,6 +1,5 @@
-import { isLost } from '../notices/failures';
 import { postRequest } from './restClient';
-import { isGone } from './restError';
+import { isGone, isUnclear } from './restError';
 
 /**
  * For deletions. What the service no longer knows counts as deleted: the answer to an earlier try was lost, or
@@ -15,7 +14,7 @@ export const unlessGone = (removal: Promise<unknown>): Promise<unknown> =>
 export function postRemoval(path: string, body: object) {
   const post = () => postRequest(path, body, { quiet: true });
   const again = (error: unknown) => {
-    if (!isLost(error)) throw error;
+    if (!isUnclear(error)) throw error;
     return post();
   };
   return unlessGone(post().catch(again));

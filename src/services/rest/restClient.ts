@@ -4,12 +4,13 @@ import { send } from '@/platform/network/http';
 import type { HttpRequest } from '@/platform/network/http.types';
 import { selectors } from '@/state';
 import { getLocalTimezone } from '../dates/formats';
+import { getConnectionType } from '../device/connection';
 import { getApiToken, getSession, renewToken } from '../session';
 import { getStore } from '../store';
 import { buildDeviceInfo } from './deviceHeader';
 import { EnvironmentConfig } from './environment';
 import { type Query, withQuery } from './query';
-import { isTold, markTold } from './restError';
+import { isTold, markHarmless, markTold } from './restError';
 import { type ApiResponse, readReply, statusError } from './restReply';
 import { tellError } from './tellError';
 
@@ -31,6 +32,8 @@ interface Options {
 export interface ReadOptions extends Options {
   /** Sends each element of a list under a key of its own, `ids[0]`, `ids[1]`, instead of joined by commas. */
   readonly areListsIndexed?: boolean;
+  /** The service stores something, although it is only asked for something. */
+  readonly isWriting?: boolean;
 }
 
 interface SendOptions extends Options {
@@ -41,6 +44,7 @@ interface SendOptions extends Options {
 
 interface Call extends SendOptions {
   readonly method: HttpRequest['method'];
+  readonly isWriting?: boolean;
   readonly path: string;
   readonly body?: Body;
 }
@@ -65,12 +69,14 @@ export const deleteRequest = <T>(path: string, body: Body = '', options?: SendOp
   request<T>({ method: 'DELETE', path, body, ...options });
 
 async function request<T>(call: Call): Promise<ApiResponse<T>> {
+  const { isWriting = call.method !== 'GET' } = call;
   const session = getSession();
   try {
     return await readReply<T>(await exchange(call, session));
   } catch (error) {
     // Whoever uses the app by now has not asked for this.
     if (session !== getSession()) markTold(error as Error);
+    if (!isWriting) markHarmless(error as Error);
     throw isTold(error) ? error : await tellError(error as Error, call);
   }
 }
@@ -81,7 +87,10 @@ async function exchange(call: Call, session: ReturnType<typeof getSession>) {
   const reply = await transmit(call, token);
   const isExpired = reply.status === 401 && token && !call.path.includes('/logout');
   if (!isExpired || session !== getSession()) return reply;
-  if (await renewToken(token)) return transmit(call, session.apiToken);
+  const isRenewed = await renewToken(token).catch(error => {
+    throw markHarmless(error);
+  });
+  if (isRenewed) return transmit(call, session.apiToken);
   throw markTold(statusError(reply));
 }
 
@@ -98,7 +107,9 @@ async function timeFor(body?: Body) {
 async function transmit(call: Call, token: string) {
   const { method, path, body, host = 'API_RAZIDAR_URL', timezone = getLocalTimezone() } = call;
   const { headers, ...content } = encode(body);
-  return send({
+  const isOffline = () => getConnectionType() === 'none';
+  const wasOffline = isOffline();
+  const reply = send({
     method,
     url: EnvironmentConfig[host] + path,
     ...content,
@@ -113,6 +124,9 @@ async function transmit(call: Call, token: string) {
       Pragma: 'no-cache',
       Expires: '0',
     },
+  });
+  return reply.catch(error => {
+    throw wasOffline && isOffline() ? markHarmless(error) : error;
   });
 }
 

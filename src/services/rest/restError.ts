@@ -34,3 +34,19 @@ export function markTold<E extends Error>(error: E) {
 
 /** Whether the service doesn't know the record, or no longer. */
 export const isGone = (error: unknown) => error instanceof RestError && error.response?.status === 404;
+
+/** Errors of calls that have changed nothing: they only read, or never reached the service. */
+const harmless = new WeakSet<object>();
+
+export function markHarmless<E extends Error>(error: E) {
+  harmless.add(error);
+  return error;
+}
+
+/** Whether the service may have done what it was asked, although the call has failed. */
+export function isUnclear(error: unknown) {
+  if (error instanceof Error && harmless.has(error)) return false;
+  if (!(error instanceof RestError)) return true;
+  const { status = 400 } = error.response ?? {};
+  return status < 400 || status >= 500;
+}

@@ -4,18 +4,22 @@ import type { HttpReply, HttpRequest } from '@/platform/network/http.types';
 import { actions } from '@/state';
 import { showBriefMessage } from '../notices';
 import { showFailure } from '../notices/serviceAlerts';
+import { isSignedIn } from '../session';
 import { getStore } from '../store';
-import { markTold, RestError } from './restError';
+import { isUnclear, markTold, RestError } from './restError';
 import { statusOf } from './restReply';
 
 const hideSpinner = () => getStore().dispatch(actions.hideSpinner());
 
-function explainStatus(reason: string, { status }: HttpReply) {
+function explainStatus(error: RestError, { status }: HttpReply) {
   const { formatMessage } = getIntl();
-  return {
-    title: formatMessage(Messages.sorry_somethingwrong),
-    content: `${formatMessage(Messages.something_wrong)}\n${formatMessage(Messages.error_info)} ${reason} (${status})`,
-  };
+  // Signing in again does no harm, and there is nothing to check yet.
+  const [title, advice] =
+    isSignedIn() && isUnclear(error)
+      ? [Messages.announcement, Messages.outcome_unknown]
+      : [Messages.sorry_somethingwrong, Messages.something_wrong];
+  const details = `${formatMessage(Messages.error_info)} ${error.message} (${status})`;
+  return { title: formatMessage(title), content: `${formatMessage(advice)}\n${details}` };
 }
 
 async function tellRefusal(error: RestError, quiet = false) {
@@ -24,8 +28,9 @@ async function tellRefusal(error: RestError, quiet = false) {
   const isGrave = error_code === 400 || error_code === 403;
   if (isUnauthorized || isGrave || (response && !quiet)) hideSpinner();
   if (quiet || isUnauthorized || !(response || isGrave)) return error;
-  await showFailure(response ? explainStatus(error.message, response) : { content: error.message });
-  return markTold(response ? new RestError(statusOf(response), error) : error);
+  await showFailure(response ? explainStatus(error, response) : { content: error.message });
+  if (response) error.message = statusOf(response);
+  return markTold(error);
 }
 
 const isWithoutNetwork = ({ message }: Error) =>

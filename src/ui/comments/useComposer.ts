@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { CommentPayload } from '@/services/comments/calls';
+import { type CommentPayload, hasComment } from '@/services/comments/calls';
 import type { Discussed } from '@/services/comments/comment';
 import { getWanted, mention, noDraft, type Person, toRaw, type } from '@/services/comments/draft';
 import { useFiles } from '../files/useFiles';
@@ -14,13 +14,16 @@ export function useComposer(record: Discussed, onSend: (comment: CommentPayload)
   const { busy, submit } = useSubmit();
   const people = usePeople(record, getWanted(draft));
 
-  const send = () =>
-    submit(async () => onSend({ ...toRaw(draft), files: await files.ready() }), {
+  const send = () => {
+    const written = files.ready().then(ready => ({ ...toRaw(draft), files: ready }));
+    return submit<unknown>(async () => onSend(await written), {
       onSent() {
         setDraft(noDraft);
         files.reset();
       },
+      creation: { look: async () => hasComment(record, await written), finish: async () => {} },
     });
+  };
 
   return {
     text: draft.text,

@@ -4,9 +4,11 @@ import { back } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
+import { isListed } from '../earlierTry';
 import { useIntl } from '../intl';
 import { useRemoval } from '../useRemoval';
 import { useSubmit } from '../useSubmit';
+import type { Query } from './usePages';
 
 export interface Editable {
   readonly id: Id;
@@ -28,6 +30,8 @@ export interface FormCalls {
   readonly title: string;
   /** Relative to the REST base URL. */
   readonly paths: Readonly<Record<'create' | 'update' | 'remove', string>>;
+  /** Where a new record can be found by its name. */
+  readonly list: { readonly path: string; readonly query?: Query };
   /** The values of additional rows, sent along with the record. */
   readonly extra?: object;
   /** What a deletion takes besides the id. */
@@ -38,6 +42,7 @@ export interface FormCalls {
 export function useSimpleForm<T extends Editable>({
   componentId,
   paths,
+  list,
   extra,
   removal: removed,
   start = {},
@@ -55,6 +60,7 @@ export function useSimpleForm<T extends Editable>({
 
   const held = given && { ...given, ...item };
 
+  const look = () => isListed(list.path, list.query, { name: item.name });
   const send = (path: string, body: object, callback?: (record: T) => void) =>
     submission.submit(() => behindSpinner(postRequest<T | undefined>(path, body)), {
       onSent({ data }) {
@@ -62,7 +68,8 @@ export function useSimpleForm<T extends Editable>({
         if (record) callback?.(record);
         back(componentId);
       },
-      isRepeatable: path !== paths.create,
+      isRepeatable: !isNew,
+      creation: isNew ? { look, finish: async () => ({ data: undefined }) } : undefined,
     });
 
   const confirmDelete = () =>

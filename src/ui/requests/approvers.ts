@@ -12,7 +12,7 @@ export interface ApprovalStep {
 /** With `is_type_onleave`, `type` is a kind of leave. That mark is only for the app. */
 export type RequestBody = Form | Readonly<Record<string, unknown>>;
 
-function readField(body: RequestBody, ...names: readonly string[]) {
+export function readField(body: RequestBody, ...names: readonly string[]) {
   if (body instanceof Form) return body.parts.findLast(([name]) => names.includes(name))?.[1];
   return names.map(name => body[name]).find(value => value !== undefined);
 }

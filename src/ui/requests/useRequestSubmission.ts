@@ -6,8 +6,10 @@ import { gotoRoute } from '@/services/navigation';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner, showSystemConfirm } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
+import type { Id } from '@/state';
+import { isListed } from '../earlierTry';
 import { useSubmit } from '../useSubmit';
-import type { ApprovalStep, RequestBody } from './approvers';
+import { type ApprovalStep, type RequestBody, readField } from './approvers';
 import { type ExistingLeave, KnownLeave } from './KnownLeave';
 
 type Flag = number | string;
@@ -34,8 +36,8 @@ export interface Submission {
   /** Called for every attempt. */
   readonly toBody: () => RequestBody | Promise<RequestBody>;
   readonly timeoutMs?: number;
-  /** Posts it, if more has to happen around that. */
-  readonly post?: typeof postRequest<RequestSubmitReply | undefined>;
+  /** Finds out whether the service has what was sent, if not from the list of requests. */
+  readonly look?: (sent: RequestBody) => Promise<boolean>;
   readonly onCreated: (created: RequestSubmitReply) => void;
   /** What is sent once the approvers have been chosen, if not the same to the same place. */
   readonly toSecond?: (
@@ -46,6 +48,29 @@ export interface Submission {
   readonly onSteps?: (steps: readonly ApprovalStep[]) => void;
 }
 
+/** By these words and days a request can be recognised. */
+const marks = [
+  'reason',
+  'note',
+  'purpose',
+  'title',
+  'date',
+  'allowance_day',
+  'from_date',
+  'to_date',
+  'from_time',
+  'to_time',
+  'start_time',
+  'end_time',
+];
+
+const isWaiting = (sent: RequestBody) =>
+  isListed(
+    'request/list-request',
+    { status: 0, user_id: readField(sent, 'user_id', 'from_user_id') as Id | undefined },
+    Object.fromEntries(marks.map(name => [name, readField(sent, name)])),
+  );
+
 function refuse(reason?: string) {
   const { formatMessage } = getIntl();
   showSystemConfirm({
@@ -54,6 +79,11 @@ function refuse(reason?: string) {
     leftButtonText: formatMessage(Messages.ok),
     cancelable: false,
   });
+}
+
+interface Sent {
+  readonly param: RequestBody;
+  readonly reply: RequestSubmitReply;
 }
 
 function askAboutDuplicate(leave: ExistingLeave = {}) {
@@ -73,15 +103,17 @@ function askAboutDuplicate(leave: ExistingLeave = {}) {
 export function useRequestSubmission() {
   const { busy, submit } = useSubmit();
 
-  function send({ api = 'request/make-request', toBody, timeoutMs, ...then }: Submission) {
-    async function post(more?: object) {
+  function send({ api = 'request/make-request', toBody, timeoutMs, look = isWaiting, ...then }: Submission) {
+    let sent: RequestBody = {};
+    async function post(more?: object): Promise<Sent> {
       const body = await toBody();
       const param = more && !(body instanceof Form) ? { ...body, ...more } : body;
-      const { data } = await (then.post ?? postRequest)(api, param, { timeoutMs });
+      sent = param;
+      const { data } = await postRequest<RequestSubmitReply | undefined>(api, param, { timeoutMs });
       return { param, reply: data ?? {} };
     }
     /** Undefined if the user doesn't want the same leave twice. */
-    async function create() {
+    async function create(): Promise<Sent | undefined> {
       const first = await behindSpinner(post());
       const { is_duplicated, is_empty_approvers, is_choosing_approvers_required, data } = first.reply;
       const isStopped = isSet(is_empty_approvers) || isSet(is_choosing_approvers_required);
@@ -95,9 +127,10 @@ export function useRequestSubmission() {
       gotoRoute('MODAL_CHOOSE_APPROVER', { ...second, steps, timeoutMs, callbackRequest: then.onCreated });
     }
     return submit(create, {
-      onSent(sent) {
-        if (!sent) return;
-        const { param, reply } = sent;
+      creation: { look: () => look(sent), finish: async (): Promise<Sent> => ({ param: sent, reply: {} }) },
+      onSent(outcome) {
+        if (!outcome) return;
+        const { param, reply } = outcome;
         if (isSet(reply.is_empty_approvers)) return refuse(reply.error_message);
         if (isSet(reply.is_choosing_approvers_required)) return askForApprovers(param, reply);
         if (reply.error_message) return refuse(reply.error_message);

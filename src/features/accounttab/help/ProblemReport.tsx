@@ -41,6 +41,7 @@ export default function ProblemReport({ componentId, reportType }: PropsOf<'REPO
         back(componentId);
         showBriefMessage(formatMessage(Messages.report_problem_success));
       },
+      creation: {},
     });
   }
 

@@ -32,11 +32,12 @@ test('a ticket about clocking takes the log along, which stays until support has
   await user.type(screen.getByLabelText('Content'), 'Từ hôm qua');
   await service.next('POST employee/employee-log-v2', { lose: 'reply' });
   await press('Send');
-  await screen.findByText(/^No response was received/);
+  await screen.findByText(/^No clear response was received/);
   await press('OK');
   expect(await logFile.list()).toHaveLength(1);
 
   await press('Send');
+  await press('Send again');
   await press('Close');
   expect(openedScreen().name).not.toBe('HELP_AND_SUPPORT');
   expect(await logFile.list()).toEqual([]);

@@ -34,7 +34,7 @@ function sendAnswers(
 ) {
   const sent = toSent(answers);
   return method === 'get'
-    ? getRequest(api_callback, { id, answers: JSON.stringify(sent), code })
+    ? getRequest(api_callback, { id, answers: JSON.stringify(sent), code }, { isWriting: true })
     : postRequest(api_callback, { id, answers: sent, code });
 }
 
@@ -57,6 +57,7 @@ export function useSurvey({ componentId, survey_code }: PropsOf<'MODAL_SURVEY'>)
         setThanked(true);
         if (actions?.is_go_to_store && storePage) void openLink(storePage);
       },
+      creation: {},
     });
   }
 

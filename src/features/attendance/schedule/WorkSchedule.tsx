@@ -43,6 +43,7 @@ export default function WorkSchedule({ componentId, data, callback }: PropsOf<'D
         else setEditing(false);
       },
       isRepeatable: !isNew,
+      creation: isNew ? {} : undefined,
     });
   }
   const remove = () =>

@@ -12,6 +12,7 @@ export const usePlaceForm = (kind: PlaceKind, props: PlaceFormProps, start?: Par
   useSimpleForm<ClockPlace>({
     ...props,
     paths,
+    list: { path: 'wifi/list-wifi', query: typeOf(kind) },
     extra: typeOf(kind),
     removal: kind === 'location' ? typeOf(kind) : undefined,
     start,

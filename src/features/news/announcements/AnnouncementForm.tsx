@@ -7,6 +7,7 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { isDemoAccount, showDemoAccountAlert } from '@/services/session/roles';
 import { selectors, type Unit } from '@/state';
+import { isListed } from '@/ui/earlierTry';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormTextArea } from '@/ui/form/FormTextArea';
@@ -45,11 +46,14 @@ export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'AN
       room_name: room.name,
     };
     const path = announcement ? 'message/message-update' : 'message/message-add';
-    return submit(() => behindSpinner(postRequest<Announcement>(path, { id: announcement?.id, ...body })), {
+    const send = () => postRequest<Announcement | undefined>(path, { id: announcement?.id, ...body });
+    const look = () => isListed('message/message-list', undefined, { message: body.message });
+    return submit(() => behindSpinner(send()), {
       onSent({ data }) {
-        onSaved?.(data);
+        if (data) onSaved?.(data);
         back(componentId);
       },
+      creation: announcement ? undefined : { look, finish: async () => ({ data: undefined }) },
       isRepeatable: Boolean(announcement),
     });
   }

@@ -8,6 +8,7 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
 import type { Unit } from '@/state';
 import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
+import { isListed } from '@/ui/earlierTry';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
@@ -28,10 +29,14 @@ export default function CategoryForm({ componentId }: PropsOf<'CREATE_CATEGORY_M
   const name = typed.trim();
 
   const create = () =>
-    submit(() => behindSpinner(addCategory(name, formatMessage(Common.something_wrong))), {
+    submit<unknown>(() => behindSpinner(addCategory(name, formatMessage(Common.something_wrong))), {
       onSent() {
         showBriefMessage(formatMessage(Common.Add_success));
         back(componentId);
+      },
+      creation: {
+        look: () => isListed('message/category-list', undefined, { name }),
+        finish: async () => {},
       },
     });
   return (

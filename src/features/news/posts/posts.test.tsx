@@ -41,7 +41,7 @@ test('a post whose files were refused stays open, and another try sends only the
 
   await service.next('POST message/update-file', { body: { error_code: 5, message: 'Hết chỗ' } });
   await press('Send');
-  await screen.findByText('Cannot upload file. Hết chỗ');
+  await screen.findByText('The post has been saved. Cannot upload file. Hết chỗ');
   await press('OK');
   expect(openedScreen().name).toBe('ADD_INFORMATION');
   await press('Send');
@@ -55,6 +55,28 @@ test('a post whose files were refused stays open, and another try sends only the
     'POST message/update-file',
   ]);
   expect(calls.at(-1)?.fields.map(([name]) => name)).toEqual(['message_id', 'filename_0', 'files[]']);
+});
+
+test('after lost answers there is one post, and each of its files once', async () => {
+  await start();
+  act(() => gotoRoute('ADD_INFORMATION'));
+  await press(/^Category/);
+  await press('Khuyến mãi', 'radio');
+  fireEvent.changeText(screen.getByLabelText('Title'), 'Lịch nghỉ Tết');
+  await attach();
+
+  await service.next('POST message/message-add', { lose: 'reply' });
+  await press('Send');
+  await press('OK');
+  await service.next('POST message/update-file', { lose: 'reply' });
+  await press('Send');
+  await press('No');
+  await screen.findByText(/^The post has been saved. It is not known whether its files/);
+  await press('OK');
+  await press('Send');
+  await waitFor(() => expect(openedScreen().name).not.toBe('ADD_INFORMATION'));
+  expect(await sent('message/message-add')).toHaveLength(1);
+  expect(await sent('message/update-file')).toHaveLength(1);
 });
 
 test('a changed post keeps its text as stored, and its pin when that came as text', async () => {

@@ -1,25 +1,19 @@
 import { useRef } from 'react';
 import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/news';
-import { Form } from '@/platform/files/form';
-import { addFiles } from '@/services/files/fileParts';
 import type { FileStore } from '@/services/files/fileStore';
 import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
-import { explainFailure, NotSent } from '@/services/notices/failures';
+import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
-import { postRequest, RestError } from '@/services/rest/restClient';
+import { postRequest } from '@/services/rest/restClient';
+import { findListed } from '@/ui/earlierTry';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
 import type { Information, InformationFormProps } from '../props';
+import type { toBody } from './postBody';
+import { fetchNewFiles, prepareFiles, saveFiles } from './postFiles';
 
-/** Reads the new files now, so that nothing is sent if one of them can't be read. */
-async function prepareFiles(store: FileStore) {
-  const files = (await store.ready()).filter(({ id }) => id === undefined);
-  const { parts } = await addFiles(new Form(), files, { list: 'files[]', prefix: 'filename_' });
-  const removed = store.get().removed.map(({ id = '' }) => ['remove_file_ids[]', id] as const);
-  return [...parts, ...removed];
-}
+type Body = ReturnType<typeof toBody>;
 
 /** Sends a post, then its files. The form closes once the service has both. */
 export function useSavePost(
@@ -31,7 +25,9 @@ export function useSavePost(
   /** What the service has by now: when only the files have failed, another try must not make a second post. */
   const sent = useRef<{ readonly content: string; readonly post: Information }>(undefined);
 
-  async function savePost(body: object) {
+  const found = useRef<Information>(undefined);
+
+  async function savePost(body: Body) {
     const content = JSON.stringify(body);
     if (sent.current?.content === content) return sent.current.post;
     const known = sent.current?.post ?? data;
@@ -43,28 +39,36 @@ export function useSavePost(
     return post;
   }
 
-  async function saveFiles(post: Information, parts: Form['parts']) {
-    const form = new Form([['message_id', post.id], ...parts]);
-    const saving = postRequest<Pick<Information, 'files'>>('message/update-file', form, { quiet: true });
-    const { data: saved } = await saving.catch(error => {
-      if (!(error instanceof RestError)) throw error;
-      throw new NotSent(`${formatMessage(Messages.cant_upload_file)}. ${explainFailure(error)}`);
-    });
+  async function send(body: Body, files: FileStore) {
+    // Their answer was lost, or they were refused.
+    const stored = sent.current && (await fetchNewFiles(sent.current.post.id, files));
+    const parts = await prepareFiles(files, stored);
+    const post = await savePost(body);
+    const saved = parts.length > 0 && (await saveFiles(post, parts));
     if (saved) callbackAddFile?.(saved);
   }
 
-  async function send(body: object, files: FileStore) {
-    const parts = await prepareFiles(files);
-    const post = await savePost(body);
-    if (parts.length > 0) await saveFiles(post, parts);
-  }
-
-  const save = (body: object, files: FileStore) =>
-    submit(() => behindSpinner(send(body, files)), {
+  function save(body: Body, files: FileStore) {
+    const content = JSON.stringify(body);
+    async function look() {
+      const { title, message } = body;
+      found.current = await findListed<Information>('message/message-list', undefined, { title, message });
+      return Boolean(found.current);
+    }
+    const all = () => behindSpinner(send(body, files));
+    /** A post that has arrived may still lack its files. */
+    function finish() {
+      if (found.current) sent.current = { content, post: found.current };
+      return all();
+    }
+    return submit(all, {
       onSent() {
         showBriefMessage(formatMessage(data ? Common.Edit_success : Common.Add_success));
         back(id);
       },
+      isRepeatable: Boolean(data),
+      creation: data ? undefined : { look, finish },
     });
+  }
   return { busy, save };
 }

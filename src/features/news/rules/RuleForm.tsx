@@ -7,6 +7,7 @@ import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { getDecodeUriContent } from '@/services/words/text';
+import { isListed } from '@/ui/earlierTry';
 import { SwitchRow } from '@/ui/fields/SwitchRow';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { useFiles } from '@/ui/files/useFiles';
@@ -40,6 +41,7 @@ export default function RuleForm({ componentId, data, callBackAddRule }: PropsOf
     if (data && !saved) throw new NotSent(formatMessage(Common.something_wrong));
     return saved;
   }
+  const look = () => isListed('news/list-news', { type: 'rule' }, { title: draft.title });
   const save = () =>
     submit(() => behindSpinner(send()), {
       onSent(saved) {
@@ -47,6 +49,8 @@ export default function RuleForm({ componentId, data, callBackAddRule }: PropsOf
         showBriefMessage(formatMessage(data ? Common.Edit_success : Common.Add_success));
         back(componentId);
       },
+      isRepeatable: Boolean(data),
+      creation: data ? undefined : { look, finish: async () => undefined },
     });
   const button = { label: formatMessage(Common.send), disabled: busy, onPress: save };
   return (

@@ -6,6 +6,7 @@ import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { type Employee, type EmployeeDetail, selectors } from '@/state';
+import { isListed } from '@/ui/earlierTry';
 import { useIntl } from '@/ui/intl';
 import { reloadEmployees, showChangedEmployee } from '@/ui/lists/useEmployeeList';
 import { useSubmit } from '@/ui/useSubmit';
@@ -26,8 +27,18 @@ export function useSaving(componentId: string) {
   const privileges = useSelector(selectors.getPrivilege);
   const { busy, submit } = useSubmit();
 
-  async function create(start: EmployeeValues, edits: Edits) {
-    return createEmployee(toSaveBody(await complete(start, edits), shop_id));
+  function create(start: EmployeeValues, edits: Edits) {
+    let sent: EmployeeValues = start;
+    async function send() {
+      sent = await complete(start, edits);
+      return createEmployee(toSaveBody(sent, shop_id));
+    }
+    const look = () => {
+      const { name, identification } = sent;
+      return isListed('employee/list', { 'filter[name]': name }, { name, identification });
+    };
+    const creation = { look, finish: async () => false };
+    return submit(() => behindSpinner(send()), { onSent: onCreated, creation });
   }
 
   function onCreated(isFirstStep: boolean) {
@@ -56,6 +67,6 @@ export function useSaving(componentId: string) {
     save: (start: EmployeeValues, edits: Edits, record?: EmployeeDetail) =>
       record
         ? submit(() => behindSpinner(update(record, edits)), { onSent: onUpdated, isRepeatable: true })
-        : submit(() => behindSpinner(create(start, edits)), { onSent: onCreated }),
+        : create(start, edits),
   };
 }

@@ -9,13 +9,14 @@ import { type Branch, type UnitFormProps, units } from './units';
 
 export default function BranchForm(props: UnitFormProps<Branch> & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
-  const { title, paths } = units.branch;
+  const { title, paths, path } = units.branch;
   const [region, setRegion] = useState(props.item?.region);
   return (
     <SimpleFormScreen
       {...props}
       title={formatMessage(title)}
       paths={paths}
+      list={{ path, query: { is_all: 1 } }}
       extra={region && { region_id: region.id }}
       addition={
         <FormChoice<Unit>

@@ -9,6 +9,13 @@ interface Props extends UnitFormProps {
 
 export default function UnitForm({ kind, ...form }: Props) {
   const { formatMessage } = useIntl();
-  const { title, paths } = units[kind];
-  return <SimpleFormScreen title={formatMessage(title)} paths={paths} {...form} />;
+  const { title, paths, path } = units[kind];
+  return (
+    <SimpleFormScreen
+      title={formatMessage(title)}
+      paths={paths}
+      list={{ path, query: { is_all: 1 } }}
+      {...form}
+    />
+  );
 }

@@ -81,7 +81,7 @@ test('a branch goes with the region that was chosen, and stays open when it is r
   expect(await sentTo('branch/update')).toMatchObject({ name: 'Hội An', region_id: 31 });
 });
 
-test('what became of a lost request shows in the list, and a second deletion finds it gone', async () => {
+test('what became of lost requests shows in the list', async () => {
   await openList('region');
   await press('Add');
   rename('Add Region', 'Mới');
@@ -92,9 +92,6 @@ test('what became of a lost request shows in the list, and a second deletion fin
   await press('Mới');
 
   await service.next('POST region/delete', { lose: 'reply' });
-  await press('Delete');
-  await press('Agree');
-  await screen.findByText(/internet connection/);
   await press('Delete');
   await press('Agree');
   await waitFor(() => expect(openedScreen().name).toBe('REGION_LIST_SCREEN'));

@@ -49,22 +49,23 @@ test('a loan whose answer is lost is made once, and the person knows of it', asy
   expect(await countSent()).toBe(1);
 });
 
-test('a loan of which nobody knows is not sent again while the list can’t be read', async () => {
+test('a loan of which nobody knows is not sent again before the user has been asked', async () => {
   await askForLoan();
   await service.next(MAKE, { lose: 'reply' });
   await service.next(LIST, { delay: 1 });
   // By this form after the loss, by the home screen below it, and before the next try.
   await service.next(LIST, { lose: 'request', times: 3 });
   await press('Next');
-  await screen.findByText(/^No response was received/);
+  await screen.findByText(/^No clear response was received/);
   await press('OK');
   await press('Next');
   await press('Agree');
-  await screen.findByText(/^The internet connection/);
-  await press('OK');
-  expect(await countSent()).toBe(1);
+  await screen.findByText(/^Your last try may have arrived/);
+  await press('Cancel');
   await press('Next');
   await press('Agree');
+  await screen.findByText(/^Your last try seems to have arrived/);
+  await press('No');
   await screen.findByText(/^Salary advance information has been recorded/);
   expect(await countSent()).toBe(1);
 });

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Messages as Auth } from '@/messages/auth';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/salaryAdvance';
@@ -5,38 +6,54 @@ import { returnAndReload } from '@/services/navigation';
 import { NotSent } from '@/services/notices/failures';
 import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
 import { eventTrack } from '@/services/reporting/analytics';
-import { postRequest } from '@/services/rest/restClient';
+import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
+import { isUnclear } from '@/services/rest/restError';
+import type { Id } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
-import { useSingleCreation } from '../useSingleCreation';
+import type { SalaryLoan } from '../props';
 
 /** Suppliers check a loan before the service answers. */
 const TIMEOUT_MS = 60_000;
+
+const readIds = async () => {
+  const { data } = await getRequest<unknown>('salary-loan/loan-list', undefined, { quiet: true });
+  return readPage<SalaryLoan>(data).items.map(({ id }) => id);
+};
 
 /** Takes out one loan, and leads back to the home screen of salary advances, however the good news is closed. */
 export function useLoan(home: string, onMade?: () => void) {
   const { formatMessage } = useIntl();
   const { submit } = useSubmit();
-  const create = useSingleCreation();
+  /** People take the same amount month after month, so only a new id tells that a loan was made. */
+  const earlier = useRef<readonly Id[]>([]);
+  const isMade = async () => (await readIds()).some(id => !earlier.current.includes(id));
 
-  async function post(body: object) {
-    const { data } = await postRequest<unknown>('salary-loan/make-loan', body, {
-      timeoutMs: TIMEOUT_MS,
-      quiet: true,
+  async function make(body: object) {
+    earlier.current = await readIds();
+    const loan = postRequest<unknown>('salary-loan/make-loan', body, { timeoutMs: TIMEOUT_MS, quiet: true });
+    const isAccepted = await loan.then(
+      ({ data }) => Boolean(data),
+      async error => {
+        if (isUnclear(error) && (await isMade().catch(() => false))) return true;
+        throw error;
+      },
+    );
+    if (!isAccepted) throw new NotSent(formatMessage(Auth.please_try_again));
+  }
+  function onSent() {
+    showSystemAlert({
+      title: formatMessage(Common.announcement),
+      content: formatMessage(Messages.salary_loan_made),
+      okButtonText: formatMessage(Common.ok),
+      onPressOkButton: () => returnAndReload(home),
     });
-    if (!data) throw new NotSent(formatMessage(Auth.please_try_again));
+    eventTrack('SEND_SALARY_ADVANCE');
+    onMade?.();
   }
   return (body: object) =>
-    submit(() => behindSpinner(create({ path: 'salary-loan/loan-list' }, body, () => post(body))), {
-      onSent() {
-        showSystemAlert({
-          title: formatMessage(Common.announcement),
-          content: formatMessage(Messages.salary_loan_made),
-          okButtonText: formatMessage(Common.ok),
-          onPressOkButton: () => returnAndReload(home),
-        });
-        eventTrack('SEND_SALARY_ADVANCE');
-        onMade?.();
-      },
+    submit(() => behindSpinner(make(body)), {
+      onSent,
+      creation: { look: isMade, finish: async () => {} },
     });
 }

@@ -7,6 +7,7 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { numberWithCommas } from '@/services/words/numbers';
 import type { SubAllowance } from '@/state';
+import { isListed } from '@/ui/earlierTry';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
@@ -15,7 +16,6 @@ import { useIntl } from '@/ui/intl';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
 import { Total } from '../Total';
-import { useSingleCreation } from '../useSingleCreation';
 import { readTimes, totalOf } from './amounts';
 import { closeSaved } from './closeSaved';
 import { EntryPage } from './EntryPage';
@@ -32,7 +32,6 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
   const [chosen, setChosen] = useState<SubAllowance>();
   const [times, setTimes] = useState(String(itemAllowance?.quantity ?? 1));
   const { submit } = useSubmit();
-  const create = useSingleCreation();
   const { remove } = useRemoval(componentId);
   const { errors, check } = useChecks({
     reason: isNew && !chosen && formatMessage(Messages.select_reason),
@@ -43,17 +42,21 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
   const month = toMonthQuery(opened);
 
   const add = () => {
-    const place = { path: 'allowance/employee-allowance', query: { parent_id: data.id, ...month } };
     const body = { ...month, allowance_id: chosen?.id, quantity, amount, allowance_day: day };
-    return create(place, body, () => postRequest('allowance/add-employee-allowance', body, { quiet: true }));
+    return postRequest('allowance/add-employee-allowance', body);
   };
   const change = () =>
     postRequest('allowance/update-employee-allowance', { id: itemAllowance?.id, quantity });
+  const look = () => {
+    const query = { parent_id: data.id, ...month };
+    return isListed('allowance/employee-allowance', query, { allowance_name: name, quantity });
+  };
   const save = () =>
     check() &&
     submit<unknown>(() => behindSpinner(isNew ? add() : change()), {
       onSent: () => closeSaved(componentId, isNew, reloadEmployeeInfo),
       isRepeatable: !isNew,
+      creation: isNew ? { look, finish: async () => {} } : undefined,
     });
   const onDelete = () =>
     remove({

@@ -7,6 +7,7 @@ import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { type OvertimeType, selectors } from '@/state';
+import { isListed } from '@/ui/earlierTry';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
@@ -14,7 +15,6 @@ import { useIntl } from '@/ui/intl';
 import { useRequestSubmission } from '@/ui/requests/useRequestSubmission';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
-import { useSingleCreation } from '../useSingleCreation';
 import { closeSaved } from './closeSaved';
 import { EntryPage } from './EntryPage';
 import { type OvertimeTimes, readTimes, toPeriod } from './overtime';
@@ -30,7 +30,6 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
   const { hours, ...period } = toPeriod(times, entry);
   const { submit } = useSubmit();
   const { send } = useRequestSubmission();
-  const create = useSingleCreation();
   const { remove } = useRemoval(componentId);
 
   const [year = '', month = ''] = times.day.split('-');
@@ -47,17 +46,11 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
 
   /** The service treats it as a request, so it may ask who approves it. */
   function add() {
-    const place = {
-      path: 'allowance/list-employee-overtime',
-      query: { user_id: employeeInfo.id, month: Number(month), year: Number(year) },
-    };
+    const query = { user_id: employeeInfo.id, month: Number(month), year: Number(year) };
     return send({
       api: 'allowance/add-employee-overtime',
       toBody: () => body,
-      post: async (api, param, options) =>
-        (await create(place, body, () => postRequest(api, param, { ...options, quiet: true }))) ?? {
-          data: undefined,
-        },
+      look: () => isListed('allowance/list-employee-overtime', query, { ...period }),
       onCreated: onSaved,
     });
   }

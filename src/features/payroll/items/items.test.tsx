@@ -7,7 +7,6 @@ import { prepareApp } from '../../../../tests/prepareApp';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
 import { toPeriod } from './overtime';
 
-const LIST = 'GET allowance/employee-allowance';
 const ADD = 'POST allowance/add-employee-allowance';
 const { service, start } = prepareApp(
   'ALLOWANCE',
@@ -38,38 +37,27 @@ async function fillIn() {
   await press('Đồng phục', 'radio');
 }
 
-test('an allowance whose answer is lost is entered once, even if the list can’t be read at first', async () => {
+test('an allowance whose answer is lost is entered once, unless the user wants another one', async () => {
   await openKind(702);
   await fillIn();
   await service.next(ADD, { lose: 'reply' });
-  // It is read before the try. Then the connection is gone, both for the form and for the list below it.
-  await service.next(LIST, { delay: 1 });
-  await service.next(LIST, { lose: 'request', times: 2 });
   await press('Add');
   await press('OK');
-  expect(openedScreen().name).toBe('ADD_ALLOWANCE');
   await press('Add');
-  await waitFor(() => expect(openedScreen().name).toBe('ALLOWANCE'));
-  expect(await sent(ADD)).toHaveLength(1);
-});
-
-test('an entry changed after a lost answer is not taken for the earlier one', async () => {
-  await openKind(702);
-  await fillIn();
-  await service.next(ADD, { lose: 'reply' });
-  await service.next(LIST, { delay: 1 });
-  await service.next(LIST, { lose: 'request', times: 2 });
-  await press('Add');
-  await press('OK');
-  await user.clear(screen.getByLabelText('Times'));
-  await user.type(screen.getByLabelText('Times'), '5');
-  await press('Add');
-  await screen.findByText(/new entry since your last try/);
-  expect(openedScreen().name).toBe('ADD_ALLOWANCE');
-  await press('OK');
-  await press('Add');
+  await screen.findByText(/^Your last try seems to have arrived/);
+  await press('Send again');
   await waitFor(() => expect(openedScreen().name).toBe('ALLOWANCE'));
   expect(await sent(ADD)).toHaveLength(2);
+
+  await fillIn();
+  await user.type(screen.getByLabelText('Times'), '2');
+  await service.next(ADD, { lose: 'reply' });
+  await press('Add');
+  await press('OK');
+  await press('Add');
+  await press('No');
+  await waitFor(() => expect(openedScreen().name).toBe('ALLOWANCE'));
+  expect(await sent(ADD)).toHaveLength(3);
 });
 
 test('only how often an entry counts can be changed, and the sum follows', async () => {
@@ -108,6 +96,9 @@ test('overtime whose answer is lost is entered once, and is then in the list, fr
   await pickTime(/^End at/, '20:45');
   await service.next('POST allowance/add-employee-overtime', { lose: 'reply' });
   await press('Add');
+  await press('OK');
+  await press('Add');
+  await press('No');
   await press(/18:00 - 20:45/);
   expect(await sent('POST allowance/add-employee-overtime')).toHaveLength(1);
   await press('More');
@@ -125,8 +116,10 @@ test('overtime that was not entered can be entered in another month, which has o
   await press('Add');
   await press('OK');
   await pickTime(/^Date/, '2026-03-02');
-  await service.next('GET allowance/list-employee-overtime', { body: { data: [{ id: 1 }] } });
+  const other = { id: 1, start_time: '2026-03-02 08:00:00', end_time: '2026-03-02 09:00:00' };
+  await service.next('GET allowance/list-employee-overtime', { body: { data: [other] } });
   await press('Add');
+  await press('Send again');
   await waitFor(() => expect(openedScreen().name).not.toBe('ADD_NEW_TIME_WORK'));
   expect(await sent('POST allowance/add-employee-overtime')).toHaveLength(2);
 });

@@ -6,12 +6,15 @@ import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { selectors } from '@/state';
+import { isListed } from '@/ui/earlierTry';
 import { useIntl } from '@/ui/intl';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
 import type { ShiftAssignment, ShiftBody } from '../records';
 
-const post = (path: string, body: object) => postRequest<ShiftAssignment>(`shift/${path}`, body);
+const LIST = 'shift/list-shift-assignment-with-shift-v2';
+
+const post = <T = ShiftAssignment>(path: string, body: object) => postRequest<T>(`shift/${path}`, body);
 
 /** A new shift closes the form. A known one stays open, to be changed further. */
 export function useShiftSaving(opened: PropsOf<'ADD_SHIFT'>) {
@@ -25,15 +28,21 @@ export function useShiftSaving(opened: PropsOf<'ADD_SHIFT'>) {
     submit(
       () =>
         behindSpinner(
-          sendStep('CREATE_SHIFTS', mark => post('create-shift-and-assign-shift', { ...body, ...mark })),
+          sendStep('CREATE_SHIFTS', mark =>
+            post<ShiftAssignment | undefined>('create-shift-and-assign-shift', { ...body, ...mark }),
+          ),
         ),
       {
         onSent({ reply, isStep }) {
           if (from_started_step) void endTutorialStep(2);
           showBriefMessage(formatMessage(Messages.add_shift_success));
           if (isStep) return gotoRoute('Home', privileges ?? {});
-          opened.createCallback?.(reply.data);
+          if (reply.data) opened.createCallback?.(reply.data);
           back(componentId);
+        },
+        creation: {
+          look: () => isListed(LIST, undefined, { title: body.shift.name }),
+          finish: async () => ({ reply: { data: undefined }, isStep: false }),
         },
       },
     );

@@ -24,6 +24,7 @@ export function useStaffing({ onAdded, ...place }: Place) {
           back(list);
           onAdded();
         },
+        creation: {},
       });
     };
     gotoRoute('ADD_EMPLOYEE_TO_SHIFT', {

@@ -1,0 +1,58 @@
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/common';
+import { askWhether } from '@/services/notices/ask';
+import { behindSpinner } from '@/services/notices/overlays';
+import { getRequest, readPage } from '@/services/rest/restClient';
+import type { Query } from './lists/usePages';
+import { refresh } from './refresh';
+
+/** What must not be created twice. */
+export interface Creation<T> {
+  /** Whether the service has it. Without this, only the user can find out. */
+  readonly look?: () => Promise<boolean>;
+  /** Takes the place of a second sending, once the service turns out to have it. */
+  readonly finish?: () => Promise<T>;
+}
+
+type Row = Readonly<Record<string, unknown>>;
+
+/** The service adds seconds to times. */
+function isSame(stored: unknown, sent: unknown) {
+  const [one, other] = [`${stored}`.trim(), `${sent}`.trim()];
+  return one === other || (/^\d{4}-\d\d-\d\d/.test(other) && one.startsWith(other));
+}
+
+/** Whether a row has all of these values, as far as its list tells them. */
+function resembles(row: Row, sent: Row) {
+  const known = Object.entries(sent).filter(([name, value]) => value && row[name] !== undefined);
+  return known.length > 0 && known.every(([name, value]) => isSame(row[name], value));
+}
+
+/** The first row with these values on the first page of a list. */
+export async function findListed<T extends object>(path: string, query: Query | undefined, sent: object) {
+  const { data } = await getRequest<unknown>(path, { page: 1, ...query }, { quiet: true });
+  return readPage<T>(data).items.find(row => resembles(row as Row, sent as Row));
+}
+
+export const isListed = async (...list: Parameters<typeof findListed>) => Boolean(await findListed(...list));
+
+/**
+ * After a try whose outcome isn't known: says what the service has, and asks whether to send again. Resolves to
+ * undefined if neither that nor anything else is to be done.
+ */
+export async function askAboutEarlierTry(look?: () => Promise<boolean>) {
+  const { formatMessage } = getIntl();
+  const isThere = look && (await behindSpinner(look()).catch(() => undefined));
+  // What is open may not show it yet.
+  if (isThere) refresh();
+  const findings = isThere ? Messages.earlier_try_found : Messages.earlier_try_missing;
+  const isWanted = await askWhether({
+    title: formatMessage(Messages.announcement),
+    content: formatMessage(isThere === undefined ? Messages.earlier_try_unknown : findings),
+    leftButtonText: formatMessage(Messages.send_again),
+    rightButtonText: formatMessage(isThere ? Messages.no : Messages.cancel),
+    cancelable: false,
+  });
+  if (isWanted) return 'send';
+  return isThere ? 'finish' : undefined;
+}
