@@ -66,6 +66,12 @@ const KINDS: readonly Kind[] = [
     data: { activity: 'TASK_DETAIL', data: { id: 6013, bundle_id: 701 } },
   },
   {
+    source: 'task',
+    title: 'đã giao cho bạn một mục trong danh sách kiểm tra',
+    hasCreator: true,
+    data: { activity: 'SUBTASK_DETAIL', data: { data: { id: 781 }, task: { id: 6013 } } },
+  },
+  {
     source: 'onleave',
     title: 'nghỉ phép ngày 2 và 3 tháng 1',
     hasCreator: true,

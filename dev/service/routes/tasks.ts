@@ -11,6 +11,7 @@ import {
   add,
   canCreate,
   change,
+  findByItem,
   findTask,
   groupIdOf,
   groupsOf,
@@ -31,6 +32,25 @@ function pageOfGroup(call: MemberCall, group: unknown) {
   const is_from_group = bundle_id ? 1 : 0;
   return { items: items.map(task => ({ ...showTask(call, task), is_from_group })), meta };
 }
+
+/** Changes the check-list that holds this item. */
+function changeItem(call: MemberCall, changes?: object) {
+  const id = Number(call.body.time_entry_id);
+  const { tasks, task } = findByItem(call, id);
+  const kept = task.time_entries?.filter(entry => changes || entry.id !== id);
+  const time_entries = kept?.map(entry => (entry.id === id ? { ...entry, ...changes } : entry));
+  tasks.splice(tasks.indexOf(task), 1, { ...task, time_entries });
+  return { id };
+}
+
+const checkLists: Routes = {
+  'POST task/update-time-entry': call => {
+    const { note, user_id, deadline } = call.body;
+    return changeItem(call, { note, user_id: idOf(user_id), deadline });
+  },
+  'POST task/confirm-time-entry-done': call => changeItem(call, { is_done: Boolean(call.body.is_done) }),
+  'POST task/delete-time-entry': call => changeItem(call),
+};
 
 const formRoutes: Routes = {
   'GET task-form/list': ({ query }) => forms.filter(({ bundle_id }) => `${bundle_id}` === query.bundle_id),
@@ -197,4 +217,4 @@ const changes: Routes = {
   },
 };
 
-export const routes: Routes = { ...lists, ...single, ...changes, ...formRoutes };
+export const routes: Routes = { ...lists, ...single, ...changes, ...formRoutes, ...checkLists };

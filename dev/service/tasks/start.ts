@@ -4,6 +4,14 @@ import { DAY, DAY_TIME } from '../company/serverTime';
 import { signIns } from '../signIns';
 import { type FilledForm, handedOver } from './forms';
 
+interface CheckListItem {
+  readonly id: number;
+  readonly note: string;
+  readonly user_id?: number;
+  readonly deadline?: string;
+  readonly is_done: boolean;
+}
+
 /** Ids of other records stand in place of the records themselves. */
 export interface StoredTask {
   readonly id: number;
@@ -30,6 +38,7 @@ export interface StoredTask {
   readonly files: readonly { readonly id: number }[];
   readonly created_at: string;
   readonly form?: FilledForm;
+  readonly time_entries?: readonly CheckListItem[];
 }
 
 /** The statuses of each project, in order. */
@@ -79,6 +88,9 @@ const opening: readonly Start[] = [
     label_ids: [711, 712],
     customized_fields: { 722: '120' },
     collaborator_ids: [manager, employee],
+    time_entries: [
+      { id: 781, note: 'Chụp ảnh tem niêm phong của từng thùng', user_id: employee, is_done: false },
+    ],
   },
   { title: 'Dọn chỗ trong kho lạnh', status_id: 732, due: -1, is_done: 1 },
   { title: 'Duyệt bảng hiệu mặt tiền', status_id: 731, due: 2, is_task_approval: true, label_ids: [711] },

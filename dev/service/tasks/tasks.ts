@@ -51,6 +51,14 @@ export function findTask(call: MemberCall, id: unknown) {
   return task;
 }
 
+/** The task on whose check-list this item stands. */
+export function findByItem({ company }: MemberCall, item: number) {
+  const tasks = tasksOf(company);
+  const task = tasks.find(({ time_entries = [] }) => time_entries.some(({ id }) => id === item));
+  if (!task) throw new HttpError(404);
+  return { tasks, task };
+}
+
 const SECTIONS = [
   { id: 751, name: 'Quá hạn', color: '#C6293C' },
   { id: 752, name: 'Hôm nay', color: '#2B5FE3' },
@@ -108,6 +116,10 @@ export function showTask(call: MemberCall, task: StoredTask): Record<string, unk
     sub_task_done: parts.filter(({ is_done }) => is_done).length,
     file_count: files.length,
     permission: rolesIn(call, task),
+    time_entries: task.time_entries?.map(({ user_id, ...entry }) => ({
+      ...entry,
+      user_obj: person(user_id),
+    })),
     created_user_obj: personWithSignature(call, creator_id),
     ...(form && showForm(call, form, task.is_done)),
   };

@@ -53,6 +53,8 @@ export interface Task extends Omit<ApprovalProcess, 'status'> {
     readonly latitude?: number;
     readonly longitude?: number;
   } | null;
+  /** The check-list. */
+  readonly time_entries?: readonly TaskTimeEntry[];
   /** By the field's id. */
   readonly customized_fields?: Readonly<Record<string, unknown>> | null;
   readonly unsign_title?: string;
@@ -183,8 +185,8 @@ export interface TaskTimeEntry {
 }
 
 export interface CheckListItemProps {
-  readonly data: TaskTimeEntry;
-  readonly task: Task;
+  readonly data: Pick<TaskTimeEntry, 'id'>;
+  readonly task: Pick<Task, 'id'>;
 }
 
 export interface TaskEditorProps {

@@ -9,6 +9,13 @@ export const screens: ScreenTable = {
       return task && { data: task };
     },
   },
+  SUBTASK_DETAIL: {
+    load: () => import('./detail/CheckListItem'),
+    read({ data, task }) {
+      const [item, parent] = [readId(Object(data)), readId(Object(task))];
+      return item && parent && { data: item, task: parent };
+    },
+  },
   TASK_DUE_DATE: () => import('./DueDatePage'),
   TEAM_TASK_LIST: () => import('./ProjectTasks'),
   NEW_TASK: () => import('./NewTask'),

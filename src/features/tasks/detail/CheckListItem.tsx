@@ -1,0 +1,113 @@
+import { IconCheckboxChecked, IconCheckboxUnchecked } from '@/icons/checkboxes';
+import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
+import { Messages } from '@/messages/tasks';
+import { formatWithShopFormats } from '@/services/dates';
+import { back, gotoRoute, type PropsOf } from '@/services/navigation';
+import { postRequest } from '@/services/rest/restClient';
+import { theme } from '@/theme';
+import { moreButton } from '@/ui/bars/barButtons';
+import { Card } from '@/ui/cards/Card';
+import { TextInput } from '@/ui/fields/TextInput';
+import { useDateRow } from '@/ui/form/useDateRow';
+import { useIntl } from '@/ui/intl';
+import { CardPage } from '@/ui/pages/CardPage';
+import { chooseEmployee } from '@/ui/questions';
+import { offerActions } from '@/ui/showActionSheet';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { Loaded } from '@/ui/states/Loaded';
+import { Text } from '@/ui/Text';
+import { useRemoval } from '@/ui/useRemoval';
+import { useSubmit } from '@/ui/useSubmit';
+import { Guarded } from './Guarded';
+import { AssigneeFact, DueFact, HeadFacts } from './HeadFacts';
+import { ParentTask } from './ParentTask';
+import { useCheckListItem } from './useCheckListItem';
+import { useTyping } from './useTyping';
+
+/** One item of a task's check-list. Only notifications lead here. */
+export default function CheckListItem({ componentId, ...opened }: PropsOf<'SUBTASK_DETAIL'>) {
+  const { formatMessage } = useIntl();
+  const { load, item, change } = useCheckListItem(opened);
+  const { submit } = useSubmit();
+  const { remove } = useRemoval(componentId);
+  const { note = '', user_obj, deadline, is_done } = item ?? {};
+  const { typed, type, input } = useTyping(note, text => change({ note: text }));
+  const { choose: chooseDeadline } = useDateRow(
+    {
+      mode: 'datetime',
+      date: deadline,
+      format: 'YYYY-MM-DD HH:mm:ss',
+      onDateChange: time => void change({ deadline: time }),
+    },
+    formatMessage(Messages.due_date),
+  );
+
+  async function assign() {
+    const assignee = await chooseEmployee();
+    if (assignee) await change({ user_obj: assignee });
+  }
+  const time_entry_id = opened.data.id;
+  const tick = () =>
+    submit(() => postRequest('task/confirm-time-entry-done', { time_entry_id, is_done: !is_done }), {
+      onSent: () => back(componentId),
+      isRepeatable: true,
+    });
+  const offer = () =>
+    offerActions([
+      {
+        label: Common.delete,
+        isDanger: true,
+        onPress: () =>
+          remove({
+            name: formatMessage(Messages.sub_task),
+            path: 'task/delete-time-entry',
+            body: { task_id: opened.task.id, time_entry_id },
+          }),
+      },
+    ]);
+
+  const Box = is_done ? IconCheckboxChecked : IconCheckboxUnchecked;
+  const tickButton = {
+    label: formatMessage(is_done ? Messages.done : Messages.open_task),
+    icon: <Box width={24} height={24} color={is_done ? theme.colorActive : theme.colorSecondaryLight} />,
+    onPress: tick,
+  };
+  return (
+    <CardPage
+      componentId={componentId}
+      title={formatMessage(Common.detail)}
+      buttons={item ? [moreButton(offer), tickButton] : []}
+      load={load}
+    >
+      <Loaded load={load}>
+        {task =>
+          item ? (
+            <Card>
+              <ParentTask parent={task} onPress={() => gotoRoute('TASK_DETAIL', { data: task })} />
+              {typed === undefined ? (
+                <Guarded isAllowed label={formatMessage(Lists.note)} value={note} onPress={() => type(note)}>
+                  <Text role="heading" look="section">
+                    {note || formatMessage(Lists.note)}
+                  </Text>
+                </Guarded>
+              ) : (
+                <TextInput {...input} label={formatMessage(Lists.note)} onChangeText={type} />
+              )}
+              <HeadFacts>
+                <AssigneeFact isAllowed assignee={user_obj} onPress={() => task.bundle_id && assign()} />
+                <DueFact
+                  isAllowed
+                  due={deadline && formatWithShopFormats(deadline).format('DD/MM HH:mm')}
+                  onPress={chooseDeadline}
+                />
+              </HeadFacts>
+            </Card>
+          ) : (
+            <EmptyState />
+          )
+        }
+      </Loaded>
+    </CardPage>
+  );
+}

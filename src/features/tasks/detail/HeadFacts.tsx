@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconCalendarCheck } from '@/icons/reports';
+import { Messages } from '@/messages/tasks';
+import type { Employee } from '@/state';
+import { type TextColor, theme } from '@/theme';
+import { Avatar } from '@/ui/cards/Avatar';
+import { useIntl } from '@/ui/intl';
+import { Text } from '@/ui/Text';
+import { Guarded } from './Guarded';
+
+interface Press {
+  readonly isAllowed: boolean;
+  readonly onPress: () => unknown;
+}
+
+export function AssigneeFact({ assignee, ...press }: Press & { readonly assignee?: Employee }) {
+  const { formatMessage } = useIntl();
+  const label = formatMessage(Messages.assignee);
+  return (
+    <Guarded {...press} label={label} value={assignee?.name} style={styles.fact}>
+      <Avatar size={40} user={assignee} />
+      <View style={styles.texts}>
+        <Text look="note">{label}</Text>
+        <Text color="secondary" numberOfLines={2}>
+          {assignee?.name}
+        </Text>
+      </View>
+    </Guarded>
+  );
+}
+
+interface DueProps extends Press {
+  readonly due?: string;
+  readonly color?: TextColor;
+  /** Beside the name of the fact. */
+  readonly mark?: ReactNode;
+}
+
+export function DueFact({ due, color, mark, ...press }: DueProps) {
+  const { formatMessage } = useIntl();
+  const label = formatMessage(Messages.due_date);
+  return (
+    <Guarded {...press} label={label} value={due} style={styles.fact}>
+      <View style={styles.tile}>
+        <IconCalendarCheck width={22} height={22} color={theme.colorPending} />
+      </View>
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Text look="note">{label}</Text>
+          {mark}
+        </View>
+        <Text bold color={color}>
+          {due}
+        </Text>
+      </View>
+    </Guarded>
+  );
+}
+
+/** A date needs its width: on small phones the facts stand below each other. */
+export const HeadFacts = ({ children }: { readonly children: ReactNode }) => (
+  <View style={styles.facts}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  facts: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.space.card },
+  fact: {
+    flexGrow: 1,
+    flexBasis: 144,
+    minHeight: theme.touch,
+    flexDirection: 'row',
+    gap: theme.space.label,
+  },
+  texts: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
+  tile: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: theme.radius,
+    backgroundColor: theme.colorPending20,
+  },
+});

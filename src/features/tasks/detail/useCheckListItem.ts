@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import type { ScreenProps } from '@/services/navigation';
+import { tellFailure } from '@/services/notices/failures';
+import { createQueue } from '@/services/queue';
+import { postRequest } from '@/services/rest/restClient';
+import { isSameId } from '@/state/rows';
+import { useRecord } from '@/ui/useRecord';
+import type { Task, TaskTimeEntry } from '../props';
+
+/** An item of a task's check-list. Each change shows at once, and is stored by itself. */
+export function useCheckListItem({ data: { id }, task: { id: task_id } }: ScreenProps['SUBTASK_DETAIL']) {
+  const load = useRecord<Task>('task/detail', { task_id });
+  const [inTurn] = useState(createQueue);
+  const task = load.data;
+  const item = task?.time_entries?.find(one => isSameId(one.id, id));
+
+  async function change(part: Partial<TaskTimeEntry>) {
+    if (!task || !item) return;
+    const changed = { ...item, ...part };
+    load.put({ ...task, time_entries: task.time_entries?.map(one => (one === item ? changed : one)) });
+    const { note, user_obj, deadline, is_done } = changed;
+    const body = { time_entry_id: id, note, user_id: user_obj?.id ?? '', deadline, is_done };
+    await inTurn(() => postRequest('task/update-time-entry', body)).catch(error => {
+      tellFailure(error, true);
+      load.retry();
+    });
+  }
+  return { load, item, change };
+}
