@@ -4,6 +4,7 @@ import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
 import { config } from '@/platform/config';
 import { theme } from '@/theme';
+import { TextLink } from '@/ui/buttons/Link';
 import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
@@ -24,9 +25,9 @@ function GpsFailureContent({ message, gpsData = {} }: ContentProps) {
         <Text bold>{formatMessage(Messages.gps_check_again)}</Text>
         <Text>
           <Text bold>{formatMessage(Messages.gps_step_1)}</Text> {formatMessage(Messages.gps_step_1_switch)}{' '}
-          <Text role="link" bold color="primary" style={styles.link} onPress={() => openDirections(gpsData)}>
+          <TextLink bold onPress={() => openDirections(gpsData)}>
             {formatMessage(Messages.gps_press_here)}
-          </Text>{' '}
+          </TextLink>{' '}
           {formatMessage(Messages.gps_step_1_check)}
         </Text>
         <Text>
@@ -62,5 +63,4 @@ export default function GpsFailure({ isRepairable, onAnswer, ...content }: Props
 
 const styles = StyleSheet.create({
   content: { gap: theme.space.page },
-  link: { textTransform: 'uppercase' },
 });

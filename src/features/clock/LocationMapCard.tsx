@@ -1,6 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/positionUse';
 import { FadeIn } from '@/platform/motion/FadeIn';
@@ -8,7 +7,7 @@ import type { Fix } from '@/platform/position/types';
 import type { EmployeeShift } from '@/state';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { Link, TextLink } from '@/ui/buttons/Link';
 import { useIntl } from '@/ui/intl';
 import { type LocationMapHandle, LocationMapView } from '@/ui/map/LocationMapView';
 import { SPINNER_DELAY_MS } from '@/ui/states/LoadingOverlay';
@@ -27,14 +26,6 @@ interface Props {
   readonly style?: StyleProp<ViewStyle>;
 }
 
-const Link = ({ message, onPress }: { readonly message: MessageEntry; readonly onPress: () => void }) => (
-  <Pressable role="link" onPress={onPress} style={styles.link}>
-    <Text look="note" color="primary">
-      {useIntl().formatMessage(message)}
-    </Text>
-  </Pressable>
-);
-
 function Locked({ onAuthorize }: { readonly onAuthorize: () => void }) {
   const { formatMessage } = useIntl();
   return (
@@ -42,9 +33,9 @@ function Locked({ onAuthorize }: { readonly onAuthorize: () => void }) {
     <FadeIn after={SPINNER_DELAY_MS} style={[StyleSheet.absoluteFill, styles.locked]}>
       <Text look="note" color="white" align="center">
         {formatMessage(Messages.clock_using_location_desc)}{' '}
-        <Text role="link" look="note" bold color="white" style={styles.more} onPress={explainPositionUse}>
+        <TextLink look="note" bold color="white" onPress={explainPositionUse}>
           {formatMessage(Common.detail)}
-        </Text>
+        </TextLink>
       </Text>
       <AppButton label={formatMessage(Messages.authorize)} onPress={onAuthorize} />
     </FadeIn>
@@ -52,12 +43,15 @@ function Locked({ onAuthorize }: { readonly onAuthorize: () => void }) {
 }
 
 function NoPath({ isLoading, retry }: { readonly isLoading: boolean; readonly retry: () => void }) {
+  const { formatMessage } = useIntl();
   return (
     <View role="alert" style={styles.links}>
       <Text look="note" style={styles.noPath}>
-        {useIntl().formatMessage(Messages.path_failed)}
+        {formatMessage(Messages.path_failed)}
       </Text>
-      <Link message={isLoading ? Common.loading : Common.retry} onPress={retry} />
+      <Link look="note" onPress={retry}>
+        {formatMessage(isLoading ? Common.loading : Common.retry)}
+      </Link>
     </View>
   );
 }
@@ -71,6 +65,7 @@ export function LocationMapCard({
   children,
   style,
 }: Props) {
+  const { formatMessage } = useIntl();
   const view = useRef<LocationMapHandle>(null);
   const [mapAuthorized, setMapAuthorized] = useState(false);
   const { height } = useWindowDimensions();
@@ -94,8 +89,12 @@ export function LocationMapCard({
         style={[styles.map, { height: Math.min(150, 0.2 * height) }]}
       />
       <View style={styles.links}>
-        <Link message={Messages.privacy} onPress={explainPositionUse} />
-        <Link message={Messages.refresh_location} onPress={() => view.current?.getCurrentLocation()} />
+        <Link look="note" onPress={explainPositionUse}>
+          {formatMessage(Messages.privacy)}
+        </Link>
+        <Link look="note" onPress={() => view.current?.getCurrentLocation()}>
+          {formatMessage(Messages.refresh_location)}
+        </Link>
       </View>
       {Boolean(load.error) && <NoPath {...load} />}
       {children}
@@ -111,12 +110,10 @@ const styles = StyleSheet.create({
   map: { flexGrow: 0, borderRadius: 0 },
   links: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: theme.space.card },
   noPath: { flex: 1, alignSelf: 'center' },
-  link: { minWidth: theme.touch, minHeight: theme.touch, justifyContent: 'center' },
   locked: {
     justifyContent: 'center',
     gap: theme.space.card,
     padding: theme.space.page,
     backgroundColor: theme.colorNeutral80,
   },
-  more: { textDecorationLine: 'underline' },
 });

@@ -7,6 +7,7 @@ import { config } from '@/platform/config';
 import { gotoRoute } from '@/services/navigation';
 import { openLink } from '@/services/navigation/openLink';
 import { storePage } from '@/services/navigation/storePage';
+import { TextLink } from '@/ui/buttons/Link';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 
@@ -28,9 +29,7 @@ function RatingText() {
         {contacts.map(([scheme, contact], at) => (
           <Fragment key={scheme}>
             {at > 0 && ` ${formatMessage(Messages.or)} `}
-            <Text role="link" color="primary" onPress={() => void openLink(`${scheme}${contact}`)}>
-              {contact}
-            </Text>
+            <TextLink onPress={() => void openLink(`${scheme}${contact}`)}>{contact}</TextLink>
           </Fragment>
         ))}
         {after}

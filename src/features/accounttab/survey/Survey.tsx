@@ -5,6 +5,7 @@ import { back, type PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
+import { TextLink } from '@/ui/buttons/Link';
 import { Card } from '@/ui/cards/Card';
 import { HtmlWebView } from '@/ui/html/HtmlWebView';
 import { useIntl } from '@/ui/intl';
@@ -41,9 +42,9 @@ export default function Survey(props: PropsOf<'MODAL_SURVEY'>) {
               {!is_required && (
                 <Text look="note">
                   {formatMessage(Messages.ignore_survey_content)}
-                  <Text role="link" look="note" bold color="primary" onPress={ignore}>
+                  <TextLink look="note" bold onPress={ignore}>
                     {formatMessage(Messages.press_here)}
-                  </Text>
+                  </TextLink>
                 </Text>
               )}
               {content_header ? (

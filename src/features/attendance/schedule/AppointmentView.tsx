@@ -6,7 +6,7 @@ import { formatWithShopFormats } from '@/services/dates';
 import { openLink } from '@/services/navigation/openLink';
 import { getPlaceLink } from '@/services/navigation/places';
 import { theme } from '@/theme';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { Link } from '@/ui/buttons/Link';
 import { Card } from '@/ui/cards/Card';
 import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
@@ -49,9 +49,7 @@ export function AppointmentView({ appointment }: { readonly appointment: Appoint
       {address && point ? (
         <Section title={formatMessage(Common.location)}>
           <Card>
-            <Pressable role="link" onPress={() => openLink(getPlaceLink(point))} style={styles.address}>
-              <Text color="primary">{address}</Text>
-            </Pressable>
+            <Link onPress={() => void openLink(getPlaceLink(point))}>{address}</Link>
             <PointPicker point={point} />
           </Card>
         </Section>
@@ -64,5 +62,4 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
   text: { flex: 1 },
   dot: { width: 12, height: 12, borderRadius: 6 },
-  address: { minHeight: theme.touch, justifyContent: 'center' },
 });

@@ -3,6 +3,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/workSchedule';
 import { openLink } from '@/services/navigation/openLink';
 import { askWhether } from '@/services/notices/ask';
+import { TextLink } from '@/ui/buttons/Link';
 import { Text } from '@/ui/Text';
 
 const LINK = /(https?:\/\/[^\s<>"]+|\+?\d[\d .-]{7,}\d)/i;
@@ -27,9 +28,9 @@ export const NoteText = ({ text }: { readonly text: string }) => (
   <Text look="note" color="neutral80">
     {text.split(LINK).map((part, at) =>
       at % 2 ? (
-        <Text key={at} role="link" look="note" color="primary" onPress={() => void follow(part)}>
+        <TextLink key={at} look="note" onPress={() => void follow(part)}>
           {part}
-        </Text>
+        </TextLink>
       ) : (
         part
       ),

@@ -9,6 +9,7 @@ import { back } from '@/services/navigation';
 import type { ShiftChoice } from '@/state';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
+import { TextLink } from '@/ui/buttons/Link';
 import { answering } from '@/ui/dialogs/answering';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
@@ -63,9 +64,9 @@ function LocationNote() {
   return (
     <Text look="caption" style={styles.note}>
       {formatMessage(Messages.note_get_location_clockinout, { app: config.APP_DISPLAY_NAME })}{' '}
-      <Text role="link" look="caption" bold color="primary" onPress={explainPositionUse}>
+      <TextLink look="caption" bold onPress={explainPositionUse}>
         {formatMessage(Common.detail)}
-      </Text>
+      </TextLink>
     </Text>
   );
 }

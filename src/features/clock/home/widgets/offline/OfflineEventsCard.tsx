@@ -8,6 +8,7 @@ import { gotoRoute } from '@/services/navigation';
 import { explainOfflineClock } from '@/services/notices/explainOfflineClock';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
+import { Link } from '@/ui/buttons/Link';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { OfflineEvent } from '@/ui/cards/OfflineEvent';
 import { useIntl } from '@/ui/intl';
@@ -25,11 +26,9 @@ function Header() {
         </Text>
       </Pressable>
       {isRegistered('OFFLINE_TIMESHEET_LIST') && (
-        <Pressable role="link" onPress={() => gotoRoute('OFFLINE_TIMESHEET_LIST')} style={styles.more}>
-          <Text look="note" bold color="primary">
-            {formatMessage(Messages.tab_notification_more)}
-          </Text>
-        </Pressable>
+        <Link look="note" bold onPress={() => gotoRoute('OFFLINE_TIMESHEET_LIST')}>
+          {formatMessage(Messages.tab_notification_more)}
+        </Link>
       )}
     </View>
   );
@@ -82,5 +81,4 @@ const styles = StyleSheet.create({
     gap: theme.space.label,
   },
   text: { flex: 1 },
-  more: { minHeight: theme.touch, justifyContent: 'center' },
 });
