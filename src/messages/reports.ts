@@ -77,7 +77,4 @@ export const Working = texts({
   soon_hours: ['Early clock out', 'Số giờ về sớm'],
   working_hour_of_department: ['Department working hour', 'Giờ công của phòng ban'],
   working_report: ['Working Report', 'Báo cáo làm việc'],
-  x_hours: ['{hours} h', '{hours} giờ'],
-  x_hours_minutes: ['{hours} h {minutes} min', '{hours} giờ {minutes} phút'],
-  x_minutes: ['{minutes} min', '{minutes} phút'],
 });

@@ -3,6 +3,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages, OpenShifts } from '@/messages/shifts';
 import { formatWithShopFormats, readServerTime } from '@/services/dates';
 import { formatShiftTime, isOtherTimezone, nameZone } from '@/services/dates/shiftTimes';
+import { writeMinutes } from '@/services/dates/writeMinutes';
 import { theme } from '@/theme';
 import { Card } from '@/ui/cards/Card';
 import { Fact } from '@/ui/cards/Fact';
@@ -10,17 +11,14 @@ import { useIntl } from '@/ui/intl';
 import { SectionTitle } from '@/ui/SectionTitle';
 import type { OpenShift } from './records';
 
-/** In whole hours and the minutes beyond them. */
-function lengthOf({ start_time, end_time }: OpenShift) {
-  if (!start_time || !end_time) return { hours: 0, minutes: 0 };
-  const minutes = readServerTime(end_time).diff(readServerTime(start_time), 'minute');
-  return { hours: Math.floor(minutes / 60), minutes: minutes % 60 };
-}
+/** In minutes. */
+const lengthOf = ({ start_time, end_time }: OpenShift) =>
+  start_time && end_time ? readServerTime(end_time).diff(readServerTime(start_time), 'minute') : 0;
 
 export function OpenShiftFacts({ shift }: { readonly shift: OpenShift }) {
-  const { formatMessage } = useIntl();
+  const intl = useIntl();
+  const { formatMessage } = intl;
   const { start_time, end_time, timezone, working_day, registered_employees, total_employees } = shift;
-  const { hours, minutes } = lengthOf(shift);
   const facts = {
     shift_type: [OpenShifts.shift_type, formatMessage(Messages.open_shift)],
     date: [Common.date, formatWithShopFormats(working_day).format('DD/MM/YYYY')],
@@ -28,10 +26,7 @@ export function OpenShiftFacts({ shift }: { readonly shift: OpenShift }) {
     start_time: [Common.start_time, formatShiftTime(start_time, shift)],
     end_time: [Common.end_time, formatShiftTime(end_time, shift)],
     timezone: [OpenShifts.timezone, isOtherTimezone(timezone) ? nameZone(timezone) : undefined],
-    total: [
-      OpenShifts.total_hours_of_shift,
-      `${hours} ${formatMessage(Common.hour)} ${minutes} ${formatMessage(Common.minute)}`,
-    ],
+    total: [OpenShifts.total_hours_of_shift, writeMinutes(lengthOf(shift), intl)],
     employees: [OpenShifts.number_of_employees, `${registered_employees || 0} / ${total_employees ?? ''}`],
   } as const;
   return (

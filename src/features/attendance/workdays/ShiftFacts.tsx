@@ -3,6 +3,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/workDays';
 import { formatShiftHours, nameZone } from '@/services/dates/shiftTimes';
+import { writeMinutes } from '@/services/dates/writeMinutes';
 import { theme } from '@/theme';
 import { Card } from '@/ui/cards/Card';
 import { Fact } from '@/ui/cards/Fact';
@@ -20,9 +21,10 @@ interface Props {
 
 /** When the shift is, and within which times a clock-in or clock-out counts. */
 export function ShiftFacts({ shift, definition }: Props) {
-  const { formatMessage } = useIntl();
+  const intl = useIntl();
+  const { formatMessage } = intl;
   const { timezone, branches_obj = [], projects_obj = [] } = shift;
-  const minutes = (count = 0) => `${count} ${formatMessage(Common.minute)}`;
+  const minutes = (count = 0) => writeMinutes(count, intl);
   const window = (from?: string, to?: string) => formatShiftHours({ timezone }, from, to);
   return (
     <Section title={formatMessage(Messages.shift_info)}>

@@ -1,6 +1,6 @@
-import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/payroll';
 import { formatWithShopFormats } from '@/services/dates';
+import { writeMinutes } from '@/services/dates/writeMinutes';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import type { EmployeeOvertime } from '@/state';
 import { useIntl } from '@/ui/intl';
@@ -8,6 +8,7 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
+import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/Text';
 import { toMonthQuery } from './month';
 
@@ -17,7 +18,8 @@ export default function OvertimeList({
   reloadEmployeeInfo,
   ...opened
 }: PropsOf<'ADD_TIME_WORK'>) {
-  const { formatMessage } = useIntl();
+  const intl = useIntl();
+  const { formatMessage } = intl;
   const entries = usePages<EmployeeOvertime>({
     path: 'allowance/list-employee-overtime',
     query: { ...toMonthQuery(opened), page: undefined },
@@ -38,6 +40,7 @@ export default function OvertimeList({
     <ListPage componentId={componentId} title={formatMessage(Messages.add_time_work)} onAdd={() => open()}>
       <PagedList
         pages={entries}
+        empty={<EmptyState onAdd={() => open()} />}
         renderRow={entry => {
           const { start_time, end_time, overtime_hour, overtime_type } = entry;
           const ratio =
@@ -50,7 +53,7 @@ export default function OvertimeList({
               right={
                 overtime_hour ? (
                   <Text bold color="secondary">
-                    {overtime_hour} {formatMessage(Common.hour)}
+                    {writeMinutes(Number(overtime_hour) * 60, intl)}
                   </Text>
                 ) : null
               }

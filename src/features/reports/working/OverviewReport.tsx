@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Working as Messages } from '@/messages/reports';
+import { writeMinutes } from '@/services/dates/writeMinutes';
 import { Card } from '@/ui/cards/Card';
 import { Fact } from '@/ui/cards/Fact';
 import { PieChart } from '@/ui/charts/PieChart';
@@ -12,7 +13,6 @@ import { Text } from '@/ui/Text';
 import { useRecord } from '@/ui/useRecord';
 import { ReportPage } from '../ReportPage';
 import { colorSlices, writePercent } from '../slices';
-import { writeMinutes } from './minutes';
 import { toQuery } from './period';
 import { useWorkingFilter } from './useWorkingFilter';
 import { WorkingReportFilter } from './WorkingReportFilter';

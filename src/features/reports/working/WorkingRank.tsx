@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
+import { writeMinutes } from '@/services/dates/writeMinutes';
 import type { Id } from '@/state';
 import { theme } from '@/theme';
 import { Avatar } from '@/ui/cards/Avatar';
@@ -14,7 +15,6 @@ import { useRecord } from '@/ui/useRecord';
 import { ReportPage } from '../ReportPage';
 import { idsOf } from '../scope';
 import { type List, ListChoice } from './ListChoice';
-import { writeMinutes } from './minutes';
 import { toQuery } from './period';
 import { useWorkingFilter } from './useWorkingFilter';
 import { WorkingReportFilter } from './WorkingReportFilter';

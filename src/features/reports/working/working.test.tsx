@@ -1,8 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { createCatalogue } from '@/messages/catalogue';
+import { writeMinutes } from '@/services/dates/writeMinutes';
 import { gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
-import { writeMinutes } from './minutes';
 import { toLabels, toQuery } from './period';
 
 const { service, start } = prepareApp('WORKING_REPORT', 'GENERAL_FILTER');

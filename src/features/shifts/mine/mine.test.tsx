@@ -84,7 +84,7 @@ test('whoever takes an open shift is named to managers, who may delete it', asyn
   };
   const callBack = jest.fn();
   act(() => gotoRoute('DETAIL_OPEN_SHIFT', { data, is_register: 1, callBack }));
-  await screen.findByText('8 hour 0 minutes');
+  await screen.findByText('8 h');
   await press('Shift request');
   await waitFor(() => expect(callBack).toHaveBeenCalledTimes(1));
 

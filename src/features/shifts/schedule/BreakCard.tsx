@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconChevronDown } from '@/icons/schedule';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/shiftForm';
+import { writeMinutes } from '@/services/dates/writeMinutes';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { Pressable } from '@/ui/buttons/Pressable';
@@ -25,9 +26,9 @@ interface Props {
 const types = { rest: Messages.rest_break, meal: Messages.meal_break } as const;
 
 function BreakHead({ row, isOpen, onToggle }: Pick<Props, 'row' | 'isOpen' | 'onToggle'>) {
-  const { formatMessage } = useIntl();
-  const minutes = lengthOfSpan(row);
-  const length = `${Math.trunc(minutes / 60)} ${formatMessage(Common.hour)} ${minutes % 60} ${formatMessage(Common.minute)}`;
+  const intl = useIntl();
+  const { formatMessage } = intl;
+  const length = writeMinutes(lengthOfSpan(row), intl);
   return (
     <Pressable aria-expanded={isOpen} onPress={onToggle} style={styles.head}>
       <View style={styles.texts}>

@@ -1,5 +1,5 @@
 import type { MessageCatalog } from '@/messages/catalogue';
-import { Working as Messages } from '@/messages/reports';
+import { Messages } from '@/messages/lengths';
 import { numberWithCommas } from '@/services/words/numbers';
 
 /** A length of time, in hours and minutes. */
