@@ -2,7 +2,7 @@ import { texts } from './catalogue';
 
 export const Messages = texts({
   clocked_in: ['Clocked in', 'Đã vào'],
-  folder: ['Folder', 'Tiện ích'],
+  folder: ['Tools', 'Tiện ích'],
   forgot_timekeeping: ['Missing', 'Chưa vào'],
   on_time: ['On time', 'Đúng giờ'],
   onboarding_task_done: ['{x} tasks done', 'Đã xong {x} việc'],

@@ -6,7 +6,7 @@ export const Messages = texts({
   advance_money_detail: ['Advance money detail', 'Chi tiết tạm ứng'],
   cancel_confirm: ['Withdraw confirmation', 'Hủy xác nhận'],
   cancel_confirm_salary_success: ['The confirmation is withdrawn', 'Hủy xác nhận lương thành công'],
-  choose_overtime_type: ['Chọn loại', 'Chọn loại'],
+  choose_overtime_type: ['Choose a type', 'Chọn loại'],
   confirm_delete_allowance: ['Are you sure to delete {name}?', 'Bạn có chắc chắn muốn xóa {name}?'],
   confirm_salary: ['Confirm salary', 'Xác nhận lương'],
   confirm_salary_success: ['Salary confirmed successfully', 'Xác nhận lương thành công'],
@@ -34,5 +34,5 @@ export const Messages = texts({
   target: ['Target', 'Mục tiêu'],
   times: ['Times', 'Số lần'],
   unconfimred: ['Unconfirmed', 'Chưa xác nhận'],
-  work_hours: ['giờ làm', 'giờ làm'],
+  work_hours: ['these hours', 'giờ làm'],
 });

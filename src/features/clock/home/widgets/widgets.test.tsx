@@ -115,7 +115,7 @@ describe('with all screens', () => {
 
     await service.next(REQUESTS, { status: 500 });
     change({ reloadCount: 1 });
-    await screen.findByRole('button', { name: 'Retry: Folder' });
+    await screen.findByRole('button', { name: 'Retry: Tools' });
     expect(screen.getByLabelText('Chờ duyệt: 12')).toBeTruthy();
 
     await act(async () => {
