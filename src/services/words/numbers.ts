@@ -30,6 +30,10 @@ export function numberWithCommas(value?: number | string | null) {
   return group(whole) + (fraction ? `.${fraction}` : typing);
 }
 
+/** "1,234,500 ₫", never on two lines */
+export const writeMoney = (value?: number | string | null, unit = '') =>
+  [numberWithCommas(value), unit].filter(Boolean).join('\u00a0');
+
 /** Separates the thousands, and keeps all digits as they were typed. */
 export function formatDecimalNumberWithoutRoundUp(value: number | string = '') {
   const [whole = '', ...fraction] = String(value).split('.');

@@ -1,5 +1,5 @@
 import { Messages } from '@/messages/salaryAdvance';
-import { numberWithCommas } from '@/services/words/numbers';
+import { writeMoney } from '@/services/words/numbers';
 import { Card } from '@/ui/cards/Card';
 import { Fact } from '@/ui/cards/Fact';
 import { FormAmount } from '@/ui/form/FormAmount';
@@ -18,7 +18,7 @@ export function AmountCard({ supplier, amount, onChange }: Props) {
   const { formatMessage } = useIntl();
   const { max_amount = 0, min_amount, min_fee, fee_rate, min_fee_rate, max_fee_rate } = supplier;
   const unit = supplier.currency_unit ?? '';
-  const toMoney = (value?: number) => (value ? numberWithCommas(value) + unit : null);
+  const toMoney = (value?: number) => (value ? writeMoney(value, unit) : null);
   function onChangeText(text: string) {
     const digits = text.replace(/\D/g, '');
     onChange(Number(digits) > max_amount ? String(max_amount) : digits);

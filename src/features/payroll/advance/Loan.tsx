@@ -4,7 +4,7 @@ import { Messages as Home } from '@/messages/homeWidgets';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/salaryAdvance';
 import type { PropsOf } from '@/services/navigation';
-import { numberWithCommas } from '@/services/words/numbers';
+import { writeMoney } from '@/services/words/numbers';
 import { type ApprovalProcess, selectors } from '@/state';
 import { ApprovalStepsView } from '@/ui/approval/ApprovalStepsView';
 import { Byline } from '@/ui/cards/Byline';
@@ -44,7 +44,7 @@ export default function Loan({ componentId, data }: PropsOf<'SALARY_ADVANCE_HIST
       <Loaded load={load}>
         {loan => {
           const { user = {}, currency_unit = '' } = loan;
-          const toMoney = (amount = 0) => `${numberWithCommas(amount)} ${currency_unit}`.trim();
+          const toMoney = (amount = 0) => writeMoney(amount, currency_unit);
           return (
             <>
               <Card>

@@ -9,7 +9,7 @@ import { announce } from '@/services/notices/announce';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { getRequest } from '@/services/rest/restClient';
-import { numberWithCommas } from '@/services/words/numbers';
+import { writeMoney } from '@/services/words/numbers';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
 import type { SalaryAdvanceRequestProps, SalaryLoanSupplier } from '../props';
@@ -40,8 +40,8 @@ export function useApplication(opened: SalaryAdvanceRequestProps) {
       title: formatMessage(Messages.confirm_advance_salary),
       modalType: 'success',
       content: formatMessage(Messages.do_you_want_advance, {
-        money: numberWithCommas(amount) + currency_unit,
-        fee: `${numberWithCommas(quote.fee)} ${currency_unit} (${quote.fee_rate ?? ''})`,
+        money: writeMoney(amount, currency_unit),
+        fee: `${writeMoney(quote.fee, currency_unit)} (${quote.fee_rate ?? ''})`,
       }),
       leftButtonText: formatMessage(Common.agree),
       rightButtonText: formatMessage(Common.skip),
