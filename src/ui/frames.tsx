@@ -11,7 +11,7 @@ import { LowerEdge, useSafeArea } from './safeArea';
 import { ErrorBoundary } from './states/ErrorBoundary';
 import { GreyLines } from './states/GreyLines';
 import { LoadingOverlay } from './states/LoadingOverlay';
-import { Text } from './Text';
+import { PageState } from './states/PageState';
 
 /** Modals have their own background and margins. Other screens are white, and clear of the system bars. */
 function ScreenFrame({ id, name, options, canGoBack, isModal, children }: ScreenFrameProps) {
@@ -45,13 +45,14 @@ interface Recovery {
 function Problem({ title, content, retry, leave }: Recovery & Record<'title' | 'content', MessageEntry>) {
   const { formatMessage } = useIntl();
   return (
-    <View style={[styles.content, styles.background, styles.problem]}>
-      <Text role="heading" look="title" align="center">
-        {formatMessage(title)}
-      </Text>
-      <Text align="center">{formatMessage(content)}</Text>
-      <AppButton label={formatMessage(Messages.retry)} onPress={retry} />
-      {leave && <AppButton bordered label={formatMessage(Messages.close)} onPress={leave} />}
+    <View style={[styles.content, styles.background]}>
+      <PageState
+        isProblem
+        title={formatMessage(title)}
+        advice={formatMessage(content)}
+        button={{ label: formatMessage(Messages.retry), onPress: retry }}
+      />
+      {leave && <AppButton transparent label={formatMessage(Messages.close)} onPress={leave} />}
     </View>
   );
 }
@@ -76,5 +77,4 @@ export const frames: Frames = {
 const styles = StyleSheet.create({
   content: { flex: 1 },
   background: { backgroundColor: theme.white },
-  problem: { justifyContent: 'center', gap: theme.space.page, padding: theme.space.section },
 });

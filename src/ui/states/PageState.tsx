@@ -5,7 +5,7 @@ import { AppButton } from '../buttons/Button';
 import { Text } from '../Text';
 
 interface Props {
-  readonly drawing: ReactNode;
+  readonly drawing?: ReactNode;
   /** What is the case, in one sentence. */
   readonly title: string;
   /** What one can do about it. */
@@ -18,7 +18,7 @@ interface Props {
 export const PageState = ({ drawing, title, advice, button, isProblem }: Props) => (
   <View role={isProblem ? 'alert' : undefined} style={styles.state}>
     {drawing}
-    <Text look="title" align="center">
+    <Text role="heading" look="title" align="center">
       {title}
     </Text>
     {advice ? (

@@ -6,6 +6,7 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
+import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/Text';
 import { Total } from '../Total';
 import { totalOf, writeAmount } from './amounts';
@@ -36,6 +37,7 @@ export default function Allowances({ componentId, reloadEmployeeInfo, ...opened 
     >
       <PagedList
         pages={entries}
+        empty={<EmptyState onAdd={() => open()} />}
         renderRow={entry => (
           <ListRow
             label={entry.allowance_name}

@@ -22,9 +22,10 @@ export default function EmptyTable({
 }: PropsOf<'PUNISH'> & { readonly kind: keyof typeof tables }) {
   const { formatMessage } = useIntl();
   const { title, form } = tables[kind];
+  const add = opener(form);
   return (
-    <ListPage componentId={componentId} title={formatMessage(title)} onAdd={opener(form)}>
-      <EmptyState />
+    <ListPage componentId={componentId} title={formatMessage(title)} onAdd={add}>
+      <EmptyState onAdd={add} />
     </ListPage>
   );
 }
