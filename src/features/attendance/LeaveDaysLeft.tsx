@@ -29,18 +29,18 @@ export default function LeaveDaysLeft({ componentId }: PropsOf<'LEAVE_DAY_LEFT'>
   const columns = [
     {
       title: formatMessage(Messages.time_off_types),
-      width: 118,
+      width: 84,
       read: (kind: EmployeeDayLeft) => kind.onleave_type?.name,
     },
     ...(
       [
-        [Common.total, 'total_day'],
-        [Messages.used_time_off, 'number_of_day_off'],
-        [Messages.remain, 'day_left'],
+        [Common.total, 'total_day', 48],
+        [Messages.used_time_off, 'number_of_day_off', 60],
+        [Messages.remain, 'day_left', 80],
       ] as const
-    ).map(([title, field]) => ({
+    ).map(([title, field, width]) => ({
       title: formatMessage(title),
-      width: 74,
+      width,
       isNumber: true,
       read: (kind: EmployeeDayLeft) => kind[field],
     })),

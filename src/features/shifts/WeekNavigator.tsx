@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: theme.space.label,
-    paddingHorizontal: theme.space.page,
+    paddingHorizontal: theme.space.label,
   },
   week: { flex: 1, alignItems: 'center' },
 });

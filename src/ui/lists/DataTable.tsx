@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: theme.colorNeutral10,
   },
-  cell: { padding: theme.space.label },
+  cell: { paddingHorizontal: theme.space.tight, paddingVertical: theme.space.label },
 });

@@ -53,6 +53,7 @@ export default function PublishShifts({ componentId, data, callBack }: PropsOf<'
             isChosen={has(draft)}
             label={draft.shift_name}
             note={describe(draft)}
+            noteLines={2}
             right={has(draft) && <IconListSelected />}
             onPress={() => toggle(draft)}
           />

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { EmptyEventsIllustration } from '@/icons/schedule';
 import { Messages } from '@/messages/timeSheet';
 import type { weekOf } from '@/services/dates/weeks';
@@ -33,28 +33,33 @@ export function Table<R>({ week, pages, sections, renderLine }: Props<R>) {
   const { groups, isOpen, toggle } = useFolds(sections);
   const names = new Map(sections.map(({ key, name }) => [key, name]));
   return (
-    <View style={styles.all}>
-      <View style={styles.head}>
-        <WeekStrip days={week.days} current={getToday()} />
+    <ScrollView horizontal style={styles.all} contentContainerStyle={styles.content}>
+      <View style={styles.table}>
+        <View style={styles.head}>
+          <WeekStrip days={week.days} current={getToday()} />
+        </View>
+        <PagedList<Line>
+          pages={{ ...pages, rows: sections.flatMap(({ rows }) => rows), keyOf: ({ key }) => key }}
+          empty={
+            <EmptyState icon={<EmptyEventsIllustration />} emptyLabel={formatMessage(Messages.no_events)} />
+          }
+          grouping={{
+            groups,
+            renderHead: ({ key }) => (
+              <GroupHead title={names.get(key) ?? ''} isOpen={isOpen(key)} onPress={() => toggle(key)} />
+            ),
+          }}
+          renderRow={renderLine}
+        />
       </View>
-      <PagedList<Line>
-        pages={{ ...pages, rows: sections.flatMap(({ rows }) => rows), keyOf: ({ key }) => key }}
-        empty={
-          <EmptyState icon={<EmptyEventsIllustration />} emptyLabel={formatMessage(Messages.no_events)} />
-        }
-        grouping={{
-          groups,
-          renderHead: ({ key }) => (
-            <GroupHead title={names.get(key) ?? ''} isOpen={isOpen(key)} onPress={() => toggle(key)} />
-          ),
-        }}
-        renderRow={renderLine}
-      />
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   all: { flex: 1 },
+  content: { flexGrow: 1 },
+  // Names don't fit into narrower columns.
+  table: { flex: 1, minWidth: 390 },
   head: { paddingHorizontal: theme.space.label, paddingBottom: theme.space.label },
 });

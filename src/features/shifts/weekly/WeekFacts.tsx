@@ -21,7 +21,7 @@ export function WeekFacts({ week }: { readonly week: ReturnType<typeof weekOf> }
       {facts.map(([name, value], at) => (
         <View key={name.id} style={styles.fact}>
           <Text look="caption">{formatMessage(name)}</Text>
-          <Text bold={at === 0} color="secondary">
+          <Text look="note" bold={at === 0} color="secondary">
             {value}
           </Text>
         </View>
@@ -31,6 +31,6 @@ export function WeekFacts({ week }: { readonly week: ReturnType<typeof weekOf> }
 }
 
 const styles = StyleSheet.create({
-  facts: { flexDirection: 'row', gap: theme.space.page },
+  facts: { flexDirection: 'row', gap: theme.space.label },
   fact: { alignItems: 'center' },
 });
