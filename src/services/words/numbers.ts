@@ -34,6 +34,9 @@ export function numberWithCommas(value?: number | string | null) {
 export const writeMoney = (value?: number | string | null, unit = '') =>
   [numberWithCommas(value), unit].filter(Boolean).join('\u00a0');
 
+/** Does the same for sums within a text of the service. */
+export const keepCurrency = (text?: string) => text?.replace(/(\d) (?=\p{Sc})/gu, '$1\u00a0');
+
 /** Separates the thousands, and keeps all digits as they were typed. */
 export function formatDecimalNumberWithoutRoundUp(value: number | string = '') {
   const [whole = '', ...fraction] = String(value).split('.');

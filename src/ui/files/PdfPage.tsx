@@ -1,14 +1,15 @@
 import { Platform } from 'react-native';
 import { CustomIcon } from '@/icons/CustomIcon';
+import { IconFilePdf } from '@/icons/files';
 import { Messages } from '@/messages/files';
 import { addresses } from '@/platform/config';
 import { keptFiles } from '@/platform/files/keptFiles';
 import type { ScreenProps } from '@/services/navigation';
 import { share } from '@/services/navigation/share';
-import { AppButton } from '../buttons/Button';
 import { useIntl } from '../intl';
 import { CardPage } from '../pages/CardPage';
 import { Loaded } from '../states/Loaded';
+import { PageState } from '../states/PageState';
 import { useLoad } from '../useLoad';
 import { useSubmit } from '../useSubmit';
 
@@ -30,7 +31,7 @@ export default function PdfPage({
     `${addresses.documents}api/form/${page}/${encodeURIComponent(form._id)}`;
   const url = addressOf('to-invoice');
   const open = () => keptFiles.open(NAME, url, 'application/pdf');
-  const { busy, submit } = useSubmit();
+  const { submit } = useSubmit();
   const load = useLoad(async () => {
     await keptFiles.fetch(NAME, url, () => {});
     if (Platform.OS !== 'web') await open();
@@ -45,10 +46,13 @@ export default function PdfPage({
     <CardPage componentId={componentId} title="PDF" buttons={[button]}>
       <Loaded load={load}>
         {() => (
-          <AppButton
-            busy={busy}
-            label={formatMessage(Messages.open)}
-            onPress={() => submit(open, { onSent: () => {}, isRepeatable: true })}
+          <PageState
+            drawing={<IconFilePdf width={64} height={64} />}
+            title={NAME}
+            button={{
+              label: formatMessage(Messages.open),
+              onPress: () => submit(open, { onSent: () => {}, isRepeatable: true }),
+            }}
           />
         )}
       </Loaded>

@@ -102,8 +102,8 @@ export default function GeneralFilter({
 
 const styles = StyleSheet.create({
   columns: { flex: 1, flexDirection: 'row' },
-  kinds: { flex: 1, backgroundColor: theme.background },
-  items: { flex: 2 },
+  kinds: { flex: 2, backgroundColor: theme.background },
+  items: { flex: 3 },
   tab: {
     minHeight: 56,
     flexDirection: 'row',

@@ -33,9 +33,7 @@ function CardCell({ label, value, isNote, isMain, isWide }: Cell) {
   if (isNote) return <Text look="note">{text}</Text>;
   return (
     <View style={[styles.cell, isWide && styles.wide]}>
-      <Text look="caption" numberOfLines={1}>
-        {text.toUpperCase()}
-      </Text>
+      <Text look="caption">{text.toUpperCase()}</Text>
       <Text
         look="note"
         numberOfLines={isMain ? 2 : 1}
@@ -117,6 +115,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
   grow: { flex: 1 },
   state: { alignItems: 'flex-end', gap: theme.space.tight },
-  cell: { flex: 1 },
+  cell: { flex: 1, alignSelf: 'flex-start' },
   wide: { flexGrow: 1.3 },
 });

@@ -4,6 +4,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/salaryAdvance';
 import { formatWithShopFormats } from '@/services/dates';
 import { gotoRoute } from '@/services/navigation';
+import { keepCurrency } from '@/services/words/numbers';
 import type { tones } from '@/theme/tones';
 import { StatusPill } from '@/ui/cards/StatusPill';
 import { useIntl } from '@/ui/intl';
@@ -31,7 +32,7 @@ export function LoanStatus({ status }: { readonly status?: number }) {
 export const LoanRow = ({ loan }: { readonly loan: SalaryLoan }) => (
   <ListRow
     left={<IconLoanCoin width={40} height={40} />}
-    label={loan.name}
+    label={keepCurrency(loan.name)}
     note={loan.created_at && formatWithShopFormats(loan.created_at).format('DD-MM-YYYY')}
     right={<LoanStatus status={loan.status} />}
     onPress={() => gotoRoute('SALARY_ADVANCE_HISTORY_DETAIL', { data: loan })}
