@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
+import { actions } from '@/state';
 import { prepareApp } from '../../../tests/prepareApp';
 import { openedScreen } from '../../../tests/startApp';
 
@@ -21,6 +22,19 @@ test.each([
   await start();
   act(() => openNotification({ activity, data }));
   expect(openedScreen().name === activity).toBe(opens);
+});
+
+test('notifications lead nobody to what their menus don’t offer', async () => {
+  const store = await start({ client_role: 'EMPLOYEE' });
+  act(() => void store.dispatch(actions.getPrivilegesSuccess({ keys: { AttendanceButton: 1 } })));
+  const data = { employeeInfo: { id: 5002 }, currMonth: 0, currYear: 2027, data: { id: 1 } };
+  let opened: readonly string[] = [];
+  act(() => {
+    opened = ['TAB_IN_OUT_HISTORY', 'SALARY_TABLE_LIST', 'ALLOWANCE'].filter(activity =>
+      openNotification({ activity, data }),
+    );
+  });
+  expect(opened).toEqual(['TAB_IN_OUT_HISTORY']);
 });
 
 test('a browser is signed in only after the user has seen which one it is', async () => {

@@ -1,4 +1,5 @@
-import { readId, type ScreenTable } from '@/services/navigation/screenTable';
+import { forLeaders, readId, type ScreenTable } from '@/services/navigation/screenTable';
+import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 import type { Employee, Id, Unit } from '@/state';
 import type { WhoIsWorkingItem, WorkDaysProps, WorkingState, WorkScheduleItem } from './props';
 
@@ -9,6 +10,7 @@ const readDays = ({ date, registrationDate }: Readonly<Record<string, unknown>>)
   date: readText(date),
   registrationDate: readText(registrationDate),
 });
+const alone = { read: () => ({}) };
 const workDays = { load: () => import('./workdays/WorkDays'), read: readDays };
 
 export const screens: ScreenTable = {
@@ -17,7 +19,11 @@ export const screens: ScreenTable = {
   WORKDAY_DETAIL: () => import('./workdays/WorkDayDetail'),
   WORK_DAY_EDIT: () => import('./clockedit/ClockEditForm'),
   SHIFT_INFO: () => import('./workdays/ShiftInfo'),
-  TAB_IN_OUT_HISTORY: { load: () => import('./history/TimeTracking'), read: () => ({}) },
+  TAB_IN_OUT_HISTORY: {
+    load: () => import('./history/TimeTracking'),
+    ...alone,
+    right: PrivilegeKeys.ATTENDANCE_BUTTON,
+  },
   FILTER_IN_OUT: {
     load: () => import('./history/ClockHistoryFilter'),
     read: ({ selectedBranch, selectedDepartment, selectedUser }) => ({
@@ -27,19 +33,33 @@ export const screens: ScreenTable = {
     }),
   },
   DETAIL_IN_OUT_HISTORY: () => import('./history/ClockRecordDetail'),
-  HISTORY_CONFIRM_IN_OUT: { load: () => import('./history/TimesheetConfirmations'), read: () => ({}) },
+  HISTORY_CONFIRM_IN_OUT: {
+    load: () => import('./history/TimesheetConfirmations'),
+    ...alone,
+    right: PrivilegeKeys.ATTENDANCE_BUTTON,
+  },
   HISTORY_CONFIRM_PAYROLL: () => import('./history/PayrollConfirmations'),
   WORK_DAY: () => import('./helpclock/EmployeeMonth'),
-  QUICK_EMPLOYEE_SHIFT_CHECK: { load: () => import('./helpclock/HelpClock'), read: () => ({}) },
+  QUICK_EMPLOYEE_SHIFT_CHECK: {
+    load: () => import('./helpclock/HelpClock'),
+    ...alone,
+    right: PrivilegeKeys.ACCOUNT_TOOL_ARRANGESHIFT,
+  },
   ACTIVE_EMPLOYEE_LIST: {
     load: () => import('./whoisworking/WhoIsWorking'),
     read: ({ tabKey }) => ({ tabKey: readText(tabKey) }),
+    right: PrivilegeKeys.WHO_IS_WORKING_BUTTON,
   },
-  ACTIVE_EMPLOYEE_MAP: { load: () => import('./whoisworking/WorkingMap'), read: () => ({}) },
+  ACTIVE_EMPLOYEE_MAP: {
+    load: () => import('./whoisworking/WorkingMap'),
+    ...alone,
+    right: PrivilegeKeys.WHO_IS_WORKING_BUTTON,
+  },
   ACTIVITY_EMPLOYEE_MAP: {
     load: () => import('./whoisworking/ShiftPath'),
     read: ({ shift, showEmployee }) =>
       isRecord<WhoIsWorkingItem>(shift) ? { shift, showEmployee: Boolean(showEmployee) } : undefined,
+    right: PrivilegeKeys.WHO_IS_WORKING_BUTTON,
   },
   FILTER_WHO_IS_WORKING: {
     load: () => import('./whoisworking/WorkingStateFilter'),
@@ -55,7 +75,11 @@ export const screens: ScreenTable = {
   },
   DETAIL_EMPLOYEE: {
     load: () => import('./EmployeeRecord'),
-    read: ({ employee }) => (isRecord<Employee>(employee) ? { employee } : undefined),
+    read: ({ employee }) => forLeaders() && (isRecord<Employee>(employee) ? { employee } : undefined),
   },
-  LEAVE_DAY_LEFT: { load: () => import('./LeaveDaysLeft'), read: () => ({}) },
+  LEAVE_DAY_LEFT: {
+    load: () => import('./LeaveDaysLeft'),
+    ...alone,
+    right: PrivilegeKeys.ACCOUNT_MENU_TIME_OFF,
+  },
 };

@@ -1,28 +1,38 @@
-import { type ScreenTable, withProps } from '@/services/navigation/screenTable';
+import { forLeaders, type ScreenTable, withProps } from '@/services/navigation/screenTable';
+import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 import { readPartner } from './advance/readPartner';
 import { readAllowances, readMonth } from './items/month';
 
+const salaryAdvance = { read: () => ({}), right: PrivilegeKeys.ADVANCE_SALARY_BUTTON };
+
 export const screens: ScreenTable = {
-  SALARY_TABLE_LIST: { load: () => import('./payslips/PayslipList'), read: () => ({}) },
+  SALARY_TABLE_LIST: {
+    load: () => import('./payslips/PayslipList'),
+    read: () => ({}),
+    right: PrivilegeKeys.PAYSLIP_BUTTON,
+  },
   VIEW_TEMPORARY_SALARY: () => import('./payslips/Payslip'),
-  ALLOWANCE: { load: () => import('./items/Allowances'), read: readAllowances },
+  ALLOWANCE: { load: () => import('./items/Allowances'), read: data => forLeaders() && readAllowances(data) },
   ADD_ALLOWANCE: () => import('./items/AllowanceForm'),
-  ADD_TIME_WORK: { load: () => import('./items/OvertimeList'), read: readMonth },
+  ADD_TIME_WORK: {
+    load: () => import('./items/OvertimeList'),
+    read: data => forLeaders() && readMonth(data),
+  },
   ADD_NEW_TIME_WORK: () => import('./items/OvertimeForm'),
   KPI_LIST: () => import('./kpi/KpiList'),
   KPI_DETAIL: () => import('./kpi/KpiScoring'),
   KPI_DETAIL_RESULT: () => import('./kpi/KpiOutcome'),
-  PUNISH: { ...withProps(() => import('./tables/EmptyTable'), { kind: 'punish' }), read: () => ({}) },
+  PUNISH: { ...withProps(() => import('./tables/EmptyTable'), { kind: 'punish' }), read: forLeaders },
   PUNISH_DETAIL: () => import('./tables/Penalty'),
-  ADVANCE_MONEY: { ...withProps(() => import('./tables/EmptyTable'), { kind: 'advance' }), read: () => ({}) },
+  ADVANCE_MONEY: { ...withProps(() => import('./tables/EmptyTable'), { kind: 'advance' }), read: forLeaders },
   ADVANCE_MONEY_DETAIL: () => import('./tables/AdvanceAmount'),
   TERMS_OF_SERVICE_SCREEN: { load: () => import('./advance/PartnerTerms'), read: readPartner },
-  SALARY_ADVANCE_INFORMATION: { load: () => import('./advance/AdvanceHome'), read: () => ({}) },
+  SALARY_ADVANCE_INFORMATION: { load: () => import('./advance/AdvanceHome'), ...salaryAdvance },
   MONEY_ADVANCE_SCREEN: () => import('./advance/AdvanceRequest'),
   SUPPLIER_DETAIL_SCREEN: () => import('./advance/Supplier'),
   KYC_FORM_INPUT: () => import('./advance/IdentityForm'),
   CAMERA_SALARY_ADVANCE: () => import('./advance/IdentityCamera'),
   SELECT_BANK: () => import('./advance/BankList'),
-  SALARY_ADVANCE_HISTORY: { load: () => import('./advance/LoanHistory'), read: () => ({}) },
+  SALARY_ADVANCE_HISTORY: { load: () => import('./advance/LoanHistory'), ...salaryAdvance },
   SALARY_ADVANCE_HISTORY_DETAIL: () => import('./advance/Loan'),
 };

@@ -1,4 +1,4 @@
-import { forLeaders, type ScreenTable } from '@/services/navigation/screenTable';
+import { forLeaders, forManagers, type ScreenTable } from '@/services/navigation/screenTable';
 import { readDashboard } from './readDashboard';
 
 export const screens: ScreenTable = {
@@ -7,8 +7,11 @@ export const screens: ScreenTable = {
   CHART_REPORT: () => import('./system/ChartReport'),
 
   DASH_BOARD_LIST: () => import('./dashboards/DashboardList'),
-  MY_REPORT_VIEW: { load: () => import('./dashboards/Dashboard'), read: readDashboard },
+  MY_REPORT_VIEW: {
+    load: () => import('./dashboards/Dashboard'),
+    read: data => forManagers() && readDashboard(data),
+  },
 
-  TAB_DASHBOARD: { load: () => import('./system/TodayCounts'), read: () => ({}) },
+  TAB_DASHBOARD: { load: () => import('./system/TodayCounts'), read: forLeaders },
   WORKING_REPORT: { load: () => import('./working/WorkingReport'), read: forLeaders },
 };

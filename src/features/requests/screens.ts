@@ -1,4 +1,5 @@
 import { readId, type ScreenTable } from '@/services/navigation/screenTable';
+import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 import type { RequestInfo } from './props';
 
 type Data = Readonly<Record<string, unknown>>;
@@ -17,7 +18,11 @@ const detail = {
 };
 
 export const screens: ScreenTable = {
-  REQUEST_LIST: { load: () => import('./list/RequestList'), read: () => ({}) },
+  REQUEST_LIST: {
+    load: () => import('./list/RequestList'),
+    read: () => ({}),
+    right: PrivilegeKeys.MANAGER_REQUESTS_BUTTON,
+  },
   REQUEST_DETAIL: detail,
   DETAIL_OVERTIME_REQUEST: detail,
   DETAIL_ADVANCE_REQUEST: detail,

@@ -1,4 +1,5 @@
 import { forLeaders, type ScreenTable } from '@/services/navigation/screenTable';
+import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 import type { Unit } from '@/state';
 
 /** The branch that a notification names. */
@@ -12,6 +13,7 @@ const weeklySchedule = {
   read: ({ selectedBranch }: Readonly<Record<string, unknown>>) => ({
     selectedBranch: readUnit(selectedBranch),
   }),
+  right: PrivilegeKeys.ARRANGE_SHIFT_BUTTON,
 };
 
 export const screens: ScreenTable = {
@@ -21,8 +23,16 @@ export const screens: ScreenTable = {
   ADD_SHIFT: () => import('./schedule/ShiftForm'),
   ADD_BREAK_TIME: () => import('./schedule/BreakTimes'),
 
-  TAB_REGISTER_SHIFT: { load: () => import('./mine/ShiftRegistration'), read: () => ({ initTab: 1 }) },
-  REGISTER_OPEN_SHIFT: { load: () => import('./mine/OpenShiftRegistration'), read: () => ({}) },
+  TAB_REGISTER_SHIFT: {
+    load: () => import('./mine/ShiftRegistration'),
+    read: () => ({ initTab: 1 }),
+    right: PrivilegeKeys.REGISTER_SHIFT_BUTTON,
+  },
+  REGISTER_OPEN_SHIFT: {
+    load: () => import('./mine/OpenShiftRegistration'),
+    read: () => ({}),
+    right: PrivilegeKeys.REGISTER_SHIFT_BUTTON,
+  },
   DETAIL_OPEN_SHIFT: () => import('./OpenShiftDetail'),
   TIME_SHEET: { load: () => import('./timesheet/TimeSheet'), read: forLeaders },
   CREATE_EMPLOYEE_SHIFT: () => import('./creation/ShiftCreation'),

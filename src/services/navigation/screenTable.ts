@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { registerScreen } from '@/platform/navigation';
 import type { Id, NotificationData } from '@/state';
 import { selectors } from '@/state';
+import type { Right } from '../session/privilegeKeys';
 import { isUserManager, leadsOthers } from '../session/roles';
 import { getStore } from '../store';
 import type { ScreenId, ScreenProps } from '.';
@@ -18,6 +19,8 @@ interface Entry<P> {
    * outside. Undefined if something is missing.
    */
   readonly read?: (data: Readonly<Record<string, unknown>>) => P | undefined;
+  /** What the menus that lead here ask for. Without it, notifications don't open the screen either. */
+  readonly right?: Right;
 }
 
 /** The screens of an area. One that isn't in any table can't be opened, and what leads to it doesn't show. */
@@ -52,13 +55,13 @@ export const readId = ({ id }: Readonly<Record<string, unknown>>): { readonly id
   (typeof id === 'string' && id) || typeof id === 'number' ? { id } : undefined;
 
 type AnyEntry = Load<object> | Entry<object>;
-const readers = new Map<string, NonNullable<Entry<object>['read']>>();
+const readers = new Map<string, Pick<Entry<object>, 'read' | 'right'>>();
 
 export function registerScreens(table: ScreenTable) {
   for (const [id, entry] of Object.entries(table) as [ScreenId, AnyEntry][]) {
-    const { load, fixed, read } = typeof entry === 'function' ? { load: entry } : entry;
+    const { load, fixed, ...outside } = typeof entry === 'function' ? { load: entry } : entry;
     registerScreen(id, load, fixed);
-    if (read) readers.set(id, read);
+    readers.set(id, outside);
   }
 }
 
@@ -67,4 +70,8 @@ export function registerOverlays(table: OverlayTable) {
 }
 
 /** The props for a screen that a notification names; undefined if it can't be opened from outside. */
-export const readNotification = (id: string, data: NotificationData['data'] = {}) => readers.get(id)?.(data);
+export function readNotification(id: string, data: NotificationData['data'] = {}) {
+  const { read, right } = readers.get(id) ?? {};
+  const rights = selectors.getPrivilege(getStore().getState())?.keys;
+  return !right || rights?.[right] ? read?.(data) : undefined;
+}

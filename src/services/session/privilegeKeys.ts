@@ -37,3 +37,5 @@ export const PrivilegeKeys = {
   ACCOUNT_COMPANY_QRCODE: 'AccountCompanyQRcode',
   ACCOUNT_COMPANY_WANIP: 'AccountCompanyWanIP',
 } as const;
+
+export type Right = (typeof PrivilegeKeys)[keyof typeof PrivilegeKeys];
