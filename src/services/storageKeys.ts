@@ -27,5 +27,6 @@ export const StorageKeys = {
   LOCKSCREEN_MINUTES: 'LOCKSCREEN_MINUTES',
   WRONG_PINS: 'WRONG_PINS',
   ONBOARDING_POPUP_OPEN: 'onboarding-popup-open',
+  FOUNDING: 'FOUNDING',
   CLOSE_ONBOARDING_WIDGET: 'close-onboarding-widget',
 } as const;

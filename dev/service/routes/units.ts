@@ -25,9 +25,9 @@ function save(shop: Shop, kind: Kind, id: number, { region_id, ...body }: Member
 
 const change = (kind: Kind, { add, update, remove }: Names): Routes => ({
   [`POST ${add}`]: call => {
-    const shop = shopOf(call);
-    const id = 1 + Math.max(900, ...shop[kind].map(unit => unit.id));
-    return save(shop, kind, id, call.body);
+    const known: readonly Unit[] = call.company.shops.flatMap(shop => shop[kind]);
+    const id = 1 + Math.max(900, ...known.map(unit => unit.id));
+    return save(shopOf(call), kind, id, call.body);
   },
   [`POST ${update}`]: call => save(shopOf(call), kind, Number(call.body.id), call.body),
   [`POST ${remove}`]: call => {

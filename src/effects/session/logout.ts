@@ -36,6 +36,7 @@ const perform = (steps: Steps) => Promise.all(steps.map(step => attempt(step)));
 const clearWorkplace: Steps = [
   clearTokens,
   () => storage.removeItem(StorageKeys.STATE),
+  () => storage.removeItem(StorageKeys.FOUNDING),
   () => localNotifications.cancelAll(),
   forgetSteps,
   forgetTracking,

@@ -87,14 +87,16 @@ test('an employee whose answer got lost is not created twice, and a namesake is 
   expect(await sent(POST, 'group_id')).toEqual([64, 64]);
 });
 
-test('a further company is not founded again after a lost answer', async () => {
+test('a further company is not founded again after a lost answer, and keeps what was typed', async () => {
   const FOUND = 'POST auth/new-business';
+  const WORKPLACES = 'GET shop/list-shop';
   await start(described, branch, [
     'shift/create-shift-and-assign-shift',
     toOfficeShift({ branches: [], days: [] }, {}, [], 'en'),
   ]);
   await screen.findByRole('tab', { name: 'Employees' });
-  act(() => gotoRoute('UPDATE_COMPANY_INFO', { is_add_business: 1 }));
+  const open = () => act(() => gotoRoute('UPDATE_COMPANY_INFO', { is_add_business: 1 }));
+  open();
   await press('Next');
   await screen.findByText("Please enter your company's name");
   await type("Company's name", 'Lan Bakery');
@@ -103,14 +105,18 @@ test('a further company is not founded again after a lost answer', async () => {
   await press('Next');
   await press('Track hours worked', 'checkbox');
   await press('Next');
+  await service.next(WORKPLACES, {});
+  await service.next(WORKPLACES, { status: 500 });
   await service.next(FOUND, { lose: 'reply' });
   await press('Done');
   await press('OK');
-  await press('Done');
+  await press('Close');
+
+  open();
+  for (const button of ['Next', 'Next', 'Next', 'Done']) await press(button);
   await screen.findByText(/This workplace has been created/);
   expect(await sent(FOUND, 'use_purpose')).toEqual([['timekeeping', 'task']]);
   await press('OK');
-  await press('Close');
   await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
 });
 

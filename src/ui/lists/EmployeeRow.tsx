@@ -52,7 +52,7 @@ export function EmployeeRow({ onPress, ...look }: Props) {
   const { name, position, email, phone, is_not_login_before } = employee;
   const isInvited = !isNormalList && is_not_login_before && handleDefaultEmail(email);
   const isPlain = !multiSelect && !isNormalList && !isViewList;
-  const canCall = isPlain && !is_not_login_before && phone && !phone.includes('*');
+  const canCall = isPlain && !is_not_login_before && Boolean(phone) && !phone?.includes('*');
   return (
     <ListRow
       label={name}

@@ -12,16 +12,23 @@ import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { useForeground } from '@/ui/useForeground';
 import { fetchInviteRequests } from './calls';
 
-/** Only managers approve these requests. They load along with the list, which also works without them. */
+/**
+ * Only managers approve these requests. They load along with the list, which also works without them, and after the
+ * manager has been elsewhere, perhaps to send the link.
+ */
 export function useInviteRequests(isListLoading: boolean) {
   const isManager = isUserManager(useSelector(selectors.getUserOrganization));
-  const isWanted = isListLoading && isManager && isRegistered('APPROVAL_SHARE_LINK_REQUEST');
+  const canDecide = isManager && isRegistered('APPROVAL_SHARE_LINK_REQUEST');
+  const isWanted = isListLoading && canDecide;
   const [requests, setRequests] = useState<PagedList<JoinRequest>>();
+  const load = () => void fetchInviteRequests().then(setRequests, () => {});
   useEffect(() => {
-    if (isWanted) fetchInviteRequests().then(setRequests, () => {});
+    if (isWanted) load();
   }, [isWanted]);
+  useForeground(() => canDecide && requests && load());
   return requests;
 }
 

@@ -1,16 +1,20 @@
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/companySetup';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
+import { selectors } from '@/state';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
+import { useDraft, useKeptDraft } from '../draft';
 import { SetupSheet } from '../SetupSheet';
-import { noAnswers } from './answers';
+import { type Answers, noAnswers } from './answers';
 import { CompanyPage } from './CompanyPage';
 import { type BusinessFields, FieldsPage, OtherFieldsPage } from './FieldsPage';
+import type { Attempt } from './foundOnce';
 import { HeardAboutPage } from './HeardAboutPage';
 import { PurposesPage } from './PurposesPage';
 import { useCompanySubmit } from './useCompanySubmit';
@@ -28,18 +32,31 @@ interface Page {
   readonly next?: keyof typeof pages;
 }
 
-/** Asks managers about their company, or about a further one that they found. */
-export default function CompanyForm({ componentId, is_add_business }: PropsOf<'UPDATE_COMPANY_INFO'>) {
+/** What has to survive a restart. */
+interface Typed {
+  readonly answers: Answers;
+  readonly attempt?: Attempt;
+}
+
+interface Props extends PropsOf<'UPDATE_COMPANY_INFO'> {
+  readonly of: string;
+  readonly typed?: Typed;
+}
+
+function CompanyPages({ componentId, is_add_business, of, typed }: Props) {
   const { formatMessage } = useIntl();
   const [name, setPage] = useState<keyof typeof pages>('company');
-  const [answers, setAnswers] = useState(noAnswers);
+  const [answers, setAnswers] = useState({ ...noAnswers, ...typed?.answers });
+  const [attempt, keepAttempt] = useState(typed?.attempt);
+  useKeptDraft<Typed>(of, { answers, attempt });
   const fields = useRecord<BusinessFields>('element/list-business-field');
-  const { busy, submit } = useCompanySubmit(Boolean(is_add_business));
+  const isNew = Boolean(is_add_business);
+  const { busy, submit } = useCompanySubmit({ componentId, isNew, attempt, keepAttempt });
   const { errors, check } = useChecks({
     name: !answers.name && formatMessage(Messages.pls_enter_organization_name),
   });
   const page: Page = pages[name];
-  const props = { answers, change: (more: Partial<typeof answers>) => setAnswers({ ...answers, ...more }) };
+  const props = { answers, change: (more: Partial<Answers>) => setAnswers({ ...answers, ...more }) };
 
   function goOn() {
     if (!check()) return setPage('company');
@@ -61,7 +78,7 @@ export default function CompanyForm({ componentId, is_add_business }: PropsOf<'U
       onNext={goOn}
       nextLabel={page.next ? undefined : formatMessage(Common.done)}
       busy={busy}
-      leave={is_add_business ? leave : undefined}
+      leave={isNew ? leave : undefined}
     >
       {name === 'company' && <CompanyPage {...props} error={errors.name} />}
       {name === 'fields' && (
@@ -74,4 +91,12 @@ export default function CompanyForm({ componentId, is_add_business }: PropsOf<'U
       {name === 'heardAbout' && <HeardAboutPage {...props} />}
     </SetupSheet>
   );
+}
+
+/** Asks managers about their company, or about a further one that they found. */
+export default function CompanyForm(props: PropsOf<'UPDATE_COMPANY_INFO'>) {
+  const organization = useSelector(selectors.getUserOrganization);
+  const of = props.is_add_business ? 'new company' : `company ${organization?.shop_id}`;
+  const draft = useDraft<Typed>(of);
+  return draft && <CompanyPages {...props} of={of} typed={draft.typed} />;
 }

@@ -1,68 +1,57 @@
-import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { enterNew } from '@/effects/session/enterSession';
 import { Messages } from '@/messages/companySetup';
-import { gotoRoute } from '@/services/navigation';
-import { explainFailure, NotSent } from '@/services/notices/failures';
+import { back, gotoRoute } from '@/services/navigation';
+import { announce } from '@/services/notices/announce';
 import { behindSpinner } from '@/services/notices/overlays';
 import { eventTrack } from '@/services/reporting/analytics';
-import { getRequest, postRequest, RestError, readPage } from '@/services/rest/restClient';
+import { postRequest } from '@/services/rest/restClient';
 import { getStore } from '@/services/store';
-import { actions, type Id, selectors } from '@/state';
+import { actions, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
+import { refresh } from '@/ui/refresh';
 import { useSubmit } from '@/ui/useSubmit';
+import { forgetDraft } from '../draft';
 import { type Answers, toBody } from './answers';
+import { type Attempt, foundOnce, type Tokens } from './foundOnce';
 
-type Tokens = Readonly<Partial<Record<'api_token' | 'token' | 'refresh_token', string>>>;
-
-async function fetchWorkplaces() {
-  try {
-    const { data } = await getRequest<unknown>('shop/list-shop', undefined, { quiet: true });
-    return readPage<{ readonly id: Id }>(data).items.map(({ id }) => id);
-  } catch (error) {
-    throw new NotSent(explainFailure(error));
-  }
+interface Founding {
+  readonly componentId: string;
+  readonly isNew: boolean;
+  /** The last try to found this company whose outcome isn't known. */
+  readonly attempt?: Attempt;
+  readonly keepAttempt: (attempt?: Attempt) => void;
 }
 
 /** Tells the service about the company, and opens the home tabs: those of the new one if there is a new one. */
-export function useCompanySubmit(isNew: boolean) {
+export function useCompanySubmit({ componentId, isNew, attempt, keepAttempt }: Founding) {
   const intl = useIntl();
   const shop = useSelector(selectors.getShop);
   const privileges = useSelector(selectors.getPrivilege);
   const { busy, submit } = useSubmit();
-  const earlier = useRef<readonly Id[]>(undefined);
-  const isUnsure = useRef(false);
-
-  /** After a lost answer, the new workplace may exist already. */
-  async function found(body: object) {
-    if (!earlier.current || isUnsure.current) {
-      const workplaces = await fetchWorkplaces();
-      earlier.current ??= workplaces;
-      const known = earlier.current;
-      if (workplaces.some(id => !known.includes(id)))
-        throw new NotSent(intl.formatMessage(Messages.workplace_exists));
-      isUnsure.current = false;
-    }
-    return postRequest<Tokens | undefined>('auth/new-business', body);
-  }
 
   async function send(answers: Answers) {
     const body = toBody(answers, shop, isNew, intl);
     try {
-      if (isNew) return await found(body);
+      if (isNew) return await foundOnce(body, attempt, keepAttempt);
       return await postRequest<Tokens | undefined>('shop/update-user-and-shop-name', body);
     } catch (error) {
-      isUnsure.current ||= !(error instanceof RestError);
       eventTrack('Event Create New Business Fail');
       throw error;
     }
   }
 
-  function follow({ data }: { readonly data?: Tokens }) {
+  function follow(reply: Awaited<ReturnType<typeof send>>) {
+    void forgetDraft();
+    if (!reply) {
+      back(componentId);
+      refresh();
+      return announce(intl.formatMessage(Messages.workplace_exists));
+    }
     if (isNew) eventTrack('Event Create New Business Success');
-    const token = data?.api_token || data?.token;
+    const { api_token, token = api_token, refresh_token } = reply.data ?? {};
     // Signing in loads the new company's details; asking for them here as well would open the next step twice.
-    if (token) return enterNew(token, data?.refresh_token);
+    if (token) return enterNew(api_token || token, refresh_token);
     gotoRoute('Home', privileges);
     getStore().dispatch(actions.getShopRequest());
   }

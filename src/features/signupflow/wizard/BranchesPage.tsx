@@ -70,15 +70,17 @@ function BranchList({ branches, change }: Props) {
     });
   return (
     <View>
-      {branches.map(branch => (
-        <ListRow
-          key={branch.key}
-          left={<IconBranchBadge />}
-          label={branch.name}
-          note={branch.address}
-          onPress={branch.isMade ? undefined : () => edit(branch)}
-        />
-      ))}
+      <View style={styles.rows}>
+        {branches.map(branch => (
+          <ListRow
+            key={branch.key}
+            left={<IconBranchBadge />}
+            label={branch.name}
+            note={branch.address}
+            onPress={branch.isMade ? undefined : () => edit(branch)}
+          />
+        ))}
+      </View>
       <AddLink label={formatMessage(Messages.add_branch)} onPress={add} />
     </View>
   );
@@ -100,6 +102,7 @@ export function BranchesPage(props: Props) {
 }
 
 const styles = StyleSheet.create({
+  rows: { marginHorizontal: -theme.space.page },
   company: {
     minHeight: theme.touch,
     justifyContent: 'center',

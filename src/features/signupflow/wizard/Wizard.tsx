@@ -1,13 +1,16 @@
+import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/organization';
 import { back, type PropsOf } from '@/services/navigation';
 import { getRequest, readPage } from '@/services/rest/restClient';
-import type { Unit } from '@/state';
+import { selectors, type Unit } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { Loaded } from '@/ui/states/Loaded';
 import { useLoad } from '@/ui/useLoad';
+import { useDraft } from '../draft';
 import { SetupSheet } from '../SetupSheet';
-import { useWizard } from './useWizard';
+import type { Setup } from './setup';
+import { type Start, useWizard } from './useWizard';
 import { WizardPage } from './WizardPage';
 
 const titles = [
@@ -22,14 +25,9 @@ const titles = [
   Messages.organization_title_8,
 ] as const;
 
-interface Props {
-  readonly componentId: string;
-  readonly branches: readonly Unit[];
-}
-
-function Pages({ componentId, branches }: Props) {
+function Pages({ componentId, ...start }: Start & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
-  const wizard = useWizard(branches);
+  const wizard = useWizard(start);
   const later = { label: formatMessage(Common.later), onPress: () => back(componentId) };
   return (
     <SetupSheet
@@ -52,7 +50,10 @@ export default function Wizard({ componentId }: PropsOf<'MODAL_ORGANIZATION_HOXL
     const { data } = await getRequest<unknown>('branch/list', { page: 1 }, { quiet: true });
     return readPage<Unit>(data).items;
   }, '');
-  if (load.data) return <Pages componentId={componentId} branches={load.data} />;
+  const of = `wizard ${useSelector(selectors.getUserOrganization)?.shop_id}`;
+  const draft = useDraft<Setup>(of);
+  if (load.data && draft)
+    return <Pages componentId={componentId} of={of} branches={load.data} typed={draft.typed} />;
   return (
     <SetupSheet
       componentId={componentId}

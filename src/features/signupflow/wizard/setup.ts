@@ -66,15 +66,30 @@ export const newEmployee = (position?: Unit): WizardEmployeeRow => ({
 const options = (...ids: readonly (keyof typeof Messages)[]): WizardOption[] =>
   ids.map(id => ({ key: nextKey(), name: getIntl().formatMessage(Messages[id]), selected: true }));
 
-export const createSetup = (branches: readonly Unit[]): Setup => ({
-  isMultiBranch: branches.length > 1,
-  branches: branches.map(branch => ({ name: '', ...branch, key: nextKey(), isMade: true })),
-  departments: options('director', 'hr', 'marketing', 'sales', 'it'),
-  positions: options('ceo', 'admin', 'supervisor', 'manager', 'employee'),
-  employees: [newEmployee()],
-  days: [1, 1, 1, 1, 1, 0, 0],
-  times: {},
-});
+const withKeys = <T extends Row>(rows: readonly T[]) => rows.map(row => ({ ...row, key: nextKey() }));
+
+/** Begins with the branches that the service has, and with what was typed before the app was closed. */
+export function createSetup(known: readonly Unit[], typed?: Setup): Setup {
+  const branches = known.map(branch => ({ name: '', ...branch, key: nextKey(), isMade: true }));
+  const isNew = (one: WizardBranch) => !one.isMade && !known.some(({ name }) => name === one.name);
+  if (typed)
+    return {
+      ...typed,
+      branches: [...branches, ...withKeys(typed.branches.filter(isNew))],
+      departments: withKeys(typed.departments),
+      positions: withKeys(typed.positions),
+      employees: withKeys(typed.employees),
+    };
+  return {
+    isMultiBranch: branches.length > 1,
+    branches,
+    departments: options('director', 'hr', 'marketing', 'sales', 'it'),
+    positions: options('ceo', 'admin', 'supervisor', 'manager', 'employee'),
+    employees: [newEmployee()],
+    days: [1, 1, 1, 1, 1, 0, 0],
+    times: {},
+  };
+}
 
 /** The list with one row replaced. */
 export const replaceRow = <T extends Row>(rows: readonly T[], key: number, change: Partial<T>) =>

@@ -8,11 +8,13 @@ import { useIntl } from '@/ui/intl';
 import type { Load } from '@/ui/useLoad';
 import { useRecord } from '@/ui/useRecord';
 import { useSubmit } from '@/ui/useSubmit';
+import { forgetDraft, useKeptDraft } from '../draft';
 import { findFirstPage } from './findFirstPage';
 import { createSetup, type Setup } from './setup';
 import { showCompletion } from './showCompletion';
 import { type Context, steps } from './steps';
 
+const BRANCHES_PAGE = 3;
 const LAST_PAGE = 9;
 const find = ({ data }: Load<readonly ElementItem[]>, wanted: number) =>
   data?.find(({ value }) => Number(value) === wanted);
@@ -50,14 +52,22 @@ function useContext(setup: Setup, { hours, minutes, groups }: ReturnType<typeof 
   };
 }
 
-export function useWizard(branches: readonly Unit[]) {
+export interface Start {
+  /** Which company is set up. */
+  readonly of: string;
+  readonly branches: readonly Unit[];
+  readonly typed?: Setup;
+}
+
+export function useWizard({ of, branches, typed }: Start) {
   const { formatMessage } = useIntl();
   const shop = useSelector(selectors.getShop);
   const privileges = useSelector(selectors.getPrivilege);
-  const [setup, setSetup] = useState(() => createSetup(branches));
-  const [page, setPage] = useState(() => findFirstPage(shop, branches.length > 0));
+  const [setup, setSetup] = useState(() => createSetup(branches, typed));
+  useKeptDraft(of, setup);
   /** What has been sent can't be changed here, so nobody gets back to it. */
-  const [lockedPage, setLockedPage] = useState(page);
+  const [lockedPage, setLockedPage] = useState(() => findFirstPage(shop, branches.length > 0));
+  const [page, setPage] = useState(typed?.branches.length ? Math.max(BRANCHES_PAGE, lockedPage) : lockedPage);
   const [hasFailed, setHasFailed] = useState(false);
   const { busy, submit } = useSubmit();
   const lists = useLists();
@@ -82,7 +92,10 @@ export function useWizard(branches: readonly Unit[]) {
 
   function goOn() {
     const step = steps[page];
-    if (page === LAST_PAGE) return showCompletion(privileges);
+    if (page === LAST_PAGE) {
+      void forgetDraft();
+      return showCompletion(privileges);
+    }
     if (!step) return open(page + 1, page > 7);
     const problem = step.findProblem(setup, context);
     if (problem) return showBriefMessage(formatMessage(problem));
