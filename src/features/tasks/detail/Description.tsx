@@ -19,7 +19,7 @@ export function Description({ open: { task, rights, write } }: { readonly open: 
     });
   return (
     <Section title={label}>
-      <Guarded label={label} isAllowed={rights.may('update-task-description')} onPress={edit}>
+      <Guarded label={label} isAllowed={rights.mayChange('description')} onPress={edit}>
         {description ? (
           // Links don't work here, because a press anywhere opens the editor.
           <CardHtml isStill html={description.replaceAll('\n', '<br/>')} />

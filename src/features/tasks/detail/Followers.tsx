@@ -27,7 +27,7 @@ export function Followers({ open: { task, rights, save } }: { readonly open: Ope
     <GuardedFact
       label={label}
       value={people.map(({ name }) => name).join(', ')}
-      isAllowed={rights.may('update-task-comment')}
+      isAllowed={rights.mayChange('comment')}
       onPress={choose}
     >
       {people.length > 0 && (

@@ -2,8 +2,8 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { formatWithShopFormats } from '@/services/dates';
 import { ApprovalStepsView } from '@/ui/approval/ApprovalStepsView';
-import { Byline } from '@/ui/cards/Byline';
 import { CardLine } from '@/ui/cards/Card';
+import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
 import type { Task } from '../props';
 import { CardHtml } from './CardHtml';
@@ -28,9 +28,8 @@ export function FormCard({ task }: { readonly task: Task }) {
           <FormAnswer key={field.id} field={field} />
         ))}
         <CardLine />
-        {created_user_obj && (
-          <Byline author={created_user_obj} day={day && formatMessage(Messages.created_at, { date: day })} />
-        )}
+        <Fact label={formatMessage(Common.creator)} value={created_user_obj?.name} />
+        <Fact label={formatMessage(Messages.created_at)} value={day} />
       </Section>
       <ApprovalStepsView marksEach request={{ ...task, status: Number(is_done ?? 0) }} />
     </>

@@ -39,17 +39,20 @@ export function Place({ open: { task, write } }: { readonly open: OpenTask }) {
           </Text>
         </Guarded>
       ) : (
-        <FormAddress
-          autoFocus
-          placeholder={formatMessage(Messages.enter_address_placeholder)}
-          value={typed}
-          onChangeText={setTyped}
-          onSubmitEditing={() => setTyped(undefined)}
-          onPlace={(address, found) => {
-            setTyped(undefined);
-            void write({ location: { name: address, ...found } });
-          }}
-        />
+        <>
+          <FormAddress
+            autoFocus
+            placeholder={formatMessage(Messages.enter_address_placeholder)}
+            value={typed}
+            onChangeText={setTyped}
+            onSubmitEditing={() => setTyped(undefined)}
+            onPlace={(address, found) => {
+              setTyped(undefined);
+              void write({ location: { name: address, ...found } });
+            }}
+          />
+          <Text look="note">{formatMessage(Messages.only_found_addresses)}</Text>
+        </>
       )}
       {point && (
         <MapView key={`${latitude} ${longitude}`} center={point} style={styles.map}>

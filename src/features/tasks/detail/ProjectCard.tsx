@@ -35,7 +35,7 @@ export function ProjectCard({ open: { task, rights, save }, actions }: Props) {
       <GuardedFact
         label={formatMessage(Messages.project)}
         value={bundle_obj.name}
-        isAllowed={rights.may('update-task-project')}
+        isAllowed={rights.mayChange('project')}
         onPress={actions.move}
       >
         <ColorName name={bundle_obj.name} color={bundle_obj.color} />
@@ -43,7 +43,7 @@ export function ProjectCard({ open: { task, rights, save }, actions }: Props) {
       <GuardedFact
         label={formatMessage(Common.state)}
         value={status}
-        isAllowed={rights.may('update-task-status')}
+        isAllowed={rights.mayChange('status')}
         onPress={chooseStatus}
       >
         {status ? <ColorName name={status} color={status_obj?.color} /> : null}

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
+import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { FailedLoad } from '@/ui/states/FailedLoad';
@@ -42,19 +44,21 @@ export function SubTasks({ open: { task, parts, addPart, rights } }: { readonly 
 
   return (
     <Section title={formatMessage(Messages.subtasks)}>
-      {rows.map(row => {
-        const shown = preview(row);
-        const { parent_obj, ...part } = shown;
-        return (
-          <TaskRow
-            key={part.id}
-            task={part}
-            labels={labelsOf(part)}
-            onTick={() => void tick(shown)}
-            onPress={() => open(row)}
-          />
-        );
-      })}
+      <View style={styles.rows}>
+        {rows.map(row => {
+          const shown = preview(row);
+          const { parent_obj, ...part } = shown;
+          return (
+            <TaskRow
+              key={part.id}
+              task={part}
+              labels={labelsOf(part)}
+              onTick={() => void tick(shown)}
+              onPress={() => open(row)}
+            />
+          );
+        })}
+      </View>
       {failure && <FailedLoad isRow error={failure.error} retry={retry} />}
       {rights.mayDivide && (
         <AppButton transparent label={formatMessage(Messages.placeholder_subtasks)} onPress={add} />
@@ -62,3 +66,6 @@ export function SubTasks({ open: { task, parts, addPart, rights } }: { readonly 
     </Section>
   );
 }
+
+// Rows have margins of their own.
+const styles = StyleSheet.create({ rows: { marginHorizontal: -theme.space.page } });

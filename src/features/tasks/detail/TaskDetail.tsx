@@ -12,7 +12,6 @@ import { Card } from '@/ui/cards/Card';
 import { ActivityList } from '@/ui/comments/ActivityList';
 import { CommentInput } from '@/ui/comments/CommentInput';
 import { useActivities } from '@/ui/comments/useActivities';
-import { ViewDocument } from '@/ui/files/ViewDocument';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { FailedLoad } from '@/ui/states/FailedLoad';
@@ -23,9 +22,9 @@ import { Followers } from './Followers';
 import { FormCard } from './FormCard';
 import { Place } from './Place';
 import { ProjectCard } from './ProjectCard';
-import { Section } from './Section';
 import { SubTasks } from './SubTasks';
 import { TaskFields } from './TaskFields';
+import { TaskFileList } from './TaskFileList';
 import { TaskHead } from './TaskHead';
 import { useTask } from './useTask';
 import { useTaskActions } from './useTaskActions';
@@ -36,20 +35,25 @@ export default function TaskDetail({ componentId, ...opener }: PropsOf<'TASK_DET
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
   const hasLabels = useSelector(selectors.getListLabels) !== null;
+  const hasProjects = useSelector(selectors.getBundlePermission) !== null;
   const { id } = opener.data;
   const activities = useActivities({ source: 'task', id });
   const open = useTask(opener.data, activities.reload);
   const { task, record, rights, parts } = open;
   const actions = useTaskActions(componentId, open, opener);
-  const { stored: files, attach } = useTaskFiles(id);
+  const files = useTaskFiles(id);
+  // A notification can lead here before any list of tasks was open.
   useEffect(() => {
     if (!hasLabels) dispatch(storeActions.getListLabelRequest());
   }, [dispatch, hasLabels]);
+  useEffect(() => {
+    if (!hasProjects) dispatch(storeActions.getListBundleRequest());
+  }, [dispatch, hasProjects]);
 
   function reload() {
     record.retry();
     parts.reload();
-    files.reload();
+    files.stored.reload();
     activities.reload();
   }
 
@@ -62,7 +66,7 @@ export default function TaskDetail({ componentId, ...opener }: PropsOf<'TASK_DET
               {
                 label: formatMessage(Common.attachments),
                 icon: <IconAttach width={22} height={22} color={theme.colorSecondary} />,
-                onPress: attach,
+                onPress: files.attach,
               },
             ]
           : []),
@@ -111,12 +115,7 @@ export default function TaskDetail({ componentId, ...opener }: PropsOf<'TASK_DET
             <ProjectCard open={open} actions={actions} />
             <SubTasks open={open} />
             <Place open={open} />
-            {files.rows.length > 0 && (
-              <Section title={formatMessage(Common.attachments)}>
-                <ViewDocument data={files.rows} />
-              </Section>
-            )}
-            {files.failure && <FailedLoad isRow error={files.failure.error} retry={files.retry} />}
+            <TaskFileList files={files} />
             <Card>
               <Followers open={open} />
             </Card>

@@ -43,7 +43,7 @@ function Priority({ open: { task, rights, save }, field }: FieldProps) {
     <GuardedFact
       label={field.title}
       value={priority_obj?.name}
-      isAllowed={rights.may('update-task-priority')}
+      isAllowed={rights.mayChange('priority')}
       onPress={choose}
     >
       {priority_obj?.name ? <ColorName name={priority_obj.name} color={priority_obj.color} /> : null}
@@ -55,7 +55,7 @@ function CustomField({ open: { task, rights, save }, field }: FieldProps) {
   const { formatMessage } = useIntl();
   const { id, key, title, options = [], format } = field;
   const value = task.customized_fields?.[id];
-  const isAllowed = rights.may('update-task-attribute');
+  const isAllowed = rights.mayChange('attribute');
   const store = (shown: unknown, sent: unknown) =>
     save(
       { customized_fields: { ...task.customized_fields, [id]: shown } },
@@ -107,7 +107,7 @@ function Labels({ open: { task, rights, save }, bundle_id }: Props) {
     <GuardedFact
       label={label}
       value={labels.map(({ name }) => name).join(', ')}
-      isAllowed={rights.may('update-task-label')}
+      isAllowed={rights.mayChange('label')}
       onPress={choose}
     >
       {labels.length > 0 && <LabelDots labels={labels} />}

@@ -58,7 +58,7 @@ export function TaskHead({ open, onParent }: Props) {
       <Guarded
         label={formatMessage(Messages.task)}
         value={title}
-        isAllowed={rights.may('update-task-title')}
+        isAllowed={rights.mayChange('title')}
         onPress={editTitle}
       >
         <Text role="heading" look="section">
@@ -68,14 +68,14 @@ export function TaskHead({ open, onParent }: Props) {
       <HeadFacts>
         <AssigneeFact
           assignee={assigned_user}
-          isAllowed={!bundle_id || !assigned_user || rights.may('update-task-assignee')}
+          isAllowed={!bundle_id || !assigned_user || rights.mayChange('assignee')}
           onPress={() => bundle_id && assign()}
         />
         <DueFact
           due={dueText(task)}
           color={taskColorByDate({ ...task, deadline: task.deadline ?? undefined })}
           mark={task.loop_type ? <IconTaskRepeat /> : null}
-          isAllowed={rights.may('update-task-deadline')}
+          isAllowed={rights.mayChange('deadline')}
           onPress={chooseDueDate}
         />
       </HeadFacts>

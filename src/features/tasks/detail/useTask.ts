@@ -31,10 +31,13 @@ function useRights(task: Task) {
     },
     `${task.id} ${Boolean(known)}`,
   );
-  const rights: Rights = known ?? asked.data ?? {};
+  const found = known ?? asked.data;
+  const rights: Rights = found ?? {};
   const may = (right: string) => Boolean(rights[right]);
   return {
     may,
+    /** Until the rights are known, the service decides. */
+    mayChange: (field: string) => !found || may(`update-task-${field}`),
     mayTick: may('update-task-done') || Boolean(task.is_private),
     mayAttach: may('update-task-files') || Boolean(task.is_private),
     mayDivide: Boolean(project?.['create-task'] || task.is_private || rights['create-task']),

@@ -95,7 +95,7 @@ export function useTaskActions(
   }
 
   async function move() {
-    if (task.bundle_id && !rights.may('update-task-project'))
+    if (task.bundle_id && !rights.mayChange('project'))
       return showBriefMessage(formatMessage(Messages.you_have_no_permission));
     const projects = { api: 'task-bundle/list', title: formatMessage(Messages.forward_task) };
     const project = await chooseRow<TaskBundle>(projects, task.bundle_obj);

@@ -1,7 +1,8 @@
+import { useState } from 'react';
 import { Messages as Camera } from '@/messages/camera';
 import { Messages } from '@/messages/tasks';
 import { Form } from '@/platform/files/form';
-import type { StoredFile } from '@/services/files/attachment';
+import type { Attachment, StoredFile } from '@/services/files/attachment';
 import { addFiles } from '@/services/files/fileParts';
 import type { FileSource } from '@/services/files/fileStore';
 import { behindSpinner } from '@/services/notices/overlays';
@@ -12,14 +13,14 @@ import { usePages } from '@/ui/lists/usePages';
 import { offerActions } from '@/ui/showActionSheet';
 import { useSubmit } from '@/ui/useSubmit';
 
-/** The files of a task, and a way to add more. */
+/** The files of a task, and a way to add more. Those that the service doesn't have yet stay to be sent again. */
 export function useTaskFiles(task_id: Id) {
   const stored = usePages<StoredFile>({ path: 'file/list', query: { object_id: task_id } });
   const picked = useFiles();
+  const [unsent, setUnsent] = useState<readonly Attachment[]>([]);
   const { submit } = useSubmit();
 
-  async function attach(source: FileSource) {
-    await picked.pick(source);
+  async function send() {
     const files = await picked.ready();
     if (!files.length) return;
     const upload = async () =>
@@ -27,12 +28,27 @@ export function useTaskFiles(task_id: Id) {
         'task/upload-file',
         await addFiles(new Form([['task_id', task_id]]), files, { list: 'files[]' }),
       );
-    await submit(() => behindSpinner(upload()), { onSent: stored.reload });
-    picked.reset();
+    await submit(() => behindSpinner(upload()), {
+      onSent() {
+        picked.reset();
+        stored.reload();
+      },
+    });
+    setUnsent(picked.get().files);
+  }
+  async function attach(source: FileSource) {
+    await picked.pick(source);
+    await send();
   }
 
   return {
     stored,
+    unsent,
+    send,
+    drop(file: Attachment) {
+      picked.remove(file);
+      setUnsent(picked.get().files);
+    },
     attach: () =>
       offerActions([
         { label: Camera.take_a_photo, onPress: () => attach('camera') },
@@ -41,3 +57,5 @@ export function useTaskFiles(task_id: Id) {
       ]),
   };
 }
+
+export type TaskFiles = ReturnType<typeof useTaskFiles>;
