@@ -7,7 +7,7 @@ import { dayjs } from '@/services/dates/dayjs';
 import { back } from '@/services/navigation';
 import { AppButton } from '../buttons/Button';
 import { ButtonRow } from '../buttons/ButtonRow';
-import { type DateMode, defaultFormat, readDateTime } from '../form/dateTexts';
+import { type DateMode, defaultFormat, onSteadyDay, readDateTime } from '../form/dateTexts';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
 import { answering } from './answering';
@@ -31,13 +31,14 @@ declare module '@/services/navigation' {
   }
 }
 
-function toChoice({ mode = 'date', value, minDate, maxDate }: Props) {
+function toChoice({ mode = 'date', value = dayjs(), minDate, maxDate }: Props) {
+  const read = (time?: Time) => readDateTime(time && mode === 'time' ? onSteadyDay(time) : time);
   const unit = mode === 'date' ? 'day' : 'minute';
   const limits = {
-    minDate: readDateTime(minDate)?.startOf(unit).toDate(),
-    maxDate: readDateTime(maxDate)?.endOf(unit).toDate(),
+    minDate: read(minDate)?.startOf(unit).toDate(),
+    maxDate: read(maxDate)?.endOf(unit).toDate(),
   };
-  const start = (readDateTime(value) ?? dayjs()).startOf('minute').toDate();
+  const start = (read(value) ?? dayjs()).startOf('minute').toDate();
   return { mode, value: withinLimits(start, limits), ...limits };
 }
 

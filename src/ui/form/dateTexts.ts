@@ -21,6 +21,13 @@ export function readDateTime(value?: Time): Dayjs | undefined {
   return value && read.isValid() ? read : undefined;
 }
 
+/** How the date reads, which may be a time that the device's clock skips in spring. */
+export const toShown = (value: Time) => (typeof value === 'string' ? fromYear(value) : value);
+
+/** The same time on a day on which no clocks change, so that each time can be chosen. */
+export const onSteadyDay = (value: Time) =>
+  `2000-01-01 ${typeof value === 'string' ? value.split(/[ T]/).at(-1) : dayjs(value).format('HH:mm')}`;
+
 /** The format in which a selected date is passed on if the form doesn't name one. */
 export function defaultFormat(mode: DateMode, { formatMessage }: MessageCatalog) {
   if (mode === 'time') return 'HH:mm';

@@ -8,6 +8,7 @@ import { navigation, registerLoaded } from '@/platform/navigation';
 import { NavigationHost } from '@/platform/navigation/host';
 import { setDateFormat, setTimeFormat } from '@/services/dates/formats';
 import { actions, rootReducer } from '@/state';
+import { setDeviceTimezone } from '../../../tests/deviceTimezone';
 import { AppButton } from '../buttons/Button';
 import DateTimePicker from '../dialogs/DateTimePicker';
 import { frames } from '../frames';
@@ -146,6 +147,16 @@ test.each<Choice>([
   expect(told.mock.calls).toEqual([[choice.told]]);
   expect(screen.getByRole('button', { name: `When, ${choice.shown}` })).toBeOnTheScreen();
   expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
+test('a time at work is shown and kept that the device skips in spring', async () => {
+  setDeviceTimezone('America/Los_Angeles');
+  await setTimeFormat('HH:mm');
+  const told = jest.fn();
+  await show(<LiveDate mode="time" date="2027-03-14 02:30:00" told={told} />);
+  await press('When, 02:30');
+  await press('DONE');
+  expect(told.mock.calls).toEqual([['02:30']]);
 });
 
 test.each([

@@ -3,7 +3,7 @@ import { loadScreen } from '@/platform/navigation';
 import { formatWithShopFormats, type Time } from '@/services/dates';
 import { gotoRoute } from '@/services/navigation';
 import { useIntl } from '../intl';
-import { type DateMode, defaultFormat, readDateTime } from './dateTexts';
+import { type DateMode, defaultFormat, readDateTime, toShown } from './dateTexts';
 
 export interface DateProps {
   readonly mode?: DateMode;
@@ -24,7 +24,7 @@ export function useDateRow(
 ) {
   const intl = useIntl();
   const layout = format || defaultFormat(mode, intl);
-  const read = readDateTime(date);
+  const isRead = readDateTime(date) !== undefined;
   // Loads the picker before the row is pressed.
   useEffect(() => void loadScreen('DATE_TIME_PICKER'), []);
   const choose = () =>
@@ -37,5 +37,5 @@ export function useDateRow(
       onDateChange,
       title,
     });
-  return { value: read && formatWithShopFormats(read).format(layout), choose };
+  return { value: date && isRead ? formatWithShopFormats(toShown(date)).format(layout) : undefined, choose };
 }
