@@ -7,7 +7,7 @@ function makeScript(scripts: readonly SerialAsset[], { signedOut, signedIn }: Fi
   const main = scripts.find(({ metadata }) => metadata.entryChunks);
   const chunks = main?.metadata.entryChunks;
   const list = (screens: readonly string[]) => {
-    const names = screens.map(screen => chunks?.[screen] ?? []).flat();
+    const names = screens.flatMap(screen => chunks?.[screen] ?? []);
     if (names.length === 0) throw new Error(`Expo no longer tells which scripts ${screens} need`);
     return JSON.stringify([...new Set(names)].map(name => `/${name}`));
   };
