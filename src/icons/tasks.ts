@@ -32,6 +32,20 @@ export const IconTaskRepeat = drawing(
 export const IconViewList = drawing(24, 24, color =>
   line(`M9.5 6H20M9.5 12H20M9.5 18H20${[6, 12, 18].map(y => round(5, y, 0.6)).join('')}`, color, 2),
 );
+export const IconViewBoard = drawing(24, 24, color =>
+  line(`${box(3.5, 4, 4.5, 16, 1.2)}${box(9.8, 4, 4.5, 11, 1.2)}${box(16, 4, 4.5, 7, 1.2)}`, color, 1.8),
+);
+export const IconCommentCount = drawing(
+  16,
+  16,
+  color =>
+    line(
+      'M3 2.5h10a1 1 0 0 1 1 1v7a1 1 0 0 1-1 1H7.5L4.5 14v-2.5H3a1 1 0 0 1-1-1v-7a1 1 0 0 1 1-1z',
+      color,
+      1.4,
+    ),
+  theme.colorNeutral60,
+);
 export const IconTaskShare = drawing(24, 24, color =>
   line(
     `${round(6, 12, 2.6)}${round(17.5, 5.5, 2.6)}${round(17.5, 18.5, 2.6)}M8.3 10.7l6.9-3.9M8.3 13.3l6.9 3.9`,

@@ -2,6 +2,7 @@ import { texts } from './catalogue';
 
 /** Lists of tasks, projects and the page of one task. */
 export const Messages = texts({
+  add_column: ['Add column', 'Thêm cột'],
   add_label: ['Add label', 'Thêm nhãn'],
   add_section: ['Add section', 'Thêm nhóm'],
   admins_not_saved: ['The project managers could not be changed', 'Không thay đổi được người quản lý dự án'],
@@ -10,6 +11,7 @@ export const Messages = texts({
   assigner: ['Assigner', 'Người giao việc'],
   attach_document_file: ['Attach document file(s)', 'Đính kèm tài liệu'],
   attach_media_file: ['Attach media file(s)', 'Đính kèm ảnh, video'],
+  card_place: ['{title}: {column}, {at} of {count}', '{title}: {column}, {at} trên {count}'],
   clone: ['Clone', 'Sao chép'],
   clone_assign_task: ['Keep the assignee for each task', 'Giữ người thực hiện của mỗi công việc'],
   clone_deadline_task: ['Keep the deadline for each task', 'Giữ hạn chót của mỗi công việc'],
@@ -19,6 +21,7 @@ export const Messages = texts({
   ],
   clone_project: ['Clone project', 'Sao chép dự án'],
   complete_task: ['Completed', 'Hoàn thành'],
+  comment_count: ['{count} comments', '{count} bình luận'],
   color: ['Color {number}', 'Màu {number}'],
   confirm_approve_task_form: [
     'This action cannot be undone. Are you sure that you want to choose “{action}”?',
@@ -53,6 +56,7 @@ export const Messages = texts({
   end_of_month: ['End of month', 'Cuối tháng'],
   enter_address_placeholder: ['Enter address...', 'Nhập địa chỉ...'],
   files_not_sent: ['“{name}” could not be sent: {why}', 'Không gửi được “{name}”: {why}'],
+  file_count: ['{count} files', '{count} tệp'],
   follower: ['Follower', 'Người theo dõi'],
   followers: ['Followers', 'Người theo dõi'],
   forms: ['Forms', 'Biểu mẫu'],
@@ -98,6 +102,7 @@ export const Messages = texts({
   sub_task_belong_to: ['Sub-task of', 'Thuộc công việc'],
   select_section: ['Select section', 'Chọn nhóm'],
   subtasks: ['Sub-tasks', 'Công việc con'],
+  sub_tasks_done: ['{done} of {count} sub-tasks done', 'Đã xong {done}/{count} công việc con'],
   sub_task_count: ['{count} sub-tasks', '{count} công việc con'],
   task: ['Task', 'Công việc'],
   task_approved: ['Approved', 'Đã chấp thuận'],
@@ -107,6 +112,7 @@ export const Messages = texts({
   team_task: ['Projects', 'Dự án'],
   unmark_as_approval: ['Unmark as approval', 'Bỏ đánh dấu cần duyệt'],
   unsent_files: ['Files not sent yet', 'Tập tin chưa gửi'],
+  view_board: ['Board', 'Bảng'],
   view_calendar: ['Calendar', 'Lịch'],
   view_list: ['List', 'Danh sách'],
   weekly: ['Weekly', 'Hàng tuần'],

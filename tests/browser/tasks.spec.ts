@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import type { SignIn } from '../../dev/service/signIns';
 import { expect, test } from './fixtures';
 
@@ -64,4 +65,62 @@ test('a form is filled in with its files, and two people sign it one after the o
   }
   await expect(signature('Trần Thu Bình')).toBeVisible();
   await expect(page.getByText('Approved', { exact: true })).toHaveCount(2);
+});
+
+test('cards are dragged by mouse, finger and keyboard, and everybody on the board sees it', async ({
+  page,
+  context,
+  signIn,
+  standIn,
+}) => {
+  await signIn('manager');
+  const openBoard = async (board: Page) => {
+    await board.goto('/');
+    await board.getByRole('tab', { name: 'Tasks' }).click();
+    await board.getByRole('button', { name: 'Tasks' }).click();
+    await board.getByRole('button', { name: 'Projects' }).click();
+    await board.getByRole('button', { name: /^Khai trương/ }).click();
+    await board.getByRole('tab', { name: 'Board' }).click();
+  };
+  await openBoard(page);
+  const colleague = await context.newPage();
+  await openBoard(colleague);
+  const card = (name: string, board = page) => board.getByText(name, { exact: true });
+  const centreOf = async (name: string) => {
+    const box = await card(name).boundingBox();
+    return { x: (box?.x ?? 0) + 30, y: (box?.y ?? 0) + 10 };
+  };
+  const drops = async () =>
+    (await standIn.calls())
+      .filter(({ call }) => call === 'POST task/update-status')
+      .map(({ fields }) => Object.fromEntries(fields));
+
+  const from = await centreOf('Lắp bàn số 1');
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  await page.mouse.move(from.x, from.y + 100, { steps: 8 });
+  await page.mouse.up();
+  await expect.poll(drops).toHaveLength(1);
+  expect(await drops()).toMatchObject([{ status_id: 731, position: 'mid' }]);
+  const topOf = async (name: string) => (await card(name, colleague).boundingBox())?.y ?? 0;
+  await expect.poll(async () => (await topOf('Lắp bàn số 1')) > (await topOf('Lắp bàn số 2'))).toBe(true);
+
+  const touch = await context.newCDPSession(page);
+  const point = await centreOf('Lắp bàn số 3');
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', y = 0) =>
+    touch.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ ...point, y }],
+    });
+  await send('touchStart', point.y);
+  await page.waitForTimeout(400);
+  for (const way of [20, 60, 100]) await send('touchMove', point.y + way);
+  await send('touchEnd');
+  await expect.poll(drops).toHaveLength(2);
+
+  await page.getByRole('button', { name: /^Lắp bàn số 2/ }).focus();
+  for (const key of ['Space', 'ArrowRight', 'ArrowUp', 'Space']) await page.keyboard.press(key);
+  await expect.poll(drops).toHaveLength(3);
+  expect((await drops()).at(-1)).toMatchObject({ status_id: 732 });
+  await expect(page.getByRole('button', { name: /^Lắp bàn số 2/ })).toBeFocused();
 });

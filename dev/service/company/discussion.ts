@@ -1,11 +1,12 @@
 import type { Company } from '.';
 import { personOf } from './members';
+import { createPart } from './part';
 import { DAY_TIME, serverTime } from './serverTime';
 
 const description = (text: string) => ({ name: `<p><strong>${text}</strong></p><ul><li>Ca chiều</li></ul>` });
 
 /** What people and the service have written on one request. The older entries fill a second page. */
-export function createDiscussion({ members }: Company) {
+function createDiscussion({ members }: Company) {
   const [employee, manager, colleague] = [5001, 5002, 5003].map(id => personOf(members, id));
   const recent = [
     { type: 'comment', content: 'Em gửi ảnh máy báo lỗi lúc 22:05 ạ.', user_obj: employee },
@@ -36,3 +37,8 @@ export function createDiscussion({ members }: Company) {
     ...entry,
   }));
 }
+
+/** Newest first, by kind and id of the record. */
+export const discussionsOf = createPart(
+  company => new Map<string, object[]>([['request/1', createDiscussion(company)]]),
+);

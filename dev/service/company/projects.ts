@@ -1,6 +1,9 @@
 import { authorId } from './members';
 import { createPart } from './part';
 
+/** Try `SERVICE_TASKS=2000 npm start` to see how a large board works. */
+export const MANY_TASKS = Number(process.env.SERVICE_TASKS ?? 0);
+
 interface Label {
   readonly id: number;
   readonly name: string;
@@ -63,6 +66,8 @@ interface Bundle {
   readonly chosen?: Readonly<Record<string, readonly number[]>>;
 }
 
+const crowded = { id: 703, name: 'Bàn giao hai nghìn bàn', icon: 'boxes', color: '#BC88FF', user_count: 60 };
+
 export const projectsOf = createPart(({ members }) => ({
   bundles: [
     {
@@ -81,6 +86,7 @@ export const projectsOf = createPart(({ members }) => ({
       user_count: 5,
       created_user_obj: { id: authorId(members) },
     },
+    ...(MANY_TASKS ? [{ ...crowded, created_user_obj: { id: authorId(members) } }] : []),
   ] as Bundle[],
   labels: [
     { id: 711, name: 'Gấp', color: '#FF3E61', bundle_id: 701 },

@@ -1,20 +1,14 @@
 import { contentOf } from '../body';
-import { createDiscussion } from '../company/discussion';
+import { discussionsOf } from '../company/discussion';
 import { personOf } from '../company/members';
-import { createPart } from '../company/part';
 import { DAY_TIME, serverTime } from '../company/serverTime';
 import { storeFiles, uploadsOf } from '../company/uploads';
 import { pagedList } from '../pages';
 import { failure, Refusal } from '../reply';
 import type { Area, MemberCall } from '../route';
 
-/** Newest first, by kind and id of the record. */
-const discussions = createPart(
-  company => new Map<string, object[]>([['request/1', createDiscussion(company)]]),
-);
-
 function discussionOf({ company }: MemberCall, source: unknown, id: unknown) {
-  const all = discussions(company);
+  const all = discussionsOf(company);
   const key = `${source}/${id}`;
   const known = all.get(key) ?? [];
   all.set(key, known);

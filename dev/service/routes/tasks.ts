@@ -6,6 +6,7 @@ import { Refusal } from '../reply';
 import type { Area, ForeignRoutes, MemberCall, Routes } from '../route';
 import { decideForm, drawSignature, type FilledForm, fill, forms, tellAboutForm } from '../tasks/forms';
 import { dueDateElements, listTasks } from '../tasks/list';
+import { placeOf } from '../tasks/place';
 import { priorities, statusesOf } from '../tasks/start';
 import {
   add,
@@ -152,8 +153,13 @@ const single: Routes = {
 };
 
 const changes: Routes = {
-  'POST task/update-status': call =>
-    change(call, 'update-task-status', { status_id: idOf(call.body.status_id) }),
+  'POST task/update-status': call => {
+    const { sort_index } = findTask(call, call.body.task_id);
+    return change(call, 'update-task-status', {
+      status_id: idOf(call.body.status_id),
+      sort_index: placeOf(call) ?? sort_index,
+    });
+  },
   'POST task/pick-bundle': call =>
     change(call, 'update-task-project', {
       bundle_id: idOf(call.body.bundle_id),

@@ -1,5 +1,6 @@
 import type { Dayjs } from 'dayjs';
 import { createPart } from '../company/part';
+import { MANY_TASKS } from '../company/projects';
 import { DAY, DAY_TIME } from '../company/serverTime';
 import { signIns } from '../signIns';
 import { type FilledForm, handedOver } from './forms';
@@ -41,6 +42,13 @@ export interface StoredTask {
   readonly time_entries?: readonly CheckListItem[];
 }
 
+const crowded = Array.from({ length: MANY_TASKS ? 12 : 0 }, (_, at) => ({
+  id: 770 + at,
+  bundle_id: 703,
+  name: `Tuần ${at + 1}`,
+  color: '#1975FF',
+}));
+
 /** The statuses of each project, in order. */
 export const statusesOf = createPart(() => [
   { id: 731, bundle_id: 701, name: 'Cần làm', color: '#7D89A9' },
@@ -48,6 +56,7 @@ export const statusesOf = createPart(() => [
   { id: 733, bundle_id: 701, name: 'Hoàn tất', color: '#1ECC78' },
   { id: 734, bundle_id: 702, name: 'Ý tưởng', color: '#7D89A9' },
   { id: 735, bundle_id: 702, name: 'Nấu thử', color: '#FF7940' },
+  ...crowded,
 ]);
 
 export const priorities = [
@@ -97,6 +106,12 @@ const opening: readonly Start[] = [
   ...Array.from({ length: 40 }, (_, at) => ({ title: `Lắp bàn số ${at + 1}`, status_id: 731, due: at })),
 ];
 
+const crowd: readonly Start[] = Array.from({ length: MANY_TASKS }, (_, at) => ({
+  title: `Kiểm tra bàn giao số ${at + 1}${at % 3 ? '' : ', kèm ảnh chụp và chữ ký của quản lý ca'}`,
+  status_id: crowded[at % 12]?.id,
+  due: at % 40,
+}));
+
 /** What there is to do at the start: by everybody alone, and in the first project. */
 export function createTasks(now: Dayjs): StoredTask[] {
   const create = ({ due, ...start }: Start, at: number): StoredTask => ({
@@ -135,5 +150,6 @@ export function createTasks(now: Dayjs): StoredTask[] {
     creator_id: employee,
     form: handedOver,
   };
-  return [...tasks, ...parts, form].map((task, at) => ({ ...create(task, at), id: 6001 + at }));
+  const many = crowd.map(task => ({ ...task, bundle_id: 703 }));
+  return [...tasks, ...parts, form, ...many].map((task, at) => ({ ...create(task, at), id: 6001 + at }));
 }

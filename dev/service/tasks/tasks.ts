@@ -1,3 +1,4 @@
+import { discussionsOf } from '../company/discussion';
 import { findMember } from '../company/members';
 import { createPart } from '../company/part';
 import { projectsOf, taskRights } from '../company/projects';
@@ -114,6 +115,7 @@ export function showTask(call: MemberCall, task: StoredTask): Record<string, unk
     parent_obj: parent && showTask(call, parent),
     sub_task_count: parts.length,
     sub_task_done: parts.filter(({ is_done }) => is_done).length,
+    comment_count: discussionsOf(call.company).get(`task/${task.id}`)?.length ?? 0,
     file_count: files.length,
     permission: rolesIn(call, task),
     time_entries: task.time_entries?.map(({ user_id, ...entry }) => ({

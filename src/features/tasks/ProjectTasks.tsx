@@ -4,6 +4,7 @@ import type { PropsOf } from '@/services/navigation';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
 import { refresh } from '@/ui/refresh';
+import { TaskBoard } from './lists/TaskBoard';
 import { TaskBrowser } from './lists/TaskBrowser';
 import { TaskHeader } from './TaskHeader';
 
@@ -12,7 +13,7 @@ export default function ProjectTasks({ componentId, bundle }: PropsOf<'TEAM_TASK
   const reload = { label: formatMessage(Messages.reload), icon: <IconReload />, onPress: refresh };
   return (
     <ListPage componentId={componentId} title={<TaskHeader isTeam bundle={bundle} />} buttons={[reload]}>
-      <TaskBrowser bundle={bundle} />
+      <TaskBrowser bundle={bundle} Board={TaskBoard} />
     </ListPage>
   );
 }

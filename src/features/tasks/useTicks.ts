@@ -3,7 +3,6 @@ import { Messages } from '@/messages/tasks';
 import { showBriefMessage } from '@/services/notices';
 import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
-import { usePreview } from './changes';
 import { chooseDecision } from './chooseDecision';
 import type { Task } from './props';
 import { rightsOf } from './rights';
@@ -18,12 +17,11 @@ export function useTicks(add: (task: Task) => void) {
   const mayTick = (task: Task) =>
     !task.bundle_id || !projects || rightsOf(projects[task.bundle_id], task)?.['update-task-done'];
 
-  async function tick(task: Task) {
+  return async function tick(task: Task) {
     if (!mayTick(task))
       return showBriefMessage(formatMessage(Messages.you_not_have_permission_mark_done_task));
     const is_done = task.is_task_approval ? (await chooseDecision(task))?.id : opposite(task);
     if (is_done === undefined) return;
     await setDone(task, is_done, ({ next }) => next && add(next));
-  }
-  return { preview: usePreview(), tick };
+  };
 }

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, useEffect, useRef } from 'react';
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { besideKeyboard } from '@/platform/keyboard/besideKeyboard';
 import { useReadingOrder } from '@/platform/keyboard/readingOrder';
 import { TouchCopy } from '@/platform/keyboard/TouchCopy';
@@ -15,6 +15,7 @@ export interface Grouping<T> {
 }
 
 interface Props<T> {
+  readonly ref?: Ref<FlashListRef<T>>;
   readonly rows: readonly T[];
   readonly keyOf: (row: T) => string;
   readonly renderRow: (row: T) => ReactElement | null;
@@ -26,6 +27,7 @@ interface Props<T> {
   readonly refreshControl?: ReactElement<object>;
   /** Other rows take the place of these, and begin at the top. */
   readonly isStale?: boolean;
+  readonly scrollEnabled?: boolean;
 }
 
 type RowProps<T> = Pick<Props<T>, 'renderRow'> & { readonly row: T };
@@ -40,8 +42,19 @@ const SafeRow = <T,>(props: RowProps<T>) => (
 );
 
 /** Draws only the rows in sight, however many there are. */
-export function LongList<T>({ rows, keyOf, renderRow, grouping, isStale, onEnd, ...props }: Props<T>) {
+export function LongList<T>({
+  ref,
+  rows,
+  keyOf,
+  renderRow,
+  grouping,
+  isStale,
+  onEnd,
+  scrollEnabled,
+  ...props
+}: Props<T>) {
   const list = useRef<FlashListRef<T | Group<T>>>(null);
+  useImperativeHandle(ref, () => list.current as FlashListRef<T>);
   const heads = new Set<unknown>(grouping?.groups);
   const items = grouping ? grouping.groups.flatMap(group => [group, ...group.rows]) : rows;
   const isHead = (item: T | Group<T>): item is Group<T> => heads.has(item);
@@ -68,6 +81,7 @@ export function LongList<T>({ rows, keyOf, renderRow, grouping, isStale, onEnd, 
       // Every scroll event renders the list: allow fewer of them, and prepare rows further ahead.
       scrollEventThrottle={48}
       drawDistance={500}
+      scrollEnabled={scrollEnabled}
       onEndReached={onEnd}
       onEndReachedThreshold={0.7}
       // Otherwise a new first row would stay hidden above the visible ones.

@@ -6,7 +6,7 @@ import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { FailedLoad } from '@/ui/states/FailedLoad';
-import { useStored } from '../changes';
+import { usePreview, useStored } from '../changes';
 import type { Task } from '../props';
 import { TaskRow } from '../TaskRow';
 import { useLabels } from '../useLabels';
@@ -18,7 +18,8 @@ import type { OpenTask } from './useTask';
 export function SubTasks({ open: { task, parts, addPart, rights } }: { readonly open: OpenTask }) {
   const { formatMessage } = useIntl();
   const { rows, failure, more, retry, update, remove, reload } = parts;
-  const { preview, tick } = useTicks(reload);
+  const tick = useTicks(reload);
+  const preview = usePreview();
   useStored(update);
   const labelsOf = useLabels();
   const loadMore = useEffectEvent(more);

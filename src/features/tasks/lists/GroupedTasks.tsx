@@ -1,20 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { IconMoreDots } from '@/icons/records';
-import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { theme } from '@/theme';
-import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 import { GroupHead } from '@/ui/lists/GroupHead';
 import { useFolds } from '@/ui/lists/groups';
 import { PagedList } from '@/ui/lists/PagedList';
 import { EmptyState } from '@/ui/states/EmptyState';
-import { FailedLoad } from '@/ui/states/FailedLoad';
 import { TaskRow } from '../TaskRow';
 import { useLabels } from '../useLabels';
 import { useTicks } from '../useTicks';
-import { hasMore, nextPage, type TaskGroup } from './groups';
-import { NextPage } from './NextPage';
+import { GroupEnd } from './GroupEnd';
+import { GroupMenu } from './GroupMenu';
+import type { TaskGroup } from './groups';
 import { openTask } from './openTask';
 import { toPages } from './toPages';
 import type { TaskList } from './useTaskGroups';
@@ -28,23 +25,16 @@ interface Props {
 /** All groups below each other. They can be folded, and each loads its further pages as one scrolls. */
 export function GroupedTasks({ list, onEdit }: Props) {
   const { formatMessage } = useIntl();
-  const { groups = [], failed, more } = list;
-  const { preview, tick } = useTicks(list.add);
+  const { groups = [] } = list;
+  const tick = useTicks(list.add);
   const labelsOf = useLabels();
-  const folds = useFolds(groups.map(({ id, items }) => ({ key: String(id), rows: items.map(preview) })));
+  const folds = useFolds(groups.map(({ id, items }) => ({ key: String(id), rows: items })));
   const ends = new Map(groups.map(group => [group.items.at(-1)?.id, group]));
   const last = folds.groups.flatMap(({ rows }) => rows).at(-1);
   const hasTasks = groups.some(({ items }) => items.length > 0);
 
   // The user's own sections say nothing without tasks; the statuses of a project can be changed.
   const showsGroups = hasTasks || groups.some(({ is_section }) => !is_section);
-
-  function renderEnd(group: TaskGroup) {
-    if (!hasMore(group)) return null;
-    const load = () => void more(group);
-    if (failed.includes(group.id)) return <FailedLoad isRow error={undefined} retry={load} />;
-    return <NextPage key={`${group.id} ${nextPage(group)} ${group.items.length}`} load={load} />;
-  }
 
   return (
     <PagedList
@@ -60,17 +50,7 @@ export function GroupedTasks({ list, onEdit }: Props) {
                     title={group?.name || `(${formatMessage(Messages.no_title)})`}
                     isOpen={folds.isOpen(key)}
                     onPress={() => folds.toggle(key)}
-                    right={
-                      group && onEdit && !group.is_section ? (
-                        <Pressable
-                          aria-label={`${formatMessage(Common.more)}: ${group.name ?? ''}`}
-                          onPress={() => void onEdit(group)}
-                          style={styles.more}
-                        >
-                          <IconMoreDots color={theme.colorSecondary} />
-                        </Pressable>
-                      ) : undefined
-                    }
+                    right={group && <GroupMenu group={group} onEdit={onEdit} />}
                   />
                 );
               },
@@ -88,7 +68,7 @@ export function GroupedTasks({ list, onEdit }: Props) {
               onTick={() => void tick(task)}
               onPress={() => openTask(task, list)}
             />
-            {group && renderEnd(group)}
+            {group && <GroupEnd group={group} list={list} />}
             {task === last && <View style={styles.end} />}
           </>
         );
@@ -98,7 +78,4 @@ export function GroupedTasks({ list, onEdit }: Props) {
 }
 
 // Clear of the round button.
-const styles = StyleSheet.create({
-  end: { height: 2 * theme.touch },
-  more: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ end: { height: 2 * theme.touch } });

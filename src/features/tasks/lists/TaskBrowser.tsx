@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { IconFilter } from '@/icons/lists';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
-import { actions } from '@/state';
+import { actions, selectors } from '@/state';
 import { theme } from '@/theme';
 import { AddButton } from '@/ui/buttons/AddButton';
 import { AppButton } from '@/ui/buttons/Button';
@@ -17,19 +17,25 @@ import { FailedLoad } from '@/ui/states/FailedLoad';
 import { useStored } from '../changes';
 import type { ProjectTasksProps, Task } from '../props';
 import { useTaskNews } from '../useTaskNews';
+import type { BoardProps } from './BoardProps';
 import { GroupedTasks } from './GroupedTasks';
 import { isListed } from './groups';
 import { TaskCalendar } from './TaskCalendar';
 import { useSections } from './useSections';
 import { useTaskFilter } from './useTaskFilter';
 import { useTaskGroups } from './useTaskGroups';
-import { ViewSwitch } from './ViewSwitch';
+import { type TaskView, ViewSwitch } from './ViewSwitch';
+
+interface Props extends Partial<ProjectTasksProps> {
+  /** Shows the groups of a project side by side. */
+  readonly Board?: ComponentType<BoardProps>;
+}
 
 /** The tasks of a project or, without one, the user's own: searched, filtered, ticked and added to. */
-export function TaskBrowser({ bundle }: Partial<ProjectTasksProps>) {
+export function TaskBrowser({ bundle, Board }: Props) {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
-  const [isCalendar, setCalendar] = useState(false);
+  const [view, setView] = useState<TaskView>('list');
   const { text, onSearch } = useSearch();
   const filter = useTaskFilter(bundle?.id);
   const query = text ? { ...filter.query, is_all: 1, keyword: text } : filter.query;
@@ -38,7 +44,7 @@ export function TaskBrowser({ bundle }: Partial<ProjectTasksProps>) {
   function onNews(action: string, task: Task) {
     if (action === 'delete') list.remove(task);
     else if (action === 'update' && isListed(list.groups ?? [], task.id)) list.put(task);
-    else void list.offer(task);
+    else void list.offer(task, action === 'insert');
   }
   useTaskNews(bundle?.id, onNews, list.reload);
   useStored(list.put);
@@ -49,11 +55,18 @@ export function TaskBrowser({ bundle }: Partial<ProjectTasksProps>) {
 
   const hasTasks = list.groups?.some(({ items }) => items.length > 0);
   const sections = useSections(bundle?.id, list);
-  const create = () => gotoRoute('NEW_TASK', { bundle, status: list.groups?.[0], onCreated: list.add });
+  const rights = useSelector(selectors.getBundlePermission)?.[bundle?.id ?? ''];
+  const create = (status = list.groups?.[0]) =>
+    gotoRoute('NEW_TASK', { bundle, status, onCreated: list.add });
+  const mayCreate = Boolean(rights?.['create-task']);
   return (
     <View style={styles.all}>
       <View style={styles.bar}>
-        <ViewSwitch isCalendar={isCalendar} onChoose={setCalendar} />
+        <ViewSwitch
+          views={Board ? ['list', 'calendar', 'board'] : ['list', 'calendar']}
+          current={view}
+          onChoose={setView}
+        />
         <SearchBox
           placeholder={formatMessage(Messages.placeholder_taskname)}
           onChangeText={onSearch}
@@ -67,11 +80,17 @@ export function TaskBrowser({ bundle }: Partial<ProjectTasksProps>) {
         </Pressable>
       </View>
       {Boolean(list.error) && hasTasks && <FailedLoad isRow error={list.error} retry={list.reload} />}
-      {isCalendar ? <TaskCalendar list={list} /> : <GroupedTasks list={list} onEdit={sections.offer} />}
-      {sections.add && !isCalendar && (
+      {view === 'calendar' && <TaskCalendar list={list} />}
+      {view === 'list' && <GroupedTasks list={list} onEdit={sections.offer} />}
+      {view === 'board' && Board && (
+        <Board list={list} sections={sections} onCreate={mayCreate ? create : undefined} />
+      )}
+      {sections.add && view === 'list' && (
         <AppButton transparent label={formatMessage(Messages.add_section)} onPress={sections.add} />
       )}
-      <AddButton label={formatMessage(Messages.create_task)} onPress={create} />
+      {(mayCreate || !rights) && (
+        <AddButton label={formatMessage(Messages.create_task)} onPress={() => create()} />
+      )}
     </View>
   );
 }

@@ -24,10 +24,10 @@ import type { TaskList } from './useTaskGroups';
 export function TaskCalendar({ list }: { readonly list: TaskList }) {
   const { formatMessage } = useIntl();
   const { groups = [], failed, more } = list;
-  const { preview, tick } = useTicks(list.add);
+  const tick = useTicks(list.add);
   const labelsOf = useLabels();
   const [day, setDay] = useState<string>();
-  const days = toDays(groups.map(group => ({ ...group, items: group.items.map(preview) })));
+  const days = toDays(groups);
   const last = days.at(-1)?.rows.at(-1);
   const rest = groups.filter(hasMore);
   const loadRest = useEffectEvent(() => {

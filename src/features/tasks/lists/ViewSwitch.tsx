@@ -1,38 +1,45 @@
 import { StyleSheet, View } from 'react-native';
 import { IconCalendarOutline } from '@/icons/schedule';
-import { IconViewList } from '@/icons/tasks';
+import { IconViewBoard, IconViewList } from '@/icons/tasks';
 import { Messages } from '@/messages/tasks';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 
-const views = [
-  { id: false, label: Messages.view_list, Icon: IconViewList },
-  { id: true, label: Messages.view_calendar, Icon: IconCalendarOutline },
-];
+export type TaskView = 'list' | 'calendar' | 'board';
+
+const views = {
+  list: { label: Messages.view_list, Icon: IconViewList },
+  calendar: { label: Messages.view_calendar, Icon: IconCalendarOutline },
+  board: { label: Messages.view_board, Icon: IconViewBoard },
+};
 
 interface Props {
-  readonly isCalendar: boolean;
-  readonly onChoose: (isCalendar: boolean) => void;
+  readonly views: readonly TaskView[];
+  readonly current: TaskView;
+  readonly onChoose: (view: TaskView) => void;
 }
 
 /** Shows the same tasks in another way. */
-export function ViewSwitch({ isCalendar, onChoose }: Props) {
+export function ViewSwitch({ views: offered, current, onChoose }: Props) {
   const { formatMessage } = useIntl();
   return (
     <View role="tablist" style={styles.row}>
-      {views.map(({ id, label, Icon }) => (
-        <Pressable
-          key={label.id}
-          role="tab"
-          aria-selected={id === isCalendar}
-          aria-label={formatMessage(label)}
-          onPress={() => onChoose(id)}
-          style={[styles.view, id === isCalendar && styles.current]}
-        >
-          <Icon color={id === isCalendar ? theme.colorPrimary : theme.colorNeutral60} />
-        </Pressable>
-      ))}
+      {offered.map(id => {
+        const { label, Icon } = views[id];
+        return (
+          <Pressable
+            key={id}
+            role="tab"
+            aria-selected={id === current}
+            aria-label={formatMessage(label)}
+            onPress={() => onChoose(id)}
+            style={[styles.view, id === current && styles.current]}
+          >
+            <Icon color={id === current ? theme.colorPrimary : theme.colorNeutral60} />
+          </Pressable>
+        );
+      })}
     </View>
   );
 }

@@ -51,14 +51,26 @@ export function putTask(groups: TaskGroups, task: Task, isProject: boolean): Tas
   );
 }
 
-/** Shows a new task at the top of its group. Its own echo changes nothing. */
-export function addTask(groups: TaskGroups, task: Task, isProject: boolean): TaskGroups {
+/** Shows a new task at the top of its group, or one that was listed nowhere at its place. */
+export function addTask(groups: TaskGroups, task: Task, isProject: boolean, isNew = true): TaskGroups {
+  // The echo of a new task changes nothing.
   if (isListed(groups, task.id)) return putTask(groups, task, isProject);
   const target = groupIdOf(task, isProject);
   return groups.map(group =>
-    isSameId(group.id, target) ? { ...group, items: [task, ...group.items] } : group,
+    isSameId(group.id, target)
+      ? { ...group, items: isNew ? [task, ...group.items] : place(group.items, task) }
+      : group,
   );
 }
+
+/** The groups as they will be: `preview` shows tasks with the changes that are on their way. */
+export const foresee = (groups: TaskGroups, preview: (task: Task) => Task, isProject: boolean) =>
+  groups
+    .flatMap(({ items }) => items)
+    .reduce((held, task) => {
+      const next = preview(task);
+      return next === task ? held : putTask(held, next, isProject);
+    }, groups);
 
 /** Renames a group, or adds one at the end that has no tasks yet. */
 export const putGroup = (groups: TaskGroups, changed: TaskChoice): TaskGroups =>

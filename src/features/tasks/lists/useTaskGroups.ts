@@ -4,9 +4,10 @@ import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
 import type { Query } from '@/ui/lists/usePages';
 import { useRefresh } from '@/ui/refresh';
+import { usePreview } from '../changes';
 import type { Task, TaskChoice } from '../props';
 import { createGroupStore } from './groupStore';
-import { addTask, putGroup, putTask, removeTask, type TaskGroup } from './groups';
+import { addTask, foresee, putGroup, putTask, removeTask, type TaskGroup } from './groups';
 
 const options = { quiet: true, areListsIndexed: true };
 
@@ -28,6 +29,7 @@ export function useTaskGroups(query: Query, bundle_id?: Id) {
   const [{ get, watch, start, stop, isCurrent, reload, more, apply }] = useState(createGroupStore);
   const state = useSyncExternalStore(watch, get);
   const isProject = bundle_id !== undefined;
+  const preview = usePreview();
   const key = JSON.stringify(query);
   const begin = useEffectEvent(() =>
     start(key, {
@@ -44,6 +46,7 @@ export function useTaskGroups(query: Query, bundle_id?: Id) {
   const add = (task: Task) => apply(groups => addTask(groups, task, isProject));
   return {
     ...state,
+    groups: state.groups && foresee(state.groups, preview, isProject),
     reload,
     more,
     add,
@@ -52,13 +55,14 @@ export function useTaskGroups(query: Query, bundle_id?: Id) {
     removeGroup: (id: Id) => apply(groups => groups.filter(group => !isSameId(group.id, id))),
     remove: ({ id }: Pick<Task, 'id'>) => apply(groups => removeTask(groups, id)),
     /** Shows a task that somebody else has made or changed, if the filter lets it pass. */
-    async offer({ parent_obj, ...task }: Task) {
+    async offer({ parent_obj, ...task }: Task, isNew: boolean) {
       if (parent_obj) return;
       const check = { ...query, is_check: 1, task_id: task.id };
       const reply = await getRequest<{ readonly is_valid?: unknown }>('task/load-more', check, options).catch(
         () => undefined,
       );
-      if (reply?.data?.is_valid && isCurrent(key)) add(task);
+      if (!reply?.data?.is_valid || !isCurrent(key)) return;
+      apply(groups => addTask(groups, task, isProject, isNew));
     },
   };
 }

@@ -1,0 +1,133 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
+import { IconPlus } from '@/icons/signs';
+import { Messages } from '@/messages/tasks';
+import { Grip, holdsLists } from '@/platform/drag/Grip';
+import { isSameId } from '@/state/rows';
+import { theme } from '@/theme';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { useIntl } from '@/ui/intl';
+import { LongList } from '@/ui/lists/LongList';
+import { Text } from '@/ui/Text';
+import type { Task } from '../props';
+import { useTicks } from '../useTicks';
+import { BoardSlot } from './BoardSlot';
+import type { BoardDrag, Drag } from './boardDrag';
+import { GroupEnd } from './GroupEnd';
+import { GroupMenu } from './GroupMenu';
+import type { TaskGroup } from './groups';
+import { openTask } from './openTask';
+import { TaskCard } from './TaskCard';
+import type { TaskList } from './useTaskGroups';
+
+interface Props {
+  readonly group: TaskGroup;
+  readonly list: TaskList;
+  readonly drag: BoardDrag;
+  readonly width: number;
+  readonly onEdit?: (group: TaskGroup) => unknown;
+  readonly onCreate?: (group: TaskGroup) => void;
+  readonly onDrop: (isWanted: boolean) => void;
+}
+
+/** A status with its tasks. */
+export function BoardColumn({ group, list, drag, width, onEdit, onCreate, onDrop }: Props) {
+  const { formatMessage } = useIntl();
+  const { id, name, color, items } = group;
+  const tick = useTicks(list.add);
+  const isDragging = drag.drag.useValue(Boolean);
+  const frame = useRef<ViewInstance>(null);
+  const cards = useRef<FlashListRef<Task>>(null);
+  useEffect(() => {
+    if (!frame.current) return;
+    drag.setColumn(id, { frame: frame.current, list: cards });
+    return () => drag.setColumn(id, undefined);
+  }, [drag, id]);
+
+  function shiftOf(task: Task, { task: lifted, over, room }: Drag) {
+    const from = items.findIndex(one => isSameId(one.id, lifted.id));
+    const at = items.indexOf(task);
+    const isBelow = from >= 0 && at > from;
+    const makesWay = isSameId(over.column, id) && (isBelow ? at - 1 : at) >= over.at;
+    return (makesWay ? room : 0) - (isBelow ? room : 0);
+  }
+
+  return (
+    <View style={[styles.column, { width, borderColor: color || theme.colorSecondaryLight }]}>
+      <View style={styles.head}>
+        <Text role="heading" bold color="secondary" numberOfLines={2} style={styles.name}>
+          {name || `(${formatMessage(Messages.no_title)})`}
+        </Text>
+        <GroupMenu group={group} onEdit={onEdit} />
+      </View>
+      {onCreate && (
+        <Pressable
+          aria-label={`${formatMessage(Messages.create_task)}: ${name ?? ''}`}
+          onPress={() => onCreate(group)}
+          style={styles.add}
+        >
+          <IconPlus color={theme.colorPrimary} />
+        </Pressable>
+      )}
+      <View ref={frame} style={styles.cards}>
+        <LongList
+          ref={cards}
+          rows={items}
+          keyOf={task => String(task.id)}
+          scrollEnabled={!(holdsLists && isDragging)}
+          renderRow={task => (
+            <>
+              <BoardSlot task={task} drag={drag} shiftOf={now => shiftOf(task, now)}>
+                <TaskCard
+                  task={task}
+                  onTick={() => void tick(task)}
+                  onPress={() => !drag.drag.get() && openTask(task, list)}
+                  grip={content => (
+                    <Grip
+                      onLift={at => drag.lift(task, id, at)}
+                      onMove={drag.move}
+                      onStep={drag.step}
+                      onDrop={onDrop}
+                    >
+                      {content}
+                    </Grip>
+                  )}
+                />
+              </BoardSlot>
+              {task === items.at(-1) && <GroupEnd group={group} list={list} />}
+            </>
+          )}
+          footer={<View style={styles.end} />}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    paddingHorizontal: theme.space.label,
+    borderTopWidth: 4,
+    borderRadius: theme.radius,
+    backgroundColor: theme.background,
+  },
+  head: {
+    minHeight: theme.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: theme.space.label,
+  },
+  name: { flex: 1 },
+  add: {
+    height: theme.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: theme.space.label,
+    borderRadius: theme.radius,
+    backgroundColor: theme.colorPrimary20,
+  },
+  cards: { flex: 1 },
+  // Clear of the round button, and room for a card that is dropped last.
+  end: { height: 2 * theme.touch },
+});

@@ -1,0 +1,86 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Messages } from '@/messages/tasks';
+import { holdsLists } from '@/platform/drag/Grip';
+import { postRequest } from '@/services/rest/restClient';
+import { theme } from '@/theme';
+import { AppButton } from '@/ui/buttons/Button';
+import { useIntl } from '@/ui/intl';
+import { changeTask, tellStored } from '../changes';
+import type { Task } from '../props';
+import { BoardColumn } from './BoardColumn';
+import type { BoardProps } from './BoardProps';
+import { createBoardDrag } from './boardDrag';
+import { toDrop } from './boardDrop';
+import { LiftedCard } from './LiftedCard';
+
+/** The part of the board's width that a column takes, so that the next one shows. */
+const SHARE = 0.7;
+const GAP = theme.space.label;
+
+/** The statuses of a project side by side. Cards are dragged from one to another. */
+export function TaskBoard({ list, sections, onCreate }: BoardProps) {
+  const { formatMessage } = useIntl();
+  const { groups = [] } = list;
+  const [drag] = useState(createBoardDrag);
+  const [width, setWidth] = useState(0);
+  /** Columns are drawn once they come near. */
+  const [near, setNear] = useState(3);
+  const isDragging = drag.drag.useValue(Boolean);
+  useEffect(() => drag.follows(groups), [drag, groups]);
+
+  function drop(isWanted: boolean) {
+    const dropped = drag.drop();
+    const move = dropped && isWanted && toDrop(groups, dropped.task, dropped.over);
+    if (!move) return;
+    void changeTask(dropped.task.id, move.part, async () => {
+      const { data } = await postRequest<Task | undefined>('task/update-status', move.body);
+      if (data) tellStored(data);
+    });
+  }
+
+  function onScroll(x: number) {
+    drag.onScroll(x);
+    setNear(Math.max(near, Math.ceil((x + 2 * width) / (width * SHARE + GAP))));
+  }
+
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.board}>
+      <ScrollView
+        horizontal
+        ref={drag.setScroller}
+        scrollEnabled={!(holdsLists && isDragging)}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.x)}
+        contentContainerStyle={styles.columns}
+      >
+        {width > 0 &&
+          groups.map((group, at) =>
+            at < near ? (
+              <BoardColumn
+                key={group.id}
+                group={group}
+                list={list}
+                drag={drag}
+                width={width * SHARE}
+                onEdit={sections.offer}
+                onCreate={onCreate}
+                onDrop={drop}
+              />
+            ) : (
+              <View key={group.id} style={{ width: width * SHARE }} />
+            ),
+          )}
+        {sections.add && (
+          <AppButton transparent label={`+ ${formatMessage(Messages.add_column)}`} onPress={sections.add} />
+        )}
+      </ScrollView>
+      <LiftedCard drag={drag} groups={groups} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  board: { flex: 1, overflow: 'hidden' },
+  columns: { flexGrow: 1, gap: GAP, padding: theme.space.page, paddingTop: theme.space.card },
+});
