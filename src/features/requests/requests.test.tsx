@@ -146,3 +146,17 @@ test('after a lost answer the request is read again, and shows that it was decid
   await screen.findAllByText('Approved');
   expect(screen.queryByRole('button', { name: 'Approve' })).toBeNull();
 });
+
+test('approving again after a lost answer finds one’s own approval, and blames nobody else', async () => {
+  await openAs('manager', openRequest(8000, 'onleave'));
+  await service.next('POST onleave/confirm', { lose: 'reply' });
+  await service.next('GET request/detail', { lose: 'request' });
+  await press('Approve');
+  await press('Approve');
+  await press('OK');
+  await press('Approve');
+  await press('Approve');
+  await waitFor(() => expect(openedScreen().name).not.toBe('LEAVE_APPLICATION_DETAIL'));
+  const decisions = (await service.calls()).filter(({ call }) => call === 'POST onleave/confirm');
+  expect(decisions).toHaveLength(1);
+});

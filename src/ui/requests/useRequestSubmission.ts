@@ -6,10 +6,9 @@ import { gotoRoute } from '@/services/navigation';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner, showSystemConfirm } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
-import type { Id } from '@/state';
-import { isListed } from '../earlierTry';
 import { useSubmit } from '../useSubmit';
-import { type ApprovalStep, type RequestBody, readField } from './approvers';
+import type { ApprovalStep, RequestBody } from './approvers';
+import { isWaiting } from './isWaiting';
 import { type ExistingLeave, KnownLeave } from './KnownLeave';
 
 type Flag = number | string;
@@ -47,29 +46,6 @@ export interface Submission {
   /** For the chooser of approvers, which all others open here. */
   readonly onSteps?: (steps: readonly ApprovalStep[]) => void;
 }
-
-/** By these words and days a request can be recognised. */
-const marks = [
-  'reason',
-  'note',
-  'purpose',
-  'title',
-  'date',
-  'allowance_day',
-  'from_date',
-  'to_date',
-  'from_time',
-  'to_time',
-  'start_time',
-  'end_time',
-];
-
-const isWaiting = (sent: RequestBody) =>
-  isListed(
-    'request/list-request',
-    { status: 0, user_id: readField(sent, 'user_id', 'from_user_id') as Id | undefined },
-    Object.fromEntries(marks.map(name => [name, readField(sent, name)])),
-  );
 
 function refuse(reason?: string) {
   const { formatMessage } = getIntl();

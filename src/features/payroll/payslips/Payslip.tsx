@@ -20,6 +20,8 @@ export default function Payslip({ componentId, item }: PropsOf<'VIEW_TEMPORARY_S
   const payslip = useRecord<EmployeePayroll>('employee-payroll/detail-employee-payroll', { ...item });
   const confirmation = useConfirmation(item, payslip);
   const groups = toSalaryGroups(payslip.data);
+  // After a lost answer, what was loaded before may no longer be true.
+  const isCurrent = payslip.data && !payslip.error;
   const openHistory = payslip.data && opener('HISTORY_CONFIRM_PAYROLL', { item: payslip.data });
   const history = {
     label: formatMessage(Clocks.history_confirm_payroll),
@@ -31,7 +33,7 @@ export default function Payslip({ componentId, item }: PropsOf<'VIEW_TEMPORARY_S
       title={formatMessage(Messages.salary_table)}
       buttons={openHistory && [{ ...history, onPress: openHistory }]}
       load={payslip}
-      foot={payslip.data && groups.length > 0 && <Confirmation payslip={payslip.data} {...confirmation} />}
+      foot={isCurrent && groups.length > 0 && <Confirmation payslip={payslip.data} {...confirmation} />}
     >
       <Loaded load={payslip}>
         {({ name }) => (groups.length ? <SalaryCard title={name} groups={groups} /> : <EmptyState />)}

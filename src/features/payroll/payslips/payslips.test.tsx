@@ -27,7 +27,11 @@ test('a confirmation whose answer is lost shows once, and can be withdrawn', asy
   await service.next(CONFIRM, { lose: 'reply' });
   await press('Confirm');
   await press('Yes');
+  await service.next(CONFIRM, { lose: 'reply' });
+  await service.next('GET employee-payroll/detail-employee-payroll', { lose: 'request' });
   await press('Withdraw confirmation');
+  await waitFor(() => expect(screen.queryByText(/^Confirmed at/)).toBeNull());
+  await press('Retry');
   await screen.findByRole('button', { name: 'Confirm' });
   expect(await countSent()).toBe(2);
 });

@@ -14,6 +14,7 @@ import { askReason } from '@/ui/questions';
 import { useSubmit } from '@/ui/useSubmit';
 import type { RequestDetailProps } from '../props';
 import { roadOf } from './roads';
+import { useSingleDecision } from './useSingleDecision';
 
 type Opener = Pick<RequestDetailProps, 'onRequestUpdated' | 'cancelCallback'>;
 
@@ -22,6 +23,7 @@ export function useDecision(componentId: string, { onRequestUpdated, cancelCallb
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const { submit } = useSubmit();
+  const sendOnce = useSingleDecision();
 
   function finish(request: EmployeeRequest, notice: MessageEntry) {
     showBriefMessage(formatMessage(notice));
@@ -36,7 +38,7 @@ export function useDecision(componentId: string, { onRequestUpdated, cancelCallb
     if (confirm_reason === undefined) return;
     const { decide, toDecision } = roadOf(request);
     const send = (mark: object) =>
-      postRequest(decide, { ...toDecision(request, 1), confirm_reason, ...mark });
+      sendOnce(request, 1, () => postRequest(decide, { ...toDecision(request, 1), confirm_reason, ...mark }));
     await submit(() => behindSpinner(sendStep('BROWSE_JOB_REQUEST', send)), {
       onSent({ isStep }) {
         finish(request, Messages.request_approved);
@@ -50,7 +52,8 @@ export function useDecision(componentId: string, { onRequestUpdated, cancelCallb
     const confirm_reason = await askReason({ title: Messages.confirm_deny_request, confirm: Common.deny });
     if (confirm_reason === undefined) return;
     const { decide, toDecision } = roadOf(request);
-    await submit(() => behindSpinner(postRequest(decide, { ...toDecision(request, -1), confirm_reason })), {
+    const send = () => postRequest(decide, { ...toDecision(request, -1), confirm_reason });
+    await submit(() => behindSpinner(sendOnce(request, -1, send)), {
       onSent() {
         finish(request, Messages.request_denied);
         back(componentId);

@@ -1,0 +1,30 @@
+import { useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { getRequest } from '@/services/rest/restClient';
+import { isUnclear } from '@/services/rest/restError';
+import { type EmployeeRequest, selectors } from '@/state';
+
+/**
+ * Sends a decision unless an earlier try turns out to have arrived: the service would refuse the second one as if
+ * somebody else had been faster.
+ */
+export function useSingleDecision() {
+  const user_id = useSelector(selectors.getUserOrganization)?.user_id ?? '';
+  const isUnsure = useRef(false);
+
+  async function hasArrived({ id }: EmployeeRequest, status: number) {
+    const { data } = await getRequest<EmployeeRequest | undefined>('request/detail', { id }, { quiet: true });
+    const steps = Object.values(data?.approval_process_history?.confirm_info_by_steps ?? {});
+    return !data?.is_approvable && steps.some(step => Number(step?.[user_id]?.status) === status);
+  }
+
+  return async function sendOnce(request: EmployeeRequest, status: 1 | -1, send: () => Promise<unknown>) {
+    if (isUnsure.current && (await hasArrived(request, status))) return;
+    try {
+      await send();
+    } catch (error) {
+      isUnsure.current ||= isUnclear(error);
+      throw error;
+    }
+  };
+}
