@@ -3,6 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, type TextInputInstance, View
 import { IconInlineSend } from '@/icons/comments';
 import { Messages } from '@/messages/comments';
 import { Messages as Common } from '@/messages/common';
+import { hasScreenKeyboard } from '@/platform/keyboard/hasScreenKeyboard';
 import { KeepFocus } from '@/platform/keyboard/KeepFocus';
 import type { CommentPayload } from '@/services/comments/calls';
 import type { Discussed } from '@/services/comments/comment';
@@ -25,14 +26,14 @@ export interface ComposerProps {
   readonly record: Discussed;
   /** The comment stays in the field until this resolves. */
   readonly onSend: (comment: CommentPayload) => Promise<unknown>;
-  /** Called with true while somebody writes, when other buttons at the lower edge would be in the way. */
+  /** Called with true while somebody writes, and other buttons at the lower edge have no room beside the keyboard. */
   readonly onWriting?: (isWriting: boolean) => void;
 }
 
 /** A line that opens to a field with people to mention, pictures and files. */
 export function CommentComposer({ ref, record, onSend, onWriting }: ComposerProps) {
   const { formatMessage } = useIntl();
-  const { isFocused, handlers } = useFocusWithin(onWriting);
+  const { isFocused, handlers } = useFocusWithin(isNow => onWriting?.(isNow && hasScreenKeyboard()));
   const field = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => field.current as TextInputInstance);
   const composer = useComposer(record, onSend);
