@@ -1,8 +1,9 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, type TextInputInstance, View } from 'react-native';
 import { IconInlineSend } from '@/icons/comments';
 import { Messages } from '@/messages/comments';
 import { Messages as Common } from '@/messages/common';
+import { hasScreenKeyboard } from '@/platform/keyboard/hasScreenKeyboard';
 import { KeepFocus } from '@/platform/keyboard/KeepFocus';
 import type { CommentPayload } from '@/services/comments/calls';
 import type { Discussed } from '@/services/comments/comment';
@@ -15,6 +16,7 @@ import { useIntl } from '../intl';
 import { AttachButtons } from './AttachButtons';
 import { People } from './People';
 import { useComposer } from './useComposer';
+import { useFocusWithin } from './useFocusWithin';
 import { useUnsent } from './useUnsent';
 
 export interface ComposerProps {
@@ -24,14 +26,14 @@ export interface ComposerProps {
   readonly record: Discussed;
   /** The comment stays in the field until this resolves. */
   readonly onSend: (comment: CommentPayload) => Promise<unknown>;
-  /** Called with true while somebody writes, when other buttons at the lower edge would be in the way. */
+  /** Called with true while somebody writes, and other buttons at the lower edge have no room beside the keyboard. */
   readonly onWriting?: (isWriting: boolean) => void;
 }
 
 /** A line that opens to a field with people to mention, pictures and files. */
 export function CommentComposer({ ref, record, onSend, onWriting }: ComposerProps) {
   const { formatMessage } = useIntl();
-  const [isFocused, setFocused] = useState(false);
+  const { isFocused, handlers } = useFocusWithin(isNow => onWriting?.(isNow && hasScreenKeyboard()));
   const field = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => field.current as TextInputInstance);
   const composer = useComposer(record, onSend);
@@ -40,11 +42,6 @@ export function CommentComposer({ ref, record, onSend, onWriting }: ComposerProp
   const isOpen = isFocused || !isEmpty;
   const hint = isOpen ? Messages.placeholder_input_comment : Messages.write_a_comment;
   const attach = <AttachButtons files={files} disabled={busy} />;
-
-  function focus(isNow: boolean) {
-    setFocused(isNow);
-    onWriting?.(isNow);
-  }
 
   function choose(person: Person) {
     composer.onChoose(person);
@@ -66,14 +63,13 @@ export function CommentComposer({ ref, record, onSend, onWriting }: ComposerProp
         placeholder={formatMessage(hint)}
         value={composer.text}
         onChangeText={composer.onChangeText}
-        onFocus={() => focus(true)}
-        onBlur={() => focus(false)}
+        {...handlers}
         right={!isOpen && attach}
         style={isOpen ? styles.text : styles.line}
       />
       {isOpen && (
         <KeepFocus>
-          <View style={styles.buttons}>
+          <View {...handlers} style={styles.buttons}>
             {attach}
             {isPreparing && <ActivityIndicator color={theme.colorPrimary} />}
             <AppButton

@@ -30,5 +30,5 @@ export const Weekdays = ({ days, onChange }: Props) => (
 
 const styles = StyleSheet.create({
   days: { flexDirection: 'row', flexWrap: 'wrap' },
-  day: { width: '25%' },
+  day: { width: '25%', minWidth: 88 },
 });

@@ -1,0 +1,3 @@
+import type { HasScreenKeyboard } from './hasScreenKeyboard.types';
+
+export const hasScreenKeyboard: HasScreenKeyboard = () => true;

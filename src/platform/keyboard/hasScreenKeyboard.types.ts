@@ -1,0 +1,2 @@
+/** Whether writing opens a keyboard that takes half of the screen. */
+export type HasScreenKeyboard = () => boolean;
