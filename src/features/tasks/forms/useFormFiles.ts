@@ -74,6 +74,7 @@ export function useFormFiles({ id, arrCardOption: fields }: TaskForm) {
 
   return {
     storeOf: (field: TaskFormField) => stores.get(`${field.id}`),
+    hasFiles: touched !== '',
     isTouched: (field: TaskFormField) => touched.split(' ').includes(`${field.id}`),
     storeAll,
   };
