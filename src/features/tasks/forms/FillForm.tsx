@@ -29,8 +29,8 @@ export default function FillForm({
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
   const [answers, setAnswers] = useState<Answers>({});
-  const { storeOf, hasFiles, isTouched, storeAll } = useFormFiles(form);
-  const fields = form.arrCardOption;
+  const fields = form.arrCardOption ?? [];
+  const { storeOf, hasFiles, isTouched, storeAll } = useFormFiles(form, fields);
 
   const { errors, check } = useChecks<string>(
     Object.fromEntries(
