@@ -165,7 +165,7 @@ export interface TaskFormField {
 export interface TaskForm {
   readonly id: Id;
   readonly title: string;
-  readonly arrCardOption: readonly TaskFormField[];
+  readonly arrCardOption?: readonly TaskFormField[] | null;
 }
 
 export interface TaskFormProps {

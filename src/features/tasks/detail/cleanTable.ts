@@ -1,11 +1,13 @@
+// Each pattern also ends where the text does, or it would be looked for again from every unclosed mark.
 const unseen = /<(style|script|title|textarea|template)\b[\s\S]*?(?:<\/\1|$)|<!--[\s\S]*?(?:-->|$)/gi;
-const cell = /<(t[hd])\b([^>]*)>([\s\S]*?)(?=<\/?(?:t[hdr]|table)\b|$)/gi;
+const row = /<tr\b[^>]*(?:>|$)/i;
+const cell = /<(t[hd])\b([^>]*)(?:>|$)([\s\S]*?)(?=<\/?(?:t[hdr]|table)\b|$)/gi;
 const sizes = /\b(?:colspan|rowspan|width)="\d{1,3}"/gi;
 
 const toText = (html: string) =>
   html
-    .replace(/<br\b[^>]*>|<\/p>/gi, '\n')
-    .replace(/<[^>]*>/g, '')
+    .replace(/<br\b[^>]*(?:>|$)|<\/p>/gi, '\n')
+    .replace(/<[a-z!/?][^>]*(?:>|$)/gi, '')
     .replaceAll('<', '&lt;')
     .trim()
     .replaceAll('\n', '<br>');
@@ -15,11 +17,11 @@ const toText = (html: string) =>
  * pass for a signature, and a style could hide what is around the table.
  */
 export function cleanTable(html: string) {
-  const [, ...rows] = html.replace(unseen, '').split(/<tr\b[^>]*>/i);
-  const lines = rows.map(row =>
-    Array.from(row.matchAll(cell), ([, tag, attributes = '', content = '']) => {
+  const [, ...rows] = html.replace(unseen, '').split(row);
+  const lines = rows.map(content =>
+    Array.from(content.matchAll(cell), ([, tag, attributes = '', text = '']) => {
       const start = [tag, ...(attributes.match(sizes) ?? [])].join(' ');
-      return `<${start}>${toText(content)}</${tag}>`;
+      return `<${start}>${toText(text)}</${tag}>`;
     }).join(''),
   );
   return `<table>${lines.map(line => `<tr>${line}</tr>`).join('')}</table>`;

@@ -73,3 +73,10 @@ test('a table keeps its rows, its lines and its headings', () => {
     '<table><tr><th width="50"></th><th>Món</th></tr><tr><td>1</td><td>Phở<br>&amp; bún</td></tr></table>',
   );
 });
+
+test('no answer can keep the app busy for long', () => {
+  const begin = performance.now();
+  for (const mark of ['<', '<br', '<tr', '<td', '<!--', '<style'])
+    cleanTable(`<tr><td>${mark.repeat(100_000)}`);
+  expect(performance.now() - begin).toBeLessThan(1000);
+});

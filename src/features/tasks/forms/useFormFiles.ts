@@ -20,7 +20,7 @@ const createStores = (fields: readonly TaskFormField[]) =>
   );
 
 /** The files of a form, which are stored before the form itself. */
-export function useFormFiles({ id, arrCardOption: fields }: TaskForm) {
+export function useFormFiles({ id }: TaskForm, fields: readonly TaskFormField[]) {
   const [stores] = useState(() => createStores(fields));
   // A change in the picker makes another list, whose files aren't stored yet.
   const [stored] = useState(() => new WeakMap<readonly Attachment[], readonly Id[]>());
@@ -35,7 +35,7 @@ export function useFormFiles({ id, arrCardOption: fields }: TaskForm) {
   const touched = useSyncExternalStore(watch, () =>
     Array.from(stores)
       .flatMap(([field, store]) => (store.get().files === untouched ? [] : [field]))
-      .join(' '),
+      .join('\n'),
   );
 
   async function store(field: TaskFormField) {
@@ -74,7 +74,8 @@ export function useFormFiles({ id, arrCardOption: fields }: TaskForm) {
 
   return {
     storeOf: (field: TaskFormField) => stores.get(`${field.id}`),
-    isTouched: (field: TaskFormField) => touched.split(' ').includes(`${field.id}`),
+    hasFiles: touched !== '',
+    isTouched: (field: TaskFormField) => touched.split('\n').includes(`${field.id}`),
     storeAll,
   };
 }
