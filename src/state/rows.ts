@@ -4,3 +4,7 @@ import type { Id } from './records';
 export const isSameId = (one?: Id, other?: Id) => String(one) === String(other);
 
 export const withoutRow = <T>(rows: readonly T[], at: number) => rows.filter((_, index) => index !== at);
+
+/** What the service lists below a day or a unit, where the list or one of its rows may be empty. */
+export const presentRows = <T>(rows?: readonly (T | undefined)[]) =>
+  rows?.filter((row): row is T => row !== undefined) ?? [];

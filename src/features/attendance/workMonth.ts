@@ -1,3 +1,4 @@
+import { presentRows } from '@/state/rows';
 import type { WorkDayShift } from './props';
 
 /** An employee's shifts in a period. */
@@ -15,7 +16,7 @@ export interface WorkDay {
 
 /** In the order of the service. */
 export const toWorkDays = ({ shifts = {} }: WorkMonth): readonly WorkDay[] =>
-  Object.entries(shifts).map(([time, ofDay]) => ({ day: time.slice(0, 10), shifts: ofDay }));
+  Object.entries(shifts).map(([time, ofDay]) => ({ day: time.slice(0, 10), shifts: presentRows(ofDay) }));
 
 /** The service is still preparing the period. */
 export const isBuilding = ({ meta }: WorkMonth) => meta?.type === 'need_building_shift';

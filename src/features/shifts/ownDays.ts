@@ -1,3 +1,4 @@
+import { presentRows } from '@/state/rows';
 import type { ShiftWeek, ShiftWeekSlot } from './records';
 
 /**
@@ -11,6 +12,6 @@ export const onDays = <S extends ShiftWeekSlot>(slots: readonly S[], days: reado
 export const offerOnDays = (offer: ShiftWeek, days: readonly string[]): ShiftWeek =>
   Object.fromEntries(
     Object.entries(offer)
-      .map(([key, slots = []]) => [key, onDays(slots, days)] as const)
+      .map(([key, slots]) => [key, onDays(presentRows(slots), days)] as const)
       .filter(([, slots]) => slots.length > 0),
   );

@@ -123,12 +123,14 @@ describe('a shift', () => {
 describe('the weekly schedule', () => {
   const open = () => act(() => gotoRoute('TAB_SHIFT_MANAGEMENT', {}));
 
-  test('takes two employees off a day at once', async () => {
-    const monday = { id: 1, shift_id: 101, working_day: weekOf(serverTime().format(DAY)).start_date };
+  test('takes two employees off a day at once, beside days without anybody', async () => {
+    const [first, second] = weekOf(serverTime().format(DAY)).days;
+    const monday = { id: 1, shift_id: 101, working_day: first };
+    const tuesday = { id: 2, shift_id: 101, working_day: second, employees: null };
     const employees = ['An', 'Bình', 'Châu'].map((name, at) => ({ id: 71 + at, user_id: 5001 + at, name }));
     const accepted = { error_code: 0 };
     await service.next('GET shift/history-employee-shift', {
-      body: { ...accepted, data: [{ ...monday, employees }] },
+      body: { ...accepted, data: [null, { ...monday, employees: [null, ...employees] }, tuesday] },
     });
     await service.next('POST shift/reject-shift', { delay: 300, body: accepted });
     await service.next('POST shift/reject-shift', { body: accepted });

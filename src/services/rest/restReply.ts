@@ -2,6 +2,7 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import type { HttpReply } from '@/platform/network/http.types';
 import type { PageMeta } from '@/state';
+import { presentRows } from '@/state/rows';
 import { parseJson } from './parseJson';
 import { RestError } from './restError';
 
@@ -24,7 +25,7 @@ const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
 
 /** An empty row among records means nothing, and would break whatever reads them. Lists of lists keep their places. */
 function withoutGaps(data: unknown): unknown {
-  if (Array.isArray(data)) return data.some(isRecord) ? data.filter(row => row !== undefined) : data;
+  if (Array.isArray(data)) return data.some(isRecord) ? presentRows(data) : data;
   return isRecord(data) && Array.isArray(data.items) ? { ...data, items: withoutGaps(data.items) } : data;
 }
 

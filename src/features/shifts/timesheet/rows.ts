@@ -1,4 +1,5 @@
 import type { EmployeeShift, Id } from '@/state';
+import { presentRows } from '@/state/rows';
 import type { Group } from '@/ui/lists/groups';
 
 /** What somebody works on one day, or a place that is free. */
@@ -14,14 +15,14 @@ type Cells = readonly (Cell | undefined)[];
 export interface DepartmentRow {
   readonly id: Id;
   readonly name?: string;
-  readonly shifts: readonly Cells[];
+  readonly shifts?: readonly Cells[];
 }
 
 export interface EmployeeRow {
   readonly user_id: Id;
   readonly name?: string;
   /** The cells of each day. */
-  readonly shifts: readonly (readonly Cell[])[];
+  readonly shifts?: readonly (readonly Cell[])[];
 }
 
 export interface Line {
@@ -63,7 +64,7 @@ export const toDepartments = (rows: readonly DepartmentRow[]) =>
       const section = toSection(
         first.id,
         first.name,
-        [first, ...others].flatMap(({ shifts }) => shifts),
+        [first, ...others].flatMap(({ shifts }) => presentRows(shifts)),
       );
       return [{ ...section, rows: [...section.rows, { key: `${first.id} open`, owner: first.id }] }];
     })
@@ -73,7 +74,7 @@ export const toEmployees = (rows: readonly EmployeeRow[]) =>
   join(rows, ({ user_id }) => user_id)
     .flatMap(([first, ...others]) => {
       if (!first) return [];
-      const days = DAYS.map(day => [first, ...others].flatMap(({ shifts }) => shifts[day] ?? []));
+      const days = DAYS.map(day => [first, ...others].flatMap(({ shifts }) => presentRows(shifts?.[day])));
       const height = Math.max(...days.map(({ length }) => length));
       const lines = Array.from({ length: height }, (_, at) => days.map(cells => cells[at]));
       return [toSection(first.user_id, first.name, lines)];

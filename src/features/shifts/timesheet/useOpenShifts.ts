@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
+import { presentRows } from '@/state/rows';
 import type { Day } from '@/ui/calendar/period';
 import { useRefresh } from '@/ui/refresh';
 import type { OpenShift } from '../records';
@@ -17,7 +18,8 @@ interface Period {
 const fetchOpenShifts = async (period: Period, department?: string) => {
   const query = { ...period, department_ids: department ? [department] : undefined };
   const options = { quiet: true, areListsIndexed: true };
-  return (await getRequest<OpenDays | undefined>('open-shift/list', query, options)).data ?? [];
+  const { data = [] } = await getRequest<OpenDays | undefined>('open-shift/list', query, options);
+  return data.map(day => presentRows(day));
 };
 
 interface Reading {

@@ -7,6 +7,7 @@ import { dayjs } from '@/services/dates/dayjs';
 import type { weekOf } from '@/services/dates/weeks';
 import { leadsOthers } from '@/services/session/roles';
 import { type Id, selectors } from '@/state';
+import { presentRows } from '@/state/rows';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
@@ -54,7 +55,7 @@ export function StaffedDays({ shift, branch_id, week }: Props) {
   const [removed, setRemoved] = useState<readonly Id[]>([]);
   const addTo = useStaffing({ shift, branch_id, week: week.key, onAdded: load.retry });
   const left = ({ employees }: StaffedShiftDay) =>
-    (employees ?? []).filter(entry => entry && !removed.includes(entry.id));
+    presentRows(employees).filter(({ id }) => !removed.includes(id));
   return (
     <Loaded load={load}>
       {loaded => {

@@ -1,6 +1,7 @@
 import { dayjs } from '@/services/dates/dayjs';
 import { getRequest } from '@/services/rest/restClient';
 import type { EmployeeShift, Organization } from '@/state';
+import { presentRows } from '@/state/rows';
 
 type Shifts = readonly Pick<EmployeeShift, 'status'>[];
 /** The employee's shifts by day. */
@@ -25,6 +26,9 @@ export async function fetchWeek({ id, shop_id }: Organization, today: string): P
   );
   if (!data) return;
   // The keys may contain a time after the day.
-  const days = Object.entries(data.shifts ?? {}).map(([time, shifts]) => [time.slice(0, DAY.length), shifts]);
+  const days = Object.entries(data.shifts ?? {}).map(([time, shifts]) => [
+    time.slice(0, DAY.length),
+    presentRows(shifts),
+  ]);
   return Object.fromEntries(days);
 }
