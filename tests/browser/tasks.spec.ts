@@ -85,6 +85,7 @@ test('cards are dragged by mouse, finger and keyboard, and everybody on the boar
   await openBoard(page);
   const colleague = await context.newPage();
   await openBoard(colleague);
+  await page.bringToFront();
   const card = (name: string, board = page) => board.getByText(name, { exact: true });
   const centreOf = async (name: string) => {
     const box = await card(name).boundingBox();

@@ -70,6 +70,13 @@ const projects: Routes = {
     const project = findProject(call, call.body.bundle_id);
     bundles.splice(bundles.indexOf(project), 1, { ...project, managers });
   },
+  'POST task-bundle/set-icon': call => {
+    const { bundles } = projectsOf(call.company);
+    const project = findProject(call, call.body.bundle_id);
+    const changed = { ...project, icon: String(call.body.icon), color: String(call.body.color) };
+    bundles.splice(bundles.indexOf(project), 1, changed);
+    return changed;
+  },
   'POST bundle/delete': ({ company, body }) => {
     const { bundles } = projectsOf(company);
     const at = bundles.findIndex(({ id }) => id === Number(body.bundle_id));

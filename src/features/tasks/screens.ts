@@ -23,5 +23,6 @@ export const screens: ScreenTable = {
   COLOR_NAME: () => import('./ColorNameForm'),
   SELECT_LABELS: () => import('./SelectLabels'),
   CREATE_PROJECT: () => import('./projects/ProjectForm'),
+  SELECT_ICON_TASK_GROUP: () => import('./projects/ProjectIcon'),
   CLONE_PROJECT: () => import('./projects/CloneProject'),
 };

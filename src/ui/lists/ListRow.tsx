@@ -13,7 +13,8 @@ interface Props {
   readonly noteLines?: number;
   readonly left?: ReactNode;
   readonly right?: ReactNode;
-  /** A separate control beside the row. */
+  /** Separate controls in front of the row and beside it. */
+  readonly before?: ReactNode;
   readonly aside?: ReactNode;
   /** For rows that can be selected: several at a time, or only one. */
   readonly choice?: 'checkbox' | 'radio';
@@ -40,8 +41,19 @@ const Texts = ({ label, time, note, noteLines = 1 }: Props) => (
 );
 
 /** The base of all rows in lists and choosers. */
-export const ListRow = ({ left, right, aside, choice, isChosen, onPress, children, ...texts }: Props) => (
+export const ListRow = ({
+  before,
+  left,
+  right,
+  aside,
+  choice,
+  isChosen,
+  onPress,
+  children,
+  ...texts
+}: Props) => (
   <View style={styles.row}>
+    {before}
     <Pressable
       role={choice ?? 'button'}
       aria-checked={choice && Boolean(isChosen)}
@@ -61,6 +73,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    columnGap: 12,
     paddingHorizontal: theme.space.page,
     borderBottomWidth: 1,
     borderColor: theme.colorNeutral10,

@@ -17,13 +17,15 @@ import type { BoardDrag, Drag } from './boardDrag';
 import { GroupEnd } from './GroupEnd';
 import { GroupMenu } from './GroupMenu';
 import type { TaskGroup } from './groups';
-import { openTask } from './openTask';
 import { TaskCard } from './TaskCard';
 import type { TaskList } from './useTaskGroups';
 
 interface Props {
   readonly group: TaskGroup;
-  readonly list: TaskList;
+  readonly isFailed: boolean;
+  readonly more: TaskList['more'];
+  readonly add: TaskList['add'];
+  readonly open: (task: Task) => void;
   readonly drag: BoardDrag;
   readonly width: number;
   readonly onEdit?: (group: TaskGroup) => unknown;
@@ -31,11 +33,12 @@ interface Props {
   readonly onDrop: (isWanted: boolean) => void;
 }
 
-/** A status with its tasks. */
-export function BoardColumn({ group, list, drag, width, onEdit, onCreate, onDrop }: Props) {
+/** A status with its tasks. It gets no more than it needs, so that only changed columns are drawn again. */
+export function BoardColumn({ group, drag, width, onEdit, onCreate, onDrop, ...list }: Props) {
   const { formatMessage } = useIntl();
   const { id, name, color, items } = group;
-  const tick = useTicks(list.add);
+  const { isFailed, more, add, open } = list;
+  const tick = useTicks(add);
   const isDragging = drag.drag.useValue(Boolean);
   const frame = useRef<ViewInstance>(null);
   const cards = useRef<FlashListRef<Task>>(null);
@@ -82,7 +85,7 @@ export function BoardColumn({ group, list, drag, width, onEdit, onCreate, onDrop
                 <TaskCard
                   task={task}
                   onTick={() => void tick(task)}
-                  onPress={() => !drag.drag.get() && openTask(task, list)}
+                  onPress={() => !drag.drag.get() && open(task)}
                   grip={content => (
                     <Grip
                       onLift={at => drag.lift(task, id, at)}
@@ -95,7 +98,7 @@ export function BoardColumn({ group, list, drag, width, onEdit, onCreate, onDrop
                   )}
                 />
               </BoardSlot>
-              {task === items.at(-1) && <GroupEnd group={group} list={list} />}
+              {task === items.at(-1) && <GroupEnd group={group} isFailed={isFailed} more={more} />}
             </>
           )}
           footer={<View style={styles.end} />}

@@ -1,17 +1,18 @@
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { hasMore, nextPage, type TaskGroup } from './groups';
 import { NextPage } from './NextPage';
-import type { TaskList } from './useTaskGroups';
 
 interface Props {
   readonly group: TaskGroup;
-  readonly list: TaskList;
+  /** Its next page could not be loaded. */
+  readonly isFailed: boolean;
+  readonly more: (group: TaskGroup) => Promise<void>;
 }
 
 /** Stands below the last loaded task of a group. */
-export function GroupEnd({ group, list: { failed, more } }: Props) {
+export function GroupEnd({ group, isFailed, more }: Props) {
   if (!hasMore(group)) return null;
   const load = () => void more(group);
-  if (failed.includes(group.id)) return <FailedLoad isRow error={undefined} retry={load} />;
+  if (isFailed) return <FailedLoad isRow error={undefined} retry={load} />;
   return <NextPage key={`${group.id} ${nextPage(group)} ${group.items.length}`} load={load} />;
 }

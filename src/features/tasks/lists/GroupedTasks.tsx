@@ -25,7 +25,7 @@ interface Props {
 /** All groups below each other. They can be folded, and each loads its further pages as one scrolls. */
 export function GroupedTasks({ list, onEdit }: Props) {
   const { formatMessage } = useIntl();
-  const { groups = [] } = list;
+  const { groups = [], failed, more } = list;
   const tick = useTicks(list.add);
   const labelsOf = useLabels();
   const folds = useFolds(groups.map(({ id, items }) => ({ key: String(id), rows: items })));
@@ -68,7 +68,7 @@ export function GroupedTasks({ list, onEdit }: Props) {
               onTick={() => void tick(task)}
               onPress={() => openTask(task, list)}
             />
-            {group && <GroupEnd group={group} list={list} />}
+            {group && <GroupEnd group={group} isFailed={failed.includes(group.id)} more={more} />}
             {task === last && <View style={styles.end} />}
           </>
         );

@@ -11,8 +11,8 @@ import type { Task } from '../props';
 import { BoardColumn } from './BoardColumn';
 import type { BoardProps } from './BoardProps';
 import { createBoardDrag } from './boardDrag';
-import { toDrop } from './boardDrop';
 import { LiftedCard } from './LiftedCard';
+import { openTask } from './openTask';
 
 /** The part of the board's width that a column takes, so that the next one shows. */
 const SHARE = 0.7;
@@ -21,7 +21,7 @@ const GAP = theme.space.label;
 /** The statuses of a project side by side. Cards are dragged from one to another. */
 export function TaskBoard({ list, sections, onCreate }: BoardProps) {
   const { formatMessage } = useIntl();
-  const { groups = [] } = list;
+  const { groups = [], failed, more, put, add, remove, reload } = list;
   const [drag] = useState(createBoardDrag);
   const [width, setWidth] = useState(0);
   /** Columns are drawn once they come near. */
@@ -30,14 +30,15 @@ export function TaskBoard({ list, sections, onCreate }: BoardProps) {
   useEffect(() => drag.follows(groups), [drag, groups]);
 
   function drop(isWanted: boolean) {
-    const dropped = drag.drop();
-    const move = dropped && isWanted && toDrop(groups, dropped.task, dropped.over);
+    const move = drag.drop(isWanted);
     if (!move) return;
-    void changeTask(dropped.task.id, move.part, async () => {
+    void changeTask(move.body.task_id, move.part, async () => {
       const { data } = await postRequest<Task | undefined>('task/update-status', move.body);
       if (data) tellStored(data);
     });
   }
+
+  const open = (task: Task) => openTask(task, { put, add, remove, reload });
 
   function onScroll(x: number) {
     drag.onScroll(x);
@@ -60,7 +61,10 @@ export function TaskBoard({ list, sections, onCreate }: BoardProps) {
               <BoardColumn
                 key={group.id}
                 group={group}
-                list={list}
+                isFailed={failed.includes(group.id)}
+                more={more}
+                add={add}
+                open={open}
                 drag={drag}
                 width={width * SHARE}
                 onEdit={sections.offer}

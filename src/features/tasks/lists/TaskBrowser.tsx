@@ -15,7 +15,7 @@ import { useIntl } from '@/ui/intl';
 import { useSearch } from '@/ui/lists/useSearch';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { useStored } from '../changes';
-import type { ProjectTasksProps, Task } from '../props';
+import type { ProjectTasksProps, Task, TaskChoice } from '../props';
 import { useTaskNews } from '../useTaskNews';
 import type { BoardProps } from './BoardProps';
 import { GroupedTasks } from './GroupedTasks';
@@ -56,8 +56,8 @@ export function TaskBrowser({ bundle, Board }: Props) {
   const hasTasks = list.groups?.some(({ items }) => items.length > 0);
   const sections = useSections(bundle?.id, list);
   const rights = useSelector(selectors.getBundlePermission)?.[bundle?.id ?? ''];
-  const create = (status = list.groups?.[0]) =>
-    gotoRoute('NEW_TASK', { bundle, status, onCreated: list.add });
+  const { add } = list;
+  const create = (status?: TaskChoice) => gotoRoute('NEW_TASK', { bundle, status, onCreated: add });
   const mayCreate = Boolean(rights?.['create-task']);
   return (
     <View style={styles.all}>
@@ -67,17 +67,19 @@ export function TaskBrowser({ bundle, Board }: Props) {
           current={view}
           onChoose={setView}
         />
-        <SearchBox
-          placeholder={formatMessage(Messages.placeholder_taskname)}
-          onChangeText={onSearch}
-          style={styles.search}
-        />
-        <Pressable aria-label={formatMessage(Lists.filter)} onPress={filter.open} style={styles.filter}>
-          <View>
-            <IconFilter width={22} height={22} />
-            {filter.isOn && <View style={styles.dot} />}
-          </View>
-        </Pressable>
+        <View style={styles.choice}>
+          <SearchBox
+            placeholder={formatMessage(Messages.placeholder_taskname)}
+            onChangeText={onSearch}
+            style={styles.search}
+          />
+          <Pressable aria-label={formatMessage(Lists.filter)} onPress={filter.open} style={styles.filter}>
+            <View>
+              <IconFilter width={22} height={22} />
+              {filter.isOn && <View style={styles.dot} />}
+            </View>
+          </Pressable>
+        </View>
       </View>
       {Boolean(list.error) && hasTasks && <FailedLoad isRow error={list.error} retry={list.reload} />}
       {view === 'calendar' && <TaskCalendar list={list} />}
@@ -89,7 +91,7 @@ export function TaskBrowser({ bundle, Board }: Props) {
         <AppButton transparent label={formatMessage(Messages.add_section)} onPress={sections.add} />
       )}
       {(mayCreate || !rights) && (
-        <AddButton label={formatMessage(Messages.create_task)} onPress={() => create()} />
+        <AddButton label={formatMessage(Messages.create_task)} onPress={() => create(list.groups?.[0])} />
       )}
     </View>
   );
@@ -99,6 +101,7 @@ const styles = StyleSheet.create({
   all: { flex: 1, backgroundColor: theme.white },
   bar: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: theme.space.label,
     paddingLeft: theme.space.page,
@@ -107,6 +110,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: theme.colorNeutral10,
   },
+  // On small phones, it takes a line of its own.
+  choice: { flex: 1, minWidth: 190, flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
   search: { flex: 1 },
   filter: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
   dot: {

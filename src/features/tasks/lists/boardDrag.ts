@@ -6,7 +6,7 @@ import { createValue } from '@/platform/value';
 import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
 import type { Task } from '../props';
-import { type Place, withoutCard } from './boardDrop';
+import { type Place, toDrop, withoutCard } from './boardDrop';
 import type { TaskGroup, TaskGroups } from './groups';
 
 export interface Drag {
@@ -187,13 +187,13 @@ export function createBoardDrag() {
       lay(now, { column: group.id, at: limit(at + down, withoutCard(group, now.task).length) });
       void reveal();
     },
-    /** Returns what was dragged, and where to. */
-    drop() {
+    /** Returns what the drop changes, if anything. */
+    drop(isWanted: boolean) {
       cancelAnimationFrame(frame);
       const now = drag.get();
       drag.set(undefined);
       if (now && !held) setTimeout(focus, 100, now.task);
-      return now;
+      return now && isWanted ? toDrop(groups, now.task, now.over) : undefined;
     },
   };
 }

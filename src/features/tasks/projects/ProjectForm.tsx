@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/tasks';
-import type { PropsOf } from '@/services/navigation';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
+import type { TaskBundle } from '@/state';
 import { AppButton } from '@/ui/buttons/Button';
 import { FormEmployees } from '@/ui/form/FormEmployee';
 import { FormInput } from '@/ui/form/FormInput';
@@ -13,6 +15,7 @@ import { FailedLoad } from '@/ui/states/FailedLoad';
 import { GreyLines } from '@/ui/states/GreyLines';
 import { useRemoval } from '@/ui/useRemoval';
 import { type Members, noMembers, useProjectDetail } from './members';
+import { ProjectTile } from './ProjectTile';
 import { useProjectSaving } from './useProjectSaving';
 
 const units = [
@@ -27,6 +30,7 @@ export default function ProjectForm({ componentId, bundle, isEdit, callBack }: P
   const edited = isEdit ? bundle : undefined;
   const stored = useProjectDetail(edited?.id);
   const [changes, setChanges] = useState<Partial<Members>>({});
+  const [look, setLook] = useState<Pick<TaskBundle, 'icon' | 'color'>>({ ...bundle });
   const { remove } = useRemoval(componentId);
   const { busy, save } = useProjectSaving(componentId, edited?.id, callBack);
   const change = (part: Partial<Members>) => setChanges(held => ({ ...held, ...part }));
@@ -34,6 +38,18 @@ export default function ProjectForm({ componentId, bundle, isEdit, callBack }: P
   const project = known && { ...known, ...changes };
 
   const label = formatMessage(edited ? Common.save : Common.done);
+  const chooseIcon = () =>
+    edited &&
+    gotoRoute('SELECT_ICON_TASK_GROUP', {
+      bundle: edited,
+      selectedIcon: look.icon,
+      selectedColor: look.color,
+      // It is stored already.
+      callback(saved) {
+        setLook(saved);
+        callBack?.();
+      },
+    });
   const askAndDelete = () =>
     edited &&
     remove({
@@ -57,6 +73,11 @@ export default function ProjectForm({ componentId, bundle, isEdit, callBack }: P
       {!project && !stored.isLoading && <FailedLoad error={stored.error} retry={stored.retry} />}
       {project && (
         <>
+          {edited && (
+            <View style={styles.look}>
+              <ProjectTile {...look} size={96} onPress={chooseIcon} />
+            </View>
+          )}
           <FormInput
             required
             label={formatMessage(Messages.project_name)}
@@ -87,3 +108,5 @@ export default function ProjectForm({ componentId, bundle, isEdit, callBack }: P
     </FormPage>
   );
 }
+
+const styles = StyleSheet.create({ look: { alignItems: 'center' } });

@@ -22,7 +22,7 @@ export function ProjectList() {
     query: { type: 'project', keyword: text },
     isWhole: true,
   });
-  const { manages, offer } = useProjectActions(projects);
+  const { manages, offer, chooseIcon } = useProjectActions(projects);
   const create = opener('CREATE_PROJECT', { callBack: projects.reload });
   return (
     <View style={styles.all}>
@@ -33,6 +33,7 @@ export function ProjectList() {
         renderRow={project => (
           <ProjectRow
             project={project}
+            onIcon={manages(project) ? () => chooseIcon(project) : undefined}
             onMore={manages(project) ? () => void offer(project) : undefined}
             onPress={() => gotoRoute('TEAM_TASK_LIST', { bundle: project })}
           />

@@ -31,6 +31,13 @@ export function useProjectActions({ put, remove, reload }: Pages<TaskBundle>) {
   return {
     manages: ({ created_user_obj, managers = [] }: TaskBundle) =>
       [created_user_obj, ...managers].some(person => person && isSameId(person.id, user_id)),
+    chooseIcon: (bundle: TaskBundle) =>
+      gotoRoute('SELECT_ICON_TASK_GROUP', {
+        bundle,
+        selectedIcon: bundle.icon,
+        selectedColor: bundle.color,
+        callback: put,
+      }),
     offer: (bundle: TaskBundle) =>
       offerActions([
         {
