@@ -76,9 +76,12 @@ export const isOwn = ({ member }: MemberCall, request: StoredRequest) => request
 const isAsked = ({ member }: MemberCall, { status, steps, decisions }: StoredRequest) =>
   status === 0 && Boolean(steps[decisions.length]?.includes(member.user_id));
 
-/** Leaders see all requests, others their own and those that they decide. */
+const isColleague = ({ company, member }: MemberCall, { user_id }: StoredRequest) =>
+  company.members.some(one => one.user_id === user_id && one.shop_id === member.shop_id);
+
+/** Leaders see all requests of their workplace, others their own and those that they decide. */
 export const canSee = (call: MemberCall, request: StoredRequest) =>
-  call.member.client_role !== 'EMPLOYEE' ||
+  (call.member.client_role !== 'EMPLOYEE' && isColleague(call, request)) ||
   isOwn(call, request) ||
   request.steps.flat().includes(call.member.user_id);
 

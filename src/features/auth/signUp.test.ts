@@ -66,7 +66,7 @@ test('somebody who is known signs in instead', async () => {
 test.each([
   ['a refusal', { body: { error_code: 5, message: 'Not today' } }, 'Not today'],
   ['a reply without a session', { body: { error_code: 0 } }, expect.stringContaining('error occurred')],
-  ['a lost reply', { lose: 'reply' }, expect.stringContaining('not known whether')],
+  ['a lost reply', { lose: 'reply' }, expect.stringContaining('try again')],
 ] as const)('after %s the form still knows what was typed', async (_, reply, words) => {
   await start();
   const flow = createFlow('signup');

@@ -19,7 +19,7 @@ export function enterOrTell({ token }: SignInReply) {
   enterNew(token);
 }
 
-/** Users whom the service already knows are signed in instead. */
+/** Users whom the service already knows are signed in instead, also those whose first answer got lost. */
 const submitSignUp = (flow: SignInFlow, params: Fields, provider: 'phone' | 'email') =>
   withSpinner(async () => {
     const body = { ...params, provider, ...signUpMark(), utm_source };
@@ -27,7 +27,7 @@ const submitSignUp = (flow: SignInFlow, params: Fields, provider: 'phone' | 'ema
     const { shops } = reply;
     if (!shops?.length) return () => enterOrTell(reply);
     return () => chooseShop(shops, ({ id }) => validateSignIn(flow, { ...body, shop_id: id }, provider));
-  }, false);
+  });
 
 export const signUp = (flow: SignInFlow, provider: 'phone' | 'email') =>
   askDetails(flow, provider, details =>

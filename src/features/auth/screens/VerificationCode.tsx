@@ -14,9 +14,9 @@ declare module '@/services/navigation' {
 const SignInCode = (props: SignInCodeProps) => (
   <CodePage {...useSignInCode(props)} onClose={() => gotoRoute('INPUT_PHONE')} />
 );
-/** Leads back to the form, where another number can be typed. */
+/** Leads back to the form, which finds out whether the number has a workplace. */
 const SignUpCode = ({ componentId, ...props }: SignUpCodeProps & { readonly componentId: string }) => (
-  <CodePage {...useSignUpCode(props)} onClose={() => back(componentId)} />
+  <CodePage {...useSignUpCode(props, () => back(componentId))} />
 );
 
 /** Asks for the code sent to a phone, in the older kind of sign-in and for new workplaces. */

@@ -1,13 +1,19 @@
 import { useRef } from 'react';
 import { showSignInAlert } from '@/effects/signin/signInAlert';
+import { RestError } from '@/services/rest/restClient';
 import { useSubmit } from '@/ui/useSubmit';
 import { type NewShop, postShop } from './newShop';
 import { useCongratulation } from './useCongratulation';
 
 type Proof = object | undefined;
 
-/** Creates the workplace once, even if a phone proves its number while the code is being typed. */
-export function useRegistration(shop: NewShop) {
+const isRefusal = (error: unknown) => error instanceof RestError && Boolean(error.error_code);
+
+/**
+ * Creates the workplace once, even if a phone proves its number while the code is being typed. `onUnclear` is called
+ * when the service may have created it without telling.
+ */
+export function useRegistration(shop: NewShop, onUnclear?: () => void) {
   const { busy, submit } = useSubmit();
   const congratulate = useCongratulation();
   const isDone = useRef(false);
@@ -18,7 +24,11 @@ export function useRegistration(shop: NewShop) {
     await submit(
       async () => {
         const proof = await findProof();
-        return proof && postShop(shop, { ...proof, sms_confirm: 1 });
+        if (!proof) return;
+        return postShop(shop, { ...proof, sms_confirm: 1 }).catch(error => {
+          if (!isRefusal(error)) onUnclear?.();
+          throw error;
+        });
       },
       {
         onSent(reply) {

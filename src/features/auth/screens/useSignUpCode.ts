@@ -21,10 +21,10 @@ export interface SignUpCodeProps extends NewShop, StartedProof {
 }
 
 /** Creates the workplace, with the code itself or with the token that Firebase returns for it. */
-export function useSignUpCode(props: SignUpCodeProps) {
+export function useSignUpCode(props: SignUpCodeProps, leave: () => void) {
   const { login_type, verificationSignUpCode = '', phoneAuthSnapshot, followPhone, ...shop } = props;
   const { formatMessage } = useIntl();
-  const registration = useRegistration(shop);
+  const registration = useRegistration(shop, leave);
   const { register } = registration;
   const request = useSubmit();
   const { left, round, restart } = useCountDown();
@@ -74,5 +74,6 @@ export function useSignUpCode(props: SignUpCodeProps) {
     left,
     round,
     resend,
+    onClose: leave,
   };
 }
