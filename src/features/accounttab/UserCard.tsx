@@ -41,7 +41,7 @@ export function UserCard(tab: TabContext) {
         )}
       </View>
       <Avatar user={user} size={scale(200)} />
-      <Text role="heading" look="title" align="center" style={styles.name}>
+      <Text role="heading" look="title" align="center" numberOfLines={3} style={styles.name}>
         {user?.name}
       </Text>
       {group || contact ? <Text look="note" align="center">{`${group}  •  ${contact}`}</Text> : null}

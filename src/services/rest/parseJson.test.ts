@@ -1,5 +1,11 @@
 import { parseJson } from './parseJson';
 
+test('no text turns the direction of another', () => {
+  expect(parseJson(JSON.stringify({ items: ['Ly \u202e', 'Đĩa \u2067x\u2069'] }))).toEqual({
+    items: ['Ly ', 'Đĩa x'],
+  });
+});
+
 test('null is like a missing value, and all texts stay texts', () => {
   const branch = { name: '2027-01-04T08:00:00', region: null, staff: [{ tabs: null }, null] };
   const parsed = parseJson(JSON.stringify({ data: branch }));

@@ -1,11 +1,15 @@
+/** Marks that turn the direction of what follows: with one in a name, the sum beside it would read backwards. */
+const TURNS = /[\u202a-\u202e\u2066-\u2069]+/;
+
 /** Keeps the keys, so that a field that was cleared also replaces its former value where records are merged. */
-function clearNulls(parent: Record<string, unknown>) {
+function clean(parent: Record<string, unknown>) {
   for (const [key, value] of Object.entries(parent))
     if (value === null) parent[key] = undefined;
-    else if (typeof value === 'object') clearNulls(value as Record<string, unknown>);
+    else if (typeof value === 'object') clean(value as Record<string, unknown>);
+    else if (typeof value === 'string' && TURNS.test(value)) parent[key] = value.split(TURNS).join('');
 }
 
-/** Null becomes undefined, at any depth: the service sends it for whatever has no value. */
+/** Null becomes undefined, at any depth: the service sends it for whatever has no value. Texts run one way only. */
 export function parseJson(text: string): unknown {
   let root: { value: unknown };
   try {
@@ -13,6 +17,6 @@ export function parseJson(text: string): unknown {
   } catch {
     throw new Error('JSON content could not be parsed');
   }
-  clearNulls(root);
+  clean(root);
   return root.value;
 }

@@ -2,8 +2,10 @@ import { useEffect } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { attempt } from '@/effects/attempt';
+import { Messages as Account } from '@/messages/accounttab';
 import { Messages } from '@/messages/appLock';
 import { Shake } from '@/platform/motion/Shake';
+import { showBriefMessage } from '@/services/notices';
 import { postRequest } from '@/services/rest/restClient';
 import { actions, selectors } from '@/state';
 import { theme } from '@/theme';
@@ -17,11 +19,14 @@ import { PIN_LENGTH, usePinEntry } from './usePinEntry';
 
 /** The lock stays until the logout removes it along with the session. */
 function useLogout() {
+  const { formatMessage } = useIntl();
   const dispatch = useDispatch();
+  const hasWaitingClocks = Object.keys(useSelector(selectors.getOfflineTimeSheetData)).length > 0;
   return async () => {
     dispatch(actions.showSpinner());
     await attempt(() => postRequest('auth/logout', { forget_lock_screen_password: 1 }));
     dispatch(actions.logout());
+    if (hasWaitingClocks) showBriefMessage(formatMessage(Account.logout_clocks_wait), true);
   };
 }
 
@@ -61,7 +66,7 @@ export default function AppLock() {
       contentContainerStyle={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}
     >
       <View style={styles.greeting}>
-        <Text role="heading" look="large" align="center">
+        <Text role="heading" look="large" align="center" numberOfLines={3}>
           {formatMessage(Messages.hello_name, { name })}
         </Text>
         <Text align="center">{pause ? formatMessage(Messages.pin_pause, { time: pause }) : prompt}</Text>

@@ -6,13 +6,13 @@ import { getPinPause } from '@/services/session/pin';
 /** The time until another PIN counts; undefined if it counts at once. */
 export function usePinPause(isWrong: boolean) {
   const [leftMs, setLeft] = useState(0);
+  const look = () => void attempt(getPinPause, 0).then(setLeft);
+  // Each wrong try may begin a pause.
+  useEffect(look, [isWrong]);
   useEffect(() => {
-    const timer = setTimeout(
-      () => void attempt(getPinPause, 0).then(setLeft),
-      // Looks again after each wrong try, and then each second.
-      isWrong ? 0 : Math.min(leftMs, 1000),
-    );
+    if (!leftMs) return;
+    const timer = setTimeout(look, Math.min(leftMs, 1000));
     return () => clearTimeout(timer);
-  }, [isWrong, leftMs]);
+  }, [leftMs]);
   return leftMs > 0 ? toMinutes(leftMs) : undefined;
 }
