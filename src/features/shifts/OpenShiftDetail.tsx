@@ -39,7 +39,7 @@ function useDecision({ componentId, data, callBack }: Props) {
             open_shift_id: data.id,
           }),
         ),
-      { onSent: end(formatMessage(Messages.registered_successfully)) },
+      { onSent: end(formatMessage(Messages.registered_successfully)), creation: {} },
     );
 
   async function remove() {

@@ -68,6 +68,7 @@ test('after lost answers there is one post, and each of its files once', async (
   await service.next('POST message/message-add', { lose: 'reply' });
   await press('Send');
   await press('OK');
+  fireEvent.changeText(screen.getByLabelText('Title'), 'Lịch nghỉ Tết 2027');
   await service.next('POST message/update-file', { lose: 'reply' });
   await press('Send');
   await press('No');
@@ -76,6 +77,8 @@ test('after lost answers there is one post, and each of its files once', async (
   await press('Send');
   await waitFor(() => expect(openedScreen().name).not.toBe('ADD_INFORMATION'));
   expect(await sent('message/message-add')).toHaveLength(1);
+  const [update] = await sent('message/message-update');
+  expect(Object.fromEntries(update?.fields ?? [])).toMatchObject({ title: 'Lịch nghỉ Tết 2027' });
   expect(await sent('message/update-file')).toHaveLength(1);
 });
 

@@ -15,6 +15,11 @@ import { fetchNewFiles, prepareFiles, saveFiles } from './postFiles';
 
 type Body = ReturnType<typeof toBody>;
 
+interface Sent {
+  readonly content: string;
+  readonly post: Information;
+}
+
 /** Sends a post, then its files. The form closes once the service has both. */
 export function useSavePost(
   { data, callbackAddInformation, callbackAddFile }: InformationFormProps,
@@ -23,9 +28,9 @@ export function useSavePost(
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
   /** What the service has by now: when only the files have failed, another try must not make a second post. */
-  const sent = useRef<{ readonly content: string; readonly post: Information }>(undefined);
-
-  const found = useRef<Information>(undefined);
+  const sent = useRef<Sent>(undefined);
+  /** What it turned out to have after a lost answer, until the user says that this is it. */
+  const found = useRef<Sent>(undefined);
 
   async function savePost(body: Body) {
     const content = JSON.stringify(body);
@@ -49,16 +54,16 @@ export function useSavePost(
   }
 
   function save(body: Body, files: FileStore) {
-    const content = JSON.stringify(body);
     async function look() {
       const { title, message } = body;
-      found.current = await findListed<Information>('message/message-list', undefined, { title, message });
-      return Boolean(found.current);
+      const post = await findListed<Information>('message/message-list', undefined, { title, message });
+      found.current = post && { content: JSON.stringify(body), post };
+      return Boolean(post);
     }
     const all = () => behindSpinner(send(body, files));
-    /** A post that has arrived may still lack its files. */
+    /** A post that has arrived may still lack its files, and what was changed since. */
     function finish() {
-      if (found.current) sent.current = { content, post: found.current };
+      sent.current = found.current;
       return all();
     }
     return submit(all, {
