@@ -28,6 +28,7 @@ const bodiesOf = async (path: string) =>
 const screens: readonly ScreenId[] = [
   'CREATE_PROJECT',
   'TASK_DETAIL',
+  'SUBTASK_DETAIL',
   'TEAM_TASK_LIST',
   'NEW_TASK',
   'TASK_DUE_DATE',
@@ -164,4 +165,15 @@ test('a form is not decided on a page that does not show its answers', async () 
   await screen.findByRole('button', { name: 'Task: Đề nghị mua hàng' });
   await screen.findByRole('button', { name: 'Attachments' });
   expect(screen.queryByRole('button', { name: 'Pending' })).toBeNull();
+});
+
+test('what was typed into a check-list is stored when its page closes, with all that the item has', async () => {
+  const item = { data: { id: 781 }, task: { id: 6013 } };
+  await openAs('employee', () => openNotification({ activity: 'SUBTASK_DETAIL', data: item }));
+  await press(/^Note: Chụp ảnh/);
+  await user.type(screen.getByLabelText('Note'), ' (x2)', { skipBlur: true });
+  await press('Back');
+  await waitFor(async () => expect(await bodiesOf('task/update-time-entry')).toHaveLength(1));
+  const [stored] = await bodiesOf('task/update-time-entry');
+  expect(stored).toMatchObject({ note: expect.stringMatching(/^Chụp ảnh.* \(x2\)$/), user_id: 5001 });
 });

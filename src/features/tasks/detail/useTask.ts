@@ -80,7 +80,8 @@ export function useTask(data: Task, onNews: () => void) {
   /** Shows a new part here, and its number in the list below. */
   function addPart({ parent_obj }: Task) {
     parts.reload();
-    if (parent_obj) tellStored(parent_obj);
+    // It may hold no more than a title.
+    if (parent_obj) tellStored({ ...stored, ...parent_obj });
   }
 
   return {
