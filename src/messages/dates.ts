@@ -6,6 +6,7 @@ export const Messages = texts({
   due_date_format: ['DD MMM', 'DD MMM'],
   due_date_format_today: ['h:mm A', 'h:mm A'],
   next_day_short: ['next day', 'HS'],
+  previous_day_short: ['previous day', 'HT'],
   today: ['Today', 'Hôm nay'],
   yesterday: ['Yesterday', 'Hôm qua'],
 });

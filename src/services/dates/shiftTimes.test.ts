@@ -33,6 +33,7 @@ describe.each(['Asia/Ho_Chi_Minh', 'America/New_York', 'Pacific/Kiritimati'])('o
     ['2024-03-01 12:00:00', 'America/New_York', '2024-02-28', '00:00 next day'],
     ['2024-03-01 00:00:00', undefined, '2024-02-29', '00:00 next day'],
     ['2024-02-29 23:59:59', undefined, '2024-02-29', '23:59'],
+    ['2024-02-29 23:50:00', undefined, '2024-03-01', '23:50 previous day'],
   ])('%s in %s on the working day %s is %s', (time, timezone, working_day, shown) => {
     expect(formatShiftTime(time, { timezone, working_day })).toBe(shown);
   });

@@ -1,3 +1,5 @@
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/dates';
 import type { EmployeeShift } from '@/state';
 import { formatWithShopFormats, getOffsetTimezone, isTomorow, readServerTime } from '.';
 import { dayjs } from './dayjs';
@@ -19,11 +21,17 @@ export const toShiftClock = (time: string, timezone?: string) =>
 /** The calendar date there. */
 export const toShiftDay = (time: string, timezone?: string) => toShiftClock(time, timezone).slice(0, 10);
 
-/** The time at the shift, marked if it is on a later day than the working day: "06:00 next day". */
+/** Whoever comes early to a shift that starts at midnight clocks in on the day before. */
+const markOf = (clock: string, working_day = '') =>
+  clock.slice(0, 10) < working_day.slice(0, 10)
+    ? getIntl().formatMessage(Messages.previous_day_short)
+    : isTomorow(clock, working_day);
+
+/** The time at the shift, marked if it is on another day than the working day: "06:00 next day". */
 export function formatShiftTime(time: string | undefined, { timezone, working_day }: Shift) {
   if (!time) return '--:--';
   const clock = toShiftClock(time, timezone);
-  return `${formatWithShopFormats(clock).format('HH:mm')} ${isTomorow(clock, working_day)}`.trimEnd();
+  return `${formatWithShopFormats(clock).format('HH:mm')} ${markOf(clock, working_day)}`.trimEnd();
 }
 
 /** From when to when the shift is planned or, if these times are given, was worked. */
