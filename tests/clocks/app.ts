@@ -36,7 +36,8 @@ export interface World {
   readonly service: Service;
   readonly random: Random;
   readonly report?: Report;
-  readonly watch: (device: Device, path: string, isThere: boolean) => void;
+  /** Sees each call when it leaves the app, and again when it reaches the service: then without a sender. */
+  readonly watch: (device: Device, path: string, sender?: Pick<App, 'store' | 'selectors'>) => void;
   readonly isOver: (sentAt: number) => boolean;
   readonly tell: (id: number, isLate: boolean) => void;
 }
@@ -53,7 +54,7 @@ export function startApp(device: Device, { time, service, random, report, watch,
     now: time.now,
     isOver,
     tell,
-    watch: (path: string, isThere: boolean) => watch(device, path, isThere),
+    watch: (path: string, isThere: boolean) => watch(device, path, isThere ? undefined : app),
   };
   const listeners = new Set<(_: object, change: object) => void>();
   const onApiChange = (listener: (_: object, change: object) => void) => void listeners.add(listener);
@@ -96,6 +97,7 @@ export function startApp(device: Device, { time, service, random, report, watch,
   );
   const { configureStore } = load<typeof storeModule>('@/app/store');
   const app = {
+    store: configureStore(),
     ...load<typeof navigationModule>('@/platform/navigation'),
     ...load<typeof shownModule>('@/platform/navigation/shown'),
     ...load<typeof stateModule>('@/state'),
@@ -105,7 +107,6 @@ export function startApp(device: Device, { time, service, random, report, watch,
   };
   return {
     ...app,
-    store: configureStore(),
     after: machine.globals.setTimeout,
     end: machine.end,
     /** What the time really was when the device's clock showed this. */

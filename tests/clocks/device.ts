@@ -31,6 +31,11 @@ export function createDevice({ below }: Random, isBrowser = false) {
     table: table as readonly ClockRecord[],
     isBrowser,
     hasGaps: () => gaps.size > 0,
+    /** Whether it says that the last clock had no answer, although the app knows better. */
+    isMistaken: () =>
+      [...gaps].some(
+        name => name.startsWith('OPEN_CLOCK') && !(kept.get(name) ?? 'isThere').includes('isThere'),
+      ),
 
     /** The device's facilities for one run of the app. */
     plug({ wait, ended }: Machine) {

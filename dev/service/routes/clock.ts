@@ -29,8 +29,8 @@ const shiftsOf = ({ company, member }: MemberCall) =>
 function findOpen(call: MemberCall): Open | undefined {
   const scheduled = shiftsOf(call).find(shift => clockStatus(shift) === 'clock_out');
   if (scheduled) return scheduled;
-  const last = clocksOf(call).findLast(({ employee_shift_id }) => employee_shift_id === 'on_call');
-  if (last?.clock_type !== 'clock_in') return;
+  const last = clocksOf(call).at(-1);
+  if (last?.clock_type !== 'clock_in' || last.employee_shift_id !== 'on_call') return;
   return {
     id: 'on_call',
     name: 'Ca cá nhân',

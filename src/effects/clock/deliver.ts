@@ -8,7 +8,7 @@ import { notify } from '@/services/reporting/crashReporter';
 import { postRequest, RestError } from '@/services/rest/restClient';
 import { getApiToken } from '@/services/session';
 import type { TimeSheetData } from '@/state';
-import { discard, isAccepted, recallAccepted } from './acceptedEvents';
+import { discard, isAccepted } from './acceptedEvents';
 import { CLOCK_MS } from './form';
 import { findOutcome } from './openClock';
 import { isOwn } from './ownEvents';
@@ -47,7 +47,6 @@ async function send(event: TimeSheetData) {
   const record = await records.read(event.id);
   const isSentAlready = !record;
   if (isSentAlready) return;
-  await recallAccepted(event.id);
   // Another tab may have stored the event after this one has learned that it had arrived.
   const hasArrived = event.triedAt !== undefined && (await findOutcome({ triedAt: event.triedAt }));
   if (!isAccepted(event.id) && !hasArrived) await post(event, record.photo);

@@ -15,7 +15,7 @@ import { behindSpinner } from '../answer';
 import { attempt } from '../attempt';
 import { buildPlainClockRequestForm } from './form';
 import { findOutcome, type SentClock } from './openClock';
-import { expectRepetition, showRecorded } from './order';
+import { expectRepetition, outdateStatus, showRecorded } from './order';
 import { getOwner, isOwn, listOwnEvents } from './ownEvents';
 import { trace } from './trace';
 import { whileSending } from './underWay';
@@ -28,6 +28,17 @@ function refuse(reason: MessageEntry, error: unknown) {
 /** Users who close the camera know that they haven't clocked, so there is no message. */
 const takePhoto = () =>
   openCamera({ useFrontCamera: true, isOffline: true }).catch(error => trace('offlineFailed', String(error)));
+
+/** The status may have come while the user was busy with the photo. Nobody clocks in twice in a row. */
+function isShownAsRecorded({ clock_type }: ClockRequest) {
+  const state = getStore().getState();
+  const isCertain =
+    !selectors.isClockStatusOutdated(state) &&
+    Object.keys(selectors.getOfflineTimeSheetData(state)).length === 0;
+  return (
+    isCertain && !!clock_type && selectors.getClockInOutStatus(state)?.clock_type === opposite[clock_type]
+  );
+}
 
 async function keep(payload: ClockRequest, photo: Photo, repeated?: SentClock) {
   const owner = getOwner();
@@ -47,6 +58,7 @@ async function keep(payload: ClockRequest, photo: Photo, repeated?: SentClock) {
     triedAt: repeated?.triedAt,
   };
   if (repeated && (await findOutcome(repeated))) return showRecorded(repeated);
+  if (isShownAsRecorded(payload)) return;
   await records.insert(event, photo.path);
   expectRepetition();
   void attempt(() => folders.delete(photo.path));
@@ -63,7 +75,7 @@ async function show({ status, shift }: Pick<TimeSheetData, 'status' | 'shift'>) 
   const clock_type = status && opposite[status];
   if (clock_type)
     dispatch(actions.fetchClockedShiftStatusSuccess({ data: { current_employee_shift: shift, clock_type } }));
-  dispatch(actions.outdateClockStatus());
+  outdateStatus();
   dispatch(actions.queryOfflineDataTimeSheetSuccess(groupByDay(await listOwnEvents())));
 }
 
@@ -98,7 +110,7 @@ export function* queryOfflineEvents() {
   const shown = Object.values(yield* select(selectors.getOfflineTimeSheetData)).flat();
   // Another tab has sent one, which the shown status may not include.
   const isAnyGone = shown.some(({ id }) => events.every(event => event.id !== id));
-  if (isAnyGone) yield* put(actions.outdateClockStatus());
+  if (isAnyGone) outdateStatus();
   if (events.length === 0) yield* put(actions.changeSyncAll({ total: 0, current: 0, isSyncing: false }));
   yield* put(actions.queryOfflineDataTimeSheetSuccess(groupByDay(events)));
 }

@@ -8,6 +8,7 @@ import { getStore } from '@/services/store';
 import { actions, selectors, type Taken, type TimeSheetData } from '@/state';
 import { discardAccepted } from './acceptedEvents';
 import { deliver } from './deliver';
+import { outdateStatus } from './order';
 import { listOwnEvents, listWaiting } from './ownEvents';
 import { forgetFailure } from './refusedEvents';
 import { settleOpenClock } from './settle';
@@ -37,7 +38,7 @@ async function deliverEach(events: readonly TimeSheetData[]) {
     mark(event, false);
     if (outcome === 'lost') break;
     if (outcome === 'refused') continue;
-    dispatch(actions.outdateClockStatus());
+    outdateStatus();
     takeOffList(event);
     dispatch(actions.changeSyncAll({ count: -1 }));
     sent += 1;
@@ -53,7 +54,7 @@ const findWaiting = () =>
     return [];
   });
 
-async function run() {
+async function run(only?: TimeSheetData) {
   const { dispatch, getState } = getStore();
   try {
     await settleOpenClock();
@@ -63,7 +64,7 @@ async function run() {
     return { total, sent: 0, left: total + 1 };
   }
   await discardAccepted();
-  const events = await findWaiting();
+  const events = only ? [only] : await findWaiting();
   const total = events.length;
   if (total === 0) {
     // Another tab may have sent what is still shown here.
@@ -71,7 +72,7 @@ async function run() {
     if (isAnyShown) dispatch(actions.queryOfflineDataTimeSheet());
     return { total, sent: 0, left: 0 };
   }
-  dispatch(actions.changeSyncAll({ total, current: total, isSyncing: true }));
+  if (!only) dispatch(actions.changeSyncAll({ total, current: total, isSyncing: true }));
   const sent = await deliverEach(events);
   dispatch(actions.changeSyncAll({ isSyncing: false }));
   return { total, sent, left: (await findWaiting()).length };
@@ -93,12 +94,6 @@ export function deliverAll() {
   return started;
 }
 
-async function deliverOne(event: TimeSheetData) {
-  await settleOpenClock();
-  const sent = await deliverEach([event]);
-  return { total: 1, sent, left: (await findWaiting()).length };
-}
-
 /** The shown status doesn't include what was sent. As long as more is left, it can't be loaded. */
 export function* readAfter({ sent, left }: Awaited<ReturnType<typeof run>>) {
   if (sent > 0 && left === 0) yield* put(actions.fetchClockedShiftStatusRequest({ isInitial: true }));
@@ -106,7 +101,7 @@ export function* readAfter({ sent, left }: Awaited<ReturnType<typeof run>>) {
 
 export function* syncOfflineEvents({ payload }: Taken<'SYNC_OFFLINE_TIMESHEET'>) {
   if (yield* select(selectors.getOfflineMode)) return;
-  if ('record' in payload) return yield* readAfter(yield* call(deliverOne, payload.record));
+  if ('record' in payload) return yield* readAfter(yield* call(run, payload.record));
   if (!payload.isBackgroundTask) (yield* call(listOwnEvents)).forEach(forgetFailure);
   const result = yield* call(deliverAll);
   if (result.total === 0 && !payload.isBackgroundTask)

@@ -34,7 +34,11 @@ export async function keepClock(clock: SentClock) {
   // In turn, because a slow write must not undo a later one.
   const written = writing.then(async () => {
     if (unstored.get(key) !== clock) return;
-    await storage.setItem(key, JSON.stringify(clock));
+    await storage.setItem(key, JSON.stringify(clock)).catch(async error => {
+      // Browsers can delete when they are full. Other tabs must not take a closed one for open.
+      await storage.removeItem(key);
+      throw error;
+    });
     if (unstored.get(key) === clock) unstored.delete(key);
   });
   writing = written.catch(() => {});

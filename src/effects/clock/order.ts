@@ -18,6 +18,12 @@ export function showStatus(place: number, reply: { readonly data?: ClockStatus }
   getStore().dispatch(actions.fetchClockedShiftStatusSuccess(reply));
 }
 
+/** After a clock event, neither the shown status nor one that was asked for earlier is true. */
+export function outdateStatus() {
+  shown = takePlace();
+  getStore().dispatch(actions.outdateClockStatus());
+}
+
 /**
  * Until people are shown the status, or an event on the device, they don't know whether this one counts. When they
  * tap again, they mean the same.

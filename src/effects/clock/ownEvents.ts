@@ -1,7 +1,7 @@
 import { records } from '@/platform/storage/records';
 import { getStore } from '@/services/store';
 import { selectors, type TimeSheetData } from '@/state';
-import { isAccepted, recallAccepted } from './acceptedEvents';
+import { isAccepted } from './acceptedEvents';
 import { findRefusal } from './refusedEvents';
 
 type Owner = Pick<TimeSheetData, 'user_id' | 'shop_id'>;
@@ -24,7 +24,6 @@ export async function listOwnEvents(): Promise<readonly TimeSheetData[]> {
   if (!owner) return [];
   // Only `writeOfflineClock` stores them, so they have this type.
   const events = (await records.listByUser(owner.user_id)) as readonly TimeSheetData[];
-  await Promise.all(events.map(({ id }) => recallAccepted(id)));
   return events
     .filter(event => isOwn(event) && !isAccepted(event.id))
     .map(event => ({ ...event, refusal: findRefusal(event) }))

@@ -12,6 +12,7 @@ import { attempt } from '../attempt';
 import { accept } from './accept';
 import type { ClockEvent } from './form';
 import { doOfflineTimeSheetWorker } from './offlinePrompt';
+import { outdateStatus } from './order';
 import { handleClockRefusal, isRefusal } from './refusal';
 import { type Failure, sendClock } from './send';
 import { requestStoreReview } from './storeReview';
@@ -50,7 +51,7 @@ function* send(event: ClockEvent) {
   for (;;) {
     const outcome = yield* behindSpinner(call(sendClock, event));
     if ('reply' in outcome) return outcome.reply;
-    yield* put(actions.outdateClockStatus());
+    outdateStatus();
     if (!(yield* handleFailure(event, outcome))) return;
   }
 }
@@ -74,7 +75,7 @@ function* clock(event: ClockEvent) {
   yield* put(actions.changeOfflineMode(false));
   if (isRefusal(reply)) {
     play('failure');
-    yield* put(actions.outdateClockStatus());
+    outdateStatus();
     yield* readAgain();
     const repaired = yield* handleClockRefusal(event, reply);
     if (repaired) return repaired;

@@ -41,20 +41,23 @@ async function post(event: ClockEvent, session: Session) {
 
 const toReply = (status: ClockStatus): ClockReply => ({ ...status, next_clock_type: status.clock_type });
 
-/** Sends the event. Without a usable answer, the status tells whether it has arrived. */
+/**
+ * Sends the event. Without a usable answer, the status tells whether it has arrived. The user hears of that before it
+ * is written down, or they would tap again after the app has ended in between.
+ */
 async function postOpen(event: ClockEvent, open: SentClock, session: Session): Promise<Outcome> {
   try {
     const reply = await post(event, session);
-    await closeClock(open, !isRefusal(reply));
+    void closeClock(open, !isRefusal(reply));
     return { reply };
   } catch (error) {
     if (error instanceof RestError && error.error_code) {
-      await closeClock(open, false);
+      void closeClock(open, false);
       return { error, isUnknown: false };
     }
     const status = await askStatus().catch(() => undefined);
     if (!status || !hasArrived(open, status)) return { error, isUnknown: !status || isLost(error) };
-    await closeClock(open, true);
+    void closeClock(open, true);
     return { reply: toReply(status) };
   }
 }
