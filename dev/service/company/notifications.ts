@@ -72,6 +72,18 @@ const KINDS: readonly Kind[] = [
     data: { activity: 'SUBTASK_DETAIL', data: { data: { id: 781 }, task: { id: 6013 } } },
   },
   {
+    source: 'task',
+    title: 'nhờ bạn kiểm tra lại việc “Duyệt bảng hiệu mặt tiền”',
+    hasCreator: true,
+    data: { activity: 'EDIT_TASK', data: { data: { id: 6015 } } },
+  },
+  {
+    source: 'task',
+    title: 'đã thêm người vào dự án “Khai trương chi nhánh Đà Nẵng”',
+    hasCreator: true,
+    data: { activity: 'TASK_EMPLOYEE_LIST', data: { bundle_id: 701 } },
+  },
+  {
     source: 'onleave',
     title: 'nghỉ phép ngày 2 và 3 tháng 1',
     hasCreator: true,

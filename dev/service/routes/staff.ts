@@ -33,6 +33,7 @@ function listStaff(call: MemberCall) {
 export const routes: Routes = {
   'GET employee/list': call => pagedList(listStaff(call), call.query),
   'GET task-bundle/list-user': call => pagedList(listStaff(call), call.query),
+  'GET bundle/list-user': call => pagedList(listStaff(call).slice(0, 12), call.query),
   'GET request/list-user': call => ({ items: listStaff(call) }),
   'GET request/approver-list-for-choosing': call => listStaff(call).slice(0, 3),
   'GET employee-list/list-by-shift-assignment': call => listStaff(call),

@@ -7,7 +7,7 @@ import type { Area, ForeignRoutes, MemberCall, Routes } from '../route';
 import { decideForm, drawSignature, type FilledForm, fill, forms, tellAboutForm } from '../tasks/forms';
 import { dueDateElements, listTasks } from '../tasks/list';
 import { placeOf } from '../tasks/place';
-import { priorities, statusesOf } from '../tasks/start';
+import { ownStatuses, priorities, statusesOf } from '../tasks/start';
 import {
   add,
   canCreate,
@@ -24,7 +24,11 @@ import {
   tellOf,
 } from '../tasks/tasks';
 
-export const elements: Area['elements'] = { priority: priorities, task_due_date: dueDateElements };
+export const elements: Area['elements'] = {
+  priority: priorities,
+  status: ownStatuses,
+  task_due_date: dueDateElements,
+};
 
 function pageOfGroup(call: MemberCall, group: unknown) {
   const bundle_id = idOf(call.query.bundle_id);
@@ -199,7 +203,7 @@ const changes: Routes = {
   'POST task/update': call => {
     const { title, description, priority_id, status_id, start_date, is_done, assigned_id, location } =
       call.body;
-    const { deadline } = call.body;
+    const { deadline, deadline_date: chosen } = call.body;
     const [deadline_date, time] = deadline ? String(deadline).split(' ') : [null];
     const { deadline_time } = findTask(call, call.body.task_id);
     return change(call, undefined, {
@@ -212,7 +216,7 @@ const changes: Routes = {
       assigned_id: idOf(assigned_id),
       location: location as object | undefined,
       deadline_date,
-      deadline_time: deadline_time && time ? time.slice(0, 5) : null,
+      deadline_time: (deadline_time || (chosen && time !== '23:59:00')) && time ? time.slice(0, 5) : null,
     });
   },
   'POST task/upload-file': call => {

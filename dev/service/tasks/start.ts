@@ -65,6 +65,12 @@ export const priorities = [
   { id: 743, value: '1', name: 'Thấp', color: '#1975FF' },
 ];
 
+/** For tasks without a project. */
+export const ownStatuses = [
+  { id: 765, value: 'open', name: 'Chưa làm' },
+  { id: 766, value: 'running', name: 'Đang làm' },
+];
+
 const userOf = (phone: string) => 5000 + Number(phone.slice(-6));
 const manager = userOf(signIns.manager);
 const employee = userOf(signIns.employee);

@@ -6,7 +6,7 @@ import { DAY, DAY_TIME, serverTime } from '../company/serverTime';
 import { HttpError, Refusal } from '../reply';
 import type { MemberCall } from '../route';
 import { personWithSignature, showForm } from './forms';
-import { createTasks, priorities, type StoredTask, statusesOf } from './start';
+import { createTasks, ownStatuses, priorities, type StoredTask, statusesOf } from './start';
 
 export const tasksOf = createPart(() => createTasks(serverTime()));
 
@@ -104,7 +104,7 @@ export function showTask(call: MemberCall, task: StoredTask): Record<string, unk
       .replaceAll(' ', '-'),
     is_private: task.bundle_id ? 0 : 1,
     bundle_obj: bundles.find(({ id }) => id === task.bundle_id),
-    status_obj: statusesOf(call.company).find(({ id }) => id === task.status_id),
+    status_obj: [...statusesOf(call.company), ...ownStatuses].find(({ id }) => id === task.status_id),
     section_obj: sectionOf(task),
     section_id: sectionOf(task)?.id,
     priority_obj: priorities.find(({ id }) => id === task.priority_id),

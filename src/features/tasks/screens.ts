@@ -16,6 +16,20 @@ export const screens: ScreenTable = {
       return item && parent && { data: item, task: parent };
     },
   },
+  EDIT_TASK: {
+    load: () => import('./detail/TaskEditor'),
+    read({ data }) {
+      const task = readId(Object(data));
+      return task && { data: task };
+    },
+  },
+  TASK_EMPLOYEE_LIST: {
+    load: () => import('./projects/ProjectMembers'),
+    read({ bundle_id }) {
+      const project = readId({ id: bundle_id });
+      return project && { bundle_id: project.id };
+    },
+  },
   TASK_DUE_DATE: () => import('./DueDatePage'),
   TEAM_TASK_LIST: () => import('./ProjectTasks'),
   NEW_TASK: () => import('./NewTask'),

@@ -97,6 +97,23 @@ test('a title that was refused stays in its dialog, and only the title of the st
   expect((await bodiesOf('task/update')).at(-1)).toMatchObject({ title: 'Nhận hàng', priority_id: 743 });
 });
 
+test('a notification opens the editor of a task, which keeps what it does not show', async () => {
+  await openAs('manager', () => openNotification({ activity: 'EDIT_TASK', data: { data: { id: 6013 } } }));
+  const field = await screen.findByDisplayValue(/^Nhận và kiểm/);
+  await user.clear(field);
+  await press('Save');
+  await screen.findByText('Please fill this in');
+  await user.type(field, 'Nhận hàng');
+  await press('Save');
+  await waitFor(async () => expect(await bodiesOf('task/update')).toHaveLength(1));
+  expect((await bodiesOf('task/update'))[0]).toMatchObject({
+    title: 'Nhận hàng',
+    priority_id: 741,
+    status_id: 732,
+    assigner_ids: [5001],
+  });
+});
+
 test('what a colleague changes shows by itself, in the task and in the list below', async () => {
   await openAs('manager', openProject);
   const id = await createIn('Chọn nhà cung cấp', 702);

@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/tasks';
+import { navigation } from '@/platform/navigation';
+import { back, getComponentId, type PropsOf } from '@/services/navigation';
+import { behindSpinner } from '@/services/notices/overlays';
+import type { Employee } from '@/state';
+import { AppButton } from '@/ui/buttons/Button';
+import { FormChoice } from '@/ui/form/FormChoice';
+import { FormDatePicker } from '@/ui/form/FormDatePicker';
+import { FormEmployees } from '@/ui/form/FormEmployee';
+import { FormInput } from '@/ui/form/FormInput';
+import { FormRichText } from '@/ui/form/FormRichText';
+import { useChecks } from '@/ui/form/useChecks';
+import { useIntl } from '@/ui/intl';
+import { FormPage } from '@/ui/pages/FormPage';
+import { Loaded } from '@/ui/states/Loaded';
+import { useRemoval } from '@/ui/useRemoval';
+import type { Task, TaskChoice } from '../props';
+import { useTask } from './useTask';
+
+type Fields = Pick<Task, 'title' | 'deadline' | 'priority_obj' | 'status_obj' | 'description'>;
+
+/** Changes the main facts of a task in one go. Only notifications lead here. */
+export default function TaskEditor({ componentId, data }: PropsOf<'EDIT_TASK'>) {
+  const { formatMessage } = useIntl();
+  const { record, task, rights, write } = useTask(data, () => {});
+  const [changes, setChanges] = useState<Fields>({});
+  const [chosen, setChosen] = useState<readonly Employee[]>();
+  const [busy, setBusy] = useState(false);
+  const { remove } = useRemoval(componentId);
+  const change = (part: Fields) => setChanges(held => ({ ...held, ...part }));
+  const { title = '', deadline, priority_obj, status_obj, description } = { ...task, ...changes };
+  const { errors, check } = useChecks({ title: !title });
+  // Older tasks have several assignees.
+  const assignees = chosen ?? [task.assigned_user ?? []].flat();
+  const isLocked = (field: string) => !rights.mayChange(field);
+
+  async function save() {
+    if (!check()) return;
+    setBusy(true);
+    const assigner_ids = assignees.map(({ id }) => id);
+    const part = chosen ? { ...changes, assigned_user: chosen[0] } : changes;
+    if (await behindSpinner(write(part, { assigner_ids, deadline_date: deadline }))) back(componentId);
+    setBusy(false);
+  }
+  const askAndDelete = () =>
+    remove({
+      name: formatMessage(Messages.sub_task),
+      path: 'task/delete',
+      body: { task_id: data.id },
+      onRemoved: () => navigation.popToRoot(getComponentId()),
+    });
+
+  return (
+    <FormPage
+      componentId={componentId}
+      title={formatMessage(Common.detail)}
+      buttons={record.data && [{ label: formatMessage(Common.save), disabled: busy, onPress: save }]}
+      end={
+        record.data && rights.may('delete-task') ? (
+          <AppButton borderedError label={formatMessage(Common.delete)} onPress={askAndDelete} />
+        ) : undefined
+      }
+    >
+      <Loaded load={record}>
+        {() => (
+          <>
+            <FormInput
+              required
+              disabled={isLocked('title')}
+              label={formatMessage(Common.content)}
+              placeholder={formatMessage(Common.content)}
+              value={title}
+              error={errors.title}
+              onChangeText={text => change({ title: text })}
+            />
+            <FormEmployees disabled={isLocked('assignee')} selected={assignees} onSelect={setChosen} />
+            <FormDatePicker
+              disabled={isLocked('deadline')}
+              label={formatMessage(Messages.due_date)}
+              mode="datetime"
+              format="YYYY-MM-DD HH:mm:ss"
+              date={deadline ?? undefined}
+              onDateChange={time => change({ deadline: time })}
+            />
+            <FormChoice<TaskChoice>
+              disabled={isLocked('priority')}
+              label={formatMessage(Messages.priority)}
+              list={{ api: 'element/list', params: { type: 'priority' } }}
+              selected={priority_obj}
+              onSelect={chosenOne => change({ priority_obj: chosenOne })}
+            />
+            <FormChoice<TaskChoice>
+              disabled={isLocked('status')}
+              label={formatMessage(Common.state)}
+              // Projects have statuses of their own.
+              list={
+                task.bundle_id
+                  ? { api: 'task-bundle-status/list', params: { bundle_id: task.bundle_id } }
+                  : { api: 'element/list', params: { type: 'status' } }
+              }
+              selected={status_obj}
+              onSelect={chosenOne => change({ status_obj: chosenOne })}
+            />
+            <FormRichText
+              disabled={isLocked('description')}
+              label={formatMessage(Messages.description)}
+              placeholder={formatMessage(Messages.description)}
+              initialContentHTML={description}
+              onDoneEditing={html => change({ description: html })}
+            />
+          </>
+        )}
+      </Loaded>
+    </FormPage>
+  );
+}

@@ -1,0 +1,24 @@
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/lists';
+import type { PropsOf } from '@/services/navigation';
+import { useIntl } from '@/ui/intl';
+import { EmployeeList } from '@/ui/lists/EmployeeList';
+import { useEmployeeList } from '@/ui/lists/useEmployeeList';
+import { ListPage } from '@/ui/pages/ListPage';
+
+/** Who takes part in a project. Only notifications lead here. */
+export default function ProjectMembers({ componentId, bundle_id, ...choice }: PropsOf<'TASK_EMPLOYEE_LIST'>) {
+  const { formatMessage } = useIntl();
+  const props = { ...choice, api: 'bundle/list-user', params: { bundle_id } };
+  const list = useEmployeeList(props);
+  const select = { label: formatMessage(Common.select), onPress: list.finish };
+  return (
+    <ListPage
+      componentId={componentId}
+      title={formatMessage(Messages.employees)}
+      buttons={choice.multiSelect ? [select] : []}
+    >
+      <EmployeeList {...props} list={list} />
+    </ListPage>
+  );
+}
