@@ -8,6 +8,8 @@ import { refresh } from './refresh';
 
 /** What must not be created twice. */
 export interface Creation<T> {
+  /** Where one `useSubmit` sends several things: nothing is asked before another one of them. */
+  readonly subject?: string;
   /** Whether the service has it. Without this, only the user can find out. */
   readonly look?: () => Promise<boolean>;
   /** Takes the place of a second sending, once the service turns out to have it. */

@@ -27,11 +27,13 @@ export function useSubmit() {
   const isRunning = useRef(false);
   const [busy, setBusy] = useState(false);
   /** Looks for what a try may have created whose outcome isn't known. */
-  const earlier = useRef<Pick<Creation<unknown>, 'look'>>(undefined);
+  const earlier = useRef<Pick<Creation<unknown>, 'subject' | 'look'>>(undefined);
 
   async function attempt<T>(send: () => Promise<T>, handlers: Handlers<T>) {
     const { onSent, onRefused, isRepeatable, creation } = handlers;
-    const next = creation && earlier.current ? await askAboutEarlierTry(earlier.current.look) : 'send';
+    const known = earlier.current;
+    const isAgain = creation && known?.subject === creation.subject;
+    const next = known && isAgain ? await askAboutEarlierTry(known.look) : 'send';
     const task = next === 'finish' ? creation?.finish : next && send;
     if (!task) return;
     if (next === 'finish') earlier.current = undefined;

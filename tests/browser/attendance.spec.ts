@@ -27,7 +27,7 @@ test('clock times that a manager corrects show in the work days of the employee'
     await page.getByLabel(label).last().fill(time);
     await press(page, 'DONE');
   }
-  await page.getByRole('checkbox', { name: 'End on next day' }).click();
+  await page.getByRole('checkbox', { name: 'End on next day' }).check();
   await page.getByLabel('Reason').fill('Ở lại kiểm kê');
   await press(page, 'Send');
   await expect(page.getByText('Edited successfully!')).toBeVisible();

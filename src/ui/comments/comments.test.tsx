@@ -59,6 +59,28 @@ test('a refused comment keeps its text, people and files until the service has i
   expect(screen.getAllByRole('button', { name: 'Kiểm kho.pdf' })).toHaveLength(1);
 });
 
+test('a comment whose answer was lost is found before it is sent again, and another one goes out unasked', async () => {
+  const sent = async () => (await service.calls()).filter(({ call }) => call === 'POST comment/add').length;
+  await user.type(field(), 'Đã nhận\n50%');
+  await service.next('POST comment/add', { lose: 'reply' });
+  await press('Send');
+  await press('OK');
+  await press('Send');
+  await screen.findByText(/^Your last try seems to have arrived/);
+  await press('No');
+  await waitFor(() => expect(field()).toHaveProp('value', ''));
+  expect(await sent()).toBe(1);
+
+  await user.type(field(), 'Một');
+  await service.next('POST comment/add', { lose: 'reply' });
+  await press('Send');
+  await press('OK');
+  await user.type(field(), ' hai');
+  await press('Send');
+  await waitFor(() => expect(field()).toHaveProp('value', ''));
+  expect(await sent()).toBe(3);
+});
+
 test('the list of people follows the latest letters, and closes after the word', async () => {
   await service.next('GET request/list-user', {
     delay: 600,

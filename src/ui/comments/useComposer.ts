@@ -21,7 +21,11 @@ export function useComposer(record: Discussed, onSend: (comment: CommentPayload)
         setDraft(noDraft);
         files.reset();
       },
-      creation: { look: async () => hasComment(record, await written), finish: async () => {} },
+      creation: {
+        subject: draft.text,
+        look: async () => hasComment(record, await written),
+        finish: async () => {},
+      },
     });
   };
 

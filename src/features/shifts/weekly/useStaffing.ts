@@ -24,7 +24,7 @@ export function useStaffing({ onAdded, ...place }: Place) {
           back(list);
           onAdded();
         },
-        creation: {},
+        creation: { subject: String(shift_week_id) },
       });
     };
     gotoRoute('ADD_EMPLOYEE_TO_SHIFT', {
