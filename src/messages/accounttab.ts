@@ -12,8 +12,8 @@ export const Messages = texts({
     'Thiết bị này còn dữ liệu chấm công chưa gửi. Dữ liệu chỉ được gửi đi sau khi bạn đăng nhập lại trên thiết bị này.',
   ],
   logout_other_tabs: [
-    'This also logs out the other tabs of this browser. What you have begun to write there will be lost.',
-    'Các tab khác của trình duyệt này cũng sẽ bị đăng xuất. Những gì bạn đang viết dở ở đó sẽ bị mất.',
+    'Your other tabs are logged out too, and what you have begun to write there is lost.',
+    'Các tab khác cũng sẽ bị đăng xuất, và những gì bạn đang viết dở ở đó sẽ bị mất.',
   ],
   logout_confirm_msg: [
     'Are you sure you want to log out?',

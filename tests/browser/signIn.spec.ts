@@ -97,7 +97,7 @@ test('two tabs share one session: when one signs out and in again, so does the o
 
   await page.getByRole('tab', { name: 'More' }).click();
   await press(page, 'Log out');
-  await expect(page.getByText(/This also logs out the other tabs/)).toBeVisible();
+  await expect(page.getByText(/Your other tabs are logged out too/)).toBeVisible();
   await press(page, 'AGREE');
   await expect(second.getByLabel('Email')).toBeVisible();
   await enterPassword(page, 'user1@example.com');
