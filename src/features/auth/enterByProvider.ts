@@ -56,7 +56,7 @@ const finishProviderSignUp = (flow: SignInFlow, details: Fields, provider: Provi
       utm_source,
     });
     return () => enterOrTell(reply);
-  }, false);
+  });
 
 export function enterByProvider(flow: SignInFlow, provider: Provider) {
   if (flow.mode === 'signup') return validateProviderSignUp(flow, provider);

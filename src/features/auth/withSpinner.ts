@@ -6,9 +6,9 @@ export type Next = () => unknown;
 
 /**
  * Runs one step of a sign-in: its calls, behind the spinner, and then whatever they return. A failure is
- * shown and leaves the user where they were. Calls that create something are not repeatable.
+ * shown and leaves the user where they were. Each step can be taken again: nobody is signed up twice.
  */
-export async function withSpinner(calls: () => Promise<Next | undefined>, isRepeatable = true) {
+export async function withSpinner(calls: () => Promise<Next | undefined>) {
   // A second tap may come before the spinner covers the screen.
   if (isSpinning()) return;
   let next: Next | undefined;
@@ -17,7 +17,7 @@ export async function withSpinner(calls: () => Promise<Next | undefined>, isRepe
     next = await calls();
   } catch (error) {
     notify(error);
-    tellFailure(error, isRepeatable);
+    tellFailure(error, true);
   } finally {
     hideSpinner();
   }

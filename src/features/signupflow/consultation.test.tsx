@@ -7,7 +7,7 @@ import { startStep } from '@/services/getStarted';
 import { gotoRoute } from '@/services/navigation';
 import { actions } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
-import { openedScreen, registerBlank, startApp } from '../../../tests/startApp';
+import { openedScreen, registerBlank, shownScreens, startApp } from '../../../tests/startApp';
 
 const service = useStandIn();
 const user = userEvent.setup();
@@ -20,7 +20,7 @@ const sent = async () =>
 beforeAll(async () => {
   registerScreens();
   registerBlank('TAB_INOUT_SHIFT');
-  await loadScreen('BOOK_A_CONSULTATION');
+  await Promise.all(['BOOK_A_CONSULTATION', 'MODAL_ONBOARDING_STEP'].map(loadScreen));
 });
 
 async function start() {
@@ -44,6 +44,14 @@ test('a made-up number and address are not sent, as nobody could answer', async 
   expect(await sent()).toEqual([
     { name: 'Lan', phone: '', phone_code: '84', email: 'lan@example.com', contact_time: '' },
   ]);
+});
+
+test('the first steps make way for the screen on which one is taken', async () => {
+  await start();
+  act(() => gotoRoute('MODAL_ONBOARDING_STEP'));
+  await press('Đặt lịch tư vấn');
+  await screen.findByRole('button', { name: 'Submit' });
+  expect(shownScreens()).not.toContain('MODAL_ONBOARDING_STEP');
 });
 
 test('a booking from the guide completes its step, but not for whoever signs in next', async () => {

@@ -75,6 +75,11 @@ test.each([
   ['INFORMATION_DETAIL', {}, undefined],
   ['ANNOUNCEMENT_LIST', { room: { rid: 'r1' } }, { room: { rid: 'r1', name: '' } }],
   ['ANNOUNCEMENT_LIST', { room: null }, undefined],
+  [
+    'GENERAL_SELECT_ITEMS',
+    { title: 'Lễ', items: [{ name: 'Tết' }, 7], api: 'auth/shared-link/close' },
+    { title: 'Lễ', items: [{ id: 0, name: 'Tết' }] },
+  ],
 ])('%s takes from %o only what it needs', (screenId, data, props) => {
   expect(readNotification(screenId, data)).toEqual(props);
 });
