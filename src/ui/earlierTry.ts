@@ -11,7 +11,7 @@ export interface Creation<T> {
   /** Where one `useSubmit` sends several things: nothing is asked before another one of them. */
   readonly subject?: string;
   /** Whether the service has it. Without this, only the user can find out. */
-  readonly look?: () => Promise<boolean>;
+  readonly look?: () => Promise<boolean | undefined>;
   /** Takes the place of a second sending, once the service turns out to have it. */
   readonly finish?: () => Promise<T>;
 }
@@ -36,13 +36,16 @@ export async function findListed<T extends object>(path: string, query: Query | 
   return readPage<T>(data).items.find(row => resembles(row as Row, sent as Row));
 }
 
-export const isListed = async (...list: Parameters<typeof findListed>) => Boolean(await findListed(...list));
+/** Undefined if there is nothing by which the row could be recognised. */
+export async function isListed(...[path, query, sent]: Parameters<typeof findListed>) {
+  if (Object.values(sent).some(Boolean)) return Boolean(await findListed(path, query, sent));
+}
 
 /**
  * After a try whose outcome isn't known: says what the service has, and asks whether to send again. Resolves to
  * undefined if neither that nor anything else is to be done.
  */
-export async function askAboutEarlierTry(look?: () => Promise<boolean>) {
+export async function askAboutEarlierTry(look: Creation<unknown>['look']) {
   const { formatMessage } = getIntl();
   const isThere = look && (await behindSpinner(look()).catch(() => undefined));
   // What is open may not show it yet.

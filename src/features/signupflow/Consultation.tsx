@@ -68,6 +68,7 @@ export default function Consultation({ componentId }: PropsOf<'BOOK_A_CONSULTATI
           onPressOkButton: () => finish(isStep),
         });
       },
+      creation: {},
       isRepeatable: true,
     });
   }

@@ -52,6 +52,7 @@ export default function NewTask({ componentId, bundle, status, parent, onCreated
         back(componentId);
         if (data) onCreated(data);
       },
+      creation: {},
     });
 
   const leave = () => back(componentId);

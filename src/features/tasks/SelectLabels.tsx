@@ -19,8 +19,8 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { useSubmit } from '@/ui/useSubmit';
+import { createSaving } from './createSaving';
 import { ColorName } from './LabelDots';
-import { postItem } from './postItem';
 
 /** Chooses the labels of a task among those of its project, which can be changed here too. */
 export default function SelectLabels({
@@ -41,12 +41,13 @@ export default function SelectLabels({
     gotoRoute('COLOR_NAME', {
       title: formatMessage(Messages.label),
       item: label ?? { color: '#000' },
-      onSave: item =>
-        postItem<TaskLabel>(
-          label ? 'task-label/update' : 'task-label/create',
-          { ...item, bundle_id, label_id: label?.id },
-          saved => dispatch(label ? actions.updateLabelSuccess(saved) : actions.addLabelSuccess(saved)),
-        ),
+      onSave: createSaving<TaskLabel>({
+        path: label ? 'task-label/update' : 'task-label/create',
+        body: { bundle_id, label_id: label?.id },
+        list: label ? undefined : 'task-label/list',
+        onSaved: saved =>
+          dispatch(label ? actions.updateLabelSuccess(saved) : actions.addLabelSuccess(saved)),
+      }),
     });
 
   async function remove(label: TaskLabel) {

@@ -11,6 +11,7 @@ import type { SystemAlert } from '../notices/overlays';
 import { beginSession, clearTokens, setApiToken, setRefreshToken } from '../session';
 import { setStore } from '../store';
 import { deleteRequest, getRequest, postRequest, put, RestError, unAuthPostRequest } from './restClient';
+import { isUnclear } from './restError';
 
 const service = useStandIn();
 const SHOP = 'GET shop/detail';
@@ -249,6 +250,14 @@ describe('a token that the service no longer accepts', () => {
     expect(noticeText()).toEqual(expect.stringContaining('internet connection'));
     expect(getShown().overlays).toEqual([]);
     await expect(getRequest('shop/detail')).resolves.toMatchObject({ error_code: 0 });
+  });
+
+  test('that cannot be renewed means that nothing was changed', async () => {
+    await service.next('POST some/path', { status: 401 });
+    await service.next(RENEWAL, { status: 502 });
+    const error = await postRequest('some/path').catch(failure => failure);
+    expect(error).toBeInstanceOf(Error);
+    expect(isUnclear(error)).toBe(false);
   });
 
   test('does not end the session if the new one is refused as well', async () => {

@@ -36,7 +36,7 @@ export interface Submission {
   readonly toBody: () => RequestBody | Promise<RequestBody>;
   readonly timeoutMs?: number;
   /** Finds out whether the service has what was sent, if not from the list of requests. */
-  readonly look?: (sent: RequestBody) => Promise<boolean>;
+  readonly look?: (sent: RequestBody) => Promise<boolean | undefined>;
   readonly onCreated: (created: RequestSubmitReply) => void;
   /** What is sent once the approvers have been chosen, if not the same to the same place. */
   readonly toSecond?: (

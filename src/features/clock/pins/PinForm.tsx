@@ -47,6 +47,7 @@ export default function PinForm({ componentId, clockInOutStatus }: PropsOf<'PIN_
         back(componentId);
         showBriefMessage(formatMessage(Messages.save_success));
       },
+      creation: {},
     });
 
   return (

@@ -1,11 +1,12 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/news';
 import { Form } from '@/platform/files/form';
-import { getFileName, type StoredFile } from '@/services/files/attachment';
+import { getFileName } from '@/services/files/attachment';
+import { fetchFiles } from '@/services/files/fetchFiles';
 import { addFiles } from '@/services/files/fileParts';
 import type { FileStore } from '@/services/files/fileStore';
 import { explainFailure, NotSent } from '@/services/notices/failures';
-import { getRequest, postRequest } from '@/services/rest/restClient';
+import { postRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
@@ -25,16 +26,11 @@ export async function prepareFiles(store: FileStore, stored: readonly string[] =
 
 /** The names of the files that a post has got since its form opened. */
 export async function fetchNewFiles(object_id: Id, store: FileStore) {
-  const { data } = await getRequest<{ readonly items?: readonly StoredFile[] } | undefined>(
-    'file/list',
-    { object_id },
-    { quiet: true },
-  );
   const { files, removed } = store.get();
   const known = [...files, ...removed];
-  return (data?.items ?? [])
+  return (await fetchFiles(object_id))
     .filter(({ id }) => !known.some(file => file.id !== undefined && isSameId(file.id, id)))
-    .map(file => getFileName({ ...file, path: file.path ?? file.url }));
+    .map(getFileName);
 }
 
 /** The post is out by now, whatever becomes of its files. */

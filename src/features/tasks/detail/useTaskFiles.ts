@@ -1,13 +1,16 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Messages as Camera } from '@/messages/camera';
 import { Messages } from '@/messages/tasks';
 import { Form } from '@/platform/files/form';
-import type { Attachment, StoredFile } from '@/services/files/attachment';
+import { type Attachment, getFileName, type StoredFile } from '@/services/files/attachment';
+import { fetchFiles } from '@/services/files/fetchFiles';
 import { addFiles } from '@/services/files/fileParts';
 import type { FileSource } from '@/services/files/fileStore';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
+import { isUnclear } from '@/services/rest/restError';
 import type { Id } from '@/state';
+import { isSameId } from '@/state/rows';
 import { useFiles } from '@/ui/files/useFiles';
 import { usePages } from '@/ui/lists/usePages';
 import { offerActions } from '@/ui/showActionSheet';
@@ -19,16 +22,34 @@ export function useTaskFiles(task_id: Id) {
   const picked = useFiles();
   const [unsent, setUnsent] = useState<readonly Attachment[]>([]);
   const { submit } = useSubmit();
+  /** The files that the task had before a try whose outcome isn't known. */
+  const before = useRef<readonly StoredFile[]>(undefined);
+
+  /** After a lost answer, some of them may have arrived. */
+  async function findMissing(files: readonly Attachment[]) {
+    const known = before.current;
+    if (!known) return files;
+    const arrived = (await fetchFiles(task_id)).filter(({ id }) => !known.some(one => isSameId(one.id, id)));
+    const names = arrived.map(getFileName);
+    return files.filter(file => !names.includes(getFileName(file)));
+  }
+  async function upload(files: readonly Attachment[]) {
+    const held = before.current ?? stored.rows;
+    const missing = await findMissing(files);
+    const form = await addFiles(new Form([['task_id', task_id]]), missing, { list: 'files[]' });
+    try {
+      if (missing.length) await postRequest('task/upload-file', form);
+      before.current = undefined;
+    } catch (error) {
+      if (isUnclear(error)) before.current = held;
+      throw error;
+    }
+  }
 
   async function send() {
     const files = await picked.ready();
     if (!files.length) return;
-    const upload = async () =>
-      postRequest(
-        'task/upload-file',
-        await addFiles(new Form([['task_id', task_id]]), files, { list: 'files[]' }),
-      );
-    await submit(() => behindSpinner(upload()), {
+    await submit(() => behindSpinner(upload(files)), {
       onSent() {
         picked.reset();
         stored.reload();

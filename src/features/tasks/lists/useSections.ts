@@ -11,7 +11,7 @@ import { type Id, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { offerActions } from '@/ui/showActionSheet';
 import { useSubmit } from '@/ui/useSubmit';
-import { postItem } from '../postItem';
+import { createSaving } from '../createSaving';
 import type { TaskChoice } from '../props';
 
 interface Groups {
@@ -30,12 +30,12 @@ export function useSections(bundle_id: Id | undefined, { putGroup, removeGroup }
     gotoRoute('COLOR_NAME', {
       title: formatMessage(Messages.group_task),
       item: section,
-      onSave: item =>
-        postItem<TaskChoice>(
-          section ? 'task-bundle-status/update' : 'task-bundle-status/create',
-          { ...item, bundle_id, status_id: section?.id, position: 'last' },
-          putGroup,
-        ),
+      onSave: createSaving<TaskChoice>({
+        path: section ? 'task-bundle-status/update' : 'task-bundle-status/create',
+        body: { bundle_id, status_id: section?.id, position: 'last' },
+        list: section ? undefined : 'task-bundle-status/list',
+        onSaved: putGroup,
+      }),
     });
 
   async function remove({ id, name }: TaskChoice) {
