@@ -34,5 +34,6 @@ export function Fact({ label, value, bold, color = 'neutral80' }: Props) {
 const styles = StyleSheet.create({
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: theme.space.card },
   label: { flexShrink: 1 },
-  value: { flexShrink: 1, minWidth: '50%' },
+  // A long value wraps beside a whole name; a long name wraps beside a short value.
+  value: { flex: 1, minWidth: '55%' },
 });
