@@ -1,6 +1,6 @@
 import type { Call } from './route';
 
-const PAGE = 20;
+export const PAGE = 20;
 
 /** The rows on the requested page of a list. */
 export const pageOf = <T>(rows: readonly T[], { page = '1', is_all }: Call['query']) =>

@@ -6,6 +6,7 @@ import { storage } from '@/platform/storage';
 import { back, gotoRoute, type ScreenId, type ScreenProps } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { postRequest } from '@/services/rest/restClient';
+import { PAGE } from '../../../dev/service/pages';
 import { type SignIn, signIns } from '../../../dev/service/signIns';
 import { createTokens } from '../../../dev/service/tokens';
 import { settle } from '../../../tests/dialogHost';
@@ -39,7 +40,7 @@ const openList = () => gotoRoute('REQUEST_LIST');
 const openRequest = (id: number, type: string) => () =>
   openNotification({ activity: 'REQUEST_DETAIL', data: { id, type } });
 
-test('a manager approves a page at once, reads what was refused, and goes on with the rest', async () => {
+test('a manager approves all pages at once, reads what was refused, and goes on with the rest', async () => {
   await openAs('manager', openList);
   await screen.findByRole('tab', { name: /^Chờ duyệt/ });
   await press('Select');
@@ -49,7 +50,9 @@ test('a manager approves a page at once, reads what was refused, and goes on wit
   await press('Approve');
   await screen.findByText(/Yêu cầu 7994 đã được người khác duyệt/);
   await press('OK');
-  expect(await bodyOf('request/confirm-request-v2')).toMatchObject({ status: 1 });
+  const { status, items } = await bodyOf('request/confirm-request-v2');
+  expect(status).toBe(1);
+  expect((items as readonly unknown[]).length).toBeGreaterThan(PAGE);
   await waitFor(() => expect(screen.queryAllByRole('checkbox', { checked: true })).toHaveLength(0));
   expect(screen.queryByText('Request list is empty')).toBeNull();
 });

@@ -1,0 +1,19 @@
+import { render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { LongList } from './LongList';
+
+test('a row that can’t be drawn leaves the others, and shows once it can', () => {
+  const told = jest.spyOn(console, 'error').mockReturnValue();
+  const list = (...names: readonly (string | undefined)[]) => (
+    <LongList
+      rows={names.map((name, id) => ({ id, name }))}
+      keyOf={({ id }) => String(id)}
+      renderRow={({ name }) => <Text>{(name as string).toUpperCase()}</Text>}
+    />
+  );
+  const { rerender } = render(list('an', undefined, 'châu'));
+  expect(screen.getAllByText(/./).map(text => text.children.join(''))).toEqual(['AN', 'CHÂU']);
+  rerender(list('an', 'bình', 'châu'));
+  expect(screen.getByText('BÌNH')).toBeOnTheScreen();
+  expect(told).toHaveBeenCalled();
+});
