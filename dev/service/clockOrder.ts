@@ -2,17 +2,17 @@ import type { EmployeeShift } from './company';
 import type { ClockRecord } from './company/clocks';
 import type { MemberCall } from './route';
 
-/**
- * One user's events by their time, because those made offline come late. Such a one also shows that the service was
- * wrong to close the shift by itself.
- */
+const byTime = (one: ClockRecord, other: ClockRecord) => one.time.localeCompare(other.time);
+
+/** Whether the user had already gone on by themselves when the service closed their shift, but offline. */
+function isMistaken({ closing, time }: ClockRecord, clocks: readonly ClockRecord[]) {
+  const next = closing && clocks.filter(clock => clock.late && clock.time > closing.since).sort(byTime)[0];
+  return !!next && (next.time < time || (next.clock_type === 'clock_out' && next.time < closing.at));
+}
+
+/** One user's events by their time, because those made offline come late. */
 export const putInOrder = (clocks: readonly ClockRecord[]) =>
-  clocks
-    .filter(
-      ({ closesSince, time }) =>
-        !closesSince || !clocks.some(({ late, ...own }) => late && own.time > closesSince && own.time < time),
-    )
-    .sort((one, other) => one.time.localeCompare(other.time));
+  clocks.filter(clock => !isMistaken(clock, clocks)).sort(byTime);
 
 export const clocksOf = ({ company, member }: MemberCall) =>
   putInOrder(company.clocks.filter(({ user_id }) => user_id === member.user_id));

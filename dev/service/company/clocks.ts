@@ -9,8 +9,8 @@ export interface ClockRecord {
   /** What it was made with, or "admin" if others clocked for the employee. */
   readonly device: string;
   readonly reason?: unknown;
-  /** When the shift began that the service has closed by itself. */
-  readonly closesSince?: string;
+  /** Only if the service has closed a shift by itself: when that began, and when it was closed. */
+  readonly closing?: { readonly since: string; readonly at: string };
   /** Only events that were kept on the device, and came late, have this. */
   readonly late?: {
     /** The body, to recognise the event if it is sent again. */

@@ -7,7 +7,7 @@ import { DAY, DAY_TIME, fromZone, SERVER_ZONE, serverTime } from '../company/ser
 import { clockStatus } from '../company/shifts';
 import type { MemberCall, Routes } from '../route';
 
-type Clock = Pick<ClockRecord, 'clock_type' | 'time' | 'late' | 'closesSince'>;
+type Clock = Pick<ClockRecord, 'clock_type' | 'time' | 'late' | 'closing'>;
 type Open = Pick<EmployeeShift, 'name' | 'working_day' | 'start_time' | 'timezone'> & {
   readonly id: string;
   readonly end_time?: string;
@@ -27,9 +27,13 @@ const shiftsOf = ({ company, member }: MemberCall) =>
 
 /** The shift that a clock-out would end. If none is scheduled, it is the time since the last clock-in. */
 function findOpen(call: MemberCall): Open | undefined {
-  const scheduled = shiftsOf(call).find(shift => clockStatus(shift) === 'clock_out');
-  if (scheduled) return scheduled;
   const last = clocksOf(call).at(-1);
+  // Leaving ends everything, also if somebody has come twice in a row.
+  const left = last?.clock_type === 'clock_out' ? last.time : '';
+  const scheduled = shiftsOf(call).find(
+    shift => clockStatus(shift) === 'clock_out' && shift.checkin_time && shift.checkin_time >= left,
+  );
+  if (scheduled) return scheduled;
   if (last?.clock_type !== 'clock_in' || last.employee_shift_id !== 'on_call') return;
   return {
     id: 'on_call',
@@ -66,7 +70,7 @@ function record({ company, member, body }: MemberCall, made: Clock, shiftId = 'o
   const clock: ClockRecord = {
     ...made,
     id: 9001 + company.clocks.length,
-    device: made.closesSince ? 'admin' : 'mobile',
+    device: made.closing ? 'admin' : 'mobile',
     user_id: member.user_id,
     employee_shift_id: shiftId,
     reason: body.reason,
@@ -111,8 +115,8 @@ export const routes: Routes = {
     const isKnown = String(last?.id) === String(call.body.last_timekeeper_log_id);
     if (!open || !need_system_auto_clockout || !isKnown) return null;
     const time = open.end_time && open.end_time > (last?.time ?? '') ? open.end_time : now();
-    const closesSince = open.checkin_time ?? open.start_time;
-    return record(call, { clock_type: 'clock_out', time, closesSince }, open.id);
+    const closing = { since: open.checkin_time ?? open.start_time, at: now() };
+    return record(call, { clock_type: 'clock_out', time, closing }, open.id);
   },
 
   'POST shift/clock-in-out-shift': call => {

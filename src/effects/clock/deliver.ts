@@ -8,12 +8,11 @@ import { notify } from '@/services/reporting/crashReporter';
 import { postRequest, RestError } from '@/services/rest/restClient';
 import { getApiToken } from '@/services/session';
 import type { TimeSheetData } from '@/state';
-import { discard, isAccepted } from './acceptedEvents';
 import { CLOCK_MS } from './form';
-import { findOutcome } from './openClock';
-import { isOwn } from './ownEvents';
+import { discard, isAccepted, isOwn } from './ownEvents';
 import { type ClockRefusal, isRefusal, wordsOf } from './refusal';
 import { findRefusal, noteFailure } from './refusedEvents';
+import { findOutcome } from './sentClock';
 
 const PATTERN = 'DD/MM/YYYY HH:mm:ss';
 

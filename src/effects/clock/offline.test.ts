@@ -149,11 +149,12 @@ test('a sync sends the newest first and stops when there is no answer', async ()
 
 test('an accepted event is not sent again if it could not be deleted', async () => {
   await keep('08:00:00');
-  jest.spyOn(records, 'deleteForever').mockRejectedValueOnce(new Error('database is locked'));
+  const deleting = jest.spyOn(records, 'deleteForever').mockRejectedValue(new Error('database is locked'));
   const run = () => store.dispatch(actions.doBackgroundTask({ taskId: 'task' }));
   run();
   await waitFor(() => expect(backgroundTask.finish).toHaveBeenCalledTimes(1));
   expect(await records.listByUser(user_id)).toHaveLength(1);
+  deleting.mockRestore();
   run();
   await waitFor(async () => expect(await records.listByUser(user_id)).toEqual([]));
   expect(await sentTimes()).toEqual(['08:00:00']);

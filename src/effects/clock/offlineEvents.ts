@@ -14,9 +14,9 @@ import { type ClockRequest, opposite } from '@/state/clocking';
 import { behindSpinner } from '../answer';
 import { attempt } from '../attempt';
 import { buildPlainClockRequestForm } from './form';
-import { findOutcome, type SentClock } from './openClock';
-import { expectRepetition, outdateStatus, showRecorded } from './order';
 import { getOwner, isOwn, listOwnEvents } from './ownEvents';
+import { findOutcome, type SentClock } from './sentClock';
+import { expectRepetition, outdateStatus, showRecorded } from './shownStatus';
 import { trace } from './trace';
 import { whileSending } from './underWay';
 

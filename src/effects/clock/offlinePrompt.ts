@@ -7,10 +7,10 @@ import { actions, type ClockType, selectors } from '@/state';
 import { type ClockRequest, opposite } from '@/state/clocking';
 import { writeOfflineClock } from './offlineEvents';
 import { deliverAll } from './offlineSync';
-import { closeClock, type SentClock } from './openClock';
-import { showRecorded } from './order';
 import { listWaiting } from './ownEvents';
+import { closeClock, type SentClock } from './sentClock';
 import { findRecorded, findRepeatable } from './settle';
+import { showRecorded } from './shownStatus';
 import { trace } from './trace';
 import { isMaking, isSending, startMaking } from './underWay';
 

@@ -6,12 +6,11 @@ import { notify } from '@/services/reporting/crashReporter';
 import { getSession } from '@/services/session';
 import { getStore } from '@/services/store';
 import { actions, selectors, type Taken, type TimeSheetData } from '@/state';
-import { discardAccepted } from './acceptedEvents';
 import { deliver } from './deliver';
-import { outdateStatus } from './order';
 import { listOwnEvents, listWaiting } from './ownEvents';
 import { forgetFailure } from './refusedEvents';
 import { settleOpenClock } from './settle';
+import { outdateStatus } from './shownStatus';
 
 /** Removes one event from the list. Reading the table again after each one would make the screen stutter. */
 function takeOffList({ id }: TimeSheetData) {
@@ -63,7 +62,6 @@ async function run(only?: TimeSheetData) {
     const total = (await findWaiting()).length;
     return { total, sent: 0, left: total + 1 };
   }
-  await discardAccepted();
   const events = only ? [only] : await findWaiting();
   const total = events.length;
   if (total === 0) {

@@ -1,7 +1,7 @@
 import { records } from '@/platform/storage/records';
 import { getStore } from '@/services/store';
 import { selectors, type TimeSheetData } from '@/state';
-import { isAccepted } from './acceptedEvents';
+import { attempt } from '../attempt';
 import { findRefusal } from './refusedEvents';
 
 type Owner = Pick<TimeSheetData, 'user_id' | 'shop_id'>;
@@ -18,12 +18,24 @@ export function isOwn({ user_id, shop_id }: Owner) {
   return user_id === owner?.user_id && shop_id === owner.shop_id;
 }
 
+/** The events that the service has. They may still be stored: on a full device, not even deleting works. */
+const accepted = new Set<string>();
+
+export const isAccepted = (id: string) => accepted.has(id);
+
+/** Deletes an event that the service has. If that fails, the event is at least neither shown nor sent again. */
+export async function discard(id: string) {
+  accepted.add(id);
+  await attempt(() => records.deleteForever(id));
+}
+
 /** The events of this user and workplace that are stored on the device, the newest first. */
 export async function listOwnEvents(): Promise<readonly TimeSheetData[]> {
   const owner = getOwner();
   if (!owner) return [];
   // Only `writeOfflineClock` stores them, so they have this type.
   const events = (await records.listByUser(owner.user_id)) as readonly TimeSheetData[];
+  for (const { id } of events) if (isAccepted(id)) void discard(id);
   return events
     .filter(event => isOwn(event) && !isAccepted(event.id))
     .map(event => ({ ...event, refusal: findRefusal(event) }))

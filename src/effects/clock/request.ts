@@ -12,9 +12,9 @@ import { attempt } from '../attempt';
 import { accept } from './accept';
 import type { ClockEvent } from './form';
 import { doOfflineTimeSheetWorker } from './offlinePrompt';
-import { outdateStatus } from './order';
 import { handleClockRefusal, isRefusal } from './refusal';
 import { type Failure, sendClock } from './send';
+import { outdateStatus } from './shownStatus';
 import { requestStoreReview } from './storeReview';
 import { partsOf, trace } from './trace';
 

@@ -5,12 +5,12 @@ import { getStore } from '@/services/store';
 import { type ClockStatus, type ClockType, selectors } from '@/state';
 import { type ClockRequest, opposite } from '@/state/clocking';
 import { buildClockRequestForm, CLOCK_MS, type ClockEvent } from './form';
-import { closeClock, findLastClock, hasArrived, keepClock, type SentClock } from './openClock';
-import { expectRepetition } from './order';
 import { listWaiting } from './ownEvents';
 import { askStatus } from './readStatus';
 import { type ClockRefusal, isRefusal } from './refusal';
+import { closeClock, findLastClock, hasArrived, keepClock, type SentClock } from './sentClock';
 import { settle } from './settle';
+import { expectRepetition } from './shownStatus';
 import { whileSending } from './underWay';
 
 /** Either why the event doesn't count, or the clock status after it. */

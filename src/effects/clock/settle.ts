@@ -1,23 +1,12 @@
-import { getStore } from '@/services/store';
-import { actions, type ClockStatus } from '@/state';
-import { discard } from './acceptedEvents';
-import { closeClock, findOpenClock, findOutcome, hasArrived, type SentClock } from './openClock';
-import { findUntold, showStatus, takePlace } from './order';
+import type { ClockStatus } from '@/state';
 import { listOwnEvents } from './ownEvents';
 import { askStatus } from './readStatus';
+import { closeClock, findOpenClock, findOutcome, hasArrived, type SentClock } from './sentClock';
+import { findUntold, showStatus, takePlace } from './shownStatus';
 import { afterSending } from './underWay';
 
-/** Ends the doubt about an event, now that the status is known. Returns whether the service has the event. */
-export async function settle(open: SentClock, status: ClockStatus) {
-  const isThere = hasArrived(open, status);
-  const stored = (await listOwnEvents()).find(({ triedAt }) => triedAt === open.triedAt);
-  if (isThere && stored) {
-    await discard(stored.id);
-    getStore().dispatch(actions.queryOfflineDataTimeSheet());
-  }
-  await closeClock(open, isThere);
-  return isThere;
-}
+/** Ends the doubt about an event, now that the status is known. If it is also stored, `deliver` relies on that. */
+export const settle = (open: SentClock, status: ClockStatus) => closeClock(open, hasArrived(open, status));
 
 /** What was sent from here without an answer, and was then recorded, as another tab or an earlier load knows. */
 export async function findRecorded() {

@@ -6,9 +6,9 @@ import { behindSpinner } from '../answer';
 import { attempt } from '../attempt';
 import { prepareOfflineClock } from './offlinePrompt';
 import { deliverAll } from './offlineSync';
-import { showStatus, takePlace } from './order';
 import { listWaiting } from './ownEvents';
 import { readStatus, type StatusQuery } from './readStatus';
+import { showStatus, takePlace } from './shownStatus';
 import { startTracking, stopTracking, type TrackingSettings } from './tracking';
 import { isMaking, isSending } from './underWay';
 

@@ -1,7 +1,7 @@
 import { getStore } from '@/services/store';
 import { actions, type ClockStatus } from '@/state';
 import { opposite } from '@/state/clocking';
-import type { SentClock } from './openClock';
+import type { SentClock } from './sentClock';
 
 let last = 0;
 let shown = 0;
