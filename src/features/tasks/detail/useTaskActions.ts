@@ -77,6 +77,7 @@ export function useTaskActions(
         callBackCopyTask?.(data);
         gotoRoute('TASK_DETAIL', { data, callBack, callBackAddTask, callBackCopyTask });
       },
+      creation: {},
     });
   }
 

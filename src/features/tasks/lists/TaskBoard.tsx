@@ -82,7 +82,12 @@ export function TaskBoard({ list, sections, onCreate }: BoardProps) {
             ),
           )}
         {sections.add && (
-          <AppButton transparent label={`+ ${formatMessage(Messages.add_column)}`} onPress={sections.add} />
+          <AppButton
+            transparent
+            label={`+ ${formatMessage(Messages.add_column)}`}
+            onPress={sections.add}
+            style={styles.add}
+          />
         )}
       </ScrollView>
       <LiftedCard drag={drag} groups={groups} />
@@ -92,6 +97,7 @@ export function TaskBoard({ list, sections, onCreate }: BoardProps) {
 
 const styles = StyleSheet.create({
   board: { flex: 1, overflow: 'hidden' },
+  add: { alignSelf: 'flex-start' },
   stale: { opacity: 0.5 },
   columns: { flexGrow: 1, gap: GAP, padding: theme.space.page, paddingTop: theme.space.card },
 });

@@ -33,6 +33,7 @@ export default function CloneProject({ componentId, bundle, onCloned }: PropsOf<
           if (data) onCloned(data);
           back(componentId);
         },
+        creation: {},
       },
     );
   return (

@@ -6,6 +6,7 @@ import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { type Id, selectors } from '@/state';
+import { isListed } from '@/ui/earlierTry';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
 import type { Members } from './members';
@@ -39,6 +40,11 @@ export function useProjectSaving(componentId: string, bundle_id?: Id, onSaved?: 
           onSaved?.();
           if (isStep) gotoRoute('Home', privileges ?? {});
           else back(componentId);
+        },
+        creation: {
+          look: () =>
+            isListed('task-bundle/list', { type: 'project', keyword: project.name }, { name: project.name }),
+          finish: async () => ({ isStep: false }),
         },
       },
     );
