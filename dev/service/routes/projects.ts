@@ -17,6 +17,14 @@ function findProject({ company }: MemberCall, id: unknown) {
   return project;
 }
 
+/** What every new project begins with. */
+function addStatuses(company: MemberCall['company'], bundle_id: number) {
+  const all = statusesOf(company);
+  const first = Math.max(...all.map(({ id }) => id)) + 1;
+  const names = ['Cần làm', 'Đang làm', 'Hoàn tất'];
+  all.push(...names.map((name, at) => ({ id: first + at, bundle_id, name, color: '#7D89A9' })));
+}
+
 const CHOSEN = ['user_ids', 'branch_ids', 'department_ids', 'position_ids'];
 
 function saveProject(call: MemberCall, held?: Project) {
@@ -37,7 +45,10 @@ function saveProject(call: MemberCall, held?: Project) {
     chosen,
   };
   if (held) bundles.splice(bundles.indexOf(held), 1, saved);
-  else bundles.unshift(saved);
+  else {
+    bundles.unshift(saved);
+    addStatuses(company, saved.id);
+  }
   return saved;
 }
 
@@ -88,6 +99,7 @@ const projects: Routes = {
     if (!source) throw new Refusal(404, 'Không tìm thấy dự án.');
     const copy = { ...source, id: Math.max(...bundles.map(({ id }) => id)) + 1, name: `${source.name} (2)` };
     bundles.unshift(copy);
+    addStatuses(company, copy.id);
     return copy;
   },
 

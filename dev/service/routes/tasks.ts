@@ -1,5 +1,7 @@
+import dayjs from 'dayjs';
 import { findMember } from '../company/members';
 import { projectsOf } from '../company/projects';
+import { DAY } from '../company/serverTime';
 import { storeFiles } from '../company/uploads';
 import { pagedList } from '../pages';
 import { Refusal } from '../reply';
@@ -135,10 +137,12 @@ const single: Routes = {
       assigned_id,
     } = findTask(call, call.body.task_id);
     if (!loop_type || !done.is_done || !deadline_date) return done;
-    const next = new Date(deadline_date);
-    next.setDate(next.getDate() + (loop_type === 'periodically' ? Number(idsOf(loop_interval)[0]) : 7));
+    const days = Number(idsOf(loop_interval)[0]);
+    const units = { yearly: 'year', monthly: 'month', weekly: 'week' } as const;
+    const unit = units[loop_type as keyof typeof units];
+    const next = dayjs(deadline_date).add(unit ? 1 : days, unit ?? 'day');
     const again = { title, loop_type, loop_interval, deadline_time, bundle_id, status_id, assigned_id };
-    const next_task = showTask(call, add(call, { ...again, deadline_date: next.toISOString().slice(0, 10) }));
+    const next_task = showTask(call, add(call, { ...again, deadline_date: next.format(DAY) }));
     return { ...done, next_task };
   },
   'POST task/duplicate': call => {

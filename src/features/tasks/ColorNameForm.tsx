@@ -3,26 +3,35 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Dialogs } from '@/messages/dialogs';
 import { Messages as Lists } from '@/messages/lists';
 import { back, type PropsOf } from '@/services/navigation';
+import { behindSpinner } from '@/services/notices/overlays';
 import { FormInput } from '@/ui/form/FormInput';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { offerActions } from '@/ui/showActionSheet';
 import { useBackKey } from '@/ui/useBackKey';
+import { useSubmit } from '@/ui/useSubmit';
 import { ColorChoice } from './ColorChoice';
 
 /** A name and its colour: of a status, or of a label. */
-export default function ColorNameForm({ componentId, title, item = {}, onSave }: PropsOf<'COLOR_NAME'>) {
+export default function ColorNameForm({
+  componentId,
+  title,
+  item = {},
+  onSave,
+  creationOf,
+}: PropsOf<'COLOR_NAME'>) {
   const { formatMessage } = useIntl();
   const [name, setName] = useState(item.name ?? '');
   const [color, setColor] = useState(item.color);
-  const [busy, setBusy] = useState(false);
+  const { busy, submit } = useSubmit();
   const leave = () => back(componentId);
 
-  async function save() {
-    setBusy(true);
-    if (await onSave({ name, color })) leave();
-    setBusy(false);
-  }
+  const save = () =>
+    submit(() => behindSpinner(onSave({ name, color })), {
+      onSent: leave,
+      isRepeatable: !creationOf,
+      creation: creationOf?.(name),
+    });
   const isChanged = name !== '' && (name !== item.name || color !== item.color);
   useBackKey(componentId, () => {
     if (!isChanged) return leave();

@@ -5,6 +5,7 @@ import { back, type PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import type { Employee } from '@/state';
+import { isListed } from '@/ui/earlierTry';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormEmployee } from '@/ui/form/FormEmployee';
@@ -16,6 +17,8 @@ import { FormPage } from '@/ui/pages/FormPage';
 import { offerActions } from '@/ui/showActionSheet';
 import { useBackKey } from '@/ui/useBackKey';
 import { useSubmit } from '@/ui/useSubmit';
+import { startQuery } from './lists/filterQuery';
+import { fetchGroups } from './lists/useTaskGroups';
 import type { Task, TaskChoice } from './props';
 
 interface Values {
@@ -45,6 +48,11 @@ export default function NewTask({ componentId, bundle, status, parent, onCreated
     deadline_date,
     ...(parent ? { task_id: parent.id } : { description, deadline_time, status_id: values.status?.id }),
   };
+  async function look() {
+    if (parent) return isListed('task/list-sub-task', { task_id: parent.id }, { title });
+    const query = { ...startQuery(bundle?.id), is_all: 1, keyword: title };
+    return (await fetchGroups(query)).some(({ items }) => items.some(task => task.title === title));
+  }
   const create = () =>
     check() &&
     submit(() => behindSpinner(postRequest<Task | undefined>('task/create', body)), {
@@ -52,7 +60,7 @@ export default function NewTask({ componentId, bundle, status, parent, onCreated
         back(componentId);
         if (data) onCreated(data);
       },
-      creation: {},
+      creation: { look, finish: async () => ({ data: undefined }) },
     });
 
   const leave = () => back(componentId);

@@ -9,17 +9,18 @@ import { back, gotoRoute, type PropsOf } from '@/services/navigation';
 import { askToDelete } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRemoval } from '@/services/rest/postRemoval';
+import { postRequest } from '@/services/rest/restClient';
 import { actions, selectors, type TaskLabel } from '@/state';
 import { isSameId } from '@/state/rows';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { Pressable } from '@/ui/buttons/Pressable';
+import { isListed } from '@/ui/earlierTry';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { useSubmit } from '@/ui/useSubmit';
-import { createSaving } from './createSaving';
 import { ColorName } from './LabelDots';
 
 /** Chooses the labels of a task among those of its project, which can be changed here too. */
@@ -41,13 +42,18 @@ export default function SelectLabels({
     gotoRoute('COLOR_NAME', {
       title: formatMessage(Messages.label),
       item: label ?? { color: '#000' },
-      onSave: createSaving<TaskLabel>({
-        path: label ? 'task-label/update' : 'task-label/create',
-        body: { bundle_id, label_id: label?.id },
-        list: label ? undefined : 'task-label/list',
-        onSaved: saved =>
-          dispatch(label ? actions.updateLabelSuccess(saved) : actions.addLabelSuccess(saved)),
-      }),
+      async onSave(item) {
+        const path = label ? 'task-label/update' : 'task-label/create';
+        const body = { ...item, bundle_id, label_id: label?.id };
+        const { data } = await postRequest<TaskLabel | undefined>(path, body);
+        if (data) dispatch(label ? actions.updateLabelSuccess(data) : actions.addLabelSuccess(data));
+      },
+      creationOf: label
+        ? undefined
+        : name => ({
+            look: () => isListed('task-label/list', { bundle_id }, { name }),
+            finish: async () => dispatch(actions.getListLabelRequest()),
+          }),
     });
 
   async function remove(label: TaskLabel) {

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { createValue } from '@/platform/value';
-import { isLost, tellFailure } from '@/services/notices/failures';
+import { tellFailure } from '@/services/notices/failures';
 import { createQueue } from '@/services/queue';
+import { isUnclear } from '@/services/rest/restError';
 import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
 import { refresh } from '@/ui/refresh';
@@ -50,7 +51,7 @@ export async function changeTask(id: Id, part: Partial<Task>, send: () => Promis
     () => true,
     error => {
       tellFailure(error, true);
-      if (isLost(error)) refresh();
+      if (isUnclear(error)) refresh();
       return false;
     },
   );

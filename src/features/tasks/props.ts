@@ -1,5 +1,6 @@
 import type { StoredFile } from '@/services/files/attachment';
 import type { ApprovalProcess, Employee, Id, Person, TaskBundle, TaskLabel } from '@/state';
+import type { Creation } from '@/ui/earlierTry';
 import type { EmployeeListProps } from '@/ui/lists/useEmployeeList';
 
 type Flag = boolean | number;
@@ -117,8 +118,9 @@ export interface DueDateProps {
 export interface ColorNameProps {
   readonly title: string;
   readonly item?: Partial<TaskChoice>;
-  /** Resolves to whether the service has it, and the form can close. */
-  readonly onSave: (item: Pick<TaskChoice, 'name' | 'color'>) => Promise<boolean>;
+  readonly onSave: (item: Pick<TaskChoice, 'name' | 'color'>) => Promise<unknown>;
+  /** Finds a new item whose outcome isn't known by its name. */
+  readonly creationOf?: (name: string) => Creation<unknown>;
 }
 
 export interface CloneProjectProps {

@@ -6,6 +6,8 @@ import { postRequest } from '@/services/rest/restClient';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { GreyLines } from '@/ui/states/GreyLines';
 import { changeTask, tellStored } from '../changes';
 import type { Task } from '../props';
 import { BoardColumn } from './BoardColumn';
@@ -45,8 +47,12 @@ export function TaskBoard({ list, sections, onCreate }: BoardProps) {
     setNear(Math.max(near, Math.ceil((x + 2 * width) / (width * SHARE + GAP))));
   }
 
+  if (!list.groups) return list.error ? <FailedLoad error={list.error} retry={reload} /> : <GreyLines />;
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.board}>
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.board, list.isStale && styles.stale]}
+    >
       <ScrollView
         horizontal
         ref={drag.setScroller}
@@ -76,7 +82,12 @@ export function TaskBoard({ list, sections, onCreate }: BoardProps) {
             ),
           )}
         {sections.add && (
-          <AppButton transparent label={`+ ${formatMessage(Messages.add_column)}`} onPress={sections.add} />
+          <AppButton
+            transparent
+            label={`+ ${formatMessage(Messages.add_column)}`}
+            onPress={sections.add}
+            style={styles.add}
+          />
         )}
       </ScrollView>
       <LiftedCard drag={drag} groups={groups} />
@@ -86,5 +97,7 @@ export function TaskBoard({ list, sections, onCreate }: BoardProps) {
 
 const styles = StyleSheet.create({
   board: { flex: 1, overflow: 'hidden' },
+  add: { alignSelf: 'flex-start' },
+  stale: { opacity: 0.5 },
   columns: { flexGrow: 1, gap: GAP, padding: theme.space.page, paddingTop: theme.space.card },
 });

@@ -58,11 +58,11 @@ test('a change made while the list loads outlives the older answer', async () =>
   const fetchPage = async () => ({ items: [] });
   store.start('all', { fetchGroups, fetchPage });
   answers[0]?.(groups);
-  await Promise.resolve();
+  await new Promise(setImmediate);
   store.reload();
   store.apply(held => removeTask(held, 3));
   answers[1]?.(groups);
-  await Promise.resolve();
+  await new Promise(setImmediate);
   expect(idsOf(store.get().groups)).toEqual([[1], [2, 4]]);
 
   // The answer to an earlier search must not replace that to a later one.
@@ -70,7 +70,7 @@ test('a change made while the list loads outlives the older answer', async () =>
   store.start('ab', { fetchGroups, fetchPage });
   answers[3]?.([{ id: 1, items: [task(1, 1)] }]);
   answers[2]?.(groups);
-  await Promise.resolve();
+  await new Promise(setImmediate);
   expect(idsOf(store.get().groups)).toEqual([[1]]);
 });
 
@@ -95,4 +95,22 @@ test('after a task has left, the last page is read again, because others have mo
   expect(idsOf(store.get().groups)).toEqual([[2, 3]]);
   await loadMore();
   expect(pages).toEqual([1, 2]);
+});
+
+test('a list that loads again keeps as many rows as it had', async () => {
+  const store = createGroupStore();
+  const pageOf = (page: number) => ({
+    items: [task(page * 2, 1), task(page * 2 + 1, 1)],
+    meta: { current_page: page, total_pages: 3 },
+  });
+  store.start('all', {
+    fetchGroups: async () => [{ id: 1, ...pageOf(1) }],
+    fetchPage: async (_, page) => pageOf(page),
+  });
+  await new Promise(setImmediate);
+  const [group] = store.get().groups ?? [];
+  if (group) await store.more(group);
+  store.reload();
+  await new Promise(setImmediate);
+  expect(idsOf(store.get().groups)).toEqual([[2, 3, 4, 5]]);
 });

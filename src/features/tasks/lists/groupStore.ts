@@ -31,13 +31,29 @@ export function createGroupStore() {
   let latest = 0;
   let since: Change[] = [];
 
+  /** Loads as many rows as were there before, so that people find themselves where they had scrolled to. */
+  const refill = (loaded: TaskGroups) =>
+    Promise.all(
+      loaded.map(async first => {
+        const { groups = [], isStale } = state.get();
+        const held = isStale ? undefined : groups.find(({ id }) => isSameId(id, first.id));
+        let group = first;
+        while (hasMore(group) && group.items.length < (held?.items.length ?? 0)) {
+          const page = await source.fetchPage(group, nextPage(group)).catch(() => undefined);
+          if (!page?.items.length) break;
+          group = addPage([group], group.id, page)[0] ?? group;
+        }
+        return group;
+      }),
+    );
+
   async function load() {
     const call = ++latest;
     since = [];
     paging.clear();
     change({ isLoading: true });
     try {
-      const loaded = await source.fetchGroups();
+      const loaded = await refill(await source.fetchGroups());
       if (call !== latest) return;
       const groups = since.reduce<TaskGroups>((held, next) => next(held), loaded);
       state.set({ groups, isLoading: false, isStale: false, failed: [] });

@@ -6,12 +6,13 @@ import { gotoRoute } from '@/services/navigation';
 import { askToDelete } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRemoval } from '@/services/rest/postRemoval';
+import { postRequest } from '@/services/rest/restClient';
 import { checkTaskPermission } from '@/services/session/roles';
 import { type Id, selectors } from '@/state';
+import { isListed } from '@/ui/earlierTry';
 import { useIntl } from '@/ui/intl';
 import { offerActions } from '@/ui/showActionSheet';
 import { useSubmit } from '@/ui/useSubmit';
-import { createSaving } from '../createSaving';
 import type { TaskChoice } from '../props';
 
 interface Groups {
@@ -30,12 +31,18 @@ export function useSections(bundle_id: Id | undefined, { putGroup, removeGroup }
     gotoRoute('COLOR_NAME', {
       title: formatMessage(Messages.group_task),
       item: section,
-      onSave: createSaving<TaskChoice>({
-        path: section ? 'task-bundle-status/update' : 'task-bundle-status/create',
-        body: { bundle_id, status_id: section?.id, position: 'last' },
-        list: section ? undefined : 'task-bundle-status/list',
-        onSaved: putGroup,
-      }),
+      async onSave(item) {
+        const path = section ? 'task-bundle-status/update' : 'task-bundle-status/create';
+        const body = { ...item, bundle_id, status_id: section?.id, position: 'last' };
+        const { data } = await postRequest<TaskChoice | undefined>(path, body);
+        if (data) putGroup(data);
+      },
+      creationOf: section
+        ? undefined
+        : name => ({
+            look: () => isListed('task-bundle-status/list', { bundle_id }, { name }),
+            finish: async () => {},
+          }),
     });
 
   async function remove({ id, name }: TaskChoice) {

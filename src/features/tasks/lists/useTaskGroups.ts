@@ -13,7 +13,7 @@ const options = { quiet: true, areListsIndexed: true };
 
 const keyOf = ({ id, is_section }: TaskGroup) => (is_section ? { section_id: id } : { status_id: id });
 
-async function fetchGroups(query: Query) {
+export async function fetchGroups(query: Query) {
   const { data } = await getRequest<unknown>('task/list-group-task', { ...query, page: 1 }, options);
   return readPage<TaskGroup>(data).items;
 }

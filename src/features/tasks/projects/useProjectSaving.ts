@@ -42,7 +42,8 @@ export function useProjectSaving(componentId: string, bundle_id?: Id, onSaved?: 
           else back(componentId);
         },
         creation: {
-          look: () => isListed('task-bundle/list', { is_all: 1 }, { name: project.name }),
+          look: () =>
+            isListed('task-bundle/list', { type: 'project', keyword: project.name }, { name: project.name }),
           finish: async () => ({ isStep: false }),
         },
       },
