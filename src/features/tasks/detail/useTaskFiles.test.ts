@@ -1,0 +1,45 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { createStore } from 'redux';
+import { getShown, registerLoaded } from '@/platform/navigation';
+import type { SystemAlert } from '@/services/notices/overlays';
+import { postRequest } from '@/services/rest/restClient';
+import { clearTokens, setApiToken } from '@/services/session';
+import { setStore } from '@/services/store';
+import { rootReducer } from '@/state';
+import { useStandIn } from '../../../../tests/standIn';
+import { useTaskFiles } from './useTaskFiles';
+
+const names = ['Thực đơn.pdf', 'Giá.pdf'];
+jest.mock('@/platform/files/fileSize', () => jest.requireActual('@/platform/files/fileSize.web'));
+jest.mock('@/platform/files/formData', () => jest.requireActual('@/platform/files/formData.web'));
+jest.mock('@/platform/files/documentPicker', () => ({
+  pickDocument: async () => ({ path: 'data:,menu', filename: names.shift(), mime: '', size: 4 }),
+}));
+jest.mock('@/ui/showActionSheet', () => ({
+  offerActions: (actions: readonly { readonly onPress: () => unknown }[]) => actions.at(-1)?.onPress(),
+}));
+
+const service = useStandIn();
+afterAll(clearTokens);
+
+test('after a lost answer, only the files go out that the task still lacks', async () => {
+  setStore(createStore(rootReducer));
+  registerLoaded('CUSTOM_ALERT_MODAL', () => null);
+  await setApiToken(service.tokens('manager').api_token);
+  const { data } = await postRequest<{ readonly id: number }>('task/create', { title: 'Nếm thử món' });
+  const { result } = renderHook(() => useTaskFiles(data.id));
+
+  await service.next('POST task/upload-file', { lose: 'reply' });
+  act(() => result.current.attach());
+  await waitFor(() => expect(getShown().overlays).toHaveLength(1));
+  for (const { props } of getShown().overlays) act(() => (props as SystemAlert).onPressOkButton?.());
+  await waitFor(() => expect(result.current.unsent).toHaveLength(1));
+  act(() => result.current.attach());
+  await waitFor(() => expect(result.current.stored.rows).toHaveLength(2));
+
+  const sent = (await service.calls()).filter(({ call }) => call === 'POST task/upload-file');
+  expect(sent.map(({ fields }) => fields.map(([name]) => name))).toEqual([
+    ['task_id', 'image_0', 'files[]'],
+    ['task_id', 'image_0', 'files[]'],
+  ]);
+});
