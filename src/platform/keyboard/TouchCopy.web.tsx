@@ -5,10 +5,26 @@ const skip = (control: HTMLElement) => {
   control.tabIndex = -1;
 };
 
+/** Whether the copy lies on what has the focus, and would hide its ring. */
+function isOnFocus(copy: Element) {
+  const focused = document.querySelector(':focus-visible')?.getBoundingClientRect();
+  const { top, bottom } = copy.getBoundingClientRect();
+  return Boolean(focused && focused.top < bottom && focused.bottom > top);
+}
+
 export function TouchCopy({ children }: TouchCopyProps) {
   const copy = useRef<HTMLDivElement>(null);
   // After each rendering, because another group may have taken its place.
   useEffect(() => copy.current?.querySelectorAll<HTMLElement>('[tabindex="0"]').forEach(skip));
+  useEffect(() => {
+    const giveWay = () => {
+      if (copy.current) copy.current.style.opacity = isOnFocus(copy.current) ? '0' : '';
+    };
+    const listening = new AbortController();
+    for (const event of ['focusin', 'focusout', 'scroll'])
+      document.addEventListener(event, giveWay, { capture: true, passive: true, signal: listening.signal });
+    return () => listening.abort();
+  }, []);
   return (
     <div ref={copy} aria-hidden>
       {children}
