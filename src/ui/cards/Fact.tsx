@@ -33,6 +33,7 @@ export function Fact({ label, value, bold, color = 'neutral80' }: Props) {
 
 const styles = StyleSheet.create({
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: theme.space.card },
-  label: { flexShrink: 1 },
-  value: { flexShrink: 1, minWidth: '50%' },
+  // Only the value gives way, or both would break within words.
+  label: { maxWidth: '50%' },
+  value: { flex: 1 },
 });
