@@ -33,7 +33,6 @@ export const Messages = texts({
   mark_location: ['Marked place', 'Đánh dấu vị trí'],
   mark_location_photo: ['Marked places and pictures', 'Đánh dấu vị trí/hình ảnh'],
   no_images: ['No pictures.', 'Không có hình ảnh.'],
-  personal: ['Personal', 'Cá nhân'],
   photoAttacks: ['Attached picture', 'Hình ảnh đính kèm'],
   project: ['Project', 'Dự án'],
   radius_m: ['Radius (m)', 'Bán kính (m)'],

@@ -36,3 +36,12 @@ export const Messages = texts({
   unconfimred: ['Unconfirmed', 'Chưa xác nhận'],
   work_hours: ['these hours', 'giờ làm'],
 });
+
+export const Penalties = texts({
+  bad_language: ['Swearing or fooling around at work', 'Văng tục, đùa giỡn trong giờ làm'],
+  late: ['Being 1 minute late', 'Đi trễ 1 phút'],
+  no_name_tag: ['No name tag', 'Không đeo bảng tên'],
+  no_uniform: ['No uniform', 'Không mặc đồng phục'],
+  phone: ['Using the phone at work', 'Sử dụng điện thoại trong giờ làm'],
+  smoking: ['Smoking at the workplace', 'Hút thuốc tại nơi làm việc'],
+});

@@ -52,7 +52,7 @@ export const Messages = texts({
   need_pay: ['Need pay', 'Cần thanh toán'],
   other_info: ['Other information', 'Thông tin khác'],
   paid: ['Paid', 'Đã thanh toán'],
-  partner_information: ['Partner information', 'Partner information'],
+  partner_information: ['Partner information', 'Thông tin đối tác'],
   please_agree_terms: [
     'Please read and accept the terms of the agreement to continue',
     'Vui lòng đọc và chấp nhận các điều khoản để tiếp tục',

@@ -32,7 +32,7 @@ test('two tabs that are online again at the same time send each clock event once
   await press(page, 'Clock in');
   for (let clocks = 1; clocks <= 2; clocks++) {
     await clockOffline(page, clocks === 1 ? 'Clock in' : 'Agree');
-    await expect(page.getByText('Cá nhân', { exact: true })).toHaveCount(clocks);
+    await expect(page.getByText('Personal', { exact: true })).toHaveCount(clocks);
   }
   await standIn.next('POST shift/clock-in-out-shift-offline', { delay: 200, times: 2 });
   await context.setOffline(false);

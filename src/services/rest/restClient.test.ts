@@ -127,7 +127,7 @@ describe('what is sent', () => {
 
 describe('a failure', () => {
   const title = 'Could not complete your request.';
-  const tooLarge = 'Dung lượng tải lên quá lớn';
+  const tooLarge = 'The upload is too large';
 
   test.each([
     {

@@ -36,16 +36,17 @@ export function readPage<T>(data: unknown): Pick<PagedList<T>, 'items'> & Partia
   return { items: Array.isArray(items) ? items : [], meta };
 }
 
-const TOO_LARGE = 'Dung lượng tải lên quá lớn';
-
 /** HTTP/2 sends no status text. */
 export const statusOf = ({ status, statusText }: HttpReply) => statusText || String(status);
 
 export const statusError = (response: HttpReply) =>
-  new RestError(response.status === 413 ? TOO_LARGE : statusOf(response), {
-    response,
-    data: [statusOf(response)],
-  });
+  new RestError(
+    response.status === 413 ? getIntl().formatMessage(Messages.upload_too_large) : statusOf(response),
+    {
+      response,
+      data: [statusOf(response)],
+    },
+  );
 
 function findTexts(message: unknown): readonly string[] {
   if (typeof message === 'object' && message) return Object.values(message).flatMap(findTexts);

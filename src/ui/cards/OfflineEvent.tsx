@@ -2,14 +2,10 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/common';
 import { formatWithShopFormats } from '@/services/dates';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
-import type { EmployeeShift, TimeSheetData } from '@/state';
+import type { TimeSheetData } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
-
-/** Time outside any scheduled shift has a fixed Vietnamese name, which the service uses in every language. */
-const describeShift = (shift: Partial<EmployeeShift> = {}) =>
-  shift.name ? `${shift.name} (${formatShiftHours(shift)})` : 'Cá nhân';
 
 interface Props {
   readonly event: TimeSheetData;
@@ -36,7 +32,9 @@ export function OfflineEvent({ event: { time, status, shift, refusal }, isSendin
             {formatMessage(isIn ? Messages.clock_in : Messages.clock_out)}
           </Text>
         )}
-        <Text look="note">{describeShift(shift)}</Text>
+        <Text look="note">
+          {shift?.name ? `${shift.name} (${formatShiftHours(shift)})` : formatMessage(Messages.personal)}
+        </Text>
         {refusal && !isSending && (
           <Text look="note" color="error">
             {refusal}

@@ -50,7 +50,7 @@ export function useClockRecords(
     name: Messages.sorted_by,
     data: [
       { id: 'all', name: formatMessage(Common.all) },
-      { id: 'personal', name: formatMessage(Messages.personal) },
+      { id: 'personal', name: formatMessage(Common.personal) },
     ],
   };
   function apply(selection: FilterSelection) {

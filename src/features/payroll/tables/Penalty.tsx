@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/payroll';
+import { Messages, Penalties } from '@/messages/payroll';
 import { dayjs } from '@/services/dates/dayjs';
 import type { PropsOf } from '@/services/navigation';
 import { numberWithCommas } from '@/services/words/numbers';
@@ -11,27 +11,20 @@ import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { Total } from '../Total';
 
-interface PenaltyReason {
-  readonly key: number;
-  readonly label: string;
-  readonly punish_fee: number;
-}
-
-/** The same in every language. */
-const reasons: readonly PenaltyReason[] = [
-  { key: 0, label: 'Đi trễ 1 phút', punish_fee: 1000 },
-  { key: 1, label: 'Không mặc đồng phục', punish_fee: 20_000 },
-  { key: 2, label: 'Sử dụng điện thoại trong giờ làm', punish_fee: 10_000 },
-  { key: 3, label: 'Hút thuốc tại nơi làm việc', punish_fee: 20_000 },
-  { key: 4, label: 'Văng tục, đùa giỡn trong giờ làm', punish_fee: 30_000 },
-  { key: 5, label: 'Không đeo bảng tên', punish_fee: 20_000 },
-];
+const reasons = [
+  { key: 0, name: Penalties.late, punish_fee: 1000 },
+  { key: 1, name: Penalties.no_uniform, punish_fee: 20_000 },
+  { key: 2, name: Penalties.phone, punish_fee: 10_000 },
+  { key: 3, name: Penalties.smoking, punish_fee: 20_000 },
+  { key: 4, name: Penalties.bad_language, punish_fee: 30_000 },
+  { key: 5, name: Penalties.no_name_tag, punish_fee: 20_000 },
+] as const;
 
 /** Works out a penalty, and stores nothing. */
 export default function Penalty({ componentId }: PropsOf<'PUNISH_DETAIL'>) {
   const { formatMessage } = useIntl();
   const [day, setDay] = useState(() => dayjs().format('YYYY-MM-DD'));
-  const [reason, setReason] = useState<PenaltyReason>();
+  const [reason, setReason] = useState<(typeof reasons)[number]>();
   const [times, setTimes] = useState('1');
   const fee = reason?.punish_fee ?? 0;
   return (
@@ -42,11 +35,15 @@ export default function Penalty({ componentId }: PropsOf<'PUNISH_DETAIL'>) {
         outputFormat="YYYY-MM-DD"
         onDateChange={setDay}
       />
-      <FormChoice<PenaltyReason>
+      <FormChoice
         label={formatMessage(Common.reason)}
         placeholder={formatMessage(Messages.select_reason)}
-        list={{ data: reasons, optionIndexName: 'label', optionIndexValue: 'key' }}
-        selected={reason}
+        list={{
+          data: reasons.map(one => ({ ...one, label: formatMessage(one.name) })),
+          optionIndexName: 'label',
+          optionIndexValue: 'key',
+        }}
+        selected={reason && { ...reason, label: formatMessage(reason.name) }}
         onSelect={setReason}
       />
       <FormInput
