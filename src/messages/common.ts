@@ -33,6 +33,7 @@ export const Messages = texts({
   confirmed: ['Confirmed', 'Đã xác nhận'],
   content: ['Content', 'Nội dung'],
   continue: ['Continue', 'Tiếp tục'],
+  copy: ['Copy', 'Sao chép'],
   create: ['Create', 'Tạo'],
   creator: ['Creator', 'Người tạo'],
   date: ['Date', 'Ngày'],

@@ -29,7 +29,6 @@ export const Messages = texts({
     'Are you sure you want to deny this request?',
     'Bạn có chắc muốn Từ chối yêu cầu này ?',
   ],
-  copy: ['Copy', 'Sao chép'],
   copy_to_clipboard_success: ['Copied', 'Đã sao chép vào bộ nhớ tạm'],
   date_asked_chagne: ['Date is asked to change', 'Ngày được yêu cầu đổi'],
   destinations: ['Destination', 'Điểm đến'],

@@ -43,6 +43,6 @@ export function ApproverRow({ approver, decision, outcome, isCurrent }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
+  row: { minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
   name: { flex: 1 },
 });

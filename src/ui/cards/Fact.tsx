@@ -33,7 +33,7 @@ export function Fact({ label, value, bold, color = 'neutral80' }: Props) {
 
 const styles = StyleSheet.create({
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: theme.space.card },
-  // Only the value gives way, or both would break within words.
-  label: { maxWidth: '50%' },
-  value: { flex: 1 },
+  label: { flexShrink: 1 },
+  // A long value wraps beside a whole name; a long name wraps beside a short value.
+  value: { flex: 1, minWidth: '55%' },
 });

@@ -27,7 +27,7 @@ export async function showWifiInfo() {
   const isWanted = await askWhether({
     title: formatMessage(Messages.wifi_information),
     content: lines.map(line => line.join(' ')).join('\n'),
-    leftButtonText: formatMessage(Messages.copy),
+    leftButtonText: formatMessage(Common.copy),
     rightButtonText: formatMessage(Common.close),
   });
   if (!isWanted) return;

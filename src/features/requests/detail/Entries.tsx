@@ -1,9 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { IconCopy } from '@/icons/records';
-import { Messages } from '@/messages/requestDetail';
-import { copyText } from '@/services/copyText';
-import { theme } from '@/theme';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { CopyFact } from '@/ui/cards/CopyFact';
 import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
@@ -13,22 +8,13 @@ export function EntryRow({ label, value, isMain, canCopy }: Entry) {
   const { formatMessage } = useIntl();
   const name = typeof label === 'string' ? label : formatMessage(label);
   // The row stays if there is nothing to show, so that one sees what has been left empty.
-  const fact = (
-    <Fact label={name} value={value || ' '} bold={isMain} color={isMain ? 'primary' : undefined} />
-  );
-  if (!canCopy || !value) return fact;
-  return (
-    <View style={styles.row}>
-      <View style={styles.fact}>{fact}</View>
-      <Pressable
-        aria-label={`${formatMessage(Messages.copy)}: ${name}`}
-        onPress={() => copyText(`${value}`)}
-        style={styles.copy}
-      >
-        <IconCopy width={12} height={16} color={theme.colorPrimary} />
-      </Pressable>
-    </View>
-  );
+  const fact = {
+    label: name,
+    value: value || ' ',
+    bold: isMain,
+    color: isMain ? 'primary' : undefined,
+  } as const;
+  return canCopy && value ? <CopyFact {...fact} /> : <Fact {...fact} />;
 }
 
 export function EntryRows({ rows }: { readonly rows: Rows }) {
@@ -47,15 +33,3 @@ export function EntryRows({ rows }: { readonly rows: Rows }) {
     );
   });
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginVertical: -theme.space.card },
-  fact: { flex: 1 },
-  copy: {
-    width: theme.touch,
-    height: theme.touch,
-    marginRight: -theme.space.card,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-});

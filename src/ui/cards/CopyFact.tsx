@@ -1,0 +1,43 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconCopy } from '@/icons/records';
+import { Messages } from '@/messages/common';
+import { copyText } from '@/services/copyText';
+import { theme } from '@/theme';
+import { Pressable } from '../buttons/Pressable';
+import { useIntl } from '../intl';
+import { Fact } from './Fact';
+
+interface Props extends ComponentProps<typeof Fact> {
+  readonly value: string | number;
+}
+
+/** A value that people need elsewhere, such as an account number. */
+export const CopyFact = (fact: Props) => (
+  <View style={styles.line}>
+    <View style={styles.fact}>
+      <Fact {...fact} />
+    </View>
+    <Pressable
+      aria-label={`${useIntl().formatMessage(Messages.copy)}: ${fact.label}`}
+      onPress={() => void copyText(String(fact.value))}
+      style={styles.copy}
+    >
+      <IconCopy width={12} height={16} color={theme.colorPrimary} />
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  fact: { flex: 1 },
+  // Larger than the line, so that it is easy to press.
+  copy: {
+    width: theme.touch,
+    height: theme.touch,
+    marginVertical: -theme.space.card,
+    marginRight: -theme.space.card,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
