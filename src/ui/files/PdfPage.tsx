@@ -1,11 +1,12 @@
 import { Platform } from 'react-native';
 import { CustomIcon } from '@/icons/CustomIcon';
-import { IconFilePdf } from '@/icons/files';
+import { IconDeviceWeb } from '@/icons/security';
 import { Messages } from '@/messages/files';
 import { addresses } from '@/platform/config';
 import { keptFiles } from '@/platform/files/keptFiles';
 import type { ScreenProps } from '@/services/navigation';
 import { share } from '@/services/navigation/share';
+import { theme } from '@/theme';
 import { useIntl } from '../intl';
 import { CardPage } from '../pages/CardPage';
 import { Loaded } from '../states/Loaded';
@@ -47,7 +48,7 @@ export default function PdfPage({
       <Loaded load={load}>
         {() => (
           <PageState
-            drawing={<IconFilePdf width={64} height={64} />}
+            drawing={<IconDeviceWeb width={64} height={64} color={theme.colorPrimary} />}
             title={NAME}
             button={{
               label: formatMessage(Messages.open),

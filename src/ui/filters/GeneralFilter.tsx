@@ -102,7 +102,7 @@ export default function GeneralFilter({
 
 const styles = StyleSheet.create({
   columns: { flex: 1, flexDirection: 'row' },
-  kinds: { flex: 2, backgroundColor: theme.background },
+  kinds: { flexGrow: 2, flexBasis: 0, backgroundColor: theme.background },
   items: { flex: 3 },
   tab: {
     minHeight: 56,
