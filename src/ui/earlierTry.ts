@@ -14,6 +14,12 @@ export interface Creation<T> {
   readonly look?: () => Promise<boolean | undefined>;
   /** Takes the place of a second sending, once the service turns out to have it. */
   readonly finish?: () => Promise<T>;
+  /** Keeps a try whose outcome isn't known for longer than the form is open. */
+  readonly memory?: EarlierTry;
+}
+
+export interface EarlierTry {
+  current?: Pick<Creation<unknown>, 'subject' | 'look'>;
 }
 
 type Row = Readonly<Record<string, unknown>>;

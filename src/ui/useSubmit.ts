@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { tellFailure } from '@/services/notices/failures';
 import { notify } from '@/services/reporting/crashReporter';
 import { isTold, isUnclear, RestError } from '@/services/rest/restError';
-import { askAboutEarlierTry, type Creation } from './earlierTry';
+import { askAboutEarlierTry, type Creation, type EarlierTry } from './earlierTry';
 import { refresh } from './refresh';
 
 interface Handlers<T> {
@@ -27,10 +27,11 @@ export function useSubmit() {
   const isRunning = useRef(false);
   const [busy, setBusy] = useState(false);
   /** Looks for what a try may have created whose outcome isn't known. */
-  const earlier = useRef<Pick<Creation<unknown>, 'subject' | 'look'>>(undefined);
+  const own = useRef<EarlierTry['current']>(undefined);
 
   async function attempt<T>(send: () => Promise<T>, handlers: Handlers<T>) {
     const { onSent, onRefused, isRepeatable, creation } = handlers;
+    const earlier: EarlierTry = creation?.memory ?? own;
     const known = earlier.current;
     const isAgain = creation && known?.subject === creation.subject;
     const next = known && isAgain ? await askAboutEarlierTry(known.look) : 'send';

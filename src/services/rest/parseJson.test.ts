@@ -7,10 +7,18 @@ test('no text turns the direction of another', () => {
 });
 
 test('null is like a missing value, and all texts stay texts', () => {
-  const branch = { name: '2027-01-04T08:00:00', region: null, staff: [{ tabs: null }, null] };
+  const branch = { name: '2027-01-04T08:00:00', region: null, staff: [{ tabs: null }] };
   const parsed = parseJson(JSON.stringify({ data: branch }));
   expect(parsed).toStrictEqual({
-    data: { name: '2027-01-04T08:00:00', region: undefined, staff: [{ tabs: undefined }, undefined] },
+    data: { name: '2027-01-04T08:00:00', region: undefined, staff: [{ tabs: undefined }] },
   });
   expect(parseJson('null')).toBeUndefined();
+});
+
+test('records have no gaps between them, but lists of values and of lists keep their places', () => {
+  const parsed = parseJson('{"steps": [{"people": [null, {"id": 1}]}, null], "week": [[1, null], null]}');
+  expect(parsed).toStrictEqual({
+    steps: [{ people: [{ id: 1 }] }],
+    week: [[1, undefined], undefined],
+  });
 });

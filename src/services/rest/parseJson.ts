@@ -1,12 +1,21 @@
+import { presentRows } from '@/state/rows';
+
 /** Marks that turn the direction of what follows: with one in a name, the sum beside it would read backwards. */
 const TURNS = /[\u202a-\u202e\u2066-\u2069]+/;
+
+const isRecord = (value: unknown) => typeof value === 'object' && !Array.isArray(value);
+
+/** An empty row among records means nothing, and would break whatever reads them. Lists of lists keep their places. */
+const withoutGaps = (list: readonly unknown[]) => (list.some(isRecord) ? presentRows(list) : list);
 
 /** Keeps the keys, so that a field that was cleared also replaces its former value where records are merged. */
 function clean(parent: Record<string, unknown>) {
   for (const [key, value] of Object.entries(parent))
     if (value === null) parent[key] = undefined;
-    else if (typeof value === 'object') clean(value as Record<string, unknown>);
-    else if (typeof value === 'string' && TURNS.test(value)) parent[key] = value.split(TURNS).join('');
+    else if (typeof value === 'object') {
+      clean(value as Record<string, unknown>);
+      if (Array.isArray(value)) parent[key] = withoutGaps(value);
+    } else if (typeof value === 'string' && TURNS.test(value)) parent[key] = value.split(TURNS).join('');
 }
 
 /** Null becomes undefined, at any depth: the service sends it for whatever has no value. Texts run one way only. */

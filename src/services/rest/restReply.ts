@@ -2,7 +2,6 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import type { HttpReply } from '@/platform/network/http.types';
 import type { PageMeta } from '@/state';
-import { presentRows } from '@/state/rows';
 import { parseJson } from './parseJson';
 import { RestError } from './restError';
 
@@ -18,15 +17,6 @@ export interface ApiResponse<T = unknown> {
 export interface PagedList<T> {
   readonly items: readonly T[];
   readonly meta: PageMeta;
-}
-
-const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
-  typeof value === 'object' && !Array.isArray(value);
-
-/** An empty row among records means nothing, and would break whatever reads them. Lists of lists keep their places. */
-function withoutGaps(data: unknown): unknown {
-  if (Array.isArray(data)) return data.some(isRecord) ? presentRows(data) : data;
-  return isRecord(data) && Array.isArray(data.items) ? { ...data, items: withoutGaps(data.items) } : data;
 }
 
 /** Reads a list that comes either plain or in pages. Whatever else comes counts as an empty one. */
@@ -58,7 +48,7 @@ export async function readReply<T>(reply: HttpReply): Promise<ApiResponse<T>> {
   if (reply.status !== 200) throw statusError(reply);
   const answer = (parseJson(await reply.text()) ?? {}) as ApiResponse<T>;
   const { error_code, message: data } = answer;
-  if (!error_code) return { ...answer, data: withoutGaps(answer.data) as T };
+  if (!error_code) return answer;
   const message = findTexts(data).join('\n') || getIntl().formatMessage(Messages.something_wrong);
   throw new RestError(message, { error_code, data });
 }

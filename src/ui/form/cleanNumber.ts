@@ -12,7 +12,7 @@ export function cleanNumber(text: string) {
 /** The number after an edit of its formatted text. Deleting a separator deletes the digit before it. */
 export function editNumber(shown: string, text: string) {
   const number = cleanNumber(text);
-  if (text.length >= shown.length || number !== cleanNumber(shown)) return number;
+  if (text.length !== shown.length - 1 || number !== cleanNumber(shown)) return number;
   const at = [...shown].findIndex((letter, index) => letter !== text[index]);
   return cleanNumber(shown.slice(0, Math.max(0, at - 1)) + shown.slice(at));
 }

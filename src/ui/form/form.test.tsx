@@ -65,6 +65,7 @@ test.each([
 test.each([
   ['12345.5', '12,345.50', '12345.50'],
   ['12345', '12345', '1345'],
+  ['1234567', '1234567', '1234567'],
 ])('an amount of %s that is changed to "%s" becomes %s', (value, typed, told) => {
   const onChangeText = jest.fn();
   render(<FormAmount label="Amount" value={value} onChangeText={onChangeText} />);

@@ -21,6 +21,14 @@ async function press(name: string | RegExp, role = 'button') {
 }
 const countSent = async () => (await service.calls()).filter(({ call }) => call === MAKE).length;
 
+async function fillIn() {
+  await press(/^Quỹ Bình Minh/, 'radio');
+  fireEvent.changeText(await screen.findByLabelText('Amount'), '9,000,000');
+  expect(screen.getByDisplayValue('3,000,000')).toBeOnTheScreen();
+  await press('Next');
+  await press('Agree');
+}
+
 /** Up to the dialog with the supplier's terms, of a supplier that already knows the user. */
 async function askForLoan() {
   await start();
@@ -31,11 +39,7 @@ async function askForLoan() {
   expect(screen.getByText(/^Please read and accept/)).toBeOnTheScreen();
   await press(/^I have read/, 'checkbox');
   await press('Next');
-  await press(/^Quỹ Bình Minh/, 'radio');
-  fireEvent.changeText(await screen.findByLabelText('Amount'), '9,000,000');
-  expect(screen.getByDisplayValue('3,000,000')).toBeOnTheScreen();
-  await press('Next');
-  await press('Agree');
+  await fillIn();
 }
 
 test('a loan whose answer is lost is made once, and the person knows of it', async () => {
@@ -58,8 +62,10 @@ test('a loan of which nobody knows is not sent again before the user has been as
   await press('Next');
   await screen.findByText(/^No clear response was received/);
   await press('OK');
-  await press('Next');
-  await press('Agree');
+  // The form is left and filled in anew.
+  act(() => gotoRoute('pop'));
+  await press('Continue');
+  await fillIn();
   await screen.findByText(/^Your last try may have arrived/);
   await press('Cancel');
   await press('Next');
@@ -67,6 +73,18 @@ test('a loan of which nobody knows is not sent again before the user has been as
   await screen.findByText(/^Your last try seems to have arrived/);
   await press('No');
   await screen.findByText(/^Salary advance information has been recorded/);
+  expect(await countSent()).toBe(1);
+});
+
+test('after an empty answer, the list is read before another loan is sent', async () => {
+  await askForLoan();
+  await service.next(MAKE, { body: {} });
+  await press('Next');
+  await screen.findByText(/^An error has occurred/);
+  await press('OK');
+  await press('Next');
+  await press('Agree');
+  await screen.findByText(/^Your last try/);
   expect(await countSent()).toBe(1);
 });
 

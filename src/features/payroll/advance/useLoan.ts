@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { useSelector } from 'react-redux';
 import { Messages as Auth } from '@/messages/auth';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/salaryAdvance';
@@ -8,7 +9,8 @@ import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
 import { eventTrack } from '@/services/reporting/analytics';
 import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
-import type { Id } from '@/state';
+import { type Id, selectors } from '@/state';
+import type { EarlierTry } from '@/ui/earlierTry';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
 import type { SalaryLoan } from '../props';
@@ -21,25 +23,36 @@ const readIds = async () => {
   return readPage<SalaryLoan>(data).items.map(({ id }) => id);
 };
 
+/** By membership. People may leave a form whose loan they don't know of, and fill it in again. */
+const earlierTries = new Map<Id | undefined, EarlierTry>();
+
+function memoryOf(user_id?: Id) {
+  const memory = earlierTries.get(user_id) ?? {};
+  earlierTries.set(user_id, memory);
+  return memory;
+}
+
 /** Takes out one loan, and leads back to the home screen of salary advances, however the good news is closed. */
-export function useLoan(home: string, onMade?: () => void) {
+export function useLoan(home: string) {
   const { formatMessage } = useIntl();
   const { submit } = useSubmit();
+  const user_id = useSelector(selectors.getUserOrganization)?.user_id;
   /** People take the same amount month after month, so only a new id tells that a loan was made. */
   const earlier = useRef<readonly Id[]>([]);
   const isMade = async () => (await readIds()).some(id => !earlier.current.includes(id));
 
   async function make(body: object) {
     earlier.current = await readIds();
-    const loan = postRequest<unknown>('salary-loan/make-loan', body, { timeoutMs: TIMEOUT_MS, quiet: true });
-    const isAccepted = await loan.then(
-      ({ data }) => Boolean(data),
-      async error => {
-        if (isUnclear(error) && (await isMade().catch(() => false))) return true;
-        throw error;
-      },
+    const call = postRequest<unknown>('salary-loan/make-loan', body, { timeoutMs: TIMEOUT_MS, quiet: true });
+    const failure = await call.then(
+      ({ data }) => (data ? undefined : new NotSent(formatMessage(Auth.please_try_again))),
+      error => error,
     );
-    if (!isAccepted) throw new NotSent(formatMessage(Auth.please_try_again));
+    if (!failure) return;
+    const isEmpty = failure instanceof NotSent;
+    if ((isEmpty || isUnclear(failure)) && (await isMade().catch(() => false))) return;
+    if (isEmpty) memoryOf(user_id).current = { look: isMade };
+    throw failure;
   }
   function onSent() {
     showSystemAlert({
@@ -49,11 +62,10 @@ export function useLoan(home: string, onMade?: () => void) {
       onPressOkButton: () => returnAndReload(home),
     });
     eventTrack('SEND_SALARY_ADVANCE');
-    onMade?.();
   }
   return (body: object) =>
     submit(() => behindSpinner(make(body)), {
       onSent,
-      creation: { look: isMade, finish: async () => {} },
+      creation: { look: isMade, finish: async () => {}, memory: memoryOf(user_id) },
     });
 }
