@@ -120,12 +120,11 @@ const aboutToStart: readonly string[] = [
   signIns.choosesTwoApprovers,
 ];
 
-/** Some people are always just before or in the middle of a shift, whenever the service starts. */
+/** Some people are always just before or in the middle of a shift of today, whenever the service starts. */
 function currentStart(phone: string, now: Dayjs): Dayjs | undefined {
-  if (aboutToStart.includes(phone)) return now.add(15, 'minute');
-  if (phone !== signIns.openShift) return;
-  const earlier = now.subtract(2, 'hour');
-  return earlier.isSame(now, 'day') ? earlier : now.startOf('day');
+  const today = (time: Dayjs, limit: Dayjs) => (time.isSame(now, 'day') ? time : limit);
+  if (aboutToStart.includes(phone)) return today(now.add(15, 'minute'), now.endOf('day'));
+  if (phone === signIns.openShift) return today(now.subtract(2, 'hour'), now.startOf('day'));
 }
 
 function currentShift(phone: string, now: Dayjs): Planned[] {
