@@ -144,6 +144,11 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
     /** Whether the person is just waiting for the app, or the app for them. */
     isBusy: (app: App) => listQuestions(app).length > 0 || time.now() < lastTap + WAITS_MS,
 
+    /** From now on, the person sees what this app shows. */
+    takeUp(app: App) {
+      used = app;
+    },
+
     /** Answers whatever the app asks, after a moment. */
     sit(app: App) {
       const answered = new Set<string>();

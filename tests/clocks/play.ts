@@ -124,7 +124,10 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
       seat.device.state.isConnected = on;
       if (on) for (const { home, device } of seats) if (device === seat.device) home?.comeBack();
     },
-    restart: () => restart(seat),
+    restart() {
+      restart(seat);
+      person.takeUp(seat.app);
+    },
     return: () => seat.home?.comeBack(),
     fill() {
       seat.device.state.isFull = !seat.device.state.isFull;

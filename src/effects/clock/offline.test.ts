@@ -186,14 +186,17 @@ test.each<[string, Partial<Plan>, string]>([
 });
 
 test.each([
-  ['another record of this type', undefined, 0],
-  ['the record from before', 9001, 1],
-])('an event without an answer is sent again unless the service has %s', async (_, lastId, count) => {
+  ['newer, so it has arrived', undefined, 'mobile', 0],
+  ['from before', 9001, 'mobile', 1],
+  ['newer, but made by somebody else', undefined, 'admin', 1],
+])('an event without an answer, where the last record is %s', async (_, lastId, device, count) => {
   store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_in' }));
   await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_out'));
   const open = { payload: { clock_type: 'clock_in' }, lastId, triedAt: lastId ?? 1 };
   await storage.setItem('OPEN_CLOCK_5001_1', JSON.stringify(open));
   await keep('08:00:00', { status: 'clock_in', triedAt: open.triedAt });
+  const timekeeper_log = { id: 9001, clock_type: 'clock_in', device };
+  await service.next(STATUS, { body: { data: { clock_type: 'clock_out', timekeeper_log } } });
   store.dispatch(actions.syncOfflineTimeSheet({ isAll: true }));
   await waitFor(async () => expect(await records.listByUser(user_id)).toEqual([]));
   expect(await sentTimes()).toHaveLength(count);
