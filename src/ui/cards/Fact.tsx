@@ -15,13 +15,15 @@ interface Props {
 export function Fact({ label, value, bold, color = 'neutral80' }: Props) {
   if (value === null || value === undefined || value === '') return null;
   const isText = typeof value === 'string' || typeof value === 'number';
+  // Numbers, times and sums never wrap: their names do.
+  const isLong = isText && String(value).length > 16;
   return (
     <View accessible={isText} style={styles.fact}>
       <Text look="note" style={styles.label}>
         {label}
       </Text>
       {isText ? (
-        <Text look="note" bold={bold} color={color} align="right" style={styles.value}>
+        <Text look="note" bold={bold} color={color} align="right" style={isLong && styles.long}>
           {value}
         </Text>
       ) : (
@@ -34,6 +36,5 @@ export function Fact({ label, value, bold, color = 'neutral80' }: Props) {
 const styles = StyleSheet.create({
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: theme.space.card },
   label: { flexShrink: 1 },
-  // A long value wraps beside a whole name; a long name wraps beside a short value.
-  value: { flex: 1, minWidth: '55%' },
+  long: { flex: 1, minWidth: '50%' },
 });
