@@ -1,22 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { IconApp } from '@/icons/signIn';
 import { Messages as Auth } from '@/messages/auth';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
-import { theme } from '@/theme';
-import { Header } from '@/ui/bars/Header';
-import { useTopBar } from '@/ui/bars/useTopBar';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { PhoneNumberInput } from '@/ui/fields/PhoneNumberInput';
 import { TextInput } from '@/ui/fields/TextInput';
-import { FormBody } from '@/ui/form/FormBody';
 import { useIntl } from '@/ui/intl';
 import { EnvironmentSwitch } from '@/ui/settings/EnvironmentSwitch';
-import { LanguageSwitch } from '@/ui/settings/LanguageSwitch';
 import { Text } from '@/ui/Text';
 import { HiddenTarget } from '../HiddenTarget';
 import { SignInMethods } from '../SignInMethods';
 import { Divider } from './Divider';
+import { EntryPage } from './EntryPage';
 import { JoinTeamCard } from './JoinTeamCard';
 import { ReferralCode } from './ReferralCode';
 import { type SignInProps, useSignIn } from './useSignIn';
@@ -40,21 +35,15 @@ export default function SignIn({ componentId, ...props }: SignInProps & { readon
   const { formatMessage } = useIntl();
   const title = useTitle(props);
   const entry = useSignIn(props);
-  useTopBar(componentId, {
-    title: <Header rightComponent={<LanguageSwitch style={styles.language} />} />,
-    borderless: true,
-  });
-
+  const heading = (
+    <HiddenTarget onTap={entry.tapTitle}>
+      <Text role="heading" look="large">
+        {title}
+      </Text>
+    </HiddenTarget>
+  );
   return (
-    <FormBody style={styles.page}>
-      <View style={styles.welcome}>
-        <IconApp width={48} height={48} />
-        <HiddenTarget onTap={entry.tapTitle}>
-          <Text role="heading" look="large">
-            {title}
-          </Text>
-        </HiddenTarget>
-      </View>
+    <EntryPage componentId={componentId} title={heading}>
       {entry.contact === 'email' ? (
         <TextInput
           label={formatMessage(Common.email)}
@@ -91,13 +80,10 @@ export default function SignIn({ componentId, ...props }: SignInProps & { readon
           <JoinTeamCard />
         </View>
       )}
-    </FormBody>
+    </EntryPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: theme.space.label },
-  language: { paddingRight: theme.space.card },
-  welcome: { gap: theme.space.page },
   bottom: { flexGrow: 1, justifyContent: 'flex-end' },
 });

@@ -12,8 +12,8 @@ import { PhoneNumberInput } from '@/ui/fields/PhoneNumberInput';
 import { FormInput } from '@/ui/form/FormInput';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import { FormPage } from '@/ui/pages/FormPage';
 import { Text } from '@/ui/Text';
+import { EntryPage } from './EntryPage';
 import { useSignUpForm } from './useSignUpForm';
 
 /** Founds a workplace for somebody with a phone number. */
@@ -31,8 +31,13 @@ export default function SignUp({ componentId }: PropsOf<'SIGNUP'>) {
     ask();
   }
 
+  const heading = (
+    <Text role="heading" look="large">
+      {formatMessage(Messages.sign_up)}
+    </Text>
+  );
   return (
-    <FormPage componentId={componentId} title={formatMessage(Messages.sign_up)}>
+    <EntryPage componentId={componentId} title={heading}>
       <Text>{formatMessage(Messages.sig_up_welcome)}</Text>
       <FormInput
         required
@@ -48,6 +53,6 @@ export default function SignUp({ componentId }: PropsOf<'SIGNUP'>) {
         onSubmitEditing={register}
       />
       <RoundButton label={formatMessage(Messages.sign_up)} busy={busy} onPress={register} />
-    </FormPage>
+    </EntryPage>
   );
 }

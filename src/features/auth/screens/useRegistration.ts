@@ -1,13 +1,11 @@
 import { useRef } from 'react';
 import { showSignInAlert } from '@/effects/signin/signInAlert';
-import { RestError } from '@/services/rest/restClient';
+import { isUnclear } from '@/services/rest/restError';
 import { useSubmit } from '@/ui/useSubmit';
 import { type NewShop, postShop } from './newShop';
 import { useCongratulation } from './useCongratulation';
 
 type Proof = object | undefined;
-
-const isRefusal = (error: unknown) => error instanceof RestError && Boolean(error.error_code);
 
 /**
  * Creates the workplace once, even if a phone proves its number while the code is being typed. `onUnclear` is called
@@ -26,7 +24,7 @@ export function useRegistration(shop: NewShop, onUnclear?: () => void) {
         const proof = await findProof();
         if (!proof) return;
         return postShop(shop, { ...proof, sms_confirm: 1 }).catch(error => {
-          if (!isRefusal(error)) onUnclear?.();
+          if (isUnclear(error)) onUnclear?.();
           throw error;
         });
       },

@@ -1,5 +1,6 @@
 import { explainFailure, NotSent } from '@/services/notices/failures';
-import { getRequest, postRequest, RestError, readPage } from '@/services/rest/restClient';
+import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
+import { isUnclear } from '@/services/rest/restError';
 import { getStore } from '@/services/store';
 import { toNationalNumber } from '@/services/words/phoneNumber';
 import { type Id, type PreLoginShop, selectors } from '@/state';
@@ -41,7 +42,7 @@ export async function foundOnce(
   try {
     return await postRequest<Tokens | undefined>('auth/new-business', body, { quiet: true });
   } catch (error) {
-    if (error instanceof RestError && error.error_code) keep();
+    if (!isUnclear(error)) keep();
     else if (stands(await fetchWorkplaces().catch(() => []), attempt)) return;
     throw error;
   }
