@@ -90,20 +90,24 @@ export function Grip({ children, ...handlers }: GripProps) {
     const calm = (event: Event) => {
       if (pointer && !pointer.isOver()) event.preventDefault();
     };
-    const click = (event: Event) => {
-      if (!pointer?.isLifted()) return;
+    /** The press that ends a drag. Keys press without a pointer. */
+    const click = (event: MouseEvent) => {
+      if (!pointer?.isLifted() || event.detail === 0) return;
       pointer = undefined;
       event.preventDefault();
       event.stopPropagation();
     };
-    node.addEventListener('pointerdown', start);
+    const listening = new AbortController();
+    const { signal } = listening;
+    node.addEventListener('pointerdown', start, { signal });
     // Browsers only let a listener stop the scrolling that was there before the touch.
-    node.addEventListener('touchmove', keep, { passive: false });
-    node.addEventListener('contextmenu', calm);
-    node.addEventListener('dragstart', event => event.preventDefault());
-    node.addEventListener('click', click, true);
-    node.addEventListener('keydown', press, true);
-    node.addEventListener('focusout', leave);
+    node.addEventListener('touchmove', keep, { signal, passive: false });
+    node.addEventListener('contextmenu', calm, { signal });
+    node.addEventListener('dragstart', event => event.preventDefault(), { signal });
+    node.addEventListener('click', click, { signal, capture: true });
+    node.addEventListener('keydown', event => press(event), { signal, capture: true });
+    node.addEventListener('focusout', () => leave(), { signal });
+    return () => listening.abort();
   }, []);
 
   return (

@@ -44,8 +44,8 @@ export function BoardColumn({ group, drag, width, onEdit, onCreate, onDrop, ...l
   const cards = useRef<FlashListRef<Task>>(null);
   useEffect(() => {
     if (!frame.current) return;
-    drag.setColumn(id, { frame: frame.current, list: cards });
-    return () => drag.setColumn(id, undefined);
+    drag.layout.setColumn(id, { frame: frame.current, list: cards });
+    return () => drag.layout.setColumn(id, undefined);
   }, [drag, id]);
 
   function shiftOf(task: Task, { task: lifted, over, room }: Drag) {
