@@ -9,6 +9,7 @@ test('a finger lifts after a long press, and only scrolls if it moves on at once
   const told: unknown[] = [];
   render(
     <Grip
+      hint=""
       onLift={point => told.push(['lift', point])}
       onMove={point => told.push(['move', point])}
       onStep={() => {}}

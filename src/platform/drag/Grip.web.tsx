@@ -16,7 +16,10 @@ const pointOf = ({ clientX, clientY }: MouseEvent): Point => ({ x: clientX, y: c
 const isArrow = (key: string): key is ArrowKey => /^Arrow(Left|Right|Up|Down)$/.test(key);
 
 /** What follows a press until it ends. It listens to the window, as the list may take the element away. */
-function followPointer(down: PointerEvent, { onLift, onMove, onDrop }: Omit<GripProps, 'children'>) {
+function followPointer(
+  down: PointerEvent,
+  { onLift, onMove, onDrop }: Pick<GripProps, 'onLift' | 'onMove' | 'onDrop'>,
+) {
   const from = pointOf(down);
   const ending = new AbortController();
   const { signal } = ending;
@@ -45,7 +48,7 @@ function followPointer(down: PointerEvent, { onLift, onMove, onDrop }: Omit<Grip
   return { isLifted: () => isLifted, isOver: () => signal.aborted };
 }
 
-export function Grip({ children, ...handlers }: GripProps) {
+export function Grip({ hint, children, ...handlers }: GripProps) {
   const grip = useRef<HTMLDivElement>(null);
   const byKey = useRef(false);
   const onLift = useEffectEvent(handlers.onLift);
@@ -81,7 +84,6 @@ export function Grip({ children, ...handlers }: GripProps) {
           onLift: at => onLift(at),
           onMove: to => onMove(to),
           onDrop: isWanted => onDrop(isWanted),
-          onStep() {},
         });
     };
     const keep = (event: Event) => {
@@ -109,6 +111,8 @@ export function Grip({ children, ...handlers }: GripProps) {
     node.addEventListener('focusout', () => leave(), { signal });
     return () => listening.abort();
   }, []);
+
+  useEffect(() => grip.current?.firstElementChild?.setAttribute('aria-description', hint), [hint]);
 
   return (
     <div ref={grip} data-grip style={style}>

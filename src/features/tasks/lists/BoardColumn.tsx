@@ -88,6 +88,7 @@ export function BoardColumn({ group, drag, width, onEdit, onCreate, onDrop, ...l
                   onPress={() => !drag.drag.get() && open(task)}
                   grip={content => (
                     <Grip
+                      hint={formatMessage(Messages.card_keys)}
                       onLift={at => drag.lift(task, id, at)}
                       onMove={drag.move}
                       onStep={drag.step}
