@@ -124,8 +124,6 @@ export function Grip({ hint, children, ...handlers }: GripProps) {
 const style = {
   display: 'flex',
   flexDirection: 'column',
-  flex: 1,
-  minWidth: 0,
   userSelect: 'none',
   WebkitUserSelect: 'none',
   WebkitTouchCallout: 'none',

@@ -96,7 +96,7 @@ export function TaskBoard({ list, sections, onCreate }: BoardProps) {
 }
 
 const styles = StyleSheet.create({
-  board: { flex: 1, overflow: 'hidden' },
+  board: { flex: 1, overflow: 'hidden', backgroundColor: theme.background },
   add: { alignSelf: 'flex-start' },
   stale: { opacity: 0.5 },
   columns: { flexGrow: 1, gap: GAP, padding: theme.space.page, paddingTop: theme.space.card },

@@ -30,6 +30,8 @@ export function createBoardDrag() {
   const drag = createValue<Drag | undefined>(undefined);
   /** The upper left corner of the lifted card, on the board. */
   const corner = createValue<Point>({ x: 0, y: 0 });
+  /** That of the place where it would lie. */
+  const gap = createValue<Point>({ x: 0, y: 0 });
   let groups: TaskGroups = [];
   /** Where the finger is, and where on the card. Without one, the card is moved by keyboard. */
   let held: { readonly finger: Point; readonly onCard: Point } | undefined;
@@ -49,6 +51,14 @@ export function createBoardDrag() {
 
   function lay(now: Drag, over: Place) {
     if (over.column !== now.over.column || over.at !== now.over.at) drag.set({ ...now, over });
+    const column = layout.boxOfColumn(over.column);
+    const group = groupOf(over.column);
+    if (!column || !group) return;
+    const boxes = boxesIn(group, now);
+    const last = boxes.at(-1);
+    const end = last ? last.top + last.height : column.top;
+    const y = boxes.find(({ at }) => at >= over.at)?.top ?? end;
+    gap.set(layout.onBoard({ x: column.left + (column.width - now.width) / 2, y }));
   }
 
   /** Lays the card where the finger holds it. */
@@ -78,19 +88,16 @@ export function createBoardDrag() {
     const group = groupOf(now?.over.column);
     if (!now || !group) return;
     const { column, at } = now.over;
-    const box = await layout.reveal(column, Math.min(at, group.items.length - 1));
-    if (!box) return;
-    const boxes = boxesIn(group, now);
-    const last = boxes.at(-1);
-    const end = last ? last.top + last.height : box.top;
-    const y = boxes.find(other => other.at >= at)?.top ?? end;
-    corner.set(layout.onBoard({ x: box.left + (box.width - now.width) / 2, y }));
+    await layout.reveal(column, Math.min(at, group.items.length - 1));
+    lay(now, now.over);
+    corner.set(gap.get());
   }
 
   return {
     layout,
     drag,
     corner,
+    gap,
     follows(next: TaskGroups) {
       groups = next;
     },
@@ -100,7 +107,9 @@ export function createBoardDrag() {
       const at = groupOf(column)?.items.findIndex(({ id }) => isSameId(id, task.id)) ?? -1;
       if (!box || at < 0) return;
       const { left, top, width, height } = box;
-      corner.set(layout.onBoard({ x: left, y: top }));
+      const start = layout.onBoard({ x: left, y: top });
+      corner.set(start);
+      gap.set(start);
       drag.set({ task, over: { column, at }, room: height, width });
       held = finger && { finger, onCard: { x: finger.x - left, y: finger.y - top } };
       if (held) frame = requestAnimationFrame(scroll);

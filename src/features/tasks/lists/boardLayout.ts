@@ -58,6 +58,10 @@ export function createBoardLayout() {
       const { left, top } = board ? boxOf(board) : { left: 0, top: 0 };
       return { x: x - left, y: y - top };
     },
+    boxOfColumn(id: Id) {
+      const column = columns.get(String(id));
+      return column && boxOf(column.frame);
+    },
     columnUnder({ x }: Point) {
       const away = ({ frame }: Column) => {
         const { left, width } = boxOf(frame);
@@ -80,15 +84,14 @@ export function createBoardLayout() {
       if (along) list?.scrollToOffset({ offset, animated: false });
       return across !== 0 || along !== 0;
     },
-    /** Brings a place of a column into sight. Resolves to where the column lies then. */
+    /** Brings a place of a column into sight. */
     async reveal(id: Id, index: number) {
       const column = columns.get(String(id));
-      if (!board || !column) return undefined;
+      if (!board || !column) return;
       const [around, own] = [boxOf(board), boxOf(column.frame)];
       scrollBy(own.left + own.width / 2 - (around.left + around.width / 2));
       if (index >= 0) await column.list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: false });
       await new Promise(requestAnimationFrame);
-      return boxOf(column.frame);
     },
   };
 }
