@@ -11,6 +11,10 @@ export const Messages = texts({
   assigner: ['Assigner', 'Người giao việc'],
   attach_document_file: ['Attach document file(s)', 'Đính kèm tài liệu'],
   attach_media_file: ['Attach media file(s)', 'Đính kèm ảnh, video'],
+  card_keys: [
+    'Press Space to lift the card, the arrow keys to move it, Space to drop it and Escape to put it back.',
+    'Nhấn phím cách để nhấc thẻ, phím mũi tên để di chuyển, phím cách để thả và Escape để trả về chỗ cũ.',
+  ],
   card_place: ['{title}: {column}, {at} of {count}', '{title}: {column}, {at} trên {count}'],
   clone: ['Clone', 'Sao chép'],
   clone_assign_task: ['Keep the assignee for each task', 'Giữ người thực hiện của mỗi công việc'],

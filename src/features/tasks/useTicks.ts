@@ -15,7 +15,10 @@ export function useTicks(add: (task: Task) => void) {
 
   /** Until the rights are known, the service decides. */
   const mayTick = (task: Task) =>
-    !task.bundle_id || !projects || rightsOf(projects[task.bundle_id], task)?.['update-task-done'];
+    !task.bundle_id ||
+    !projects ||
+    !task.permission ||
+    rightsOf(projects[task.bundle_id], task)?.['update-task-done'];
 
   return async function tick(task: Task) {
     if (!mayTick(task))

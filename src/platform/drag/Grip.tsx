@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, View } from 'react-native';
 import type { FocusGrip, GripProps, HoldsLists, Point } from './Grip.types';
 
 export type { ArrowKey, Point } from './Grip.types';
@@ -48,11 +48,8 @@ export function Grip({ onLift, onMove, onDrop, children }: GripProps) {
       onTouchMove={move}
       onTouchEnd={() => end(true)}
       onTouchCancel={() => end(false)}
-      style={styles.grip}
     >
       {children}
     </View>
   );
 }
-
-const styles = StyleSheet.create({ grip: { flex: 1 } });

@@ -14,6 +14,8 @@ export type ArrowKey = 'ArrowLeft' | 'ArrowRight' | 'ArrowUp' | 'ArrowDown';
  * bar lifts it and lets it go again, the arrows move it and Escape puts it back. A press is left to the child.
  */
 export interface GripProps {
+  /** Tells those who can't see the board which keys move it. */
+  readonly hint: string;
   /** Without a point, it is moved by keyboard. */
   readonly onLift: (at?: Point) => void;
   readonly onMove: (to: Point) => void;

@@ -16,7 +16,10 @@ const pointOf = ({ clientX, clientY }: MouseEvent): Point => ({ x: clientX, y: c
 const isArrow = (key: string): key is ArrowKey => /^Arrow(Left|Right|Up|Down)$/.test(key);
 
 /** What follows a press until it ends. It listens to the window, as the list may take the element away. */
-function followPointer(down: PointerEvent, { onLift, onMove, onDrop }: Omit<GripProps, 'children'>) {
+function followPointer(
+  down: PointerEvent,
+  { onLift, onMove, onDrop }: Pick<GripProps, 'onLift' | 'onMove' | 'onDrop'>,
+) {
   const from = pointOf(down);
   const ending = new AbortController();
   const { signal } = ending;
@@ -45,7 +48,7 @@ function followPointer(down: PointerEvent, { onLift, onMove, onDrop }: Omit<Grip
   return { isLifted: () => isLifted, isOver: () => signal.aborted };
 }
 
-export function Grip({ children, ...handlers }: GripProps) {
+export function Grip({ hint, children, ...handlers }: GripProps) {
   const grip = useRef<HTMLDivElement>(null);
   const byKey = useRef(false);
   const onLift = useEffectEvent(handlers.onLift);
@@ -81,7 +84,6 @@ export function Grip({ children, ...handlers }: GripProps) {
           onLift: at => onLift(at),
           onMove: to => onMove(to),
           onDrop: isWanted => onDrop(isWanted),
-          onStep() {},
         });
     };
     const keep = (event: Event) => {
@@ -90,21 +92,27 @@ export function Grip({ children, ...handlers }: GripProps) {
     const calm = (event: Event) => {
       if (pointer && !pointer.isOver()) event.preventDefault();
     };
-    const click = (event: Event) => {
-      if (!pointer?.isLifted()) return;
+    /** The press that ends a drag. Keys press without a pointer. */
+    const click = (event: MouseEvent) => {
+      if (!pointer?.isLifted() || event.detail === 0) return;
       pointer = undefined;
       event.preventDefault();
       event.stopPropagation();
     };
-    node.addEventListener('pointerdown', start);
+    const listening = new AbortController();
+    const { signal } = listening;
+    node.addEventListener('pointerdown', start, { signal });
     // Browsers only let a listener stop the scrolling that was there before the touch.
-    node.addEventListener('touchmove', keep, { passive: false });
-    node.addEventListener('contextmenu', calm);
-    node.addEventListener('dragstart', event => event.preventDefault());
-    node.addEventListener('click', click, true);
-    node.addEventListener('keydown', press, true);
-    node.addEventListener('focusout', leave);
+    node.addEventListener('touchmove', keep, { signal, passive: false });
+    node.addEventListener('contextmenu', calm, { signal });
+    node.addEventListener('dragstart', event => event.preventDefault(), { signal });
+    node.addEventListener('click', click, { signal, capture: true });
+    node.addEventListener('keydown', event => press(event), { signal, capture: true });
+    node.addEventListener('focusout', () => leave(), { signal });
+    return () => listening.abort();
   }, []);
+
+  useEffect(() => grip.current?.firstElementChild?.setAttribute('aria-description', hint), [hint]);
 
   return (
     <div ref={grip} data-grip style={style}>
@@ -116,8 +124,6 @@ export function Grip({ children, ...handlers }: GripProps) {
 const style = {
   display: 'flex',
   flexDirection: 'column',
-  flex: 1,
-  minWidth: 0,
   userSelect: 'none',
   WebkitUserSelect: 'none',
   WebkitTouchCallout: 'none',

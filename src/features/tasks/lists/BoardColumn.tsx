@@ -40,12 +40,13 @@ export function BoardColumn({ group, drag, width, onEdit, onCreate, onDrop, ...l
   const { isFailed, more, add, open } = list;
   const tick = useTicks(add);
   const isDragging = drag.drag.useValue(Boolean);
+  const isOver = drag.drag.useValue(now => isSameId(now?.over.column, id));
   const frame = useRef<ViewInstance>(null);
   const cards = useRef<FlashListRef<Task>>(null);
   useEffect(() => {
     if (!frame.current) return;
-    drag.setColumn(id, { frame: frame.current, list: cards });
-    return () => drag.setColumn(id, undefined);
+    drag.layout.setColumn(id, { frame: frame.current, list: cards });
+    return () => drag.layout.setColumn(id, undefined);
   }, [drag, id]);
 
   function shiftOf(task: Task, { task: lifted, over, room }: Drag) {
@@ -57,7 +58,13 @@ export function BoardColumn({ group, drag, width, onEdit, onCreate, onDrop, ...l
   }
 
   return (
-    <View style={[styles.column, { width, borderColor: color || theme.colorSecondaryLight }]}>
+    <View
+      style={[
+        styles.column,
+        isOver && styles.over,
+        { width, borderColor: color || theme.colorSecondaryLight },
+      ]}
+    >
       <View style={styles.head}>
         <Text role="heading" bold color="secondary" numberOfLines={2} style={styles.name}>
           {name || `(${formatMessage(Messages.no_title)})`}
@@ -88,6 +95,7 @@ export function BoardColumn({ group, drag, width, onEdit, onCreate, onDrop, ...l
                   onPress={() => !drag.drag.get() && open(task)}
                   grip={content => (
                     <Grip
+                      hint={formatMessage(Messages.card_keys)}
                       onLift={at => drag.lift(task, id, at)}
                       onMove={drag.move}
                       onStep={drag.step}
@@ -113,8 +121,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: theme.space.label,
     borderTopWidth: 4,
     borderRadius: theme.radius,
-    backgroundColor: theme.background,
+    backgroundColor: theme.colorNeutral10,
   },
+  over: { backgroundColor: theme.colorPrimary20 },
   head: {
     minHeight: theme.touch,
     flexDirection: 'row',
@@ -128,7 +137,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginBottom: theme.space.label,
     borderRadius: theme.radius,
-    backgroundColor: theme.colorPrimary20,
+    backgroundColor: theme.background,
   },
   cards: { flex: 1 },
   // Clear of the round button, and room for a card that is dropped last.

@@ -20,8 +20,8 @@ export function BoardSlot({ task, drag, shiftOf, children }: Props) {
   return (
     <View
       ref={view => {
-        drag.setCard(task.id, view);
-        return () => drag.setCard(task.id, null);
+        if (view) drag.layout.setCard(task.id, view);
+        return () => drag.layout.setCard(task.id, undefined);
       }}
       style={[styles.slot, isLifted && styles.lifted]}
     >

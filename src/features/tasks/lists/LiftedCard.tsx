@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/tasks';
+import type { Point } from '@/platform/drag/Grip';
 import { isSameId } from '@/state/rows';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
@@ -15,15 +16,17 @@ interface Props {
 }
 
 const nothing = () => {};
+const at = ({ x, y }: Point) => ({ transform: [{ translateX: x }, { translateY: y }] });
 
 /** The card below the finger. Screen readers hear where it would lie. */
 export function LiftedCard({ drag, groups }: Props) {
   const { formatMessage } = useIntl();
   const now = drag.drag.useValue(held => held);
-  const { x, y } = drag.corner.useValue(at => at);
+  const corner = drag.corner.useValue(held => held);
+  const gap = drag.gap.useValue(held => held);
   const group = groups.find(({ id }) => isSameId(id, now?.over.column));
   if (!now || !group) return null;
-  const { task, over, width } = now;
+  const { task, over, width, room } = now;
   const place = {
     title: task.title ?? '',
     column: group.name ?? '',
@@ -35,7 +38,8 @@ export function LiftedCard({ drag, groups }: Props) {
       <Text aria-live="polite" style={styles.spoken}>
         {formatMessage(Messages.card_place, place)}
       </Text>
-      <View aria-hidden style={[styles.card, { width, transform: [{ translateX: x }, { translateY: y }] }]}>
+      <View style={[styles.card, styles.gap, { width, height: room - theme.space.label }, at(gap)]} />
+      <View aria-hidden style={[styles.card, { width }, at(corner)]}>
         <TaskCard isLifted task={task} onTick={nothing} onPress={nothing} />
       </View>
     </>
@@ -44,5 +48,12 @@ export function LiftedCard({ drag, groups }: Props) {
 
 const styles = StyleSheet.create({
   card: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' },
+  gap: {
+    borderWidth: 2,
+    borderStyle: 'dashed',
+    borderColor: theme.colorPrimary,
+    borderRadius: theme.radius,
+    backgroundColor: theme.white,
+  },
   spoken: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: theme.white },
 });

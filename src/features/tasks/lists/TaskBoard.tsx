@@ -43,7 +43,7 @@ export function TaskBoard({ list, sections, onCreate }: BoardProps) {
   const open = (task: Task) => openTask(task, { put, add, remove, reload });
 
   function onScroll(x: number) {
-    drag.onScroll(x);
+    drag.layout.onScroll(x);
     setNear(Math.max(near, Math.ceil((x + 2 * width) / (width * SHARE + GAP))));
   }
 
@@ -55,7 +55,7 @@ export function TaskBoard({ list, sections, onCreate }: BoardProps) {
     >
       <ScrollView
         horizontal
-        ref={drag.setScroller}
+        ref={drag.layout.setBoard}
         scrollEnabled={!(holdsLists && isDragging)}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.x)}
@@ -96,7 +96,7 @@ export function TaskBoard({ list, sections, onCreate }: BoardProps) {
 }
 
 const styles = StyleSheet.create({
-  board: { flex: 1, overflow: 'hidden' },
+  board: { flex: 1, overflow: 'hidden', backgroundColor: theme.background },
   add: { alignSelf: 'flex-start' },
   stale: { opacity: 0.5 },
   columns: { flexGrow: 1, gap: GAP, padding: theme.space.page, paddingTop: theme.space.card },

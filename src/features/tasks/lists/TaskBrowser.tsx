@@ -41,7 +41,8 @@ export function TaskBrowser({ bundle, Board }: Props) {
   const query = text ? { ...filter.query, is_all: 1, keyword: text } : filter.query;
   const list = useTaskGroups(query, bundle?.id);
 
-  function onNews(action: string, task: Task) {
+  /** The roles in news are those of whoever has made the change. */
+  function onNews(action: string, { permission: _, ...task }: Task) {
     if (action === 'delete') list.remove(task);
     else if (action === 'update' && isListed(list.groups ?? [], task.id)) list.put(task);
     else void list.offer(task, action === 'insert');

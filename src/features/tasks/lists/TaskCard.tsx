@@ -21,16 +21,20 @@ export const TaskCard = ({ task, onTick, onPress, grip = content => content, isL
   <View style={[styles.card, isLifted && styles.lifted]}>
     {task.labels && task.labels.length > 0 && (
       <View style={styles.labels}>
-        {task.labels.map(({ id, color }) => (
-          <View key={id} style={[styles.label, { backgroundColor: color }]} />
+        {task.labels.map(({ id, name, color }) => (
+          <View key={id} accessible aria-label={name} style={[styles.label, { backgroundColor: color }]} />
         ))}
       </View>
     )}
-    <View style={styles.row}>
-      <StatusBox task={task} onPress={onTick} />
+    <View>
+      <View style={styles.box}>
+        <StatusBox task={task} onPress={onTick} />
+      </View>
       {grip(
         <Pressable onPress={onPress} style={styles.main}>
-          <Text color="secondary">{task.title}</Text>
+          <Text color="secondary" numberOfLines={3} style={styles.title}>
+            {task.title}
+          </Text>
           <CardFacts task={task} />
         </Pressable>,
       )}
@@ -40,9 +44,14 @@ export const TaskCard = ({ task, onTick, onPress, grip = content => content, isL
 
 const styles = StyleSheet.create({
   card: { borderRadius: theme.radius, backgroundColor: theme.white },
-  lifted: { boxShadow: theme.raised },
-  row: { flexDirection: 'row', alignItems: 'flex-start', paddingRight: theme.space.card },
-  main: { flex: 1, gap: theme.space.label, paddingVertical: theme.space.card },
+  lifted: {
+    boxShadow: `0 0 0 2px ${theme.colorPrimary}, ${theme.raised}`,
+    transform: [{ rotate: '2deg' }],
+  },
+  // Beside the title, and above what can be dragged.
+  box: { position: 'absolute', zIndex: 1 },
+  main: { gap: theme.space.label, padding: theme.space.card },
+  title: { marginLeft: theme.touch - theme.space.card },
   labels: {
     flexDirection: 'row',
     flexWrap: 'wrap',

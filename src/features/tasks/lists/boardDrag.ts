@@ -1,12 +1,10 @@
-import type { FlashListRef } from '@shopify/flash-list';
-import type { RefObject } from 'react';
-import type { ScrollViewInstance, ViewInstance } from 'react-native';
-import { type ArrowKey, focusGrip, type Point } from '@/platform/drag/Grip';
+import type { ArrowKey, Point } from '@/platform/drag/Grip';
 import { createValue } from '@/platform/value';
 import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
 import type { Task } from '../props';
 import { type Place, toDrop, withoutCard } from './boardDrop';
+import { createBoardLayout } from './boardLayout';
 import type { TaskGroup, TaskGroups } from './groups';
 
 export interface Drag {
@@ -18,181 +16,126 @@ export interface Drag {
   readonly width: number;
 }
 
-interface Column {
-  readonly frame: ViewInstance;
-  readonly list: RefObject<FlashListRef<Task> | null>;
-}
-
-/** So near to an edge, whatever lies below the card scrolls. */
-const EDGE = 80;
-const PACE = 10;
-
-const boxOf = (view: Pick<ViewInstance, 'getBoundingClientRect'>) => view.getBoundingClientRect();
+const steps: Readonly<Record<ArrowKey, readonly [aside: number, down: number]>> = {
+  ArrowLeft: [-1, 0],
+  ArrowRight: [1, 0],
+  ArrowUp: [0, -1],
+  ArrowDown: [0, 1],
+};
 const limit = (value: number, most: number) => Math.max(0, Math.min(value, most));
 
-/** Follows a card from column to column. Views tell where they lie, so that nothing has to be calculated twice. */
+/** Follows a card from column to column. */
 export function createBoardDrag() {
+  const layout = createBoardLayout();
   const drag = createValue<Drag | undefined>(undefined);
   /** The upper left corner of the lifted card, on the board. */
   const corner = createValue<Point>({ x: 0, y: 0 });
-  const cards = new Map<string, ViewInstance>();
-  const columns = new Map<string, Column>();
-  let scroller: ScrollViewInstance | null = null;
-  let scrolled = 0;
+  /** That of the place where it would lie. */
+  const gap = createValue<Point>({ x: 0, y: 0 });
   let groups: TaskGroups = [];
   /** Where the finger is, and where on the card. Without one, the card is moved by keyboard. */
-  let held: { readonly finger: Point; readonly x: number; readonly y: number } | undefined;
+  let held: { readonly finger: Point; readonly onCard: Point } | undefined;
   let frame = 0;
 
-  /** Places the lifted card by its corner in the window. */
-  function put(x: number, y: number) {
-    if (!scroller) return;
-    const { left, top } = boxOf(scroller);
-    corner.set({ x: x - left, y: y - top });
-  }
+  const groupOf = (id?: Id) => groups.find(group => isSameId(group.id, id));
 
-  const groupOf = (id: Id) => groups.find(group => isSameId(group.id, id));
-
-  /** The loaded cards that are in sight, without the gap that the lifted one has left. */
+  /** The other cards in sight, as they lie without the gap that the lifted one has left. */
   function boxesIn(group: TaskGroup, { task, room }: Drag) {
     const from = group.items.findIndex(({ id }) => isSameId(id, task.id));
-    return withoutCard(group, task).flatMap((card, at) => {
-      const view = cards.get(String(card.id));
-      if (!view) return [];
-      const { top, height } = boxOf(view);
-      return { at, top: from >= 0 && at >= from ? top - room : top, height };
+    return withoutCard(group, task).flatMap(({ id }, at) => {
+      const box = layout.boxOfCard(id);
+      if (!box) return [];
+      return { at, top: from >= 0 && at >= from ? box.top - room : box.top, height: box.height };
     });
-  }
-
-  function columnUnder({ x }: Point) {
-    const away = ({ frame: view }: Column) => {
-      const { left, width } = boxOf(view);
-      return Math.abs(left + width / 2 - x);
-    };
-    const [nearest] = [...columns].toSorted(([, one], [, other]) => away(one) - away(other));
-    return groups.find(({ id }) => String(id) === nearest?.[0]);
   }
 
   function lay(now: Drag, over: Place) {
     if (over.column !== now.over.column || over.at !== now.over.at) drag.set({ ...now, over });
+    const column = layout.boxOfColumn(over.column);
+    const group = groupOf(over.column);
+    if (!column || !group) return;
+    const boxes = boxesIn(group, now);
+    const last = boxes.at(-1);
+    const end = last ? last.top + last.height : column.top;
+    const y = boxes.find(({ at }) => at >= over.at)?.top ?? end;
+    gap.set(layout.onBoard({ x: column.left + (column.width - now.width) / 2, y }));
   }
 
+  /** Lays the card where the finger holds it. */
   function follow() {
     const now = drag.get();
-    const group = held && columnUnder(held.finger);
-    if (!now || !held || !group) return;
-    const y = held.finger.y - held.y;
+    if (!now || !held) return;
+    const { finger, onCard } = held;
+    const top = finger.y - onCard.y;
+    corner.set(layout.onBoard({ x: finger.x - onCard.x, y: top }));
+    const group = groupOf(layout.columnUnder(finger));
+    if (!group) return;
     const boxes = boxesIn(group, now);
-    const below = boxes.find(({ top, height }) => top + height / 2 > y);
+    const below = boxes.find(box => box.top + box.height / 2 > top);
     lay(now, { column: group.id, at: below?.at ?? (boxes.at(-1)?.at ?? -1) + 1 });
   }
 
-  /** Scrolls for as long as the finger stays near an edge. */
   function scroll() {
     const now = drag.get();
-    const column = now && columns.get(String(now.over.column));
-    if (!now || !held || !scroller || !column) return;
-    const { x, y } = held.finger;
-    const pace = (at: number, from: number, to: number) =>
-      at < from + EDGE ? -PACE : at > to - EDGE ? PACE : 0;
-    const board = boxOf(scroller);
-    const across = pace(x, board.left, board.right);
-    if (across) scroller.scrollTo({ x: Math.max(0, scrolled + across), animated: false });
-    const { top, bottom } = boxOf(column.frame);
-    const along = pace(y, top, bottom);
-    const list = column.list.current;
-    if (along && list)
-      list.scrollToOffset({
-        offset: Math.max(0, list.getAbsoluteLastScrollOffset() + along),
-        animated: false,
-      });
-    if (across || along) follow();
+    if (!now || !held) return;
+    if (layout.scrollNear(held.finger, now.over.column)) follow();
     frame = requestAnimationFrame(scroll);
   }
 
-  function focus({ id }: Task) {
-    const view = cards.get(String(id));
-    if (view) focusGrip(view);
-  }
-
-  /** Brings the gap into sight, and the card into the gap. */
-  async function reveal() {
+  /** Lays a card into the gap that is moved by keyboard. */
+  async function showGap() {
     const now = drag.get();
-    const column = now && columns.get(String(now.over.column));
-    const group = now && groupOf(now.over.column);
-    if (!now || !column || !group || !scroller) return;
-    const { left, width } = boxOf(column.frame);
-    const board = boxOf(scroller);
-    const middle = left + width / 2 - (board.left + board.width / 2);
-    scroller.scrollTo({ x: Math.max(0, scrolled + middle), animated: false });
-    const index = Math.min(now.over.at, group.items.length - 1);
-    if (index >= 0) await column.list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: false });
-    requestAnimationFrame(() => {
-      const frameNow = boxOf(column.frame);
-      const boxes = boxesIn(group, now);
-      const below = boxes.find(({ at }) => at >= now.over.at);
-      const last = boxes.at(-1);
-      const top = below?.top ?? (last ? last.top + last.height : frameNow.top);
-      put(frameNow.left + (frameNow.width - now.width) / 2, top);
-    });
+    const group = groupOf(now?.over.column);
+    if (!now || !group) return;
+    const { column, at } = now.over;
+    await layout.reveal(column, Math.min(at, group.items.length - 1));
+    lay(now, now.over);
+    corner.set(gap.get());
   }
 
   return {
+    layout,
     drag,
     corner,
+    gap,
     follows(next: TaskGroups) {
       groups = next;
     },
-    setScroller(view: ScrollViewInstance | null) {
-      scroller = view;
-    },
-    onScroll(x: number) {
-      scrolled = x;
-    },
-    setCard(id: Id, view: ViewInstance | null) {
-      if (view) cards.set(String(id), view);
-      else cards.delete(String(id));
-    },
-    setColumn(id: Id, column: Column | undefined) {
-      if (column) columns.set(String(id), column);
-      else columns.delete(String(id));
-    },
 
     lift(task: Task, column: Id, finger?: Point) {
-      const view = cards.get(String(task.id));
+      const box = layout.boxOfCard(task.id);
       const at = groupOf(column)?.items.findIndex(({ id }) => isSameId(id, task.id)) ?? -1;
-      if (!view || at < 0) return;
-      const { left, top, width, height } = boxOf(view);
-      put(left, top);
+      if (!box || at < 0) return;
+      const { left, top, width, height } = box;
+      const start = layout.onBoard({ x: left, y: top });
+      corner.set(start);
+      gap.set(start);
       drag.set({ task, over: { column, at }, room: height, width });
-      held = finger && { finger, x: finger.x - left, y: finger.y - top };
-      if (!held) return;
-      frame = requestAnimationFrame(scroll);
+      held = finger && { finger, onCard: { x: finger.x - left, y: finger.y - top } };
+      if (held) frame = requestAnimationFrame(scroll);
     },
     move(finger: Point) {
-      if (!held) return;
-      held = { ...held, finger };
-      put(finger.x - held.x, finger.y - held.y);
+      held = held && { ...held, finger };
       follow();
     },
     step(key: ArrowKey) {
       const now = drag.get();
       if (!now) return;
-      const { column, at } = now.over;
-      const index = groups.findIndex(({ id }) => isSameId(id, column));
-      const aside = key === 'ArrowLeft' ? -1 : key === 'ArrowRight' ? 1 : 0;
-      const down = key === 'ArrowUp' ? -1 : key === 'ArrowDown' ? 1 : 0;
+      const [aside, down] = steps[key];
+      const index = groups.findIndex(({ id }) => isSameId(id, now.over.column));
       const group = groups[limit(index + aside, groups.length - 1)];
       if (!group) return;
-      lay(now, { column: group.id, at: limit(at + down, withoutCard(group, now.task).length) });
-      void reveal();
+      const last = withoutCard(group, now.task).length;
+      lay(now, { column: group.id, at: limit(now.over.at + down, last) });
+      void showGap();
     },
     /** Returns what the drop changes, if anything. */
     drop(isWanted: boolean) {
       cancelAnimationFrame(frame);
       const now = drag.get();
       drag.set(undefined);
-      if (now && !held) setTimeout(focus, 100, now.task);
+      // By then, the card is drawn at its new place.
+      if (now && !held) setTimeout(layout.focusCard, 100, now.task.id);
       return now && isWanted ? toDrop(groups, now.task, now.over) : undefined;
     },
   };

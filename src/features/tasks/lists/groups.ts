@@ -36,13 +36,14 @@ function place(items: readonly Task[], task: Task) {
 }
 
 /** Shows a changed task where it belongs now. One that isn't listed stays out. */
-export function putTask(groups: TaskGroups, task: Task, isProject: boolean): TaskGroups {
-  const from = groups.find(group => has(group, task.id));
-  if (!from) return groups;
+export function putTask(groups: TaskGroups, changed: Task, isProject: boolean): TaskGroups {
+  const from = groups.find(group => has(group, changed.id));
+  const held = from?.items.find(({ id }) => isSameId(id, changed.id));
+  if (!from || !held) return groups;
+  const task = { ...changed, permission: changed.permission ?? held.permission };
   const target = groupIdOf(task, isProject) ?? from.id;
   const to = groups.find(({ id }) => isSameId(id, target)) ?? from;
-  const held = from.items.find(({ id }) => isSameId(id, task.id));
-  if (to === from && held?.sort_index === task.sort_index)
+  if (to === from && held.sort_index === task.sort_index)
     return groups.map(group =>
       group === from ? { ...group, items: group.items.map(one => (one === held ? task : one)) } : group,
     );
