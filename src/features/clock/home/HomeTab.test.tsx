@@ -31,7 +31,8 @@ const returnToApp = () => {
     listener('active' satisfies AppStateStatus);
 };
 
-beforeAll(() => setDeviceTimezone('Asia/Ho_Chi_Minh'));
+// Before the days below are chosen.
+setDeviceTimezone('Asia/Ho_Chi_Minh');
 beforeEach(async () => {
   jest.mocked(AppState.addEventListener).mockClear();
   jest.spyOn(locale, 'getDeviceTimezone').mockReturnValue('Asia/Ho_Chi_Minh');
