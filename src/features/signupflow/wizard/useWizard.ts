@@ -66,7 +66,7 @@ export function useWizard({ of, branches, typed }: Start) {
   const [setup, setSetup] = useState(() => createSetup(branches, typed));
   useKeptDraft(of, setup);
   /** What has been sent can't be changed here, so nobody gets back to it. */
-  const [lockedPage, setLockedPage] = useState(() => findFirstPage(shop, branches.length > 0));
+  const [lockedPage, setLockedPage] = useState(() => findFirstPage(shop, branches.length > 0, typed));
   const [page, setPage] = useState(typed?.branches.length ? Math.max(BRANCHES_PAGE, lockedPage) : lockedPage);
   const [hasFailed, setHasFailed] = useState(false);
   const { busy, submit } = useSubmit();
