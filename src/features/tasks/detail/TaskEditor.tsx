@@ -46,7 +46,7 @@ export default function TaskEditor({ componentId, data }: PropsOf<'EDIT_TASK'>) 
   }
   const askAndDelete = () =>
     remove({
-      name: formatMessage(Messages.sub_task),
+      name: task.title,
       path: 'task/delete',
       body: { task_id: data.id },
       onRemoved: () => navigation.popToRoot(getComponentId()),

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
@@ -27,7 +27,8 @@ export function TaskCalendar({ list }: { readonly list: TaskList }) {
   const tick = useTicks(list.add);
   const labelsOf = useLabels();
   const [day, setDay] = useState<string>();
-  const days = toDays(groups);
+  // While many pages arrive, not each of them has to be drawn.
+  const days = toDays(useDeferredValue(groups));
   const last = days.at(-1)?.rows.at(-1);
   const rest = groups.filter(hasMore);
   const loadRest = useEffectEvent(() => {
