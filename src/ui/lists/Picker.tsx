@@ -6,6 +6,7 @@ import { back } from '@/services/navigation';
 import { theme } from '@/theme';
 import { SearchBox } from '../fields/SearchBox';
 import { useIntl } from '../intl';
+import { Text } from '../Text';
 import { ChooserModal } from './ChooserModal';
 import { ListRow } from './ListRow';
 import { describe, type Option, type OptionFields, readField, toText } from './options';
@@ -31,6 +32,8 @@ export interface PickerList extends OptionFields {
   readonly style?: StyleProp<ViewStyle>;
   /** What is being selected, for screen readers: the top bar shows the same title for everything. */
   readonly title?: string;
+  /** The record that the choice is about, shown above the rows. */
+  readonly heading?: string;
 }
 
 interface OneRow {
@@ -104,7 +107,12 @@ export default function Picker({ componentId, ...props }: Props & { readonly com
   const { pages, onSearch, labelOf, isChosen, onPress, finish } = usePicker(props, componentId);
   return (
     <ChooserModal componentId={componentId} title={formatMessage(Messages.select)} onSave={finish}>
-      {props.search ? <SearchBox onChangeText={onSearch} style={styles.search} /> : null}
+      {props.heading ? (
+        <Text role="heading" look="section" style={styles.head}>
+          {props.heading}
+        </Text>
+      ) : null}
+      {props.search ? <SearchBox onChangeText={onSearch} style={styles.head} /> : null}
       <View
         role={props.multiSelect ? 'group' : 'radiogroup'}
         aria-label={props.title}
@@ -130,4 +138,4 @@ export default function Picker({ componentId, ...props }: Props & { readonly com
   );
 }
 
-const styles = StyleSheet.create({ search: { padding: theme.space.page }, list: { flex: 1 } });
+const styles = StyleSheet.create({ head: { padding: theme.space.page }, list: { flex: 1 } });

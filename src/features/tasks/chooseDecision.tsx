@@ -1,12 +1,28 @@
+import { StyleSheet, View } from 'react-native';
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
+import { theme } from '@/theme';
 import { chooseRow } from '@/ui/questions';
+import { Text } from '@/ui/Text';
 import type { Task } from './props';
+import { lookOf } from './StatusBox';
 
 interface Decision {
   readonly id: number;
   readonly name: string;
+}
+
+function DecisionName({ id, name }: Decision) {
+  const { Icon, color } = lookOf({ id, is_task_approval: true, is_done: id });
+  return (
+    <View style={styles.decision}>
+      <Icon width={22} height={22} color={color} />
+      <Text color="secondary" style={styles.name}>
+        {name}
+      </Text>
+    </View>
+  );
 }
 
 /** Asks how a task stands that needs an approval. */
@@ -20,7 +36,12 @@ export function chooseDecision({ title, is_done, is_form }: Task) {
   ];
   const data = all.filter(({ id }) => !(is_form && id === 2));
   return chooseRow<Decision>(
-    { title, data },
+    { title, heading: title, data, renderItem: row => <DecisionName {...(row as Decision)} /> },
     all.find(({ id }) => id === Number(is_done ?? 0)),
   );
 }
+
+const styles = StyleSheet.create({
+  decision: { flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
+  name: { flexShrink: 1 },
+});
