@@ -14,6 +14,8 @@ interface Props<T> {
   readonly grouping?: Grouping<T>;
   /** Above the rows; scrolls with them. */
   readonly header?: ReactNode;
+  /** The same below the rows. */
+  readonly footer?: ReactNode;
   /** Shown when there are no rows. */
   readonly empty?: ReactNode;
 }
@@ -22,7 +24,7 @@ interface Props<T> {
 const nothing = <EmptyState />;
 
 /** A list of any length, with its loading, empty and failed states. */
-export function PagedList<T>({ pages, renderRow, grouping, header, empty = nothing }: Props<T>) {
+export function PagedList<T>({ pages, renderRow, grouping, header, footer, empty = nothing }: Props<T>) {
   const { rows, loading, failure, isStale, keyOf } = pages;
   const failed = failure && <FailedLoad error={failure.error} retry={pages.retry} />;
   const failedRow = failure && <FailedLoad isRow error={failure.error} retry={pages.retry} />;
@@ -51,6 +53,7 @@ export function PagedList<T>({ pages, renderRow, grouping, header, empty = nothi
           <>
             {failure?.load === 'more' && failedRow}
             {loading === 'more' && <ActivityIndicator color={theme.colorPrimary} style={styles.more} />}
+            {footer}
           </>
         }
       />

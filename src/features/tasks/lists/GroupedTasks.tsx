@@ -30,7 +30,6 @@ export function GroupedTasks({ list, onEdit }: Props) {
   const labelsOf = useLabels();
   const folds = useFolds(groups.map(({ id, items }) => ({ key: String(id), rows: items })));
   const ends = new Map(groups.map(group => [group.items.at(-1)?.id, group]));
-  const last = folds.groups.flatMap(({ rows }) => rows).at(-1);
   const hasTasks = groups.some(({ items }) => items.length > 0);
 
   // The user's own sections say nothing without tasks; the statuses of a project can be changed.
@@ -58,6 +57,7 @@ export function GroupedTasks({ list, onEdit }: Props) {
           : undefined
       }
       empty={<EmptyState emptyLabel={formatMessage(Messages.empty_task)} />}
+      footer={<View style={styles.end} />}
       renderRow={task => {
         const group = ends.get(task.id);
         return (
@@ -69,7 +69,6 @@ export function GroupedTasks({ list, onEdit }: Props) {
               onPress={() => openTask(task, list)}
             />
             {group && <GroupEnd group={group} isFailed={failed.includes(group.id)} more={more} />}
-            {task === last && <View style={styles.end} />}
           </>
         );
       }}

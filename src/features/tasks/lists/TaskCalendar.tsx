@@ -29,7 +29,6 @@ export function TaskCalendar({ list }: { readonly list: TaskList }) {
   const [day, setDay] = useState<string>();
   // While many pages arrive, not each of them has to be drawn.
   const days = toDays(useDeferredValue(groups));
-  const last = days.at(-1)?.rows.at(-1);
   const rest = groups.filter(hasMore);
   const loadRest = useEffectEvent(() => {
     for (const group of rest) if (!failed.includes(group.id)) void more(group);
@@ -64,15 +63,14 @@ export function TaskCalendar({ list }: { readonly list: TaskList }) {
             : undefined
         }
         empty={<EmptyState emptyLabel={formatMessage(Messages.empty_task)} />}
+        footer={<View style={styles.end} />}
         renderRow={task => (
-          <View style={task === last && styles.last}>
-            <TaskRow
-              task={task}
-              labels={labelsOf(task)}
-              onTick={() => void tick(task)}
-              onPress={() => openTask(task, list)}
-            />
-          </View>
+          <TaskRow
+            task={task}
+            labels={labelsOf(task)}
+            onTick={() => void tick(task)}
+            onPress={() => openTask(task, list)}
+          />
         )}
       />
     </>
@@ -81,7 +79,7 @@ export function TaskCalendar({ list }: { readonly list: TaskList }) {
 
 const styles = StyleSheet.create({
   // Clear of the round button.
-  last: { paddingBottom: 2 * theme.touch },
+  end: { height: 2 * theme.touch },
   wait: {
     flexDirection: 'row',
     alignItems: 'center',
