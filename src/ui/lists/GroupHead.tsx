@@ -10,6 +10,8 @@ interface Props {
   /** Follows the title in a quieter type. */
   readonly note?: string;
   readonly color?: TextColor;
+  /** The colour by which people know the group. */
+  readonly mark?: string;
   /** A control at the end of the line. */
   readonly right?: ReactNode;
   /** Whether the rows of a group that can be folded show. */
@@ -19,7 +21,7 @@ interface Props {
 }
 
 /** Names the rows below it in a long list. */
-export const GroupHead = ({ title, note, color = 'secondary', right, isOpen, onPress }: Props) => (
+export const GroupHead = ({ title, note, color = 'secondary', mark, right, isOpen, onPress }: Props) => (
   <View style={[styles.head, !onPress && styles.band]}>
     <MaybePressable aria-expanded={isOpen} onPress={onPress} style={styles.main}>
       {onPress && (
@@ -27,6 +29,7 @@ export const GroupHead = ({ title, note, color = 'secondary', right, isOpen, onP
           <IconChevronDown color={theme.colorSecondary} />
         </View>
       )}
+      {mark ? <View style={[styles.mark, { backgroundColor: mark }]} /> : null}
       <Text role={onPress ? undefined : 'heading'} bold color={color} style={styles.title}>
         {title}
         {note ? <Text color="neutral60">{note}</Text> : null}
@@ -54,5 +57,6 @@ const styles = StyleSheet.create({
     gap: theme.space.card,
   },
   title: { flexShrink: 1 },
+  mark: { width: 10, height: 10, borderRadius: 5 },
   folded: { transform: [{ rotate: '-90deg' }] },
 });

@@ -47,6 +47,7 @@ export function GroupedTasks({ list, onEdit }: Props) {
                 return (
                   <GroupHead
                     title={group?.name || `(${formatMessage(Messages.no_title)})`}
+                    mark={group?.color}
                     isOpen={folds.isOpen(key)}
                     onPress={() => folds.toggle(key)}
                     right={group && <GroupMenu group={group} onEdit={onEdit} />}
