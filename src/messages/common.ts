@@ -91,6 +91,7 @@ export const Messages = texts({
   next: ['Next', 'Tiếp tục'],
   no: ['No', 'Không'],
   no_data: ['No data', 'Không có dữ liệu'],
+  no_longer_there: ['This is no longer there.', 'Nội dung này không còn nữa.'],
   no_network_description: [
     'The internet connection is too slow or disconnected. Please check your connection and try again',
     'Cần có kết nối internet để hoàn tất thao tác này. Vui lòng kiểm tra kết nối của bạn và thử lại',

@@ -39,12 +39,12 @@ export function notify(
     });
 }
 
-/** A request that somebody has decided about. */
+/** What somebody has done with a request. The route fills in which one. */
 const decided = (type: string, status: number, title: string): Kind => ({
   source: 'request',
   title,
   hasCreator: true,
-  data: { activity: 'REQUEST_DETAIL', data: { id: 1, type, status } },
+  data: { activity: 'REQUEST_DETAIL', data: { type, status } },
 });
 
 /** The newest first. What leads to an area's own screens stands in a list of its own below. */
@@ -58,7 +58,7 @@ const KINDS: readonly Kind[] = [
   },
   decided('overtime', 1, 'đã duyệt yêu cầu làm thêm giờ của bạn vào thứ Bảy, 18:00 – 22:00'),
   decided('advance', -1, 'đã từ chối yêu cầu tạm ứng 2.500.000 ₫ của bạn'),
-  decided('register-shift', 0, 'xin đăng ký ca sáng Chủ Nhật'),
+  { ...decided('register-shift', 0, 'xin đăng ký ca sáng Chủ Nhật'), isForManagers: true },
   {
     source: 'task',
     title: 'đã giao cho bạn việc “Nhận và kiểm hàng khô cho ngày khai trương, báo ngay nếu thiếu”',
@@ -87,7 +87,7 @@ const KINDS: readonly Kind[] = [
     source: 'onleave',
     title: 'nghỉ phép ngày 2 và 3 tháng 1',
     hasCreator: true,
-    data: { activity: 'LEAVE_APPLICATION_DETAIL', data: { id: 1, type: 'onleave' } },
+    data: { activity: 'LEAVE_APPLICATION_DETAIL', data: { type: 'onleave' } },
   },
   { source: 'camera_ai', title: 'Camera không nhận ra khuôn mặt của bạn', data: {} },
   { source: 'upgrade', title: 'Đã có phiên bản mới', data: { activity: 'ABOUT_HOXLY_SCREEN' } },
@@ -95,7 +95,7 @@ const KINDS: readonly Kind[] = [
   {
     source: 'system',
     title: 'Nội quy ca làm việc đã đổi',
-    data: { activity: 'RULE_DETAIL', data: { id: 841 } },
+    data: { activity: 'RULE_DETAIL', data: { id: 845 } },
   },
   { source: 'system', title: 'Một nội quy đã bị xóa', data: { activity: 'RULE_DETAIL' } },
   { source: 'system', title: 'Toàn bộ nội quy', data: { activity: 'LIST_RULES' } },
@@ -117,6 +117,40 @@ const KINDS: readonly Kind[] = [
     },
   },
 ];
+
+const HELP: readonly Kind[] = [
+  { source: 'system', title: 'Cài đặt', data: { activity: 'NOTIFICATION_SETTING' } },
+  { source: 'system', title: 'Hỗ trợ', data: { activity: 'CONTEXT_HELP_MODAL' } },
+  { source: 'system', title: 'Hỗ trợ 24/7', data: { activity: 'SUPPORT_24_7' } },
+  { source: 'system', title: 'Trung tâm trợ giúp', data: { activity: 'HELP_CENTER' } },
+  { source: 'system', title: 'Giới thiệu ứng dụng', data: { activity: 'DEMO_HELP_MODAL' } },
+  { source: 'system', title: 'Điều khoản sử dụng', data: { activity: 'TERM_OF_USE' } },
+  { source: 'system', title: 'Ưu đãi từ đối tác', data: { activity: 'PARTNERS' } },
+  { source: 'system', title: 'Khảo sát', data: { activity: 'MODAL_SURVEY', data: { survey_code: 'KS7' } } },
+  {
+    source: 'system',
+    title: 'Báo lỗi chấm công',
+    data: { activity: 'REPORT_PROBLEMS', data: { reportType: 'shift-in-out' } },
+  },
+  {
+    source: 'system',
+    title: 'Tin từ Hoxly',
+    data: {
+      activity: 'BROWSER',
+      data: { title: 'Tin từ Hoxly', source: { url: 'https://hoxly.example/news' } },
+    },
+  },
+  {
+    source: 'system',
+    title: 'Điểm hẹn của cả nhóm',
+    data: {
+      activity: 'MAPVIEW',
+      data: { place: { latitude: 10.7725, longitude: 106.698, name: 'Chợ Bến Thành' } },
+    },
+  },
+  { source: 'system', title: 'Thông tin kỹ thuật', data: { activity: 'DEVEPLOPER' } },
+];
+
 const REPORTS: readonly Kind[] = [
   { source: 'report', title: 'Tổng quan làm việc hôm nay', data: { activity: 'TAB_DASHBOARD' } },
   { source: 'report', title: 'Đã có báo cáo làm việc của tháng', data: { activity: 'WORKING_REPORT' } },
@@ -180,7 +214,7 @@ const HOURS_APART = 9;
 export const createNotifications = (members: readonly Member[], now: Dayjs): Notification[] =>
   members.flatMap((member, index) => {
     const { user_id, name } = members[(index + 1) % members.length] ?? member;
-    return [...KINDS, ...REPORTS, ...forFounders, ...payItems(members, now)]
+    return [...KINDS, ...HELP, ...REPORTS, ...forFounders, ...payItems(members, now)]
       .filter(({ isForManagers }) => !isForManagers || member.client_role === 'MANAGER')
       .map(({ hasCreator, isForManagers, title, ...kind }, at) => ({
         ...kind,

@@ -36,6 +36,9 @@ export interface StoredRequest {
 const idOf = ({ members }: Company, phone: string) =>
   members.find(member => member.phone === phone)?.user_id ?? 0;
 
+/** Overtime and an advance that were decided: the notifications of the first employee tell of them. */
+const DECIDED = [63, 68];
+
 /** Each page of the list holds requests of many types; the first fifty wait. */
 function createRequests(company: Company): StoredRequest[] {
   const manager = idOf(company, signIns.manager);
@@ -44,7 +47,7 @@ function createRequests(company: Company): StoredRequest[] {
   const types = Object.keys(samples);
   return Array.from({ length: 74 }, (_, at) => {
     const type = types[at % types.length] ?? '';
-    const member = company.members[(at * 7) % company.members.length] as Member;
+    const member = company.members[DECIDED.includes(at) ? 0 : (at * 7) % company.members.length] as Member;
     const created = now.subtract(at * 9, 'hour');
     const status = [0, 1, -1][Math.max(0, Math.floor((at - 44) / 10))] ?? 0;
     const steps = at % 7 === 4 ? [[leader], [manager, leader]] : [[manager]];

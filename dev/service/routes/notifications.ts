@@ -1,4 +1,6 @@
+import type { Notification } from '../company/notifications';
 import { HttpError } from '../reply';
+import { canSee, requestsOf, type StoredRequest } from '../requests/requests';
 import type { MemberCall, Routes } from '../route';
 
 const PATH = '/notification/api/v1/notifications';
@@ -10,6 +12,16 @@ const typesOf = ({ query }: MemberCall) =>
 
 const own = ({ company, member }: MemberCall) =>
   company.notifications.filter(({ member_id }) => member_id === member.id);
+
+/** Those from the start name only the type of their request: the newest one is meant that this person may see. */
+function withRequest(call: MemberCall, item: Notification): Notification {
+  const { activity, data = {} } = item.data;
+  const { id, type, status } = data as Partial<StoredRequest>;
+  const isMeant = (one: StoredRequest) =>
+    one.type === type && (status ?? one.status) === one.status && canSee(call, one);
+  const request = type && !id && requestsOf(call.company).find(isMeant);
+  return request ? { ...item, data: { activity, data: { ...data, id: request.id } } } : item;
+}
 
 export const routes: Routes = {
   [`GET ${PATH}/unread-count`]: call => ({ unread_count: own(call).filter(item => !item.is_read).length }),
@@ -23,7 +35,7 @@ export const routes: Routes = {
         (!types.length || types.includes(String((item.data.data as { type?: string })?.type))),
     );
     return {
-      items: items.slice((Number(page) - 1) * PAGE, Number(page) * PAGE),
+      items: items.slice((Number(page) - 1) * PAGE, Number(page) * PAGE).map(item => withRequest(call, item)),
       meta: { current_page: Number(page), total_pages: Math.ceil(items.length / PAGE), total: items.length },
     };
   },

@@ -81,13 +81,13 @@ export const routes: Routes = {
 
   'POST auth/set-password': call => {
     const { company, member, body } = call;
+    if (String(body.password).length < 8)
+      throw refuse(call, 'The password needs at least 8 characters.', 'Mật khẩu phải chứa ít nhất 8 ký tự.');
     const isOwner =
       body.type === 'new'
         ? company.proven.delete(member.id)
         : body.old_password === passwordOf(company, member.email);
     if (!isOwner) throw refuse(call, 'The old password is not correct.', 'Mật khẩu cũ không đúng.');
-    if (String(body.password).length < 8)
-      throw refuse(call, 'The password needs at least 8 characters.', 'Mật khẩu phải chứa ít nhất 8 ký tự.');
     passwordsOf(company).set(member.email, String(body.password));
   },
 

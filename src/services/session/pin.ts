@@ -3,6 +3,8 @@ import { secureStorage } from '@/platform/storage/secureStorage';
 import { notify } from '../reporting/crashReporter';
 import { StorageKeys } from '../storageKeys';
 
+export const PIN_LENGTH = 4;
+
 const FREE_TRIES = 4;
 const FIRST_PAUSE_MS = 30_000;
 const LONGEST_PAUSE_MS = 5 * 60_000;

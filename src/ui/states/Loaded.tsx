@@ -1,4 +1,7 @@
 import type { ReactNode } from 'react';
+import { Messages } from '@/messages/common';
+import { isGone } from '@/services/rest/restError';
+import { useIntl } from '../intl';
 import type { Load } from '../useLoad';
 import { EmptyState } from './EmptyState';
 import { FailedLoad } from './FailedLoad';
@@ -12,8 +15,11 @@ interface Props<T> {
 
 /** Draws what was loaded, and until then the wait or the failure. A later failure stands above the record. */
 export function Loaded<T>({ load, emptyLabel, children }: Props<T>) {
+  const { formatMessage } = useIntl();
   const { data, error, isLoading, retry } = load;
   if (data === undefined && isLoading) return <GreyLines />;
+  if (data === undefined && isGone(error))
+    return <EmptyState emptyLabel={formatMessage(Messages.no_longer_there)} />;
   if (data === undefined)
     return error ? <FailedLoad error={error} retry={retry} /> : <EmptyState emptyLabel={emptyLabel} />;
   return (

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/help';
+import { useArrowKeys } from '@/platform/keyboard/useArrowKeys';
 import type { PropsOf } from '@/services/navigation';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
@@ -25,6 +26,7 @@ export default function DemoHelp({ componentId }: PropsOf<'DEMO_HELP_MODAL'>) {
   const client_role = useSelector(selectors.getUserOrganization)?.client_role;
   const pages = useRecord<readonly string[]>('meta/popup-demo', { client_role });
   const pager = usePager();
+  useArrowKeys(step => pager.goTo(pager.shown + step));
   return (
     <Page componentId={componentId} title={formatMessage(Messages.user_guide)}>
       <Loaded load={pages}>

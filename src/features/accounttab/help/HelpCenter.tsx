@@ -1,5 +1,4 @@
 import { IconDeviceWeb } from '@/icons/security';
-
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/help';
 import { addresses } from '@/platform/config';

@@ -1,6 +1,9 @@
+import { useRef } from 'react';
+import { IconMapStart } from '@/icons/map';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Files } from '@/messages/files';
 import { Messages } from '@/messages/map';
+import { MapPin } from '@/platform/map/MapPin';
 import type { PropsOf } from '@/services/navigation';
 import { openLink } from '@/services/navigation/openLink';
 import { getPlaceLink } from '@/services/navigation/places';
@@ -8,17 +11,21 @@ import { share } from '@/services/navigation/share';
 import { AppButton } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { useIntl } from '@/ui/intl';
-import { LocationMapView } from '@/ui/map/LocationMapView';
+import { type LocationMapHandle, LocationMapView } from '@/ui/map/LocationMapView';
+import { MapCalloutBubble } from '@/ui/map/MapCalloutBubble';
 import { Page } from '@/ui/pages/Page';
+import { Text } from '@/ui/Text';
 
 /** A place that somebody has shared, and the way there. */
 export default function SharedPlace({ componentId, place }: PropsOf<'MAPVIEW'>) {
   const { formatMessage } = useIntl();
+  const map = useRef<LocationMapHandle>(null);
   const link = getPlaceLink(place);
+  const name = place.name || formatMessage(Common.location);
   return (
     <Page
       componentId={componentId}
-      title={place.name || formatMessage(Common.location)}
+      title={name}
       foot={
         <ButtonRow style={{ flex: 1 }}>
           <AppButton bordered label={formatMessage(Files.share)} onPress={() => void share(link)} />
@@ -26,7 +33,27 @@ export default function SharedPlace({ componentId, place }: PropsOf<'MAPVIEW'>) 
         </ButtonRow>
       }
     >
-      <LocationMapView showsMyLocationButton markers={[place]} style={{ flex: 1, borderRadius: 0 }} />
+      <LocationMapView
+        ref={map}
+        showsMyLocationButton
+        onMapReady={() => map.current?.fitToCoordinates([place])}
+        style={{ flex: 1, borderRadius: 0 }}
+      >
+        <MapPin
+          opensAtOnce
+          point={place}
+          label={name}
+          callout={
+            <MapCalloutBubble>
+              <Text look="note" color="white">
+                {name}
+              </Text>
+            </MapCalloutBubble>
+          }
+        >
+          <IconMapStart />
+        </MapPin>
+      </LocationMapView>
     </Page>
   );
 }

@@ -3,6 +3,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/webAdmin';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
+import { NotSent } from '@/services/notices/failures';
 import { postRequest } from '@/services/rest/restClient';
 import { useIntl } from '@/ui/intl';
 import { useLoad } from '@/ui/useLoad';
@@ -37,10 +38,11 @@ export function useWebAdmin({ componentId, code }: PropsOf<'ADMIN_PANEL_LOGIN'>)
     if (isExpired) expire();
   }, [isExpired]);
 
+  async function signIn() {
+    const { data } = await send(code, 'confirm');
+    if (!data) throw new NotSent(formatMessage(Common.something_wrong));
+  }
   const confirm = () =>
-    submit(() => send(code, 'confirm'), {
-      onSent: ({ data }) => data && close(formatMessage(Common.confirmed)),
-      isRepeatable: true,
-    });
+    submit(signIn, { onSent: () => close(formatMessage(Common.confirmed)), isRepeatable: true });
   return { browser, busy, confirm: browser.data && !isExpired ? confirm : undefined };
 }

@@ -7,6 +7,7 @@ import { Messages } from '@/messages/appLock';
 import { Shake } from '@/platform/motion/Shake';
 import { showBriefMessage } from '@/services/notices';
 import { postRequest } from '@/services/rest/restClient';
+import { PIN_LENGTH } from '@/services/session/pin';
 import { actions, selectors } from '@/state';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
@@ -15,7 +16,7 @@ import { useSafeArea } from '@/ui/safeArea';
 import { useScreenEnd, WHOLE } from '@/ui/states/screenEnd';
 import { Text } from '@/ui/Text';
 import { PinKeypad } from './PinKeypad';
-import { PIN_LENGTH, usePinEntry } from './usePinEntry';
+import { usePinEntry } from './usePinEntry';
 
 /** The lock stays until the logout removes it along with the session. */
 function useLogout() {

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IconKeypadDelete } from '@/icons/security';
 import { Messages } from '@/messages/common';
+import { useKeys } from '@/platform/keyboard/useKeys';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
@@ -29,8 +30,15 @@ const Key = ({ label, onPress, children }: KeyProps) => (
   </Pressable>
 );
 
+const digits = [...'0123456789'];
+
+/** Takes the digits of a keyboard too. */
 export function PinKeypad({ onDigit, onDelete }: Props) {
   const { formatMessage } = useIntl();
+  useKeys({
+    ...Object.fromEntries(digits.map(digit => [digit, () => onDigit(digit)])),
+    Backspace: onDelete,
+  });
   const digit = (label: string) => (
     <Key key={label} label={label} onPress={() => onDigit(label)}>
       <Text look="large">{label}</Text>

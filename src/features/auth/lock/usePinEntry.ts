@@ -4,12 +4,10 @@ import { attempt } from '@/effects/attempt';
 import { Messages } from '@/messages/appLock';
 import { SHAKE_MS } from '@/platform/motion/Shake.types';
 import { showBriefMessage } from '@/services/notices';
-import { isPin } from '@/services/session/pin';
+import { isPin, PIN_LENGTH } from '@/services/session/pin';
 import { actions } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { usePinPause } from './usePinPause';
-
-export const PIN_LENGTH = 4;
 
 /** Checks the PIN as soon as it is complete. A wrong one shakes and is cleared. */
 export function usePinEntry() {

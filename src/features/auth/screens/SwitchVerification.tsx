@@ -4,6 +4,7 @@ import { RoundButton } from '@/ui/buttons/RoundButton';
 import { PasswordInput } from '@/ui/fields/PasswordInput';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
+import { ResendButton } from '../ResendButton';
 import type { SecondStep } from '../secondStep';
 import { OtherMethods } from './OtherMethods';
 import { SentCode } from './SentCode';
@@ -50,18 +51,7 @@ export default function SwitchVerification({
           onFilled={verify}
         />
       )}
-      {!isPassword && (
-        <AppButton
-          transparent
-          disabled={left > 0}
-          label={
-            left > 0
-              ? formatMessage(Messages.sign_in_resend_in, { num: left })
-              : formatMessage(Messages.resend_vertification_code)
-          }
-          onPress={resend}
-        />
-      )}
+      {!isPassword && <ResendButton left={left} onPress={resend} />}
       {(isPassword || codeType) && (
         <RoundButton label={formatMessage(Messages.verify)} onPress={() => verify()} />
       )}

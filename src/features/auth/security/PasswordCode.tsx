@@ -10,6 +10,7 @@ import { FormPage } from '@/ui/pages/FormPage';
 import { Text } from '@/ui/Text';
 import { CodeBoxes } from '../CodeBoxes';
 import { codeLength } from '../codeLength';
+import { ResendButton } from '../ResendButton';
 import { usePasswordCode } from './usePasswordCode';
 
 /** Asks for the code that allows somebody to choose a new password. */
@@ -40,16 +41,7 @@ export default function PasswordCode(props: PropsOf<'NEW_FORGOT_PASSWORD'>) {
         onChangeCode={onChangeCode}
         onFilled={submit}
       />
-      <AppButton
-        transparent
-        disabled={left > 0}
-        label={
-          left > 0
-            ? formatMessage(SignIn.sign_in_resend_in, { num: left })
-            : formatMessage(SignIn.resend_vertification_code)
-        }
-        onPress={resend}
-      />
+      <ResendButton left={left} onPress={resend} />
       <AppButton label={formatMessage(Common.next)} onPress={() => submit()} />
     </FormPage>
   );

@@ -4,6 +4,7 @@ import { IconPasswordLock } from '@/icons/security';
 import { Messages as Account } from '@/messages/account';
 import { Messages } from '@/messages/security';
 import { back, type PropsOf } from '@/services/navigation';
+import { PIN_LENGTH } from '@/services/session/pin';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
@@ -11,8 +12,6 @@ import { FormPage } from '@/ui/pages/FormPage';
 import { Text } from '@/ui/Text';
 import { CodeBoxes } from '../CodeBoxes';
 import { usePinSteps } from './usePinSteps';
-
-const PIN_LENGTH = 4;
 
 const titles = {
   old_password: Messages.enter_old_password,

@@ -58,7 +58,7 @@ async function startSignedIn(who: SignIn) {
   await screen.findByRole('tab', { name: 'Work' });
 }
 
-test('an account without a password gets one after a code, and is safer at once', async () => {
+test('an account without a password gets one after a code, also if the answer is lost', async () => {
   await service.next('GET auth/security-center', { lose: 'request' });
   await openCenter('noPassword');
   await screen.findByRole('button', { name: 'Retry' });
@@ -75,6 +75,7 @@ test('an account without a password gets one after a code, and is safer at once'
   await press('Save');
   await screen.findByText('The confirmed password is not the same.');
   await type('Confirm password', '2');
+  await service.next('POST auth/set-password', { lose: 'reply' });
   await press('Save');
   await screen.findByText('Everything is optimized');
   expect(openedScreen().name).toBe('ACCOUNT_SECURITY_CENTER');

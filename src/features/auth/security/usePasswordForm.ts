@@ -6,11 +6,24 @@ import { getShown } from '@/platform/navigation';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { postRequest } from '@/services/rest/restClient';
+import { isUnclear } from '@/services/rest/restError';
 import { selectors } from '@/state';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { refresh } from '@/ui/refresh';
 import { useSubmit } from '@/ui/useSubmit';
+
+/** Without an answer, only the new password itself can tell whether it counts by now. */
+async function setPassword(request: { readonly password: string }) {
+  const send = (body: object) => postRequest('auth/set-password', body, { quiet: true });
+  const { password } = request;
+  await send(request).catch(async error => {
+    if (!isUnclear(error)) throw error;
+    await send({ type: 'reset', password, old_password: password }).catch(() => {
+      throw error;
+    });
+  });
+}
 
 const empty = { old: '', password: '', repeated: '' };
 
@@ -38,7 +51,7 @@ export function usePasswordForm(componentId: string, isNew: boolean) {
   async function save() {
     if (!check()) return;
     const request = isNew ? { type: 'new', password } : { type: 'reset', password, old_password: old };
-    await submit(() => postRequest('auth/set-password', request), {
+    await submit(() => setPassword(request), {
       onSent() {
         const done = isNew ? Account.create_password_successfully : Messages.change_password_successfully;
         showBriefMessage(formatMessage(done));

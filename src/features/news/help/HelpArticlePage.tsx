@@ -7,13 +7,15 @@ import { Card, CardLine } from '@/ui/cards/Card';
 import { HtmlWebView } from '@/ui/html/HtmlWebView';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
+import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
 import { useRecord } from '@/ui/useRecord';
 import type { HelpArticle } from '../props';
 
 interface HelpDetail {
-  readonly newsDetail: HelpArticle;
+  /** Missing if it was removed. */
+  readonly newsDetail?: HelpArticle;
   readonly newsRelated?: readonly HelpArticle[];
 }
 
@@ -24,30 +26,34 @@ export default function HelpArticlePage({ componentId, data, title }: PropsOf<'F
   return (
     <CardPage componentId={componentId} title={title ?? formatMessage(Messages.system_f_g)}>
       <Loaded load={detail}>
-        {({ newsDetail, newsRelated = [] }) => (
-          <Card>
-            <Text role="heading" look="section">
-              {newsDetail.title}
-            </Text>
-            <HtmlWebView
-              isDynamicHeight
-              source={{ html: newsDetail.description ?? '' }}
-              style={styles.page}
-            />
-            {newsRelated.length > 0 && <CardLine />}
-            {newsRelated.map(article => (
-              <Pressable
-                key={article.id}
-                onPress={() => gotoRoute('FAQ_DETAIL', { data: article, title })}
-                style={styles.link}
-              >
-                <Text bold color="primary">
-                  {article.title}
-                </Text>
-              </Pressable>
-            ))}
-          </Card>
-        )}
+        {({ newsDetail, newsRelated = [] }) =>
+          newsDetail ? (
+            <Card>
+              <Text role="heading" look="section">
+                {newsDetail.title}
+              </Text>
+              <HtmlWebView
+                isDynamicHeight
+                source={{ html: newsDetail.description ?? '' }}
+                style={styles.page}
+              />
+              {newsRelated.length > 0 && <CardLine />}
+              {newsRelated.map(article => (
+                <Pressable
+                  key={article.id}
+                  onPress={() => gotoRoute('FAQ_DETAIL', { data: article, title })}
+                  style={styles.link}
+                >
+                  <Text bold color="primary">
+                    {article.title}
+                  </Text>
+                </Pressable>
+              ))}
+            </Card>
+          ) : (
+            <EmptyState emptyLabel={formatMessage(Messages.empty_information)} />
+          )
+        }
       </Loaded>
     </CardPage>
   );

@@ -11,8 +11,9 @@ import { useRecord } from '@/ui/useRecord';
 import type { HelpArticle } from '../props';
 
 interface HelpGroup {
-  readonly cat: { readonly name: string };
-  readonly news: readonly HelpArticle[];
+  /** Missing if its articles belong to no category. */
+  readonly cat?: { readonly name?: string };
+  readonly news?: readonly HelpArticle[];
 }
 
 interface Props {
@@ -31,9 +32,9 @@ export default function HelpArticles({ componentId, path, title }: Props) {
     <CardPage componentId={componentId} title={name}>
       <Loaded load={groups}>
         {shown =>
-          Object.values(shown).map(({ cat, news }) => (
-            <View key={cat.name} style={styles.group}>
-              <SectionTitle title={cat.name} />
+          Object.values(shown).map(({ cat, news = [] }, at) => (
+            <View key={at} style={styles.group}>
+              {cat?.name ? <SectionTitle title={cat.name} /> : null}
               <View style={styles.card}>
                 {news.map(article => (
                   <ListRow

@@ -62,8 +62,8 @@ export function SwipeRow({ id, name, actions, onPress, style, children }: Props)
 
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
-  // The buttons follow it in reading order, and lie below it.
+  // The buttons follow it in reading order, and lie below it. At its edges they would shine through.
   front: { zIndex: 1 },
-  actions: { position: 'absolute', top: 0, right: 0, bottom: 0, flexDirection: 'row' },
+  actions: { position: 'absolute', top: 1, right: 0, bottom: 1, flexDirection: 'row' },
   action: { width: WIDTH, alignItems: 'center', justifyContent: 'center', gap: theme.space.tight },
 });

@@ -65,7 +65,7 @@ test('a notification opens its screen, tells if it can’t, and without one does
   await press(/^Một nội quy đã bị xóa/);
   await screen.findByText("This notification can't be opened");
   await press(/^Nội quy ca làm việc/);
-  expect(openedScreen()).toEqual({ name: 'RULE_DETAIL', props: { id: 841 } });
+  expect(openedScreen()).toEqual({ name: 'RULE_DETAIL', props: { id: 845 } });
 });
 
 test.each([

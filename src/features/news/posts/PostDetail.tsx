@@ -36,6 +36,11 @@ function Post({ componentId, data: { id }, refreshList, deleteInformation }: Pro
   const composer = useRef<TextInputInstance>(null);
   const { remove } = useRemoval(componentId);
 
+  function reload() {
+    post.retry();
+    stored.retry();
+    comments.reload();
+  }
   const edit = opener('ADD_INFORMATION', {
     data: post.data && { ...post.data, files },
     callbackAddInformation(edited) {
@@ -69,6 +74,7 @@ function Post({ componentId, data: { id }, refreshList, deleteInformation }: Pro
       componentId={componentId}
       title=""
       buttons={post.data && buttons}
+      load={{ ...post, retry: reload }}
       bar={post.data && <CommentInput ref={composer} record={record} onSent={comments.put} />}
     >
       <Loaded load={post} emptyLabel={formatMessage(Messages.empty_information)}>

@@ -1,14 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { UseArrowKeys } from './useArrowKeys.types';
+import type { UseKeys } from './useKeys.types';
 
-const steps: Readonly<Record<string, -1 | 1>> = { ArrowLeft: -1, ArrowRight: 1 };
-
-export const useArrowKeys: UseArrowKeys = onStep => {
+export const useKeys: UseKeys = actions => {
   const onKey = useEffectEvent((event: KeyboardEvent) => {
-    const step = steps[event.key];
-    if (!step) return;
+    const act = actions[event.key];
+    if (!act) return;
     event.preventDefault();
-    onStep(step);
+    act();
   });
   useEffect(() => {
     const listen = (event: KeyboardEvent) => onKey(event);
