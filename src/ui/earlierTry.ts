@@ -30,10 +30,14 @@ function isSame(stored: unknown, sent: unknown) {
   return one === other || (/^\d{4}-\d\d-\d\d/.test(other) && one.startsWith(other));
 }
 
+/** By its name or, within another value, by a path such as "items.0.name". */
+const read = (row: Row, path: string) =>
+  path.split('.').reduce<unknown>((value, name) => (value as Row | undefined)?.[name], row);
+
 /** Whether a row has all of these values, as far as its list tells them. */
 function resembles(row: Row, sent: Row) {
-  const known = Object.entries(sent).filter(([name, value]) => value && row[name] !== undefined);
-  return known.length > 0 && known.every(([name, value]) => isSame(row[name], value));
+  const known = Object.entries(sent).filter(([path, value]) => value && read(row, path) !== undefined);
+  return known.length > 0 && known.every(([path, value]) => isSame(read(row, path), value));
 }
 
 /** The first row with these values on the first page of a list. */

@@ -26,7 +26,9 @@ test('clock times that a manager corrects show in the work days of the employee'
     await press(page, new RegExp(`^${label}`));
     await page.getByLabel(label).last().fill(time);
     await press(page, 'DONE');
+    await expect(page.getByRole('button', { name: new RegExp(`^${label}.*${time}`) })).toBeVisible();
   }
+  // Late in the evening the form already takes this time as one of the next day.
   await page.getByRole('checkbox', { name: 'End on next day' }).check();
   await page.getByLabel('Reason').fill('Ở lại kiểm kê');
   await press(page, 'Send');

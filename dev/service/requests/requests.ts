@@ -170,7 +170,8 @@ export function createRequest(
 ) {
   const { company, member, body: sent } = call;
   const body = nest(sent);
-  const known = body.user_id ?? body.from_user_id;
+  const [first] = (body.user_ids ?? []) as readonly unknown[];
+  const known = body.user_id ?? body.from_user_id ?? first;
   const { phone, user_id } = findMember(company.members, `${known}`) ?? member;
   const levels = levelsToName[phone];
   if (levels === 0) return { is_empty_approvers: 1, error_message: 'Yêu cầu này chưa có người duyệt.' };

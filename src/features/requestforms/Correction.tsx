@@ -12,7 +12,13 @@ import { FormInput } from '@/ui/form/FormInput';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { ClockTimeRows } from '@/ui/requests/ClockTimeRows';
-import { type ClockEdit, toClockEdit, toPlannedClocks, toServerClock } from '@/ui/requests/clockEdit';
+import {
+  type ClockEdit,
+  checkClocks,
+  toClockEdit,
+  toPlannedClocks,
+  toServerClock,
+} from '@/ui/requests/clockEdit';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
@@ -44,12 +50,7 @@ export default function Correction(opened: PropsOf<'CREATE_EMPLOYEE_SHIFT_REQUES
   const files = useFiles();
   const { date, shift, checkin, checkout } = values;
   const reason = values.reason.trim();
-  const { errors, check } = useChecks({
-    shift: !shift,
-    checkin: !checkin,
-    checkout: !checkout,
-    reason: !reason,
-  });
+  const { errors, check } = useChecks({ shift: !shift, ...checkClocks(values), reason: !reason });
 
   const toBody = () =>
     toForm(

@@ -26,7 +26,8 @@ interface OvertimeType {
 }
 
 interface Values extends OvertimeHours {
-  readonly employees: readonly Employee[];
+  /** Undefined until somebody is chosen: the user works overtime. */
+  readonly employees?: readonly Employee[];
   readonly kind?: OvertimeType;
   readonly branch?: Unit;
   readonly reason: string;
@@ -36,10 +37,7 @@ interface Values extends OvertimeHours {
 export default function Overtime(opened: PropsOf<'CREATE_OVERTIME_REQUEST'>) {
   const { formatMessage } = useIntl();
   const member = useSelector(selectors.getUserOrganization);
-  const { values, change, text, time } = useRequestValues<Values>(() => ({
-    employees: member ? [member as Employee] : [],
-    reason: '',
-  }));
+  const { values, change, text, time } = useRequestValues<Values>(() => ({ reason: '' }));
   const [hasBreak, setBreak] = useState(false);
   const { employees, kind, branch, start_time, end_time, rest_start_time, rest_end_time } = values;
   const hours = countHours(values);
@@ -53,7 +51,7 @@ export default function Overtime(opened: PropsOf<'CREATE_OVERTIME_REQUEST'>) {
   });
   const isFilledIn = kind && reason && start_time && end_time;
 
-  const user_ids = employees.map(({ id }) => id);
+  const user_ids = (employees ?? [member]).flatMap(person => person?.id ?? []);
   const common = () => ({
     start_time,
     end_time,
@@ -77,6 +75,9 @@ export default function Overtime(opened: PropsOf<'CREATE_OVERTIME_REQUEST'>) {
   });
   const rest = { required: false, minDate: start_time, maxDate: end_time };
 
+  // The list of employees knows the user by this id.
+  const user = member && { id: member.user_id, name: member.name };
+
   return (
     <RequestForm
       {...opened}
@@ -87,7 +88,11 @@ export default function Overtime(opened: PropsOf<'CREATE_OVERTIME_REQUEST'>) {
       toBody={toBody}
       toSecond={toSecond}
     >
-      <FormEmployees onlyForLeaders selected={employees} onSelect={chosen => change({ employees: chosen })} />
+      <FormEmployees
+        onlyForLeaders
+        selected={employees ?? (user ? [user] : [])}
+        onSelect={chosen => change({ employees: chosen })}
+      />
       <FormChoice<OvertimeType>
         required
         label={formatMessage(Common.overtime_type)}

@@ -8,8 +8,9 @@ const states = {
 } as const;
 const denied = { label: Messages.denied, tone: 'bad' } as const;
 
-export function RequestStatus({ status }: { readonly status: number }) {
+export function RequestStatus({ status }: { readonly status?: number }) {
   const { formatMessage } = useIntl();
+  if (status === undefined) return null;
   const { label, tone } = states[`${status}` as keyof typeof states] ?? denied;
   return <StatusPill label={formatMessage(label)} tone={tone} />;
 }

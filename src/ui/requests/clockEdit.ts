@@ -1,3 +1,5 @@
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/workDays';
 import { toServerTime } from '@/services/dates';
 import { dayjs } from '@/services/dates/dayjs';
 import { getServerTimezone } from '@/services/dates/formats';
@@ -31,6 +33,12 @@ export function nearest(clocks: readonly string[], known: readonly string[]) {
     Math.min(...known.flatMap(time => (time ? Math.abs(dayjs.utc(clock).diff(dayjs.utc(time))) : [])));
   return clocks.reduce((best, clock) => (distance(clock) < distance(best) ? clock : best));
 }
+
+/** For `useChecks`: what is wrong with the times. */
+export const checkClocks = ({ checkin, checkout }: ClockEdit) => ({
+  checkin: !checkin,
+  checkout: !checkout || (checkin >= checkout && getIntl().formatMessage(Messages.clock_out_not_after)),
+});
 
 export const toServerClock = (clock: string, timezone?: string) =>
   toServerTime(dayjs.tz(clock, timezone || getServerTimezone()));

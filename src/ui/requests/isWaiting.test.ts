@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { createStore } from 'redux';
+import { Form } from '@/platform/files/form';
 import { postRequest } from '@/services/rest/restClient';
 import { clearTokens, setApiToken } from '@/services/session';
 import { setStore } from '@/services/store';
@@ -7,6 +8,7 @@ import { rootReducer } from '@/state';
 import { createCompany, type Member } from '../../../dev/service/company';
 import { samples } from '../../../dev/service/requests/samples';
 import { useStandIn } from '../../../tests/standIn';
+import type { RequestBody } from './approvers';
 import { isWaiting } from './isWaiting';
 
 const service = useStandIn();
@@ -19,8 +21,9 @@ const paths: Readonly<Record<string, string>> = {
 };
 const withoutWords = ['payment-cost', 'uniform'];
 
+beforeAll(() => setStore(createStore(rootReducer)));
+
 test('a request of any type is found once it was sent, and not before', async () => {
-  setStore(createStore(rootReducer));
   await setApiToken(service.tokens('manager').api_token);
   const company = createCompany();
   const [member] = company.members;
@@ -36,4 +39,29 @@ test('a request of any type is found once it was sent, and not before', async ()
       withoutWords.includes(type) ? [type, undefined, undefined] : [type, false, true],
     ),
   );
+});
+
+const cost = (name: string) =>
+  new Form([
+    ['type', 'payment-cost'],
+    ['costs[0][name]', name],
+  ]);
+const correction = (employee_shift_id: number) => ({
+  type: 'employee-shift',
+  reason: 'Quên',
+  employee_shift_id,
+});
+
+test.each<[string, RequestBody, boolean]>([
+  ['the costs that were sent', cost('Taxi'), true],
+  ['other costs', cost('Gửi xe'), false],
+  ['the correction that was sent', correction(71), true],
+  ['a correction of another shift for the same reason', correction(72), false],
+])('%s are told from what else waits', async (_, sent, expected) => {
+  const listed = [
+    { id: 2, reason: 'Quên', employee_shift_obj: { id: 71 } },
+    { id: 1, costs: [{ name: 'Taxi' }] },
+  ];
+  await service.next('GET request/list-request', { body: { data: listed } });
+  expect(await isWaiting(sent)).toBe(expected);
 });

@@ -12,7 +12,7 @@ import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { ClockTimeRows } from '@/ui/requests/ClockTimeRows';
-import { type ClockEdit, toClockEdit, toServerClock } from '@/ui/requests/clockEdit';
+import { type ClockEdit, checkClocks, toClockEdit, toServerClock } from '@/ui/requests/clockEdit';
 import { KnownTimes } from './KnownTimes';
 
 /** Asks for other clock times, and why. Whoever opens the form sends it, and closes it then. */
@@ -25,11 +25,7 @@ export default function ClockEditForm({ componentId, workdayInfo, callback }: Pr
   const reason = text.trim();
   const { checkin, checkout } = clocks;
   const isSame = checkin === opened.checkin && checkout === opened.checkout;
-  const { errors, check } = useChecks({
-    checkin: !checkin,
-    checkout: !checkout || (checkin >= checkout && formatMessage(Messages.clock_out_not_after)),
-    reason: !reason,
-  });
+  const { errors, check } = useChecks({ ...checkClocks(clocks), reason: !reason });
   const change = (part: Partial<ClockEdit>) => setClocks(held => ({ ...held, ...part }));
 
   async function toForm() {

@@ -24,6 +24,8 @@ export function useCorrections(
   const { send } = useRequestSubmission();
   const all = requests.data ?? [];
   const isOver = Boolean(shift.end_time && readServerTime(shift.end_time).toDate() < now);
+  // For a shift without requests the service may answer nothing at all.
+  const isKnown = requests.data || !(requests.isLoading || requests.error);
   const isPending = all.some(({ status }) => Number(status) === 0);
 
   const change = () =>
@@ -42,7 +44,7 @@ export function useCorrections(
 
   return {
     change,
-    canChange: Boolean(privileges?.allow_change_clockinout && requests.data && isOver && !isPending),
+    canChange: Boolean(privileges?.allow_change_clockinout && isKnown && isOver && !isPending),
     shown: privileges && isOver && keys?.[PrivilegeKeys.ALLOW_CHANGE_CLOCKINOUT] ? all : [],
     /** Takes out a request that was withdrawn on its own page. */
     remove: (request: Pick<EmployeeRequest, 'id'>) =>

@@ -1,12 +1,12 @@
 import { formatWithShopFormats } from '@/services/dates';
-import { dayjs } from '@/services/dates/dayjs';
+import { type Dayjs, dayjs } from '@/services/dates/dayjs';
 import type { LeaveApplication } from '@/state';
 import { toDate } from '@/ui/requests/values';
 
 const HOUR = 60;
 const DAY = 24 * HOUR;
 
-const at = (day?: string, time?: string) => `${day?.slice(0, 10)} ${time}`;
+const at = (day: string, time: string) => dayjs.utc(`${day.slice(0, 10)} ${time}`);
 const split = (minutes: number) => ({
   days: Math.floor(minutes / DAY),
   hours: Math.floor((minutes % DAY) / HOUR),
@@ -18,8 +18,12 @@ export function describePeriod({ type, from_date, to_date, start_time, end_time 
   const days = { from: toDate(from_date), to: toDate(to_date) };
   if (Number(type) === 0) return { ...days, days: 1, hours: 0 };
   const [first, last] = [dayjs.utc(from_date), dayjs.utc(to_date)];
-  if (Number(type) === 1) return { ...days, ...split(last.diff(first, 'minute') + DAY) };
-  const [from, to] = [at(from_date, start_time), at(from_date, end_time)];
-  const write = (time: string) => formatWithShopFormats(time).format('HH:mm DD/MM/YYYY');
-  return { from: write(from), to: write(to), ...split(dayjs.utc(to).diff(dayjs.utc(from), 'minute')) };
+  if (Number(type) === 1 || !start_time || !end_time)
+    return { ...days, ...split(last.diff(first, 'minute') + DAY) };
+  const from = at(from_date, start_time);
+  const end = at(from_date, end_time);
+  // Within a night shift it ends on the next day.
+  const to = end.isBefore(from) ? end.add(1, 'day') : end;
+  const write = (time: Dayjs) => formatWithShopFormats(time).format('HH:mm DD/MM/YYYY');
+  return { from: write(from), to: write(to), ...split(to.diff(from, 'minute')) };
 }

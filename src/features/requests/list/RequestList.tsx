@@ -8,7 +8,6 @@ import { theme } from '@/theme';
 import { useTopBar } from '@/ui/bars/useTopBar';
 import { AddButton } from '@/ui/buttons/AddButton';
 import { DateRangeBar } from '@/ui/calendar/DateRangeBar';
-import { getToday } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
 import { refresh } from '@/ui/refresh';
@@ -87,7 +86,7 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
           notShowCalendarIcon
           initialFromDate={filter.period[0]}
           initialToDate={filter.period[1]}
-          maxDate={getToday()}
+          maxDate={filter.lastDay}
           onSelectDateRange={filter.choosePeriod}
         />
       </View>
