@@ -15,10 +15,6 @@ export const Messages = texts({
     'Do you want to confirm your salary table?',
     'Bạn có muốn xác nhận bảng lương của mình?',
   ],
-  earlier_entry_found: [
-    'The list has a new entry since your last try. Please look at it before you send this one.',
-    'Danh sách đã có mục mới kể từ lần gửi trước. Vui lòng xem lại trước khi gửi mục này.',
-  ],
   end_time_must_later: ['End time must be later than start time', 'Giờ kết thúc phải sau giờ bắt đầu'],
   kpi_match: ['KPI match', 'Mức đạt KPI'],
   kpi_name: ['KPI name', 'Tên KPI'],

@@ -13,18 +13,22 @@ interface Props {
 }
 
 const LINE = 20;
+const LETTER = 7.5;
 const PADDING = theme.space.label;
 
 /** Shows a touched value above it. */
 export function Bubble({ lines, x, y, from, to }: Props) {
   // Estimated: waiting for the measured width would let the bubble jump.
-  const width = Math.max(...lines.map(line => line.length)) * 7.5 + 2 * PADDING;
+  const widths = lines.map(line => line.length * LETTER);
+  const room = Math.min(Math.max(...widths), to - from - 2 * PADDING);
+  const width = room + 2 * PADDING;
+  const height = widths.reduce((sum, one) => sum + Math.ceil(one / room), 0) * LINE;
   const left = Math.max(from, Math.min(x - width / 2, to - width));
-  const top = Math.max(0, y - lines.length * LINE - 2 * theme.space.tight - 6);
+  const top = Math.max(0, y - height - 2 * theme.space.tight - 6);
   return (
     <View pointerEvents="none" style={[styles.bubble, { left, top, width }]}>
       {lines.map(line => (
-        <Text key={line} look="note" bold color="white" align="center" numberOfLines={1}>
+        <Text key={line} look="note" bold color="white" align="center">
           {line}
         </Text>
       ))}

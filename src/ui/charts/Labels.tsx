@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** Longer ones are cut, and told in full when the chart is touched. */
-export const LONGEST = 8;
+const LONGEST = 8;
 const LETTER = 7;
 /** Longer texts take two lines. */
 const WIDEST = 56;
@@ -24,14 +24,25 @@ const TURNED = 22;
 
 const shorten = (label: string) => (label.length > LONGEST ? `${label.slice(0, LONGEST)}...` : label);
 
+function roomOf(labels: readonly string[]) {
+  const longest = Math.min(LONGEST + 2, Math.max(...labels.map(({ length }) => length)));
+  return Math.min(WIDEST, (longest + 1) * LETTER);
+}
+
+/** Every how many labels one shows. */
+const stepOf = (labels: readonly string[], unit: number, isTurned: boolean) =>
+  labelsPerText(unit, isTurned ? TURNED : roomOf(labels));
+
+/** Whether the label can be read below the chart. */
+export const isReadable = (labels: readonly string[], at: number, unit: number, isTurned: boolean) =>
+  (labels[at] ?? '').length <= LONGEST && at % stepOf(labels, unit, isTurned) === 0;
+
 /** The names below a chart. If they are too close together, only some of them show. */
 export function Labels({ labels, first, end, unit, isTurned, chosen }: Props) {
-  const longest = Math.min(LONGEST + 2, Math.max(...labels.map(({ length }) => length)));
-  const room = Math.min(WIDEST, (longest + 1) * LETTER);
-  const every = labelsPerText(unit, isTurned ? TURNED : room);
+  const every = stepOf(labels, unit, isTurned);
   const width = isTurned ? 84 : every * unit;
   return (
-    <View style={isTurned || room === WIDEST ? styles.high : styles.low}>
+    <View style={isTurned || roomOf(labels) === WIDEST ? styles.high : styles.low}>
       {labels.slice(Math.max(0, first), end).map((label, index) => {
         const at = Math.max(0, first) + index;
         if (at % every) return null;

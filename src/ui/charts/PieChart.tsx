@@ -22,7 +22,7 @@ const RADIUS = 115;
 /** Room for a slice that has moved out. */
 const SIZE = 2 * (RADIUS + 16);
 /** A value is written on slices that are at least this wide, in radians. */
-const WIDE = 0.35;
+const WIDE = 0.5;
 
 function drawSlice(slice: Slice, isChosen: boolean) {
   const { path, x, y } = outline(slice, RADIUS, isChosen);
@@ -39,14 +39,15 @@ export function PieChart({ settings, chosen, onChoose }: Props) {
   const slices = toSlices(settings, turn);
   const write = (label: number) => writeValue(settings, settings.series[0]?.values[label] ?? 0);
   const order = slices.map(({ label }) => label);
+  const at = chosen === undefined ? -1 : order.indexOf(chosen);
   return (
     <View style={styles.chart}>
       <Stepped
         label={title}
         count={slices.length}
-        selected={chosen === undefined ? undefined : Math.max(0, order.indexOf(chosen))}
-        value={chosen === undefined ? '' : `${labels[chosen]}, ${write(chosen)}`}
-        onSelect={at => onChoose(at === undefined ? undefined : order[at])}
+        selected={at < 0 ? undefined : at}
+        value={chosen === undefined || at < 0 ? '' : `${labels[chosen]}, ${write(chosen)}`}
+        onSelect={next => onChoose(next === undefined ? undefined : order[next])}
         style={styles.pie}
       >
         <View {...gestures} style={styles.pie}>

@@ -4,7 +4,7 @@ import { ownPinch } from '@/platform/drawing/ownPinch';
 import { theme } from '@/theme';
 import { Bubble } from './Bubble';
 import { Canvas } from './Canvas';
-import { Labels, LONGEST } from './Labels';
+import { isReadable, Labels } from './Labels';
 import { Stepped } from './Stepped';
 import { ticksTo } from './scale';
 import { type ChartSettings, tell, writeValue } from './settings';
@@ -120,7 +120,7 @@ export function Plot({ settings, inView, highest, isTurned = false, draw, find, 
             />
             {place && (
               <Bubble
-                lines={label.length > LONGEST ? [label, ...lines] : lines}
+                lines={isReadable(labels, touched.label, unit, isTurned) ? lines : [label, ...lines]}
                 x={place.at * unit}
                 y={toY(place.value)}
                 {...range}

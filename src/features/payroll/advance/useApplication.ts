@@ -41,7 +41,7 @@ export function useApplication(opened: SalaryAdvanceRequestProps) {
       modalType: 'success',
       content: formatMessage(Messages.do_you_want_advance, {
         money: writeMoney(amount, currency_unit),
-        fee: `${writeMoney(quote.fee, currency_unit)} (${quote.fee_rate ?? ''})`,
+        fee: writeMoney(quote.fee, currency_unit) + (quote.fee_rate ? ` (${quote.fee_rate})` : ''),
       }),
       leftButtonText: formatMessage(Common.agree),
       rightButtonText: formatMessage(Common.skip),

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages as Auth } from '@/messages/auth';
 import { Messages as Common } from '@/messages/common';
@@ -7,21 +7,16 @@ import { returnAndReload } from '@/services/navigation';
 import { NotSent } from '@/services/notices/failures';
 import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
 import { eventTrack } from '@/services/reporting/analytics';
-import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
+import { postRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import { type Id, selectors } from '@/state';
 import type { EarlierTry } from '@/ui/earlierTry';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
-import type { SalaryLoan } from '../props';
+import { createRowWatch } from '../rowWatch';
 
 /** Suppliers check a loan before the service answers. */
 const TIMEOUT_MS = 60_000;
-
-const readIds = async () => {
-  const { data } = await getRequest<unknown>('salary-loan/loan-list', undefined, { quiet: true });
-  return readPage<SalaryLoan>(data).items.map(({ id }) => id);
-};
 
 /** By membership. People may leave a form whose loan they don't know of, and fill it in again. */
 const earlierTries = new Map<Id | undefined, EarlierTry>();
@@ -37,12 +32,10 @@ export function useLoan(home: string) {
   const { formatMessage } = useIntl();
   const { submit } = useSubmit();
   const user_id = useSelector(selectors.getUserOrganization)?.user_id;
-  /** People take the same amount month after month, so only a new id tells that a loan was made. */
-  const earlier = useRef<readonly Id[]>([]);
-  const isMade = async () => (await readIds()).some(id => !earlier.current.includes(id));
+  const [loans] = useState(() => createRowWatch('salary-loan/loan-list'));
 
   async function make(body: object) {
-    earlier.current = await readIds();
+    await loans.note();
     const call = postRequest<unknown>('salary-loan/make-loan', body, { timeoutMs: TIMEOUT_MS, quiet: true });
     const failure = await call.then(
       ({ data }) => (data ? undefined : new NotSent(formatMessage(Auth.please_try_again))),
@@ -50,8 +43,8 @@ export function useLoan(home: string) {
     );
     if (!failure) return;
     const isEmpty = failure instanceof NotSent;
-    if ((isEmpty || isUnclear(failure)) && (await isMade().catch(() => false))) return;
-    if (isEmpty) memoryOf(user_id).current = { look: isMade };
+    if ((isEmpty || isUnclear(failure)) && (await loans.hasNew().catch(() => false))) return;
+    if (isEmpty) memoryOf(user_id).current = { look: loans.hasNew };
     throw failure;
   }
   function onSent() {
@@ -66,6 +59,6 @@ export function useLoan(home: string) {
   return (body: object) =>
     submit(() => behindSpinner(make(body)), {
       onSent,
-      creation: { look: isMade, finish: async () => {}, memory: memoryOf(user_id) },
+      creation: { look: loans.hasNew, finish: async () => {}, memory: memoryOf(user_id) },
     });
 }

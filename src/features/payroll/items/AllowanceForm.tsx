@@ -7,7 +7,6 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { numberWithCommas } from '@/services/words/numbers';
 import type { SubAllowance } from '@/state';
-import { isListed } from '@/ui/earlierTry';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
@@ -15,6 +14,7 @@ import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
+import { createRowWatch } from '../rowWatch';
 import { Total } from '../Total';
 import { readTimes, totalOf } from './amounts';
 import { closeSaved } from './closeSaved';
@@ -31,6 +31,9 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
   const [day, setDay] = useState(() => dayjs().format(DAY));
   const [chosen, setChosen] = useState<SubAllowance>();
   const [times, setTimes] = useState(String(itemAllowance?.quantity ?? 1));
+  const [entries] = useState(() =>
+    createRowWatch('allowance/employee-allowance', { parent_id: data.id, ...toMonthQuery(opened) }),
+  );
   const { submit } = useSubmit();
   const { remove } = useRemoval(componentId);
   const { errors, check } = useChecks({
@@ -39,24 +42,21 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
 
   const { allowance_name: name, amount = 0 } = itemAllowance ?? chosen ?? {};
   const quantity = readTimes(times);
-  const month = toMonthQuery(opened);
 
-  const add = () => {
+  const add = async () => {
+    await entries.note().catch(() => {});
+    const month = toMonthQuery(opened);
     const body = { ...month, allowance_id: chosen?.id, quantity, amount, allowance_day: day };
     return postRequest('allowance/add-employee-allowance', body);
   };
   const change = () =>
     postRequest('allowance/update-employee-allowance', { id: itemAllowance?.id, quantity });
-  const look = () => {
-    const query = { parent_id: data.id, ...month };
-    return isListed('allowance/employee-allowance', query, { allowance_name: name, quantity });
-  };
   const save = () =>
     check() &&
     submit<unknown>(() => behindSpinner(isNew ? add() : change()), {
       onSent: () => closeSaved(componentId, isNew, reloadEmployeeInfo),
       isRepeatable: !isNew,
-      creation: isNew ? { look, finish: async () => {} } : undefined,
+      creation: isNew ? { look: entries.hasNew, finish: async () => {} } : undefined,
     });
   const onDelete = () =>
     remove({

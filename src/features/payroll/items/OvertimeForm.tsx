@@ -27,6 +27,12 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
   const [times, setTimes] = useState(() => readTimes(entry));
   const [type, setType] = useState(entry?.overtime_type);
   const change = (part: Partial<OvertimeTimes>) => setTimes(held => ({ ...held, ...part }));
+  const clock = (end: 'start' | 'end') => ({
+    mode: 'time' as const,
+    date: times[end],
+    outputFormat: 'HH:mm',
+    onDateChange: (chosen: string) => change({ [end]: chosen }),
+  });
   const { hours, ...period } = toPeriod(times, entry);
   const { submit } = useSubmit();
   const { send } = useRequestSubmission();
@@ -81,22 +87,8 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
             outputFormat="YYYY-MM-DD"
             onDateChange={day => change({ day })}
           />
-          <FormDatePicker
-            disabled={disabled}
-            mode="time"
-            label={formatMessage(Common.start_at)}
-            date={times.start}
-            outputFormat="HH:mm"
-            onDateChange={start => change({ start })}
-          />
-          <FormDatePicker
-            disabled={disabled}
-            mode="time"
-            label={formatMessage(Common.end_at)}
-            date={times.end}
-            outputFormat="HH:mm"
-            onDateChange={end => change({ end })}
-          />
+          <FormDatePicker {...clock('start')} disabled={disabled} label={formatMessage(Common.start_at)} />
+          <FormDatePicker {...clock('end')} disabled={disabled} label={formatMessage(Common.end_at)} />
           <FormInput disabled label={formatMessage(Common.hours)} value={String(hours)} />
           <FormChoice<OvertimeType>
             disabled={disabled}

@@ -58,6 +58,15 @@ test('an allowance whose answer is lost is entered once, unless the user wants a
   await press('No');
   await waitFor(() => expect(openedScreen().name).toBe('ALLOWANCE'));
   expect(await sent(ADD)).toHaveLength(3);
+
+  // There is one like it already, but it is not this one.
+  await fillIn();
+  await service.next(ADD, { lose: 'request' });
+  await press('Add');
+  await press('OK');
+  await press('Add');
+  await screen.findByText(/^Your last try is not in the list/);
+  await press('Cancel');
 });
 
 test('only how often an entry counts can be changed, and the sum follows', async () => {

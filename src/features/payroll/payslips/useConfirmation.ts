@@ -1,6 +1,6 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/payroll';
-import { dayjs } from '@/services/dates/dayjs';
+import { toServerTime } from '@/services/dates';
 import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
 import { postRequest } from '@/services/rest/restClient';
@@ -20,7 +20,11 @@ export function useConfirmation(item: PayslipRow, payslip: EditableLoad<Employee
     const body = { id: item.employee_payroll_id, is_employee_confirm };
     await submit(() => postRequest('employee-payroll/employee-confirm-payroll', body), {
       onSent() {
-        payslip.put({ ...data, is_employee_confirm, confirm_date: dayjs().format() } as EmployeePayroll);
+        payslip.put({
+          ...data,
+          is_employee_confirm,
+          confirm_date: toServerTime(new Date()),
+        } as EmployeePayroll);
         showBriefMessage(
           formatMessage(
             is_employee_confirm ? Messages.confirm_salary_success : Messages.cancel_confirm_salary_success,

@@ -21,7 +21,8 @@ function Pie({ settings }: { readonly settings: ChartSettings }) {
   return <PieChart settings={settings} chosen={chosen} onChoose={setChosen} />;
 }
 
-const writeDay = (day: string) => dayjs(day).format('DD.MM');
+/** Within this year without the year. */
+const writeDay = (day: string) => dayjs(day).format(dayjs().isSame(day, 'year') ? 'DD.MM' : 'DD.MM.YYYY');
 const writePeriod = ([from, to]: Period) =>
   from === to ? writeDay(to) : `${writeDay(from)} - ${writeDay(to)}`;
 

@@ -54,7 +54,7 @@ function Cells({ block: { key, cells }, counts }: { readonly block: Block; reado
     <View style={styles.cells}>
       {Object.entries(cells).map(([name, label], at) => (
         <View key={name} accessible style={styles.cell}>
-          <Text look="section" color={at ? 'secondary' : 'active'}>
+          <Text look="section" align="center" color={at ? 'secondary' : 'active'}>
             {write(counts[name])}
           </Text>
           <Text look="caption" align="center">

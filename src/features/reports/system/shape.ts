@@ -1,5 +1,6 @@
 import { dayjs } from '@/services/dates/dayjs';
 import { getServerTimezone } from '@/services/dates/formats';
+import { presentRows } from '@/state/rows';
 import { theme } from '@/theme';
 import { type ChartSettings, sum, toFigure } from '@/ui/charts/settings';
 import { colorSlices, writePercent } from '../slices';
@@ -41,7 +42,7 @@ function shapeBars(title: string, data: ReportData): ShapedReport | undefined {
   const series = keys.flatMap((key, at) => {
     const pairs = data[key];
     if (!pairs) return [];
-    const values = new Map(pairs.map(([time, value]) => [toDay(time), toFigure(value)]));
+    const values = new Map(presentRows(pairs).map(([time, value]) => [toDay(time), toFigure(value)]));
     return [{ name: data.info?.[key] ?? '', color: barColors[at] ?? '', values }];
   });
   const days = [...new Set(series.flatMap(({ values }) => [...values.keys()]))].sort();
