@@ -4,7 +4,7 @@ import { selectors, type TimeSheetData } from '@/state';
 import { attempt } from '../attempt';
 import { findRefusal } from './refusedEvents';
 
-type Owner = Pick<TimeSheetData, 'user_id' | 'shop_id'>;
+export type Owner = Pick<TimeSheetData, 'user_id' | 'shop_id'>;
 
 /** The user and the workplace for which events are stored now. Undefined until the membership is known. */
 export function getOwner(): Owner | undefined {

@@ -5,7 +5,7 @@ import { getStore } from '@/services/store';
 import { type ClockStatus, type ClockType, selectors } from '@/state';
 import { type ClockRequest, opposite } from '@/state/clocking';
 import { buildClockRequestForm, CLOCK_MS, type ClockEvent } from './form';
-import { listWaiting } from './ownEvents';
+import { getOwner, listWaiting } from './ownEvents';
 import { askStatus } from './readStatus';
 import { type ClockRefusal, isRefusal } from './refusal';
 import { closeClock, findLastClock, hasArrived, keepClock, type SentClock } from './sentClock';
@@ -55,7 +55,9 @@ async function postOpen(event: ClockEvent, open: SentClock, session: Session): P
       void closeClock(open, false);
       return { error, isUnknown: false };
     }
-    const status = await askStatus().catch(() => undefined);
+    // Somebody else's status tells nothing about it.
+    const isOwn = session === getSession();
+    const status = isOwn ? await askStatus().catch(() => undefined) : undefined;
     if (!status || !hasArrived(open, status)) return { error, isUnknown: !status || isLost(error) };
     void closeClock(open, true);
     return { reply: toReply(status) };
@@ -85,6 +87,7 @@ async function send(event: ClockEvent, session: Session): Promise<Outcome> {
     if (status.clock_type !== clock_type) return { reply: toReply(status) };
     if ((await listWaiting()).length > 0) throw new Error('Earlier clocks are still waiting');
     const open = {
+      owner: getOwner(),
       payload: { clock_type, shift, note },
       lastId: status.timekeeper_log?.id,
       triedAt: Date.now(),

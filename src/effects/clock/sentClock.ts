@@ -3,10 +3,12 @@ import { notify } from '@/services/reporting/crashReporter';
 import type { ClockStatus, Id, TimekeeperLog } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 import { attempt } from '../attempt';
-import { getOwner } from './ownEvents';
+import { getOwner, type Owner } from './ownEvents';
 
 /** The last clock event that was sent at once. Another tab may be the first to find out what became of it. */
 export interface SentClock {
+  /** Whose it is. When the answer comes, somebody else may have signed in. */
+  readonly owner?: Owner;
   readonly payload: Pick<ClockRequest, 'clock_type' | 'shift' | 'note'>;
   /** The service's last clock record before the event was sent. */
   readonly lastId?: Id;
@@ -19,17 +21,14 @@ export interface SentClock {
 /** What a full device could not store. */
 const unstored = new Map<string, SentClock>();
 
-function findKey() {
-  const owner = getOwner();
-  return owner && `OPEN_CLOCK_${owner.user_id}_${owner.shop_id}`;
-}
+const keyOf = ({ user_id, shop_id }: Owner) => `OPEN_CLOCK_${user_id}_${shop_id}`;
 
 let writing: Promise<unknown> = Promise.resolve();
 
 /** It outlives the app, because people tap again after a restart, and mean the same event. */
 export async function keepClock(clock: SentClock) {
-  const key = findKey();
-  if (!key) return;
+  if (!clock.owner) return;
+  const key = keyOf(clock.owner);
   unstored.set(key, clock);
   // In turn, because a slow write must not undo a later one.
   const written = writing.then(async () => {
@@ -48,14 +47,15 @@ export async function keepClock(clock: SentClock) {
 export const closeClock = (clock: SentClock, isThere: boolean) => keepClock({ ...clock, isThere });
 
 export async function findLastClock(): Promise<SentClock | undefined> {
-  const key = findKey();
-  if (!key) return;
+  const owner = getOwner();
+  if (!owner) return;
+  const key = keyOf(owner);
   // Waits as long as it takes, also if the phone sleeps in between: without it, the event would count twice.
   const text = await storage.getItem(key).catch(notify);
   const held = unstored.get(key);
   // The device may have space by now.
   if (held) void keepClock(held);
-  return held ?? (text ? JSON.parse(text) : undefined);
+  return held ?? (text ? { ...JSON.parse(text), owner } : undefined);
 }
 
 export async function findOpenClock() {
