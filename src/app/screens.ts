@@ -12,33 +12,44 @@ import { screens as shifts } from '@/features/shifts/screens';
 import { screens as signupflow } from '@/features/signupflow/screens';
 import { screens as tasks } from '@/features/tasks/screens';
 import { registerLoaded } from '@/platform/navigation';
+import type { ScreenId } from '@/services/navigation';
 import { registerScreens as register, registerOverlays } from '@/services/navigation/screenTable';
 import CustomAlertModal from '@/ui/dialogs/CustomAlertModal';
 import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
 import Spinner from '@/ui/dialogs/Spinner';
 import { screens as shared, overlays as sharedOverlays } from '@/ui/screens';
 
-const areas = [
-  shared,
-  accounttab,
-  attendance,
-  auth,
-  clock,
-  news,
-  orgadmin,
-  payroll,
-  reports,
-  requestforms,
-  requests,
-  shifts,
-  signupflow,
-  tasks,
-];
+export const screens = {
+  ...shared,
+  ...accounttab,
+  ...attendance,
+  ...auth,
+  ...clock,
+  ...news,
+  ...orgadmin,
+  ...payroll,
+  ...reports,
+  ...requestforms,
+  ...requests,
+  ...shifts,
+  ...signupflow,
+  ...tasks,
+};
+
+type Complete<Missing extends never> = Missing;
+
+/** The compiler names here what `gotoRoute` accepts, but no area registers: a press that would do nothing. */
+export type Unregistered = Complete<
+  Exclude<
+    ScreenId,
+    keyof typeof screens | 'CUSTOM_ALERT_MODAL' | 'CUSTOM_CONFIRM_MODAL' | 'Home' | 'pop' | 'POP_TO'
+  >
+>;
 
 export function registerScreens() {
   registerLoaded('SPINNER', Spinner);
   registerLoaded('CUSTOM_ALERT_MODAL', CustomAlertModal);
   registerLoaded('CUSTOM_CONFIRM_MODAL', CustomConfirmModal);
-  for (const screens of areas) register(screens);
+  register(screens);
   for (const overlays of [sharedOverlays, authOverlays, clockOverlays]) registerOverlays(overlays);
 }

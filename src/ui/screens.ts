@@ -4,7 +4,7 @@ import { hasAccounts } from '@/services/session/identityToolkit';
 const filter = () => import('./filters/FilterScreen');
 const camera = () => import('./camera');
 
-export const screens: ScreenTable = {
+export const screens = {
   ALERT_MODAL: () => import('./dialogs/AlertModal'),
   CONFIRM_MODAL: () => import('./dialogs/ConfirmModal'),
 
@@ -39,7 +39,7 @@ export const screens: ScreenTable = {
 
   CAMERA: async () => ({ default: (await camera()).Camera }),
   SCAN_QRCODE: async () => ({ default: (await camera()).ScanCode }),
-};
+} satisfies ScreenTable;
 
 export const overlays: OverlayTable = {
   BOTTOM_MODAL: () => import('./dialogs/BottomModalSheet'),

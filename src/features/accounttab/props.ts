@@ -1,6 +1,3 @@
-import type { CurrentUser } from '@/state';
-import type { EmployeeListProps } from '@/ui/lists/useEmployeeList';
-
 export interface WebPageProps {
   readonly title: string;
   readonly url: string;
@@ -23,15 +20,6 @@ export interface SurveyProps {
 export interface ProblemReportProps {
   /** "shift-in-out" sends the log of clock events along. */
   readonly reportType?: string;
-}
-
-export interface ColleaguesProps extends Pick<EmployeeListProps, 'excludes'> {
-  /** Adds people to the room `rid`, in place of starting a group. */
-  readonly addMore?: boolean;
-  readonly rid?: string;
-  readonly usersOfRoom?: readonly CurrentUser[];
-  /** People who can't be deselected, by username. */
-  readonly constSelectedContacts?: Readonly<Record<string, CurrentUser>>;
 }
 
 export interface MapPageProps {
@@ -58,7 +46,6 @@ declare module '@/services/navigation' {
     ADMIN_PANEL_LOGIN: WebAdminProps;
     MODAL_SURVEY: SurveyProps;
     DEVEPLOPER: object;
-    CONTACTS: ColleaguesProps;
     MAPVIEW: MapPageProps;
   }
 }

@@ -4,7 +4,7 @@ import { readPlace, readReport, readSite, readSurvey } from './readers';
 const nothing = () => ({});
 const browser = { load: () => import('./help/Browser'), read: readSite };
 
-export const screens: ScreenTable = {
+export const screens = {
   TAB_ACCOUNT: () => import('./AccountTab'),
   LOGIN_PROFILE: { load: () => import('./profile/Profile'), read: nothing },
   NOTIFICATION_SETTING: { load: () => import('./settings/Settings'), read: nothing },
@@ -27,4 +27,4 @@ export const screens: ScreenTable = {
   INTRODUCE_APP_HOXLY: { load: () => import('./referral/Referral'), read: nothing },
   PARTNERS: { load: () => import('./referral/Offers'), read: nothing },
   MAPVIEW: { load: () => import('./place/SharedPlace'), read: readPlace },
-};
+} satisfies ScreenTable;

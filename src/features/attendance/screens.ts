@@ -13,7 +13,7 @@ const readDays = ({ date, registrationDate }: Readonly<Record<string, unknown>>)
 const alone = { read: () => ({}) };
 const workDays = { load: () => import('./workdays/WorkDays'), read: readDays };
 
-export const screens: ScreenTable = {
+export const screens = {
   WORK_DAYS: workDays,
   TAB_WORK_DAYS: workDays,
   WORKDAY_DETAIL: () => import('./workdays/WorkDayDetail'),
@@ -82,4 +82,4 @@ export const screens: ScreenTable = {
     ...alone,
     right: PrivilegeKeys.ACCOUNT_MENU_TIME_OFF,
   },
-};
+} satisfies ScreenTable;

@@ -1,5 +1,4 @@
 import type { Id } from '@/state';
-import type { SecondStep } from './secondStep';
 
 export interface LockSettingsProps {
   /** Called after each change. */
@@ -24,14 +23,11 @@ export interface AccountOptimizationProps {
   readonly items: readonly string[];
 }
 
-interface SentCode {
+export interface ForgottenPasswordProps {
   readonly provider: 'phone' | 'email';
   /** Who has sent the code. */
   readonly otp_type?: string;
   readonly phone_code?: string;
-}
-
-export interface ForgottenPasswordProps extends SentCode {
   /** The code itself, if the service has returned it. */
   readonly otp?: string | number;
   /** Where the code went. */
@@ -48,8 +44,6 @@ export interface ForgottenPasswordProps extends SentCode {
   readonly isSetPassword?: boolean;
 }
 
-export interface PasswordCodeProps extends SentCode, Pick<SecondStep, 'onFirebaseVerify'> {}
-
 declare module '@/services/navigation' {
   interface ScreenProps {
     INPUT_PHONE: object;
@@ -59,13 +53,11 @@ declare module '@/services/navigation' {
     LOCK_SCREEN: LockSettingsProps;
     LOCK_SCREEN_MODAL_PASSWORD: LockPinProps;
     LOGIN_METHOD: object;
-    LOGIN_PASSWORD: object;
     CHANGE_PASSWORD: object;
     MODAL_SET_PASSWORD: object;
     MODAL_CHANGE_PASSWORD: object;
     DEVICE_BONUS: DevicesProps;
     ACCOUNT_OPTIMIZATION: AccountOptimizationProps;
     NEW_FORGOT_PASSWORD: ForgottenPasswordProps;
-    MODAL_VERIFICATION: PasswordCodeProps;
   }
 }

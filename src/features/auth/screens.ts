@@ -3,7 +3,7 @@ import { type OverlayTable, type ScreenTable, withProps } from '@/services/navig
 const passwordForm = () => import('./security/PasswordForm');
 const changePassword = { ...withProps(passwordForm, { isNew: false }), read: () => ({}) };
 
-export const screens: ScreenTable = {
+export const screens = {
   INPUT_PHONE_EMAIL: () => import('./screens/SignIn'),
   SIGNUP_WITH_OPTIONS: { load: () => import('./screens/SignUpOptions'), read: () => ({}) },
   SIGNUP: { load: () => import('./screens/SignUp'), read: () => ({}) },
@@ -24,7 +24,7 @@ export const screens: ScreenTable = {
   MODAL_SET_PASSWORD: withProps(passwordForm, { isNew: true }),
   MODAL_CHANGE_PASSWORD: changePassword,
   CHANGE_PASSWORD: changePassword,
-};
+} satisfies ScreenTable;
 
 export const overlays: OverlayTable = {
   MODAL_LOCKSCREEN_CONFIRM: () => import('./lock/AppLock'),

@@ -12,7 +12,7 @@ const places = (kind: PlaceKind) => ({
   read: forLeaders,
 });
 
-export const screens: ScreenTable = {
+export const screens = {
   // The tab asks for the clock status at once, so its workflows are loaded along with it.
   TAB_INOUT_SHIFT: async () => {
     const [screen] = await Promise.all([import('./home/HomeTab'), import('@/effects/clock')]);
@@ -30,7 +30,7 @@ export const screens: ScreenTable = {
   WAN_IP_LIST_SCREEN: places('wan-ip'),
   WAN_IP_FORM_SCREEN: () => import('./places/WanIpForm'),
   OFFLINE_TIMESHEET_LIST: () => import('./offline/OfflineTimeSheetList'),
-};
+} satisfies ScreenTable;
 
 export const overlays: OverlayTable = {
   OFFLINE_CLOCK: () => import('./OfflineClock'),

@@ -20,7 +20,7 @@ const readPage = ({ url }: Readonly<Record<string, unknown>>) =>
 const help = () => import('./help/HelpArticles');
 const alone = { read: () => ({}) };
 
-export const screens: ScreenTable = {
+export const screens = {
   ADD_RULE: () => import('./rules/RuleForm'),
   TAB_NOTIFICATIONS: { load: () => import('./NotificationCentre'), ...alone },
   LIST_INFORMATIONS: { load: () => import('./posts/PostList'), ...alone },
@@ -41,4 +41,4 @@ export const screens: ScreenTable = {
   WEBVIEW_SCREEN: { load: () => import('./help/WebViewPage'), read: readPage },
   ABOUT_HOXLY_SCREEN: { load: () => import('./help/About'), ...alone },
   SETTING_NOTIFICATION: { load: () => import('./notifications/NotificationSettings'), ...alone },
-};
+} satisfies ScreenTable;

@@ -4,7 +4,7 @@ const employees = () => import('./employees/Employees');
 const unitList = () => import('./units/UnitList');
 const unitForm = () => import('./units/UnitForm');
 
-export const screens: ScreenTable = {
+export const screens = {
   TAB_EMPLOYEES: employees,
   ADD_EMPLOYEE_TO_SHIFT: withProps(employees, { isNormalList: true, backButton: true }),
   ADD_EMPLOYEE: () => import('./employees/AddEmployee'),
@@ -19,4 +19,4 @@ export const screens: ScreenTable = {
   BRANCH_FORM_SCREEN: () => import('./units/BranchForm'),
   DEPARTMENT_FORM_SCREEN: withProps(unitForm, { kind: 'department' }),
   POSITION_FORM_SCREEN: withProps(unitForm, { kind: 'position' }),
-};
+} satisfies ScreenTable;

@@ -5,7 +5,7 @@ import { readAllowances, readMonth } from './items/month';
 
 const salaryAdvance = { read: () => ({}), right: PrivilegeKeys.ADVANCE_SALARY_BUTTON };
 
-export const screens: ScreenTable = {
+export const screens = {
   SALARY_TABLE_LIST: {
     load: () => import('./payslips/PayslipList'),
     read: () => ({}),
@@ -35,4 +35,4 @@ export const screens: ScreenTable = {
   SELECT_BANK: () => import('./advance/BankList'),
   SALARY_ADVANCE_HISTORY: { load: () => import('./advance/LoanHistory'), ...salaryAdvance },
   SALARY_ADVANCE_HISTORY_DETAIL: () => import('./advance/Loan'),
-};
+} satisfies ScreenTable;

@@ -1,7 +1,7 @@
 import { forLeaders, forManagers, type ScreenTable } from '@/services/navigation/screenTable';
 import { readDashboard } from './readDashboard';
 
-export const screens: ScreenTable = {
+export const screens = {
   TAB_REPORT: () => import('./system/ReportMenu'),
   LIST_REPORT: () => import('./system/ReportList'),
   CHART_REPORT: () => import('./system/ChartReport'),
@@ -14,4 +14,4 @@ export const screens: ScreenTable = {
 
   TAB_DASHBOARD: { load: () => import('./system/TodayCounts'), read: forLeaders },
   WORKING_REPORT: { load: () => import('./working/WorkingReport'), read: forLeaders },
-};
+} satisfies ScreenTable;

@@ -2,7 +2,7 @@ import { type ScreenTable, withProps } from '@/services/navigation/screenTable';
 
 const allowance = () => import('./Allowance');
 
-export const screens: ScreenTable = {
+export const screens = {
   REQUEST_FORM: () => import('./CustomRequest'),
   REQUEST_BUSINESS_TRIP: () => import('./BusinessTrip'),
   CREATE_LATE_SOON_REQUEST: () => import('./LateArrival'),
@@ -23,4 +23,4 @@ export const screens: ScreenTable = {
   REQUEST_DISCIPLINE: withProps(allowance, { type: 'discipline' }),
   REQUEST_BONUS: withProps(allowance, { type: 'bonus' }),
   MODAL_CHOOSE_APPROVER: () => import('./ChooseApprover'),
-};
+} satisfies ScreenTable;

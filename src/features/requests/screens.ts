@@ -17,7 +17,7 @@ const detail = {
   },
 };
 
-export const screens: ScreenTable = {
+export const screens = {
   REQUEST_LIST: {
     load: () => import('./list/RequestList'),
     read: () => ({}),
@@ -35,4 +35,4 @@ export const screens: ScreenTable = {
       return record && { data: record };
     },
   },
-};
+} satisfies ScreenTable;

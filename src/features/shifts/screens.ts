@@ -16,7 +16,7 @@ const weeklySchedule = {
   right: PrivilegeKeys.ARRANGE_SHIFT_BUTTON,
 };
 
-export const screens: ScreenTable = {
+export const screens = {
   SHIFT_MANAGEMENT: weeklySchedule,
   TAB_SHIFT_MANAGEMENT: weeklySchedule,
   TAB_LIST_SHIFT: { load: () => import('./schedule/ShiftDefinitions'), read: forLeaders },
@@ -40,4 +40,4 @@ export const screens: ScreenTable = {
   PUBLISH_SHIFT: () => import('./schedule/PublishShifts'),
   EMPLOYEES_DAY_SHIFT_LIST: { load: () => import('./mine/DayShifts'), read: () => ({}) },
   SHIFT_NOTIFICATION_SETTING: { load: () => import('./reminders/ReminderSettings'), read: () => ({}) },
-};
+} satisfies ScreenTable;

@@ -10,7 +10,7 @@ const readNames = ({ title, items }: Readonly<Record<string, unknown>>): ItemCho
   ),
 });
 
-export const screens: ScreenTable = {
+export const screens = {
   INTRO: () => import('./Intro'),
   JOIN_YOUR_TEAM: () => import('./JoinYourTeam'),
   PERMISSION_ASKING: () => import('./PermissionAsking'),
@@ -28,4 +28,4 @@ export const screens: ScreenTable = {
     SELECT_CONTACT_SCREEN: () => import('./people/PickContacts'),
     ADD_FROM_CONTACT_SCREEN: () => import('./people/AddContacts'),
   }),
-};
+} satisfies ScreenTable;

@@ -1,6 +1,6 @@
 import { readId, type ScreenTable } from '@/services/navigation/screenTable';
 
-export const screens: ScreenTable = {
+export const screens = {
   WORK_TASK: { load: () => import('./WorkTask'), read: () => ({}) },
   TASK_DETAIL: {
     load: () => import('./detail/TaskDetail'),
@@ -39,4 +39,4 @@ export const screens: ScreenTable = {
   CREATE_PROJECT: () => import('./projects/ProjectForm'),
   SELECT_ICON_TASK_GROUP: () => import('./projects/ProjectIcon'),
   CLONE_PROJECT: () => import('./projects/CloneProject'),
-};
+} satisfies ScreenTable;

@@ -1,0 +1,32 @@
+import { act, screen } from '@testing-library/react-native';
+import { loadScreen, navigation } from '@/platform/navigation';
+import { openNotification } from '@/services/navigation/openNotification';
+import { prepareApp } from '../../tests/prepareApp';
+import { openedScreen } from '../../tests/startApp';
+import { screens } from './screens';
+
+const { start } = prepareApp();
+
+/** These load something that only a device has: a map, or a page of the web. */
+const onDevices = ['ACTIVE_EMPLOYEE_MAP', 'TERM_OF_USE'];
+
+/** Opens each screen by a notification with this content, and names those that then show a failure. */
+async function findFailures(data: object, activities: readonly string[]) {
+  const failed: string[] = [];
+  for (const activity of activities) {
+    await loadScreen(activity);
+    act(() => void openNotification({ activity, data: { ...data } }));
+    if (openedScreen().name !== activity) continue;
+    await act(() => new Promise(settled => setTimeout(settled, 100)));
+    if (screen.queryByRole('button', { name: 'Retry' })) failed.push(activity);
+    act(() => void navigation.back());
+  }
+  return failed;
+}
+
+test('a notification without its fields opens no screen that fails for lack of them', async () => {
+  await start();
+  expect(await findFailures({ id: 404 }, ['RULE_DETAIL'])).toEqual(['RULE_DETAIL']);
+  const all = Object.keys(screens).filter(id => !onDevices.includes(id));
+  expect(await findFailures({}, all)).toEqual([]);
+}, 120_000);
