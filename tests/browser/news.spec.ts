@@ -61,16 +61,16 @@ test('a notification is swiped to mark it, and the keyboard reaches the same but
   await signIn('employee');
   await page.goto('/');
   await press(page, /^Notifications/);
-  const row = page.getByText('Xin đăng ký ca sáng');
+  const row = page.getByText('Đã từ chối yêu cầu tạm ứng');
   const { x, y } = (await row.boundingBox()) ?? { x: 0, y: 0 };
   await page.mouse.move(x + 150, y);
   await page.mouse.down();
   await page.mouse.move(x, y, { steps: 8 });
   await page.mouse.up();
-  await press(page, /^Unread: .* xin đăng ký ca sáng/);
+  await press(page, /^Unread: .* đã từ chối yêu cầu tạm ứng/);
   await expect(page.getByRole('tab', { name: /Notifications.*1/ })).toBeVisible();
 
-  const remove = page.getByRole('button', { name: /^Delete: .* xin đăng ký ca sáng/ });
+  const remove = page.getByRole('button', { name: /^Delete: .* đã từ chối yêu cầu tạm ứng/ });
   await remove.focus();
   await expect(remove).toBeInViewport({ ratio: 1 });
   await page.keyboard.press('Enter');

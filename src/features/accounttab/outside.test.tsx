@@ -11,6 +11,7 @@ const press = async (name: string, role = 'button') => user.press(await screen.f
 
 test.each([
   ['BROWSER', { title: 'A', source: { url: 'https://hoxly.example' }, html: 'x' }, true],
+  ['BROWSER', { title: 'A', source: { uri: 'https://hoxly.example' } }, true],
   ['BROWSER', { title: 'A', source: { html: '<script>' } }, false],
   ['BROWSER', { title: 'A', source: { url: 'javascript:alert(1)' } }, false],
   ['ADMIN_PANEL_LOGIN', { code: 'somebody else’s' }, false],

@@ -8,10 +8,14 @@ const isText = (value: unknown): value is string => typeof value === 'string' &&
 export const readSurvey = ({ survey_code }: Data): ScreenProps['MODAL_SURVEY'] | undefined =>
   isText(survey_code) ? { survey_code } : undefined;
 
+export const readPage = ({ title, url }: Data): ScreenProps['WEB_VIEW'] | undefined =>
+  isText(url) && /^https?:\/\//i.test(url) ? { title: isText(title) ? title : '', url } : undefined;
+
+/** The service names the address in two ways. */
 export function readSite({ title, source }: Data): ScreenProps['BROWSER'] | undefined {
-  const { url } = (source ?? {}) as Data;
-  if (!isText(url) || !/^https?:\/\//i.test(url)) return;
-  return { title: isText(title) ? title : '', source: { url } };
+  const { uri, url = uri } = (source ?? {}) as Data;
+  const page = readPage({ title, url });
+  return page && { title: page.title, source: { url: page.url } };
 }
 
 export const readReport = ({ reportType }: Data): ScreenProps['REPORT_PROBLEMS'] =>

@@ -1,5 +1,5 @@
 import type { ScreenTable } from '@/services/navigation/screenTable';
-import { readPlace, readReport, readSite, readSurvey } from './readers';
+import { readPage, readPlace, readReport, readSite, readSurvey } from './readers';
 
 const nothing = () => ({});
 const browser = { load: () => import('./help/Browser'), read: readSite };
@@ -20,7 +20,7 @@ export const screens = {
   TERM_OF_USE: { load: () => import('./help/TermsOfUse'), read: nothing },
   REPORT_PROBLEMS: { load: () => import('./help/ProblemReport'), read: readReport },
   DEVEPLOPER: { load: () => import('./Diagnostics'), read: nothing },
-  WEB_VIEW: () => import('./help/SitePage'),
+  WEB_VIEW: { load: () => import('./help/SitePage'), read: readPage },
   AUTH_BROWSER: browser,
   BROWSER: browser,
 

@@ -3,8 +3,10 @@ import type { UseKeys } from './useKeys.types';
 
 export const useKeys: UseKeys = actions => {
   const onKey = useEffectEvent((event: KeyboardEvent) => {
-    const act = actions[event.key];
-    if (!act) return;
+    const { key, altKey, ctrlKey, metaKey } = event;
+    const act = actions[key];
+    // Together with these, a key belongs to the browser.
+    if (!act || altKey || ctrlKey || metaKey) return;
     event.preventDefault();
     act();
   });

@@ -23,6 +23,7 @@ export function WebPage({
   onMessage,
   onRestart,
   followsLinks,
+  onVisit,
   scrollEnabled,
   style,
   ...page
@@ -51,6 +52,7 @@ export function WebPage({
       onShouldStartLoadWithRequest={mayLoad(followsLinks)}
       // When the app is busy, Android doesn't wait for the answer to the question above.
       onLoadStart={({ nativeEvent }) => !followsLinks && /^http/i.test(nativeEvent.url) && restart()}
+      onNavigationStateChange={({ url }) => onVisit?.(url)}
       // Phones end the processes of pages when they need memory.
       onContentProcessDidTerminate={restart}
       onRenderProcessGone={restart}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Messages } from '@/messages/common';
 import { callInPage } from '@/platform/webPage/page';
+import type { WebPageProps } from '@/platform/webPage/types';
 import { WebPage } from '@/platform/webPage/WebPage';
 import { theme } from '@/theme';
 import { useIntl } from '../intl';
@@ -11,7 +12,7 @@ import { showText } from './showText';
 import { tellHeight } from './tellHeight';
 import { type HtmlSource, useHtml } from './useHtml';
 
-interface Props {
+interface Props extends Pick<WebPageProps, 'onVisit'> {
   readonly source: HtmlSource;
   /** As tall as its content, for use within a screen that scrolls. */
   readonly isDynamicHeight?: boolean;
@@ -34,6 +35,7 @@ export function HtmlWebView({
   scrollEnabled = !isDynamicHeight,
   fontSize,
   noAdditionalHTML,
+  onVisit,
   style,
 }: Props) {
   const { formatMessage } = useIntl();
@@ -51,6 +53,7 @@ export function HtmlWebView({
           script={script}
           runsAll={'url' in source}
           followsLinks={!isDynamicHeight}
+          onVisit={onVisit}
           scrollEnabled={scrollEnabled}
           onMessage={message => typeof message === 'number' && setHeight(message)}
           style={styles.all}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Messages as Files } from '@/messages/files';
 import { Messages } from '@/messages/news';
 import { clipboard } from '@/platform/device/clipboard';
@@ -14,19 +15,20 @@ import { offerActions } from '@/ui/showActionSheet';
 /** A page of another site, which can also be opened or sent on by its address. */
 export default function WebViewPage({ componentId, url }: PropsOf<'WEBVIEW_SCREEN'>) {
   const { formatMessage } = useIntl();
+  const [shown, setShown] = useState(url);
   const copy = () =>
-    clipboard.copy(url).then(
+    clipboard.copy(shown).then(
       () => showBriefMessage(formatMessage(Files.link_copied)),
       error => tellFailure(error, true),
     );
   const showActions = () =>
     offerActions([
-      { label: Messages.open_in_browser, onPress: () => openLink(url) },
+      { label: Messages.open_in_browser, onPress: () => openLink(shown) },
       { label: Messages.copy_link, onPress: copy },
     ]);
   return (
     <Page componentId={componentId} title={url} buttons={[moreButton(showActions)]}>
-      <Site url={url} />
+      <Site url={url} onVisit={setShown} />
     </Page>
   );
 }

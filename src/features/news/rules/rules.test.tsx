@@ -94,3 +94,9 @@ test('a rule goes out with the files that are left, or without any if none has c
     ['status', '1'],
   ]);
 });
+
+test('a rule that was deleted is told as gone, not as a failure', async () => {
+  await openAs('employee', () => openNotification({ activity: 'RULE_DETAIL', data: { id: 1 } }));
+  await screen.findByText('This is no longer there.');
+  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+});
