@@ -27,6 +27,7 @@ export function StatusPill({ label, tone }: Props) {
 const styles = StyleSheet.create({
   pill: {
     flexShrink: 0,
+    maxWidth: '100%',
     paddingHorizontal: theme.space.label,
     paddingVertical: theme.space.tight,
     borderRadius: theme.radiusSmall,

@@ -1,7 +1,7 @@
 import { findText, getIntl } from '@/messages/catalogue';
 import { TypeNames } from '@/messages/requests';
 import { formatWithShopFormats } from '@/services/dates';
-import { number_format } from '@/services/words/numbers';
+import { formatDecimalNumberWithoutRoundUp, number_format } from '@/services/words/numbers';
 import type { EmployeeRequest, RequestLine } from '@/state';
 
 /** How cards and pages write what a request holds. Times are the service's own, and stay as they are. */
@@ -44,5 +44,5 @@ export function writeAnswer({ type, value_content: value, is_format_number }: An
   const text = String(value);
   if (type === 'time') return formatWithShopFormats(text, 'HH:mm').format('HH:mm');
   if (/^\d{4}-\d\d-\d\d$/.test(text)) return toDate(text);
-  return type === 'number' && is_format_number ? number_format(text) : text;
+  return type === 'number' && is_format_number ? formatDecimalNumberWithoutRoundUp(text) : text;
 }

@@ -31,7 +31,7 @@ export function ShiftCard({ shift, onPress }: Props) {
   return (
     <Pressable disabled={!onPress} onPress={onPress} style={styles.card}>
       <View style={[styles.stripe, { backgroundColor: toneOf(status?.color).mark }]} />
-      <View style={styles.line}>
+      <View style={[styles.line, styles.head]}>
         <Text color="secondary" numberOfLines={1} style={styles.name}>
           {name}
         </Text>
@@ -71,5 +71,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 4,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
-  name: { flex: 1 },
+  // A long status takes a line of its own, so that the name stays readable.
+  head: { flexWrap: 'wrap', rowGap: theme.space.tight },
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: 96 },
 });

@@ -19,44 +19,55 @@ interface Props {
   readonly definition: ShiftDefinition;
 }
 
-/** When the shift is, and within which times a clock-in or clock-out counts. */
-export function ShiftFacts({ shift, definition }: Props) {
+/** Within which times a clock-in or clock-out counts. */
+function ClockRules({ shift: { timezone }, definition }: Props) {
   const intl = useIntl();
   const { formatMessage } = intl;
-  const { timezone, branches_obj = [], projects_obj = [] } = shift;
   const minutes = (count = 0) => writeMinutes(count, intl);
   const window = (from?: string, to?: string) => formatShiftHours({ timezone }, from, to);
+  if (!definition.name) return null;
+  return (
+    <>
+      <View style={styles.group}>
+        <Fact
+          label={formatMessage(Messages.time_record_clockin)}
+          value={window(definition.start_check_in_time, definition.end_check_in_time)}
+        />
+        <Fact
+          label={formatMessage(Messages.time_record_clockout)}
+          value={window(definition.start_check_out_time, definition.end_check_out_time)}
+        />
+      </View>
+      <View style={styles.group}>
+        <Fact
+          label={formatMessage(Messages.allow_clockin_late_after)}
+          value={minutes(definition.lately_check_in)}
+        />
+        <Fact
+          label={formatMessage(Messages.allow_clockout_early_before)}
+          value={minutes(definition.early_check_out)}
+        />
+      </View>
+    </>
+  );
+}
+
+/** When and where the shift is. */
+export function ShiftFacts({ shift, definition }: Props) {
+  const { formatMessage } = useIntl();
+  const { timezone, branches_obj = [], projects_obj = [] } = shift;
   return (
     <Section title={formatMessage(Messages.shift_info)}>
       <Card>
         <View style={styles.group}>
-          <Fact bold label={formatMessage(Common.shift_name)} value={definition.name} />
+          <Fact bold label={formatMessage(Common.shift_name)} value={definition.name || shift.name} />
           <Fact label={formatMessage(Messages.timezone)} value={nameZone(timezone)} />
         </View>
         <View style={styles.group}>
           <ShiftMoment label={formatMessage(Common.start_time)} time={shift.start_time} shift={shift} />
           <ShiftMoment label={formatMessage(Common.end_time)} time={shift.end_time} shift={shift} />
         </View>
-        <View style={styles.group}>
-          <Fact
-            label={formatMessage(Messages.time_record_clockin)}
-            value={window(definition.start_check_in_time, definition.end_check_in_time)}
-          />
-          <Fact
-            label={formatMessage(Messages.time_record_clockout)}
-            value={window(definition.start_check_out_time, definition.end_check_out_time)}
-          />
-        </View>
-        <View style={styles.group}>
-          <Fact
-            label={formatMessage(Messages.allow_clockin_late_after)}
-            value={minutes(definition.lately_check_in)}
-          />
-          <Fact
-            label={formatMessage(Messages.allow_clockout_early_before)}
-            value={minutes(definition.early_check_out)}
-          />
-        </View>
+        <ClockRules shift={shift} definition={definition} />
         <Fact label={formatMessage(Lists.branch)} value={branches_obj.map(({ name }) => name).join('\n')} />
         {projects_obj.map((project, at) => (
           <Band key={at} {...project} />

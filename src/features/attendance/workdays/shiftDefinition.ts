@@ -1,4 +1,5 @@
 import type { Id } from '@/state';
+import type { Load } from '@/ui/useLoad';
 import { useRecord } from '@/ui/useRecord';
 
 /** What holds for everybody who works a shift. Times are those of the service. */
@@ -13,6 +14,11 @@ export interface ShiftDefinition {
   readonly early_check_out?: number;
 }
 
-/** With a day, "YYYY-MM-DD", its times are those of that day. */
-export const useShiftDefinition = (id?: Id, show_by_date?: string) =>
-  useRecord<ShiftDefinition>('shift/detail-shift', { id, show_by_date });
+/**
+ * With a day, "YYYY-MM-DD", its times are those of that day. Empty if it can't be had, for instance because the kind of
+ * shift was deleted: what was clocked in the shift still shows.
+ */
+export function useShiftDefinition(id?: Id, show_by_date?: string): Load<ShiftDefinition> {
+  const load = useRecord<ShiftDefinition>('shift/detail-shift', { id, show_by_date });
+  return { ...load, data: load.data ?? (load.isLoading ? undefined : {}) };
+}
