@@ -24,10 +24,11 @@ export default function AdvanceHome({ componentId, is_reload }: PropsOf<'SALARY_
   const privileges = useSelector(selectors.getPrivilege);
   const info = useRecord<SalaryAdvanceInfo>('salary-loan/get-worked-days-count');
   const loans = useRecord<{ readonly items?: readonly SalaryLoan[] }>('salary-loan/loan-list');
-  useReloadOnReturn(componentId, is_reload, () => {
+  function reload() {
     info.retry();
     loans.retry();
-  });
+  }
+  useReloadOnReturn(componentId, is_reload, reload);
   const title = formatMessage(Messages.salary_advance_information);
   if (privileges?.is_salary_advance_enabled === 0)
     return (
@@ -36,7 +37,7 @@ export default function AdvanceHome({ componentId, is_reload }: PropsOf<'SALARY_
       </CardPage>
     );
   return (
-    <CardPage componentId={componentId} title={title} load={info}>
+    <CardPage componentId={componentId} title={title} load={{ ...info, retry: reload }}>
       <Loaded load={info}>
         {shown => <WorkedCard info={shown} onChange={info.put} componentId={componentId} />}
       </Loaded>

@@ -1,20 +1,16 @@
 import { Messages as Account } from '@/messages/accounttab';
+import type { PropsOf } from '@/services/navigation';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
-import type { DashboardProps } from '../props';
 import { getMeasureName, type MeasureOption } from './measures';
 import type { CustomizedChart } from './records';
 import { hasWidget, Widget } from './Widget';
 
 /** The charts of a dashboard, or those that are pinned to it. */
-export default function Dashboard({
-  componentId,
-  source,
-  ...props
-}: DashboardProps & { readonly componentId: string }) {
+export default function Dashboard({ componentId, source, ...props }: PropsOf<'MY_REPORT_VIEW'>) {
   const { formatMessage } = useIntl();
   const { customized_dashboard_id, in_dashboard, params } = props;
   const bundle_id = params?.group_id ?? 0;

@@ -4,6 +4,7 @@ import { IconArrowDown } from '@/icons/signs';
 import { Messages as Account } from '@/messages/accounttab';
 import { Messages as Common } from '@/messages/common';
 import { Dashboards as Messages } from '@/messages/reports';
+import type { PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
@@ -54,10 +55,7 @@ function Dashboards({
 }
 
 /** The dashboards that people in the company have built about a subject. */
-export default function DashboardList({
-  componentId,
-  source,
-}: DashboardListProps & { readonly componentId: string }) {
+export default function DashboardList({ componentId, source }: PropsOf<'DASH_BOARD_LIST'>) {
   const { formatMessage } = useIntl();
   const load = useRecord<readonly CustomizedDashboard[]>('customized-dashboard/list-customized-dashboard', {
     source,

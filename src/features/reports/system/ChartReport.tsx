@@ -4,6 +4,7 @@ import { IconFilter } from '@/icons/lists';
 import { Messages as Calendar } from '@/messages/calendar';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/reports';
+import type { PropsOf } from '@/services/navigation';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Loaded } from '@/ui/states/Loaded';
@@ -48,10 +49,7 @@ function List({ chart, filter }: PartProps) {
 }
 
 /** A report of the system: its chart, the employees behind it, or both. */
-export default function ChartReport({
-  componentId,
-  chart,
-}: ChartReportProps & { readonly componentId: string }) {
+export default function ChartReport({ componentId, chart }: PropsOf<'CHART_REPORT'>) {
   const { formatMessage } = useIntl();
   const filter = useReportFilter();
   const [tab, setTab] = useState<'chart' | 'list'>('chart');

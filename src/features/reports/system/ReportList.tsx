@@ -1,16 +1,12 @@
 import { FlatList } from 'react-native';
 import { IconRowChevron } from '@/icons/signs';
-import { gotoRoute } from '@/services/navigation';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
 import { ListRow } from '@/ui/lists/ListRow';
 import { ListPage } from '@/ui/pages/ListPage';
-import type { ReportGroupProps } from '../props';
 
 /** The reports of a group. */
-export default function ReportList({
-  componentId,
-  chart,
-}: ReportGroupProps & { readonly componentId: string }) {
+export default function ReportList({ componentId, chart }: PropsOf<'LIST_REPORT'>) {
   return (
     <ListPage componentId={componentId} title={chart.title}>
       <FlatList

@@ -4,7 +4,7 @@ import { IconIdCards } from '@/icons/reports';
 import { Messages as Account } from '@/messages/accounttab';
 import { Messages } from '@/messages/reports';
 import { isRegistered } from '@/platform/navigation';
-import { gotoRoute } from '@/services/navigation';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { isUserBranch, isUserEmployee, isUserManager, isUserRegion } from '@/services/session/roles';
 import { type Employee, selectors } from '@/state';
 import { theme } from '@/theme';
@@ -78,7 +78,7 @@ function SystemReports() {
 }
 
 /** The reports that managers open. */
-export default function ReportMenu({ componentId }: { readonly componentId: string }) {
+export default function ReportMenu({ componentId }: PropsOf<'TAB_REPORT'>) {
   const { formatMessage } = useIntl();
   const isEmployee = isUserEmployee(useSelector(selectors.getUserOrganization));
   return (

@@ -6,6 +6,7 @@ import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Dates } from '@/messages/dates';
 import { Today as Messages } from '@/messages/reports';
 import { formatWithShopFormats } from '@/services/dates';
+import type { PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
@@ -67,7 +68,7 @@ function Cells({ block: { key, cells }, counts }: { readonly block: Block; reado
 }
 
 /** Who works today, and how much was worked in the last days. */
-export default function TodayCounts({ componentId }: { readonly componentId: string }) {
+export default function TodayCounts({ componentId }: PropsOf<'TAB_DASHBOARD'>) {
   const { formatMessage } = useIntl();
   const load = useRecord<{ readonly items?: DashboardCounts }>('report/dashboard');
   const date = formatWithShopFormats().format('DD/MM/YYYY');

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Working as Messages } from '@/messages/reports';
+import type { PropsOf } from '@/services/navigation';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Tabs } from '@/ui/tabs/Tabs';
@@ -9,7 +10,7 @@ import { OverviewReport } from './OverviewReport';
 import { WorkingRank } from './WorkingRank';
 
 /** The company's hours in a month or a year. */
-export default function WorkingReport({ componentId }: { readonly componentId: string }) {
+export default function WorkingReport({ componentId }: PropsOf<'WORKING_REPORT'>) {
   const { formatMessage } = useIntl();
   const [tab, setTab] = useState<'overview' | 'detail' | 'rank'>('overview');
   return (
