@@ -23,7 +23,7 @@ export const Messages = texts({
   next_week: ['Next week', 'Tuần sau'],
   no_shifts_in_week: ['No shifts this week', 'Không có danh sách ca'],
   open_shift: ['Open shifts', 'Ca mở'],
-  person: ['people', 'người'],
+  person: ['{n, plural, one {# person} other {# people}}', '{n} người'],
   previous_week: ['Previous week', 'Tuần trước'],
   register_failed: ['Register failed', 'Đăng ký thất bại'],
   register_shift: ['Shift request', 'Đăng ký ca làm'],

@@ -83,6 +83,7 @@ export const routes: Routes = {
   'POST open-shift-registeration/create': call => {
     const { shift, at, shifts } = find(call, call.body.open_shift_id);
     const { user_id, branch_id } = call.member;
+    if (shift.registered.includes(user_id)) throw new Refusal(1, 'Bạn đã đăng ký ca này.');
     if (shift.registered.length >= shift.total_employees) throw new Refusal(1, 'Ca mở này đã đủ người.');
     placeOn(call.company, { ...shift, branch_id }, user_id, true);
     shifts[at] = { ...shift, registered: [...shift.registered, user_id] };

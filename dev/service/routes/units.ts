@@ -11,14 +11,20 @@ interface Names {
   readonly remove: string;
 }
 
-function save(shop: Shop, kind: Kind, id: number, { region_id, ...body }: MemberCall['body']) {
+function placeOf(units: readonly Unit[], { id }: MemberCall['body']) {
+  const at = units.findIndex(unit => unit.id === Number(id));
+  if (at < 0) throw new HttpError(404);
+  return at;
+}
+
+/** Without a place the unit is new. */
+function save(shop: Shop, kind: Kind, id: number, { region_id, ...body }: MemberCall['body'], at?: number) {
   if (!body.name) throw new Refusal(1, 'Vui lòng nhập tên.');
   const region = kind === 'branches' && shop.regions.find(one => `${one.id}` === `${region_id}`);
   if (kind === 'branches' && !region) throw new Refusal(1, 'Vui lòng chọn vùng.');
   const saved = { ...body, id, name: String(body.name), ...(region && { region, region_id: region.id }) };
   const units: Unit[] = shop[kind];
-  const at = units.findIndex(unit => unit.id === id);
-  if (at < 0) units.unshift(saved);
+  if (at === undefined) units.unshift(saved);
   else units[at] = saved;
   return saved;
 }
@@ -29,12 +35,11 @@ const change = (kind: Kind, { add, update, remove }: Names): Routes => ({
     const id = 1 + Math.max(900, ...known.map(unit => unit.id));
     return save(shopOf(call), kind, id, call.body);
   },
-  [`POST ${update}`]: call => save(shopOf(call), kind, Number(call.body.id), call.body),
+  [`POST ${update}`]: call =>
+    save(shopOf(call), kind, Number(call.body.id), call.body, placeOf(shopOf(call)[kind], call.body)),
   [`POST ${remove}`]: call => {
     const units: Unit[] = shopOf(call)[kind];
-    const at = units.findIndex(({ id }) => id === Number(call.body.id));
-    if (at < 0) throw new HttpError(404);
-    units.splice(at, 1);
+    units.splice(placeOf(units, call.body), 1);
   },
 });
 

@@ -6,6 +6,7 @@ import { postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { isListed } from '../earlierTry';
 import { useIntl } from '../intl';
+import { refresh } from '../refresh';
 import { useRemoval } from '../useRemoval';
 import { useSubmit } from '../useSubmit';
 import type { Query } from './usePages';
@@ -66,6 +67,7 @@ export function useSimpleForm<T extends Editable>({
       onSent({ data }) {
         const record = data ?? held;
         if (record) callback?.(record);
+        else refresh();
         back(componentId);
       },
       isRepeatable: !isNew,

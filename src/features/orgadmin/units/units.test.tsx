@@ -97,3 +97,13 @@ test('what became of lost requests shows in the list', async () => {
   await waitFor(() => expect(openedScreen().name).toBe('REGION_LIST_SCREEN'));
   expect(screen.queryByRole('button', { name: 'Mới' })).toBeNull();
 });
+
+test('a new record shows in the list although the reply doesn’t tell what it is', async () => {
+  await openList('region');
+  await press('Add');
+  rename('Add Region', 'Mới');
+  await service.next('POST region/add', { body: { error_code: 0 } });
+  await service.next('GET region/list', { body: { error_code: 0, data: [{ id: 39, name: 'Mới' }] } });
+  await press('Create');
+  await press('Mới');
+});

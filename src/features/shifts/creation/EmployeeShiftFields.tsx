@@ -44,7 +44,9 @@ export function EmployeeShiftFields({ form }: { readonly form: EmployeeShiftForm
         list={{
           api: 'timesheet/shift-list-for-employee',
           params: form.offer,
-          renderItem: (offer: Option) => <Offer shift={offer as EmployeeShift} />,
+          renderItem: (offer: Option) => (
+            <Offer shift={{ ...(offer as EmployeeShift), working_day: form.offer.working_day }} />
+          ),
         }}
         selected={shift}
         error={errors.shift}

@@ -88,7 +88,7 @@ export function RegularShift(props: Props) {
       <Text look="note">
         {formatMessage(Common.number)}:{' '}
         <Text look="note" bold={count >= MANY} color={count >= MANY ? 'error' : undefined}>
-          {count} {formatMessage(Messages.person)}
+          {formatMessage(Messages.person, { n: count })}
         </Text>
       </Text>
     </ListRow>

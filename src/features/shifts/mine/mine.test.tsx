@@ -42,7 +42,7 @@ describe('regular shifts', () => {
     expect(await findShift('Ca đêm')).toHaveTextContent(/0 people/);
 
     await pressShift('Ca đêm', 'YES');
-    await waitFor(async () => expect(await findShift('Ca đêm')).toHaveTextContent(/1 people/));
+    await waitFor(async () => expect(await findShift('Ca đêm')).toHaveTextContent(/1 person/));
     expect(await findShift('Ca đêm')).toBeChecked();
     await pressShift('Ca đêm', 'YES');
     await waitFor(async () => expect(await findShift('Ca đêm')).not.toBeChecked());

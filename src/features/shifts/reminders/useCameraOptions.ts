@@ -31,7 +31,7 @@ export function useCameraOptions(user_id: Id) {
   const load = useRecord<StoredOptions>('camera-ai/employee-option', { user_id });
   const [wanted, setWanted] = useState<CameraOptions>();
   const [inOrder] = useState(createQueue);
-  const latest = useRef(0);
+  const saves = useRef(0);
   const { is_notification_by_time_ranges: isStored, notification_time_ranges: stored = [] } = load.data ?? {};
   const options = wanted ?? { isOn: Boolean(isStored), frames: stored };
 
@@ -39,20 +39,25 @@ export function useCameraOptions(user_id: Id) {
   function show(part: Partial<CameraOptions>) {
     const changed = { ...options, ...part };
     setWanted(changed);
-    return { changed, change: ++latest.current };
+    return changed;
   }
 
   function save(part: Partial<CameraOptions>) {
-    const { changed, change } = show(part);
-    const body = toBody(changed);
-    const send = async () => {
-      if (change !== latest.current) return;
+    const changed = show(part);
+    const number = ++saves.current;
+    const isLatest = () => number === saves.current;
+    async function send() {
+      if (!isLatest()) return;
+      const body = toBody(changed);
       await postRequest('camera-ai/update-employee-option', { user_id, ...body });
       load.put(body);
-    };
-    void inOrder(send)
-      .catch(error => tellFailure(error, true))
-      .then(() => change === latest.current && setWanted(undefined));
+      // What was only shown since then stays.
+      setWanted(held => (held === changed ? undefined : held));
+    }
+    void inOrder(send).catch(error => {
+      if (isLatest()) setWanted(undefined);
+      tellFailure(error, true);
+    });
   }
   return { load, options, show, save };
 }

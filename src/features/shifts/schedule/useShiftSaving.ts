@@ -8,13 +8,20 @@ import { postRequest } from '@/services/rest/restClient';
 import { selectors } from '@/state';
 import { isListed } from '@/ui/earlierTry';
 import { useIntl } from '@/ui/intl';
+import { refresh } from '@/ui/refresh';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
 import type { ShiftAssignment, ShiftBody } from '../records';
 
 const LIST = 'shift/list-shift-assignment-with-shift-v2';
 
-const post = <T = ShiftAssignment>(path: string, body: object) => postRequest<T>(`shift/${path}`, body);
+const post = (path: string, body: object) => postRequest<ShiftAssignment | undefined>(`shift/${path}`, body);
+
+/** Some replies don't tell what was saved. */
+function show(saved?: ShiftAssignment, inList?: (assignment: ShiftAssignment) => void) {
+  if (saved) inList?.(saved);
+  else refresh();
+}
 
 /** A new shift closes the form. A known one stays open, to be changed further. */
 export function useShiftSaving(opened: PropsOf<'ADD_SHIFT'>) {
@@ -28,16 +35,14 @@ export function useShiftSaving(opened: PropsOf<'ADD_SHIFT'>) {
     submit(
       () =>
         behindSpinner(
-          sendStep('CREATE_SHIFTS', mark =>
-            post<ShiftAssignment | undefined>('create-shift-and-assign-shift', { ...body, ...mark }),
-          ),
+          sendStep('CREATE_SHIFTS', mark => post('create-shift-and-assign-shift', { ...body, ...mark })),
         ),
       {
         onSent({ reply, isStep }) {
           if (from_started_step) void endTutorialStep(2);
           showBriefMessage(formatMessage(Messages.add_shift_success));
           if (isStep) return gotoRoute('Home', privileges ?? {});
-          if (reply.data) opened.createCallback?.(reply.data);
+          show(reply.data, opened.createCallback);
           back(componentId);
         },
         creation: {
@@ -51,7 +56,7 @@ export function useShiftSaving(opened: PropsOf<'ADD_SHIFT'>) {
     submit(() => behindSpinner(post('update-shift-assignment-with-shift', body)), {
       onSent({ data }) {
         showBriefMessage(formatMessage(Messages.update_shift_success));
-        opened.updateCallback?.(data);
+        show(data, opened.updateCallback);
       },
       isRepeatable: true,
     });

@@ -26,6 +26,9 @@ import { DepartmentTable } from './DepartmentTable';
 import { EmployeeTable } from './EmployeeTable';
 import { useDrafts } from './useDrafts';
 
+const BRANCHES = 'branch/list';
+const ALL = { is_all: 1 };
+
 const offerAdditions = () =>
   offerActions([
     { label: Sheet.add_shifts, onPress: opener('ADD_SHIFT') },
@@ -36,7 +39,7 @@ const offerAdditions = () =>
 export default function TimeSheet({ componentId, mode = 'schedule_by_department' }: PropsOf<'TIME_SHEET'>) {
   const { formatMessage } = useIntl();
   const canEdit = leadsOthers(useSelector(selectors.getUserOrganization));
-  const branches = useRecord<readonly Unit[]>('branch/list', { is_all: 1 });
+  const branches = useRecord<readonly Unit[]>(BRANCHES, ALL);
   const [chosen, setBranch] = useState<Unit>();
   const [view, setView] = useState(mode);
   const [week, setWeek] = useState(() => weekOf(getToday()));
@@ -47,7 +50,7 @@ export default function TimeSheet({ componentId, mode = 'schedule_by_department'
 
   async function chooseBranch() {
     const title = formatMessage(Messages.select_branch);
-    const answer = await chooseRow<Unit>({ data: branches.data ?? [], title }, branch);
+    const answer = await chooseRow<Unit>({ api: BRANCHES, params: ALL, title }, branch);
     if (answer) setBranch(answer);
   }
   function chooseView(type: ViewType) {

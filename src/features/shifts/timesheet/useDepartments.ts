@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { tellFailure } from '@/services/notices/failures';
-import { getRequest, type PagedList } from '@/services/rest/restClient';
+import { getRequest, readPage } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { useRefresh } from '@/ui/refresh';
 import { type DepartmentRow, toDepartments } from './rows';
@@ -15,9 +15,17 @@ export function useDepartments(props: TableProps) {
   const [renewed, setRenewed] = useState<readonly DepartmentRow[]>([]);
   useRefresh(() => setRenewed([]));
 
+  /** Large departments take several pages. */
+  async function fetchAlone(department_id: Id, page = 1): Promise<readonly DepartmentRow[]> {
+    const options = { quiet: true };
+    const { data } = await getRequest<unknown>(PATH, { ...query, page, department_id }, options);
+    const { items, meta } = readPage<DepartmentRow>(data);
+    const hasMore = items.length > 0 && page < Number(meta?.total_pages ?? 1);
+    return hasMore ? [...items, ...(await fetchAlone(department_id, page + 1))] : items;
+  }
   const renew = (department_id: Id) =>
-    getRequest<PagedList<DepartmentRow>>(PATH, { ...query, page: 1, department_id }, { quiet: true }).then(
-      ({ data }) => setRenewed(rows => [...rows.filter(({ id }) => id !== department_id), ...data.items]),
+    fetchAlone(department_id).then(
+      loaded => setRenewed(rows => [...rows.filter(({ id }) => id !== department_id), ...loaded]),
       error => tellFailure(error, true),
     );
   function reload() {
