@@ -93,7 +93,7 @@ test('another browser loses its access when it is logged out', async () => {
   expect((await call()).status).toBe(200);
   await openCenter('employee');
   await press('Log out: Firefox');
-  await press('AGREE');
+  await press('Agree');
   await waitFor(() => expect(screen.queryByText('Firefox')).toBeNull());
   expect((await call()).status).toBe(401);
 });
