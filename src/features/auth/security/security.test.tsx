@@ -6,12 +6,12 @@ import { loadScreen } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { gotoRoute, type ScreenId, type ScreenProps } from '@/services/navigation';
-import { isPin } from '@/services/session/pin';
 import { type SignIn, signIns } from '../../../../dev/service/signIns';
 import { createTokens } from '../../../../dev/service/tokens';
 import { settle } from '../../../../tests/dialogHost';
 import { useStandIn } from '../../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
+import { isPin } from '../pin';
 
 jest.mock('@/platform/storage/digest', () => {
   const { createHash, randomUUID } = jest.requireActual<typeof import('node:crypto')>('node:crypto');
