@@ -4,7 +4,6 @@ import { IconTabTasks } from '@/icons/controls';
 import { Messages } from '@/messages/common';
 import { Header } from '@/ui/bars/Header';
 import { HeaderBranchSelect } from '@/ui/bars/HeaderBranchSelect';
-import { LeftHeader } from '@/ui/bars/LeftHeader';
 import { TabBar } from '@/ui/bars/TabBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import { AppButton } from '@/ui/buttons/Button';
@@ -36,7 +35,6 @@ export function Bars() {
         canGoBack
         title={<Header title={long} rightComponent={<AppButton transparent label="1/5 – 31/5" />} />}
       />
-      <TopBar id="" canGoBack={false} title={<LeftHeader text={title} />} rightButtons={[icon('a')]} />
       <TopBar id="" canGoBack title={<HeaderBranchSelect />} />
       <TopBar id="" canGoBack title={<HeaderBranchSelect selectedShift={{ name: long }} />} />
       <TabBar tabs={tabs} selected={selected} onSelect={setSelected} />

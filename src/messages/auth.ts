@@ -2,7 +2,6 @@ import { texts } from './catalogue';
 
 /** Signing in and up, and what can go wrong there. */
 export const Messages = texts({
-  all_upper_case_agree: ['Agree', 'ĐỒNG Ý'],
   apple: ['Apple ID', 'Apple ID'],
   azure: ['Azure', 'Azure'],
   email_not_exist: ['Email does not exist', 'Email không tồn tại'],

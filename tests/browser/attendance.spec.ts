@@ -25,7 +25,7 @@ test('clock times that a manager corrects show in the work days of the employee'
   ] as const) {
     await press(page, new RegExp(`^${label}`));
     await page.getByLabel(label).last().fill(time);
-    await press(page, 'DONE');
+    await press(page, 'Done');
     await expect(page.getByRole('button', { name: new RegExp(`^${label}.*${time}`) })).toBeVisible();
   }
   // Late in the evening the form already takes this time as one of the next day.

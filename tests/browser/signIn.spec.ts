@@ -53,7 +53,7 @@ test('a password signs in, and after a logout somebody else can', async ({ page 
   await expect(page.getByText('Trần Thu Bình')).toBeVisible();
   await page.getByRole('tab', { name: 'More' }).click();
   await press(page, 'Log out');
-  await press(page, 'AGREE');
+  await press(page, 'Agree');
   await enterPassword(page, 'user1@example.com');
   await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
   await expect(page.getByText('Trần Thu Bình')).toBeHidden();
@@ -98,7 +98,7 @@ test('two tabs share one session: when one signs out and in again, so does the o
   await page.getByRole('tab', { name: 'More' }).click();
   await press(page, 'Log out');
   await expect(page.getByText(/Your other tabs are logged out too/)).toBeVisible();
-  await press(page, 'AGREE');
+  await press(page, 'Agree');
   await expect(second.getByLabel('Email')).toBeVisible();
   await enterPassword(page, 'user1@example.com');
   await expect(page.getByText('Nguyễn Minh An')).toBeVisible();

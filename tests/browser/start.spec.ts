@@ -120,9 +120,9 @@ test.describe('signed in', () => {
     await page.goto('/');
     await page.getByRole('tab', { name: 'More' }).click();
     await page.getByRole('button', { name: 'Log out' }).click();
-    await page.getByRole('button', { name: 'CANCEL' }).click();
+    await page.getByRole('button', { name: 'Cancel' }).click();
     await page.getByRole('button', { name: 'Log out' }).click();
-    await page.getByRole('button', { name: 'AGREE' }).click();
+    await page.getByRole('button', { name: 'Agree' }).click();
     await expect(page.getByRole('heading', { name: 'Sign in to Hoxly' })).toBeVisible();
     const stored = await page.evaluate(() => JSON.stringify(localStorage));
     expect(stored).not.toContain('eyJ');

@@ -42,7 +42,7 @@ function* askAgain() {
     actions.showModal({
       title: formatMessage(Messages.error_verification),
       content: formatMessage(Messages.wrong_verification_code),
-      okButtonText: formatMessage(Messages.all_upper_case_agree),
+      okButtonText: formatMessage(Common.agree),
     }),
   );
 }

@@ -34,7 +34,7 @@ test('a newer build can be skipped while the service accepts this one', async ()
     title: 'Hoxly has been updated',
     content: 'This version is old. Please update to the new version!',
     leftButtonText: 'OK',
-    rightButtonText: 'SKIP',
+    rightButtonText: 'Skip',
   });
   dialog.onPressRightButton?.();
   expect(getShown().overlays).toEqual([]);

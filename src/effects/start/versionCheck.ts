@@ -48,9 +48,9 @@ const askToUpdate = ({ message, accept_versionCode }: StoreVersion, installed: n
     showSystemConfirm({
       title: intl.formatMessage(Messages.x_app_updated, { x: config.APP_DISPLAY_NAME }),
       content: message || intl.formatMessage(Messages.notify_app_update),
-      leftButtonText: intl.formatMessage(Common.ok).toUpperCase(),
+      leftButtonText: intl.formatMessage(Common.ok),
       onPressLeftButton: () => resolve('update'),
-      rightButtonText: isOptional ? intl.formatMessage(Common.skip).toUpperCase() : undefined,
+      rightButtonText: isOptional ? intl.formatMessage(Common.skip) : undefined,
       onPressRightButton: () => resolve('skip'),
       cancelable: false,
     });

@@ -94,11 +94,11 @@ test('logging out is asked about, and the back key is no answer', async () => {
   await openTab();
   await press('Log out');
   act(() => DeviceEventEmitter.emit('hardwareBackPress'));
-  await press('CANCEL');
+  await press('Cancel');
   expect(isSignedIn()).toBe(true);
 
   await press('Log out');
-  await press('AGREE');
+  await press('Agree');
   await waitFor(() => expect(openedScreen().name).toBe('INPUT_PHONE_EMAIL'));
   expect(isSignedIn()).toBe(false);
 });

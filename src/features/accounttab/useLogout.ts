@@ -21,9 +21,9 @@ export function useLogout() {
     showSystemConfirm({
       title: formatMessage(Common.announcement),
       content: content.map(line => formatMessage(line)).join('\n'),
-      leftButtonText: formatMessage(Common.agree).toUpperCase(),
+      leftButtonText: formatMessage(Common.agree),
       onPressLeftButton: () => dispatch(actions.logout()),
-      rightButtonText: formatMessage(Common.cancel).toUpperCase(),
+      rightButtonText: formatMessage(Common.cancel),
       modalType: 'warning',
       danger: true,
       cancelable: false,

@@ -7,7 +7,7 @@ import { explainFailure, isLost } from '@/services/notices/failures';
 import { showSystemAlert } from '@/services/notices/overlays';
 import { explainAuthError, getAuthErrorCode } from '@/services/session/authErrors';
 import type { AccountRefusal } from '@/services/session/identityToolkit';
-import { getSignInMethods } from '@/services/session/providerAccounts';
+import { getSignInMethods } from './providerAccounts';
 
 export const isKnownOtherwise = (error: unknown): error is AccountRefusal =>
   getAuthErrorCode(error) === 'auth/account-exists-with-different-credential';

@@ -91,7 +91,7 @@ describe('a shift', () => {
     await press('Meal break (unpaid)', 'radio');
     await press('Save');
     await press('Create');
-    await screen.findByText('22:00-06:30 next day');
+    await screen.findByText('22:00 - 06:30 next day');
     expect(await lastSent('POST shift/create-shift-and-assign-shift')).toMatchObject({
       shift: { shift_key: 'CA_GAY_CUOI_TUAN', coefficient: '1', branch_ids: [12, 11] },
       shift_assignment: { assignments: [0, 0, 0, 0, 0, 1, 0] },

@@ -8,10 +8,10 @@ import { Pressable } from '@/ui/buttons/Pressable';
 import { Avatar } from '@/ui/cards/Avatar';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { taskColorByDate } from '@/ui/taskColorByDate';
 import { LabelDots } from './LabelDots';
 import type { Task } from './props';
 import { StatusBox } from './StatusBox';
+import { taskColorByDate } from './taskColorByDate';
 
 interface Props {
   readonly task: Task;

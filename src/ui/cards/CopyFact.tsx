@@ -2,10 +2,10 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconCopy } from '@/icons/records';
 import { Messages } from '@/messages/common';
-import { copyText } from '@/services/copyText';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { useIntl } from '../intl';
+import { copyText } from './copyText';
 import { Fact } from './Fact';
 
 interface Props extends ComponentProps<typeof Fact> {

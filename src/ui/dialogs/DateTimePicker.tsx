@@ -53,8 +53,8 @@ function usePicker({
   const [choice] = useState(() => toChoice(given));
   const [value, setValue] = useState<Date | undefined>(choice.value);
   const buttons = {
-    done: intl.formatMessage(Messages.done).toUpperCase(),
-    cancel: intl.formatMessage(Messages.cancel).toUpperCase(),
+    done: intl.formatMessage(Messages.done),
+    cancel: intl.formatMessage(Messages.cancel),
   };
 
   const finish = (chosen?: Date) =>

@@ -44,9 +44,9 @@ export default function PromptModal({
           />
         </>
       }
-      leftButtonText={leftButtonText ?? formatMessage(Common.confirm).toUpperCase()}
+      leftButtonText={leftButtonText ?? formatMessage(Common.confirm)}
       onPressLeftButton={onPressLeftButton && (() => onPressLeftButton(reason))}
-      rightButtonText={rightButtonText ?? formatMessage(Common.cancel).toUpperCase()}
+      rightButtonText={rightButtonText ?? formatMessage(Common.cancel)}
     />
   );
 }

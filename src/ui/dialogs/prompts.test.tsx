@@ -33,7 +33,7 @@ describe('a prompt', () => {
       }),
     );
     if (typed) fireEvent.changeText(screen.getByLabelText('Type a reason'), typed);
-    pressTwice('CONFIRM');
+    pressTwice('Confirm');
     expect(approve.mock.calls).toEqual([[typed]]);
     expectClosed();
   });
@@ -44,7 +44,7 @@ describe('a prompt', () => {
     fireEvent.changeText(screen.getByLabelText('Type a reason'), 'x');
     fireEvent.press(screen.getByRole('button', { name: 'Approve' }));
     expect(screen.getByLabelText('Type a reason')).toHaveProp('value', 'x');
-    pressTwice('CANCEL');
+    pressTwice('Cancel');
     expectClosed();
   });
 });

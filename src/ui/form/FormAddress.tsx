@@ -6,9 +6,9 @@ import { locatePlace, type PlaceSuggestion } from '@/services/placeSearch';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { Text } from '../Text';
-import { usePlaceSuggestions } from '../usePlaceSuggestions';
 import { useSubmit } from '../useSubmit';
 import { FormInput, type FormInputProps } from './FormInput';
+import { usePlaceSuggestions } from './usePlaceSuggestions';
 
 type Props = FormInputProps & {
   /** Called with the address that was chosen below the row, and where it is. */

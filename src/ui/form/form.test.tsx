@@ -144,7 +144,7 @@ test.each<Choice>([
   await show(<LiveDate {...choice.row} told={told} />, choice.locale);
   await press('When');
   act(() => mockWheels.onChange(new Date(2021, 8, 29, 14, 30)));
-  await press(/^(DONE|XONG)$/);
+  await press(/^(Done|Xong)$/);
   expect(told.mock.calls).toEqual([[choice.told]]);
   expect(screen.getByRole('button', { name: `When, ${choice.shown}` })).toBeOnTheScreen();
   expect(screen.queryByRole('alertdialog')).toBeNull();
@@ -156,7 +156,7 @@ test('a time at work is shown and kept that the device skips in spring', async (
   const told = jest.fn();
   await show(<LiveDate mode="time" date="2027-03-14 02:30:00" told={told} />);
   await press('When, 02:30');
-  await press('DONE');
+  await press('Done');
   expect(told.mock.calls).toEqual([['02:30']]);
 });
 
@@ -172,7 +172,7 @@ test.each([
   expect(mockWheels.value).toEqual(mockWheels.maxDate);
 
   act(() => mockWheels.onChange(undefined));
-  expect(screen.getByRole('button', { name: /^(DONE|XONG)$/ })).toBeDisabled();
-  await press(/^(CANCEL|HỦY)$/);
+  expect(screen.getByRole('button', { name: /^(Done|Xong)$/ })).toBeDisabled();
+  await press(/^(Cancel|Hủy)$/);
   expect(told).not.toHaveBeenCalled();
 });

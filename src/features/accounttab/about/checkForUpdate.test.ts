@@ -29,12 +29,12 @@ test('a newer version in the store comes first, and is opened only if wanted', a
   const sync = jest.spyOn(updates, 'sync');
   await publish(8);
   await check();
-  await press('CANCEL');
+  await press('Cancel');
   expect([open.mock.calls, sync.mock.calls]).toEqual([[], []]);
 
   await publish(8);
   await check();
-  await press('AGREE');
+  await press('Agree');
   expect(open).toHaveBeenCalledWith(store);
 });
 
@@ -42,7 +42,7 @@ test('without one, the script is brought up to date', async () => {
   const restart = jest.spyOn(updates, 'restart').mockResolvedValue();
   jest.spyOn(updates, 'sync').mockResolvedValueOnce({ mandatory: false }).mockResolvedValueOnce(null);
   await check();
-  await press('AGREE');
+  await press('Agree');
   expect(restart).toHaveBeenCalledTimes(1);
   await check();
   await screen.findByText('Your app is up to date');

@@ -33,8 +33,8 @@ export async function checkForUpdate() {
   const isWanted = await askWhether({
     title,
     content: formatMessage(Messages.confirm_update_from_store),
-    leftButtonText: formatMessage(Common.agree).toUpperCase(),
-    rightButtonText: formatMessage(Common.cancel).toUpperCase(),
+    leftButtonText: formatMessage(Common.agree),
+    rightButtonText: formatMessage(Common.cancel),
     cancelable: false,
   });
   if (isWanted) await update();

@@ -6,10 +6,10 @@ import { Messages as Common } from '@/messages/common';
 import { config } from '@/platform/config';
 import { gotoRoute } from '@/services/navigation';
 import { openLink } from '@/services/navigation/openLink';
-import { storePage } from '@/services/navigation/storePage';
 import { TextLink } from '@/ui/buttons/Link';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { storePage } from '../storePage';
 
 const MARK = '\n';
 

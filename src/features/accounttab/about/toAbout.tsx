@@ -16,11 +16,11 @@ import { addresses } from '@/platform/config';
 import { device } from '@/platform/device';
 import { gotoRoute, opener } from '@/services/navigation';
 import { openLink } from '@/services/navigation/openLink';
-import { storePage } from '@/services/navigation/storePage';
 import { tellFailure } from '@/services/notices/failures';
 import { paint } from '@/theme/palette';
 import { Text } from '@/ui/Text';
 import type { Destination, TabContext } from '../destinations';
+import { storePage } from '../storePage';
 import { checkForUpdate } from './checkForUpdate';
 import { askForRating } from './rating';
 

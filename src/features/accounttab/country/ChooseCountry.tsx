@@ -3,7 +3,6 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/country';
 import { besideKeyboard } from '@/platform/keyboard/besideKeyboard';
 import { back } from '@/services/navigation';
-import { getAllCountries, getCountriesWithTextSearching } from '@/services/words/countries';
 import { theme } from '@/theme';
 import { SearchBox } from '@/ui/fields/SearchBox';
 import { useIntl } from '@/ui/intl';
@@ -11,6 +10,7 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/Text';
+import { getAllCountries, getCountriesWithTextSearching } from './countries';
 
 interface Props {
   readonly onDialCodeChange?: (dialCode: string) => void;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { back, type PropsOf } from '@/services/navigation';
 import { openLink } from '@/services/navigation/openLink';
-import { storePage } from '@/services/navigation/storePage';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { useRecord } from '@/ui/useRecord';
 import { useSubmit } from '@/ui/useSubmit';
+import { storePage } from '../storePage';
 import { type Answers, type Question, toSent } from './answers';
 
 export interface SurveyRecord {

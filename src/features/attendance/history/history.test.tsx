@@ -54,7 +54,7 @@ test('a confirmed day is named twice, and stands among the confirmations', async
   await press('Timesheet', 'tab');
   await press('Confirm');
   await screen.findByText(/from 05\/05\/2024 to 05\/05\/2024/);
-  await press('YES');
+  await press('Yes');
   await screen.findByText('The timesheet is confirmed.');
   const sent = (await service.calls()).filter(({ call }) => call === CONFIRM);
   expect(sent.map(({ fields }) => Object.fromEntries(fields))).toEqual([

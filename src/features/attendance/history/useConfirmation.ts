@@ -28,8 +28,8 @@ export function useConfirmation([from, to]: Period) {
         startDate: writeDay(from),
         endDate: writeDay(to),
       }),
-      leftButtonText: formatMessage(Common.yes).toUpperCase(),
-      rightButtonText: formatMessage(Common.no).toUpperCase(),
+      leftButtonText: formatMessage(Common.yes),
+      rightButtonText: formatMessage(Common.no),
       cancelable: false,
     });
     if (!isSure) return;

@@ -39,7 +39,7 @@ export function ShiftCard({ shift, onPress }: Props) {
       </View>
       <View style={styles.line}>
         <Clocked time={shift.checkin_time} timezone={timezone} />
-        <Text color={shift.checkout_time ? 'primary' : 'neutral40'}>–</Text>
+        <Text color={shift.checkout_time ? 'primary' : 'neutral40'}>-</Text>
         <Clocked time={shift.checkout_time} timezone={timezone} />
       </View>
       {isOtherTimezone(timezone) && <Text look="caption">{nameZone(timezone)}</Text>}

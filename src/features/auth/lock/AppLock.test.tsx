@@ -6,10 +6,10 @@ import { getShown, loadScreen } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { isSignedIn } from '@/services/session';
-import { getPinPause, isPin, keepPin } from '@/services/session/pin';
 import { actions } from '@/state';
 import { useStandIn } from '../../../../tests/standIn';
 import { startApp } from '../../../../tests/startApp';
+import { getPinPause, isPin, keepPin } from '../pin';
 
 jest.mock('@/platform/storage/digest', () => {
   const { createHash, randomUUID } = jest.requireActual<typeof import('node:crypto')>('node:crypto');

@@ -7,7 +7,6 @@ import { Messages } from '@/messages/appLock';
 import { Shake } from '@/platform/motion/Shake';
 import { showBriefMessage } from '@/services/notices';
 import { postRequest } from '@/services/rest/restClient';
-import { PIN_LENGTH } from '@/services/session/pin';
 import { actions, selectors } from '@/state';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
@@ -15,6 +14,7 @@ import { useIntl } from '@/ui/intl';
 import { useSafeArea } from '@/ui/safeArea';
 import { useScreenEnd, WHOLE } from '@/ui/states/screenEnd';
 import { Text } from '@/ui/Text';
+import { PIN_LENGTH } from '../pin';
 import { PinKeypad } from './PinKeypad';
 import { usePinEntry } from './usePinEntry';
 

@@ -4,9 +4,9 @@ import { attempt } from '@/effects/attempt';
 import { Messages } from '@/messages/appLock';
 import { SHAKE_MS } from '@/platform/motion/Shake.types';
 import { showBriefMessage } from '@/services/notices';
-import { isPin, PIN_LENGTH } from '@/services/session/pin';
 import { actions } from '@/state';
 import { useIntl } from '@/ui/intl';
+import { isPin, PIN_LENGTH } from '../pin';
 import { usePinPause } from './usePinPause';
 
 /** Checks the PIN as soon as it is complete. A wrong one shakes and is cleared. */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { attempt } from '@/effects/attempt';
 import { toMinutes } from '@/services/dates/stopwatch';
-import { getPinPause } from '@/services/session/pin';
+import { getPinPause } from '../pin';
 
 /** The time until another PIN counts; undefined if it counts at once. */
 export function usePinPause(isWrong: boolean) {

@@ -41,9 +41,9 @@ function useResendDialog(phoneNumber: string, resend: () => void) {
         `${phoneNumber}.`,
         formatMessage(Messages.content_resend_vertification_code_2),
       ].join(' '),
-      leftButtonText: formatMessage(Common.confirm).toUpperCase(),
+      leftButtonText: formatMessage(Common.confirm),
       onPressLeftButton: resend,
-      rightButtonText: formatMessage(Common.cancel).toUpperCase(),
+      rightButtonText: formatMessage(Common.cancel),
       cancelable: false,
     });
 }

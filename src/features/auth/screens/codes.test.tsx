@@ -113,7 +113,7 @@ describe('a new workplace', () => {
     await open();
     await service.next(REGISTER, { body: { error_code: 0, data } });
     await press('Resend verification code');
-    await press('CONFIRM');
+    await press('Confirm');
     await enter();
     expect(await registered()).toMatchObject({ ...proof, sms_confirm: 1 });
   });

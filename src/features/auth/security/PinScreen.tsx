@@ -4,13 +4,13 @@ import { IconPasswordLock } from '@/icons/security';
 import { Messages as Account } from '@/messages/account';
 import { Messages } from '@/messages/security';
 import { back, type PropsOf } from '@/services/navigation';
-import { PIN_LENGTH } from '@/services/session/pin';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { Text } from '@/ui/Text';
 import { CodeBoxes } from '../CodeBoxes';
+import { PIN_LENGTH } from '../pin';
 import { usePinSteps } from './usePinSteps';
 
 const titles = {

@@ -6,12 +6,12 @@ import { loadScreen } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { gotoRoute, type ScreenId, type ScreenProps } from '@/services/navigation';
-import { isPin } from '@/services/session/pin';
 import { type SignIn, signIns } from '../../../../dev/service/signIns';
 import { createTokens } from '../../../../dev/service/tokens';
 import { settle } from '../../../../tests/dialogHost';
 import { useStandIn } from '../../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
+import { isPin } from '../pin';
 
 jest.mock('@/platform/storage/digest', () => {
   const { createHash, randomUUID } = jest.requireActual<typeof import('node:crypto')>('node:crypto');
@@ -93,7 +93,7 @@ test('another browser loses its access when it is logged out', async () => {
   expect((await call()).status).toBe(200);
   await openCenter('employee');
   await press('Log out: Firefox');
-  await press('AGREE');
+  await press('Agree');
   await waitFor(() => expect(screen.queryByText('Firefox')).toBeNull());
   expect((await call()).status).toBe(401);
 });

@@ -23,8 +23,8 @@ export function useDeviceLogout(onLoggedOut: (device: LoginDevice) => void) {
       note: device.name,
       modalType: 'warning',
       danger: true,
-      leftButtonText: formatMessage(Common.agree).toUpperCase(),
-      rightButtonText: formatMessage(Common.cancel).toUpperCase(),
+      leftButtonText: formatMessage(Common.agree),
+      rightButtonText: formatMessage(Common.cancel),
       cancelable: false,
     });
     if (!isSure) return;

@@ -4,11 +4,11 @@ import { storage } from '@/platform/storage';
 import { gotoRoute, type ScreenProps } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { notify } from '@/services/reporting/crashReporter';
-import { hasPin } from '@/services/session/pin';
 import { StorageKeys } from '@/services/storageKeys';
 import { actions } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { useLoad } from '@/ui/useLoad';
+import { hasPin } from '../pin';
 
 async function readSettings() {
   const [isOn, minutes, isPinSet] = await Promise.all([

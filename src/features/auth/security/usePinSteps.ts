@@ -6,10 +6,10 @@ import { storage } from '@/platform/storage';
 import { toMinutes } from '@/services/dates/stopwatch';
 import { showBriefMessage } from '@/services/notices';
 import { notify } from '@/services/reporting/crashReporter';
-import { getPinPause, isPin, keepPin } from '@/services/session/pin';
 import { StorageKeys } from '@/services/storageKeys';
 import { actions, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
+import { getPinPause, isPin, keepPin } from '../pin';
 
 export type PinStep = 'turn_off' | 'old_password' | 'new_password' | 'confirm_password';
 

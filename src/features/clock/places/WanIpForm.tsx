@@ -1,10 +1,10 @@
 import { Messages } from '@/messages/clockPlaces';
-import { fetchPublicIp, hasIpEcho } from '@/services/device/publicIp';
 import { behindSpinner } from '@/services/notices/overlays';
 import { useSubmit } from '@/ui/useSubmit';
 import { BranchRows } from './BranchRows';
 import { NetworkRows } from './NetworkRows';
 import { PlaceFormPage } from './PlaceFormPage';
+import { fetchPublicIp, hasIpEcho } from './publicIp';
 import { type PlaceFormProps, usePlaceForm } from './usePlaceForm';
 
 /** The address of an office network in the internet, from which people may clock. */

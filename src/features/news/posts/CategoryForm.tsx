@@ -51,9 +51,9 @@ export default function CategoryForm({ componentId }: PropsOf<'CREATE_CATEGORY_M
           onChangeText={setName}
         />
       }
-      leftButtonText={formatMessage(Common.create).toUpperCase()}
+      leftButtonText={formatMessage(Common.create)}
       onPressLeftButton={() => name && void create()}
-      rightButtonText={formatMessage(Common.cancel).toUpperCase()}
+      rightButtonText={formatMessage(Common.cancel)}
     />
   );
 }

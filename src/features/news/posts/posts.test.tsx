@@ -118,11 +118,11 @@ test('heads of a branch must choose one, and a category needs a section', async 
   await service.next('GET news/list-section', { body: { error_code: 0, data: { items: [] } } });
   await press('New Category');
   fireEvent.changeText(screen.getByPlaceholderText("Type a category's name"), 'Đào tạo');
-  await press('CREATE');
+  await press('Create');
   await screen.findByText('Please try again.');
   await press('OK');
   expect(await sent('news/add-category', 'message/message-update')).toEqual([]);
-  await press('CREATE');
+  await press('Create');
   await waitFor(() => expect(openedScreen().name).toBe('ADD_INFORMATION'));
   expect(await sent('news/add-category')).toHaveLength(1);
 });

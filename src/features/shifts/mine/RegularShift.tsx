@@ -43,8 +43,8 @@ function useRegistration({ shift, onChanged }: Props) {
     const isSure = await askWhether({
       title: formatMessage(is_registered ? Messages.unregister_shift : Messages.register_shift),
       content: formatMessage(question, { shiftName }),
-      leftButtonText: formatMessage(Common.yes).toUpperCase(),
-      rightButtonText: formatMessage(Common.no).toUpperCase(),
+      leftButtonText: formatMessage(Common.yes),
+      rightButtonText: formatMessage(Common.no),
     });
     if (!isSure) return;
     const path = is_registered ? 'shift/reject-shift' : 'shift/register-shift';

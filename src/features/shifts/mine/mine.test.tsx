@@ -37,14 +37,14 @@ describe('regular shifts', () => {
   test('are taken and given back, and count at once who works in them', async () => {
     await findShift('Ca đêm');
     await service.next('POST shift/register-shift', { body: { error_code: 5, message: 'Ca đã đủ người' } });
-    await pressShift('Ca đêm', 'YES');
+    await pressShift('Ca đêm', 'Yes');
     await press('OK');
     expect(await findShift('Ca đêm')).toHaveTextContent(/0 people/);
 
-    await pressShift('Ca đêm', 'YES');
+    await pressShift('Ca đêm', 'Yes');
     await waitFor(async () => expect(await findShift('Ca đêm')).toHaveTextContent(/1 person/));
     expect(await findShift('Ca đêm')).toBeChecked();
-    await pressShift('Ca đêm', 'YES');
+    await pressShift('Ca đêm', 'Yes');
     await waitFor(async () => expect(await findShift('Ca đêm')).not.toBeChecked());
     expect(await sent('POST shift/reject-shift')).toHaveLength(1);
   });

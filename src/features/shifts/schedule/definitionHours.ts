@@ -6,13 +6,13 @@ import type { TimeSpan } from '../records';
 const DAY = 24;
 const digits = (value: string | number = 0) => String(value).padStart(2, '0');
 
-/** "22:00-06:00 next day" */
+/** "22:00 - 06:00 next day" */
 export function formatDefinitionHours(span: TimeSpan) {
   const time = (hour?: ElementItem, minute?: ElementItem) =>
     `${digits(Number(hour?.value ?? 0) % DAY)}:${digits(minute?.value)}`;
   const isOver = Number(span.end_hour_obj?.value) >= DAY;
   const mark = isOver ? ` ${getIntl().formatMessage(Messages.next_day_short)}` : '';
-  return `${time(span.start_hour_obj, span.start_minute_obj)}-${time(span.end_hour_obj, span.end_minute_obj)}${mark}`;
+  return `${time(span.start_hour_obj, span.start_minute_obj)} - ${time(span.end_hour_obj, span.end_minute_obj)}${mark}`;
 }
 
 /** In minutes; 0 while a part is missing. */

@@ -8,8 +8,8 @@ import { MonthTitle } from '@/ui/calendar/MonthTitle';
 import { getToday, toDay } from '@/ui/calendar/period';
 import type { Group } from '@/ui/lists/groups';
 import { Text } from '@/ui/Text';
-import { taskColorByDate } from '@/ui/taskColorByDate';
 import type { Task } from '../props';
+import { taskColorByDate } from '../taskColorByDate';
 
 const DOTS = 4;
 

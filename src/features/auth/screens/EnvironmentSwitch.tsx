@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { actions, selectors } from '@/state';
 import { theme } from '@/theme';
-import { RadioButton } from '../fields/RadioButton';
+import { RadioButton } from '@/ui/fields/RadioButton';
 
 const modes = [
   ['Production', 'production'],

@@ -1,6 +1,6 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { locatePlace } from '@/services/placeSearch';
-import { useStandIn } from '../../tests/standIn';
+import { useStandIn } from '../../../tests/standIn';
 import { usePlaceSuggestions } from './usePlaceSuggestions';
 
 const service = useStandIn();

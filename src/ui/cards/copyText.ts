@@ -1,8 +1,8 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/requestDetail';
 import { clipboard } from '@/platform/device/clipboard';
-import { showBriefMessage } from './notices';
-import { tellFailure } from './notices/failures';
+import { showBriefMessage } from '@/services/notices';
+import { tellFailure } from '@/services/notices/failures';
 
 /** Puts a text on the clipboard, and says so. */
 export const copyText = (text: string) =>

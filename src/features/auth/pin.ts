@@ -1,7 +1,7 @@
 import { createSalt, digest } from '@/platform/storage/digest';
 import { secureStorage } from '@/platform/storage/secureStorage';
-import { notify } from '../reporting/crashReporter';
-import { StorageKeys } from '../storageKeys';
+import { notify } from '@/services/reporting/crashReporter';
+import { StorageKeys } from '@/services/storageKeys';
 
 export const PIN_LENGTH = 4;
 

@@ -1,5 +1,5 @@
 import type { Consent } from '@/platform/signIn/types';
-import { AccountRefusal, callAccounts } from './identityToolkit';
+import { AccountRefusal, callAccounts } from '@/services/session/identityToolkit';
 
 /** Exchanges the user's consent at a provider, such as "google.com", for a token that our service accepts. */
 export async function enterAccount(providerId: string, { idToken, accessToken, nonce }: Consent) {
