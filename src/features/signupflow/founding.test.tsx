@@ -8,7 +8,6 @@ import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../tests/startApp';
 import { findFirstPage } from './wizard/findFirstPage';
 import { toOfficeShift } from './wizard/officeShift';
-import { createSetup } from './wizard/setup';
 
 const service = useStandIn();
 const user = userEvent.setup();
@@ -67,15 +66,16 @@ test('a department that was refused is sent again, and only that one', async () 
   expect(new Set(names).size).toBe(5);
 });
 
-test('a set-up that stopped between two departments goes on there, also if the service takes them for done', () => {
-  const steps = ['BRANCH', 'DEPARTMENT', 'POSITION', 'EMPLOYEE', 'SHIFT'].map((name, at) => ({
+test.each([
+  ['the first step not done', undefined, 6],
+  ['a page that was left before, as the service may have only a part of it', 4, 4],
+  ['the branches, if some of them were not sent', 3, 3],
+])('a set-up goes on at %s', (_, left, page) => {
+  const setup_steps = ['BRANCH', 'DEPARTMENT', 'POSITION', 'EMPLOYEE', 'SHIFT'].map((name, at) => ({
     code: `ONBOARDING_CREATE_${name}`,
     is_done: at < 3 ? 1 : 0,
   }));
-  const setup = createSetup([]);
-  const typed = { ...setup, departments: setup.departments.map((row, at) => ({ ...row, isMade: at > 0 })) };
-  expect(findFirstPage({ setup_steps: steps }, true, setup)).toBe(6);
-  expect(findFirstPage({ setup_steps: steps }, true, typed)).toBe(4);
+  expect(findFirstPage({ setup_steps }, true, left)).toBe(page);
 });
 
 test('an employee whose answer got lost is not created twice, and a namesake is created too', async () => {

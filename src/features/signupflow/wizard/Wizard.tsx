@@ -9,8 +9,7 @@ import { Loaded } from '@/ui/states/Loaded';
 import { useLoad } from '@/ui/useLoad';
 import { useDraft } from '../draft';
 import { SetupSheet } from '../SetupSheet';
-import type { Setup } from './setup';
-import { type Start, useWizard } from './useWizard';
+import { type Start, type Typed, useWizard } from './useWizard';
 import { WizardPage } from './WizardPage';
 
 const titles = [
@@ -51,7 +50,7 @@ export default function Wizard({ componentId }: PropsOf<'MODAL_ORGANIZATION_HOXL
     return readPage<Unit>(data).items;
   }, '');
   const of = `wizard ${useSelector(selectors.getUserOrganization)?.shop_id}`;
-  const draft = useDraft<Setup>(of);
+  const draft = useDraft<Typed>(of);
   if (load.data && draft)
     return <Pages componentId={componentId} of={of} branches={load.data} typed={draft.typed} />;
   return (

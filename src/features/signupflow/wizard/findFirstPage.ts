@@ -1,7 +1,6 @@
 import type { Shop } from '@/state';
-import type { Setup, WizardOption } from './setup';
 
-const FIRST_RESUMABLE = 4;
+const BRANCHES_PAGE = 3;
 
 const resumable = [
   'ONBOARDING_CREATE_DEPARTMENT',
@@ -10,24 +9,18 @@ const resumable = [
   'ONBOARDING_CREATE_SHIFT',
 ];
 
-/** The page whose rows the service has taken only in part, before the app was closed. */
-function findUnfinished({ departments, positions, employees }: Setup) {
-  const isChosen = ({ selected }: WizardOption) => selected;
-  const lists = [
-    departments.filter(isChosen),
-    positions.filter(isChosen),
-    employees.filter(({ name }) => name),
-  ];
-  return lists.findIndex(rows => rows.some(({ isMade }) => isMade) && rows.some(({ isMade }) => !isMade));
-}
-
-/** Where an interrupted set-up goes on. The steps after the first one need branches. */
-export function findFirstPage({ setup_steps = [] }: Shop, hasBranches: boolean, typed?: Setup) {
-  const open = resumable.findIndex((code, index) => {
+/**
+ * Where an interrupted set-up goes on. The steps after the first one need branches. The service takes a step for done
+ * once it has a single row of it, so a page that was left on this device before comes first.
+ */
+export function findFirstPage({ setup_steps = [] }: Shop, hasBranches: boolean, left?: number) {
+  const at = resumable.findIndex((code, index) => {
     const step = setup_steps[index + 1];
     return step?.code === code && step.is_done === 0;
   });
-  const unfinished = typed ? findUnfinished(typed) : -1;
-  const at = unfinished < 0 ? open : Math.min(open, unfinished);
-  return hasBranches && at >= 0 ? at + FIRST_RESUMABLE : 1;
+  const page = hasBranches && at >= 0 ? at + BRANCHES_PAGE + 1 : 1;
+  return left ? Math.min(left, Math.max(page, BRANCHES_PAGE)) : page;
 }
+
+/** Nobody gets back to a page whose rows have been sent. */
+export const lockedBefore = (page: number) => (page > BRANCHES_PAGE ? page : 1);

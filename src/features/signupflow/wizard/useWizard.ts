@@ -9,12 +9,11 @@ import type { Load } from '@/ui/useLoad';
 import { useRecord } from '@/ui/useRecord';
 import { useSubmit } from '@/ui/useSubmit';
 import { forgetDraft, useKeptDraft } from '../draft';
-import { findFirstPage } from './findFirstPage';
+import { findFirstPage, lockedBefore } from './findFirstPage';
 import { createSetup, type Setup } from './setup';
 import { showCompletion } from './showCompletion';
 import { type Context, steps } from './steps';
 
-const BRANCHES_PAGE = 3;
 const LAST_PAGE = 9;
 const find = ({ data }: Load<readonly ElementItem[]>, wanted: number) =>
   data?.find(({ value }) => Number(value) === wanted);
@@ -52,22 +51,27 @@ function useContext(setup: Setup, { hours, minutes, groups }: ReturnType<typeof 
   };
 }
 
+/** What has to survive a restart. */
+export interface Typed {
+  readonly setup: Setup;
+  readonly page: number;
+}
+
 export interface Start {
   /** Which company is set up. */
   readonly of: string;
   readonly branches: readonly Unit[];
-  readonly typed?: Setup;
+  readonly typed?: Typed;
 }
 
 export function useWizard({ of, branches, typed }: Start) {
   const { formatMessage } = useIntl();
   const shop = useSelector(selectors.getShop);
   const privileges = useSelector(selectors.getPrivilege);
-  const [setup, setSetup] = useState(() => createSetup(branches, typed));
-  useKeptDraft(of, setup);
-  /** What has been sent can't be changed here, so nobody gets back to it. */
-  const [lockedPage, setLockedPage] = useState(() => findFirstPage(shop, branches.length > 0, typed));
-  const [page, setPage] = useState(typed?.branches.length ? Math.max(BRANCHES_PAGE, lockedPage) : lockedPage);
+  const [setup, setSetup] = useState(() => createSetup(branches, typed?.setup));
+  const [page, setPage] = useState(() => findFirstPage(shop, branches.length > 0, typed?.page));
+  const [lockedPage, setLockedPage] = useState(() => lockedBefore(page));
+  useKeptDraft<Typed>(of, { setup, page });
   const [hasFailed, setHasFailed] = useState(false);
   const { busy, submit } = useSubmit();
   const lists = useLists();
