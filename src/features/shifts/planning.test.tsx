@@ -159,6 +159,23 @@ describe('the weekly schedule', () => {
     expect(openedScreen().name).toBe('TAB_SHIFT_MANAGEMENT');
   });
 
+  test('shows after the return what was changed in another view', async () => {
+    const monday = { id: 1, shift_id: 101, working_day: weekOf(serverTime().format(DAY)).days[0] };
+    const replyWith = (name: string) =>
+      service.next('GET shift/history-employee-shift', {
+        body: { error_code: 0, data: [{ ...monday, employees: [{ id: 71, user_id: 5001, name }] }] },
+      });
+    await replyWith('An');
+    await start();
+    open();
+    await screen.findByText('An');
+    await press('Type of schedule');
+    await press('By department', 'radio');
+    await replyWith('Bình');
+    await press('Back');
+    await screen.findByText('Bình');
+  });
+
   test('shows employees their own branch, and nothing to change', async () => {
     await start({ client_role: 'EMPLOYEE' });
     open();

@@ -6,6 +6,7 @@ import { dayjs } from '@/services/dates/dayjs';
 import { getShopTimeFormat } from '@/services/dates/formats';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
+import { useReappearance } from '@/ui/useReappearance';
 import { useClocking } from '../useClocking';
 import { useTicking } from '../useTicking';
 import { ClockPanel } from './ClockPanel';
@@ -14,7 +15,6 @@ import { LocationSharing } from './LocationSharing';
 import { useClockStatus } from './useClockStatus';
 import { useNotificationPermission } from './useNotificationPermission';
 import { useOfflineSync } from './useOfflineSync';
-import { useReappearance } from './useReturns';
 import { Warnings } from './Warnings';
 import { Widgets } from './widgets/Widgets';
 

@@ -9,8 +9,8 @@ import { useServiceReturn } from '@/ui/useChannel';
 import { useForeground } from '@/ui/useForeground';
 import { loadClockStatus } from '../loadClockStatus';
 import { createLoader } from './createLoader';
+import { useReconnection } from './useReconnection';
 import { useRetries } from './useRetries';
-import { useReconnection } from './useReturns';
 
 const query = { isInitial: true, shouldCheckTracking: true, isShowButton: true };
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { actions } from '@/state';
-import { useReconnection } from './useReturns';
+import { useReconnection } from './useReconnection';
 
 /** A new connection takes a moment before it works. */
 const SETTLED_MS = 2_000;

@@ -19,6 +19,7 @@ import { offerActions } from '@/ui/showActionSheet';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
 import { BranchTitle } from '../BranchTitle';
+import { useOtherView } from '../useOtherView';
 import { type ViewType, ViewTypeSheet } from '../ViewTypeSheet';
 import { WeekNavigator } from '../WeekNavigator';
 import { WeekTitle } from '../WeekTitle';
@@ -44,6 +45,7 @@ export default function TimeSheet({ componentId, mode = 'schedule_by_department'
   const [view, setView] = useState(mode);
   const [week, setWeek] = useState(() => weekOf(getToday()));
   const drafts = useDrafts();
+  const openOther = useOtherView(componentId);
   const sheet = useRef<BottomModalHandle>(null);
   const branch = chosen ?? branches.data?.[0];
   const isByDepartment = view === 'schedule_by_department';
@@ -55,7 +57,8 @@ export default function TimeSheet({ componentId, mode = 'schedule_by_department'
   }
   function chooseView(type: ViewType) {
     sheet.current?.closeModal();
-    if (type === 'schedule_by_staff') gotoRoute('TAB_SHIFT_MANAGEMENT', { selectedBranch: branch });
+    if (type === 'schedule_by_staff')
+      openOther(() => gotoRoute('TAB_SHIFT_MANAGEMENT', { selectedBranch: branch }));
     else setView(type);
   }
   const showViews = {
