@@ -18,7 +18,7 @@ async function findFailures(data: object, activities: readonly string[]) {
     act(() => void openNotification({ activity, data: { ...data } }));
     if (openedScreen().name !== activity) continue;
     await act(() => new Promise(settled => setTimeout(settled, 100)));
-    if (screen.queryByRole('button', { name: 'Retry' })) failed.push(activity);
+    if (screen.queryByText(/^(Retry|This is no longer there\.)$/)) failed.push(activity);
     act(() => void navigation.back());
   }
   return failed;
