@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/salaryAdvance';
 import { gotoRoute } from '@/services/navigation';
@@ -14,24 +14,21 @@ interface FrameProps {
   readonly ratio: number;
 }
 
-function Frame({ title, hint, ratio }: FrameProps) {
-  const width = useWindowDimensions().width * 0.9;
-  return (
-    <View style={styles.place}>
-      <View style={styles.text}>
-        <Text look="title" color="white" align="center">
-          {title}
-        </Text>
-      </View>
-      <View style={[styles.frame, { width, height: width * ratio }]} />
-      <View style={styles.text}>
-        <Text look="note" color="white" align="center">
-          {hint}
-        </Text>
-      </View>
+const Frame = ({ title, hint, ratio }: FrameProps) => (
+  <View style={styles.place}>
+    <View style={styles.text}>
+      <Text look="title" color="white" align="center">
+        {title}
+      </Text>
     </View>
-  );
-}
+    <View style={[styles.frame, { aspectRatio: 1 / ratio }]} />
+    <View style={styles.text}>
+      <Text look="note" color="white" align="center">
+        {hint}
+      </Text>
+    </View>
+  </View>
+);
 
 const Guide = ({ title, lines }: { readonly title: string; readonly lines: readonly string[] }) => (
   <>
@@ -87,8 +84,14 @@ export function takeIdentityPhoto(side: Side, type: string) {
 }
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center', gap: theme.space.card },
-  frame: { borderWidth: 2, borderRadius: theme.radius, borderColor: theme.white },
+  place: { maxHeight: '100%', alignItems: 'center', gap: theme.space.card },
+  frame: {
+    flexShrink: 1,
+    width: '90%',
+    borderWidth: 2,
+    borderRadius: theme.radius,
+    borderColor: theme.white,
+  },
   text: {
     maxWidth: '90%',
     padding: theme.space.label,

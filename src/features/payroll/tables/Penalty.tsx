@@ -49,7 +49,7 @@ export default function Penalty({ componentId }: PropsOf<'PUNISH_DETAIL'>) {
       <FormInput
         disabled
         label={formatMessage(Common.amount_of_money)}
-        value={reason && numberWithCommas(fee)}
+        value={reason ? numberWithCommas(fee) : ''}
       />
       <FormInput
         keyboardType="numeric"

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { IconPencilGreen } from '@/icons/schedule';
 import { Messages } from '@/messages/schedule';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
@@ -22,21 +22,25 @@ interface Props {
 function useCentred(current: string) {
   const view = useRef<ScrollViewInstance>(null);
   const middles = useRef(new Map<string, number>());
-  const { width } = useWindowDimensions();
+  const width = useRef(0);
   const centre = useEffectEvent((animated: boolean) => {
     const middle = middles.current.get(current);
-    if (middle !== undefined) view.current?.scrollTo({ x: Math.max(0, middle - width / 2), animated });
+    if (middle !== undefined)
+      view.current?.scrollTo({ x: Math.max(0, middle - width.current / 2), animated });
   });
   useEffect(() => centre(true), [current]);
-  return { view, middles };
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    width.current = nativeEvent.layout.width;
+  };
+  return { view, middles, onLayout };
 }
 
 export function ShiftStrip({ shifts, current, onChoose, onEdit }: Props) {
   const { formatMessage } = useIntl();
-  const { view, middles } = useCentred(current);
+  const { view, middles, onLayout } = useCentred(current);
   return (
     <View style={styles.strip}>
-      <ScrollView ref={view} horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView ref={view} horizontal showsHorizontalScrollIndicator={false} onLayout={onLayout}>
         <View role="tablist" style={styles.tabs}>
           {shifts.map(({ code, slot }) => (
             <Pressable
