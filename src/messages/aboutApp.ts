@@ -6,7 +6,7 @@ export const Messages = texts({
   account_app_rate: ['Rate Hoxly', 'Đánh giá Hoxly'],
   app_up_to_date: ['Your app is up to date', 'Ứng dụng của bạn đã là phiên bản mới nhất'],
   book_a_consultation: ['Book a consultation', 'Đặt lịch tư vấn'],
-  check_for_update: ['Check update', 'Kiểm tra cập nhật'],
+  check_for_update: ['Check for updates', 'Kiểm tra cập nhật'],
   confirm_update_from_store: [
     "There's a new version. Do you want to update to it?",
     'Đã có phiên bản mới. Bạn có muốn cập nhật phiên bản mới nhất không?',

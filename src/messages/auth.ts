@@ -6,7 +6,7 @@ export const Messages = texts({
   azure: ['Azure', 'Azure'],
   email_not_exist: ['Email does not exist', 'Email không tồn tại'],
   error_code: ['Error code', 'Mã lỗi'],
-  error_verification: ['VALIDATION ERROR', 'LỖI XÁC THỰC'],
+  error_verification: ['Validation error', 'Lỗi xác thực'],
   facebook: ['Facebook', 'Facebook'],
   gmail: ['Gmail', 'Gmail'],
   invalid_verification_code: ['Invalid verification code', 'Mã xác thực không hợp lệ'],

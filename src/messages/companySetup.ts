@@ -45,8 +45,8 @@ export const Messages = texts({
   ],
 
   used_to_hoxly: ['Used Hoxly in the past', 'Đã từng dùng Hoxly'],
-  recommend_from_friend: ['Recommend from a friend or colleague', 'Giới thiệu từ bạn bè hoặc đồng nghiệp'],
-  recommend_from_business: ['Recommend from a business vendor', 'Đề xuất từ một nhà cung cấp doanh nghiệp'],
+  recommend_from_friend: ['Recommended by a friend or colleague', 'Giới thiệu từ bạn bè hoặc đồng nghiệp'],
+  recommend_from_business: ['Recommended by a business vendor', 'Đề xuất từ một nhà cung cấp doanh nghiệp'],
   review_blog: ['Read reviews or blog', 'Đọc các bài đánh giá hoặc blog'],
   saw_ad: ['Saw an ad about Hoxly', 'Đã thấy một quảng cáo về Hoxly'],
   search_internet: ['Searched the Internet', 'Đã tìm kiếm trên Internet'],

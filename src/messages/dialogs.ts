@@ -5,7 +5,7 @@ export const Messages = texts({
     'The verification code is invalid! Please enter it again.',
     'Mã xác thực không hợp lệ! Vui lòng nhập lại.',
   ],
-  code_invalid_title: ['VERIFICATION ERROR', 'LỖI XÁC THỰC'],
+  code_invalid_title: ['Validation error', 'Lỗi xác thực'],
   discard_change: ['Discard changes', 'Bỏ thay đổi'],
   save_todo: ['Save this to-do item', 'Lưu việc cần làm này'],
   select_at_least_one_field: ['Select at least 1 field', 'Chọn ít nhất 1 thông tin'],

@@ -3,7 +3,7 @@ import { texts } from './catalogue';
 /** News, rules and help. */
 export const Messages = texts({
   about: ['About', 'Giới thiệu'],
-  account_app_rate: ['Rate for Hoxly', 'Đánh giá Hoxly'],
+  account_app_rate: ['Rate Hoxly', 'Đánh giá Hoxly'],
   advanced: ['Advanced', 'Nâng cao'],
   announcement_types: ['Type', 'Loại'],
   announcements: ['Announcements', 'Thông báo'],
@@ -12,7 +12,7 @@ export const Messages = texts({
   cofirm_successfully: ['Confirmed successfully', 'Xác nhận thành công'],
   confirm_seen_information: ['Confirm this was seen', 'Xác nhận đã xem'],
   copy_link: ['Copy link', 'Sao chép liên kết'],
-  delete_announcement_modal_content: ['Are you sure to delete?', 'Bạn có chắc muốn xóa không?'],
+  delete_announcement_modal_content: ['Are you sure you want to delete this?', 'Bạn có chắc muốn xóa không?'],
   employee_was_seen: ['Confirmed employees', 'Nhân viên đã xác nhận'],
   empty_information: ['No information', 'Không có thông tin'],
   empty_rule: ['No rules', 'Chưa có nội quy nào'],

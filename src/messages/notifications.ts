@@ -10,7 +10,7 @@ export const Messages = texts({
   notification_type: ['Notification Type', 'Loại thông báo'],
   read: ['Read', 'Đã đọc'],
   setting_notification: ['Notification Setting', 'Cài đặt thông báo'],
-  setting_notification_activity: ['Another your activities', 'Hoạt động khác của bạn'],
+  setting_notification_activity: ['Your other activities', 'Hoạt động khác của bạn'],
   setting_notification_comment: ['Comments, Tags', 'Bình luận, nhắc tên'],
   setting_notification_request: ['Requests', 'Yêu cầu'],
   setting_notification_title: ['Receive about', 'Nhận thông báo về'],

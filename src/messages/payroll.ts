@@ -7,7 +7,7 @@ export const Messages = texts({
   cancel_confirm: ['Withdraw confirmation', 'Hủy xác nhận'],
   cancel_confirm_salary_success: ['The confirmation is withdrawn', 'Hủy xác nhận lương thành công'],
   choose_overtime_type: ['Choose a type', 'Chọn loại'],
-  confirm_delete_allowance: ['Are you sure to delete {name}?', 'Bạn có chắc chắn muốn xóa {name}?'],
+  confirm_delete_allowance: ['Are you sure you want to delete {name}?', 'Bạn có chắc chắn muốn xóa {name}?'],
   confirm_salary: ['Confirm salary', 'Xác nhận lương'],
   confirm_salary_success: ['Salary confirmed successfully', 'Xác nhận lương thành công'],
   confirmed_at: ['Confirmed at', 'Đã xác nhận lúc'],

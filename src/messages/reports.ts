@@ -16,7 +16,7 @@ export const Messages = texts({
   report_personel: ['Personnel', 'Nhân sự'],
   report_time: ['Time', 'Thời gian'],
   system_report: ['System reports', 'Báo cáo hệ thống'],
-  working_hour: ['Working hour', 'Giờ công'],
+  working_hour: ['Working hours', 'Giờ công'],
 });
 
 /** What the dashboards of a company are about. The service names these texts by their ids. */

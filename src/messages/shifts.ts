@@ -25,7 +25,7 @@ export const Messages = texts({
   open_shift: ['Open shifts', 'Ca mở'],
   person: ['{n, plural, one {# person} other {# people}}', '{n} người'],
   previous_week: ['Previous week', 'Tuần trước'],
-  register_failed: ['Register failed', 'Đăng ký thất bại'],
+  register_failed: ['Registration failed', 'Đăng ký thất bại'],
   register_shift: ['Shift request', 'Đăng ký ca làm'],
   registered_successfully: ['Registered Successfully', 'Đăng ký thành công'],
   regular_shift: ['Regular shifts', 'Ca thường'],
@@ -40,10 +40,13 @@ export const Messages = texts({
 
 /** Shifts that are offered to many employees, and taken by the first who register. */
 export const OpenShifts = texts({
-  confirm_delete_allowance: ['Are you sure to delete {name}?', 'Bạn có chắc chắn muốn xóa {name} không?'],
+  confirm_delete_allowance: [
+    'Are you sure you want to delete {name}?',
+    'Bạn có chắc chắn muốn xóa {name} không?',
+  ],
   delete_shift_success: ['Shift deleted', 'Xóa ca thành công'],
   do_you_want_to_delete_open_shift: [
-    '{employees} employees have registered for this shift, and their registrations will be deleted as well. Are you sure to delete {name}?',
+    '{employees} employees have registered for this shift, and their registrations will be deleted as well. Are you sure you want to delete {name}?',
     'Ca này đã có {employees} đăng ký, thao tác này sẽ xóa hết dữ liệu đã đăng ký của ca này. Bạn có chắc chắn muốn xóa {name} không?',
   ],
   no_employee_registed: ['Nobody has registered yet', 'Chưa có nhân viên nào đăng ký'],

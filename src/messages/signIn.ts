@@ -35,7 +35,7 @@ export const Messages = texts({
     'Bạn yêu cầu gửi lại mã xác thực tới số',
   ],
   content_resend_vertification_code_2: [
-    'An SMS message with the code will be sent to you after you press CONFIRM. Are you sure?',
+    'An SMS message with the code will be sent to you after you press Confirm. Are you sure?',
     'Tin nhắn SMS chứa mã sẽ được gửi cho bạn sau khi nhấn XÁC NHẬN. Bạn có chắc chắn?',
   ],
   continue_signup: ['Continue sign up', 'Tiếp tục đăng ký'],
@@ -87,7 +87,7 @@ export const Messages = texts({
   sign_up: ['Register', 'Đăng ký'],
   sign_up_with: ['Sign up with', 'Đăng ký bằng'],
   switch_business_to: ['Switch Workplace to', 'Chuyển sang'],
-  title_resend_vertification_code: ['RESEND VERIFICATION CODE', 'GỬI LẠI MÃ XÁC THỰC'],
+  title_resend_vertification_code: ['Resend verification code', 'Gửi lại mã xác thực'],
   verification_success: ['Your account is verified', 'Xác thực thành công'],
   verify: ['Verify', 'Xác thực'],
   verify_email: ['Verify your email', 'Xác thực email'],

@@ -8,5 +8,5 @@ export const Messages = texts({
   publish_count: ['Publish {n, plural, one {# shift} other {# shifts}}', 'Công bố {n} Ca'],
   shift_count: ['{n, plural, one {# shift} other {# shifts}}', '{n} Ca'],
   shifts: ['Shifts', 'Ca làm việc'],
-  tab_list_shift: ['List shift', 'Danh sách ca'],
+  tab_list_shift: ['Shift list', 'Danh sách ca'],
 });

@@ -20,7 +20,7 @@ export const Messages = texts({
   clock_type_image: ['Picture', 'Hình ảnh'],
   clock_type_mobile: ['Mobile phone', 'Điện thoại'],
   clock_type_timekeeper: ['Time clock', 'Máy chấm công'],
-  delete_shift_success: ['Delete shift success', 'Xóa ca thành công'],
+  delete_shift_success: ['Shift deleted', 'Xóa ca thành công'],
   detach_ai: ['Checked by AI', 'Xử lý bằng AI'],
   edited_clock_in_time: ['New clock-in time', 'Giờ chấm vào ca thay đổi'],
   edited_clock_out_time: ['New clock-out time', 'Giờ chấm ra ca thay đổi'],

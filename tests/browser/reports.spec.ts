@@ -11,9 +11,9 @@ test('a manager reads a chart by touch and by keyboard, and drags it to the last
   await signIn('manager');
   await page.goto('/');
   await page.getByRole('tab', { name: 'More' }).click();
-  for (const name of ['Report', 'Time', 'Working hour']) await press(page, name);
+  for (const name of ['Report', 'Time', 'Working hours']) await press(page, name);
 
-  const chart = page.getByRole('slider', { name: /^Working hour/ });
+  const chart = page.getByRole('slider', { name: /^Working hours/ });
   const { x, y, width, height } = (await chart.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   await page.touchscreen.tap(x + 55, y + height / 2);
   await expect(chart).toHaveAttribute('aria-valuetext', /, Giờ công tiêu chuẩn: \d+/);

@@ -8,7 +8,6 @@ import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { DataTable } from '@/ui/lists/DataTable';
 import { CardPage } from '@/ui/pages/CardPage';
-import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
 import { useRecord } from '@/ui/useRecord';
@@ -47,19 +46,15 @@ export default function LeaveDaysLeft({ componentId }: PropsOf<'LEAVE_DAY_LEFT'>
   ];
   return (
     <CardPage componentId={componentId} title={formatMessage(Messages.leave_day_left)}>
-      <Loaded load={kinds}>
-        {rows =>
-          rows.length ? (
-            <>
-              <Card style={{ padding: 0, overflow: 'hidden' }}>
-                <DataTable columns={columns} rows={rows} />
-              </Card>
-              <Text look="note">{formatMessage(Messages.create_time_off_hint)}</Text>
-            </>
-          ) : (
-            <EmptyState />
-          )
-        }
+      <Loaded isList load={kinds}>
+        {rows => (
+          <>
+            <Card style={{ padding: 0, overflow: 'hidden' }}>
+              <DataTable columns={columns} rows={rows} />
+            </Card>
+            <Text look="note">{formatMessage(Messages.create_time_off_hint)}</Text>
+          </>
+        )}
       </Loaded>
     </CardPage>
   );

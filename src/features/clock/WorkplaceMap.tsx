@@ -32,6 +32,7 @@ export function WorkplaceMap({ target_location, user_location }: GpsData) {
   return (
     <MapView
       ref={map}
+      label={label}
       center={way[0] ?? { latitude: 0, longitude: 0 }}
       onReady={() => setTimeout(() => map.current?.fit(way, 30), SETTLED_MS)}
       style={styles.map}

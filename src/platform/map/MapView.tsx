@@ -14,7 +14,7 @@ const toRegion = ({ latitude, longitude }: MapPoint, span = USUAL_SPAN) => ({
 /** Without a key, iOS shows Apple's maps. Android always uses Google's. */
 const provider = config.GOOGLE_MAPS_KEY ? PROVIDER_GOOGLE : undefined;
 
-export function MapView({ ref, center, onReady, onDrag, children, style }: MapViewProps) {
+export function MapView({ ref, label, center, onReady, onDrag, children, style }: MapViewProps) {
   const map = useRef<NativeMapView>(null);
   useImperativeHandle(ref, () => ({
     fit: (points, room = USUAL_ROOM) =>
@@ -29,6 +29,7 @@ export function MapView({ ref, center, onReady, onDrag, children, style }: MapVi
     <View style={style} onTouchMove={onDrag}>
       <NativeMapView
         ref={map}
+        accessibilityLabel={label}
         provider={provider}
         initialRegion={toRegion(center)}
         showsMyLocationButton={false}

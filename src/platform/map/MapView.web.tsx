@@ -12,8 +12,8 @@ const around = ({ latitude, longitude }: MapPoint, span = USUAL_SPAN): LatLngBou
 
 const NEAREST = 18;
 
-export function MapView({ ref, center, onReady, onDrag, children, style }: MapViewProps) {
-  const place = useRef<HTMLDivElement>(null);
+export function MapView({ ref, label, center, onReady, onDrag, children, style }: MapViewProps) {
+  const place = useRef<HTMLElement>(null);
   const [made, setMade] = useState<{ readonly leaflet: Leaflet; readonly map: LeafletMap }>();
   const [openPin, setOpenPin] = useState<string>();
   const dragged = useEffectEvent(() => onDrag?.());
@@ -67,7 +67,7 @@ export function MapView({ ref, center, onReady, onDrag, children, style }: MapVi
       <style href="leaflet" precedence="default">
         {css}
       </style>
-      <div ref={place} style={ground} />
+      <section ref={place} aria-label={label} style={ground} />
       <small style={credit}>{config.MAP_CREDIT}</small>
       {made && <MapContext value={{ ...made, openPin, setOpenPin }}>{children}</MapContext>}
     </View>

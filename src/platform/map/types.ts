@@ -19,6 +19,8 @@ export const USUAL_ROOM = 56;
 
 export interface MapViewProps {
   readonly ref?: Ref<MapHandle>;
+  /** Read out by screen readers. */
+  readonly label: string;
   /** Where the map opens. */
   readonly center: MapPoint;
   readonly onReady?: () => void;

@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
+import { Messages } from '@/messages/map';
 import { MapLine } from '@/platform/map/MapLine';
 import { MapView } from '@/platform/map/MapView';
 import type { MapHandle, MapPoint } from '@/platform/map/types';
@@ -16,6 +17,7 @@ import type { Fix } from '@/platform/position/types';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
 import { useScale } from '@/theme/useScale';
+import { useIntl } from '../intl';
 import { LoadingOverlay } from '../states/LoadingOverlay';
 import { explainLocation } from './explainLocation';
 import { LocateButton } from './LocateButton';
@@ -69,6 +71,7 @@ export function LocationMapView({
   children,
   style,
 }: Props) {
+  const { formatMessage } = useIntl();
   const map = useRef<MapHandle>(null);
   const user = useSelector(selectors.getUser);
   const borderRadius = useScale()(25);
@@ -111,6 +114,7 @@ export function LocationMapView({
     <View style={[styles.frame, { borderRadius }, style]}>
       <MapView
         ref={map}
+        label={formatMessage(Messages.map)}
         center={DEFAULT_POSITION}
         onReady={() => {
           setReady(true);

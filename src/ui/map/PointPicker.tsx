@@ -33,7 +33,7 @@ export function PointPicker({ point, radius = 0, onMove }: Props) {
   }, [shown.latitude, shown.longitude]);
   return (
     <View style={styles.frame}>
-      <MapView ref={map} center={shown} style={StyleSheet.absoluteFill}>
+      <MapView ref={map} label={formatMessage(Messages.map)} center={shown} style={StyleSheet.absoluteFill}>
         {point && radius > 0 && <MapCircle center={point} radius={radius} color={theme.mapWorkplace} />}
         <MapPin point={shown} label={hint} onMove={onMove}>
           <IconMapStart />

@@ -10,17 +10,19 @@ import { GreyLines } from './GreyLines';
 interface Props<T> {
   readonly load: Load<T>;
   readonly emptyLabel?: string;
+  /** Shows a list or table without entries like a missing one. */
+  readonly isList?: boolean;
   readonly children: (record: T) => ReactNode;
 }
 
 /** Draws what was loaded, and until then the wait or the failure. A later failure stands above the record. */
-export function Loaded<T>({ load, emptyLabel, children }: Props<T>) {
+export function Loaded<T>({ load, emptyLabel, isList, children }: Props<T>) {
   const { formatMessage } = useIntl();
   const { data, error, isLoading, retry } = load;
   if (data === undefined && isLoading) return <GreyLines />;
   if (data === undefined && isGone(error))
     return <EmptyState emptyLabel={formatMessage(Messages.no_longer_there)} />;
-  if (data === undefined)
+  if (data === undefined || (isList && Object.keys(Object(data)).length === 0))
     return error ? <FailedLoad error={error} retry={retry} /> : <EmptyState emptyLabel={emptyLabel} />;
   return (
     <>

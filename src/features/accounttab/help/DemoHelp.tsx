@@ -29,7 +29,7 @@ export default function DemoHelp({ componentId }: PropsOf<'DEMO_HELP_MODAL'>) {
   useArrowKeys(step => pager.goTo(pager.shown + step));
   return (
     <Page componentId={componentId} title={formatMessage(Messages.user_guide)}>
-      <Loaded load={pages}>
+      <Loaded isList load={pages}>
         {urls => (
           <>
             <Pager pager={pager} count={urls.length} renderPage={at => <Site url={urls[at] ?? ''} />} />

@@ -48,7 +48,7 @@ export function ClockPlaceMap({ record }: { readonly record: TimekeeperLog }) {
   if (!location || !point) return null;
   return (
     <Section title={formatMessage(Common.location)}>
-      <MapView center={point} style={styles.map}>
+      <MapView label={formatMessage(Common.location)} center={point} style={styles.map}>
         <AllowedPlace option={option} />
         <MarkerUser location={location} user={{ id: user_id, name }} timezone={zoneOf(record)} />
       </MapView>

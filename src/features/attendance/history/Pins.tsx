@@ -26,7 +26,7 @@ function showPlace(point: MapPoint, note?: string) {
     title,
     content: (
       <View style={styles.place}>
-        <MapView center={point} style={styles.map}>
+        <MapView label={title} center={point} style={styles.map}>
           <MapPin point={point} label={title}>
             <IconMapStart />
           </MapPin>

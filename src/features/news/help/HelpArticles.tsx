@@ -30,7 +30,7 @@ export default function HelpArticles({ componentId, path, title }: Props) {
   const name = formatMessage(title);
   return (
     <CardPage componentId={componentId} title={name}>
-      <Loaded load={groups}>
+      <Loaded isList load={groups}>
         {shown =>
           Object.values(shown).map(({ cat, news = [] }, at) => (
             <View key={at} style={styles.group}>

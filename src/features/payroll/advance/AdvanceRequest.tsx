@@ -33,7 +33,7 @@ export default function AdvanceRequest({ componentId, ...opened }: PropsOf<'MONE
         />
       }
     >
-      <Loaded load={load}>
+      <Loaded isList load={load}>
         {() => (
           <>
             <SectionTitle title={formatMessage(Messages.select_supplier)} />

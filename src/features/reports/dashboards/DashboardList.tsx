@@ -10,7 +10,6 @@ import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { SectionTitle } from '@/ui/SectionTitle';
-import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
 import type { DashboardListProps } from '../props';
@@ -62,10 +61,8 @@ export default function DashboardList({ componentId, source }: PropsOf<'DASH_BOA
   });
   return (
     <CardPage componentId={componentId} title={formatMessage(Account.tab_report)}>
-      <Loaded load={load}>
-        {dashboards =>
-          dashboards.length ? <Dashboards source={source} dashboards={dashboards} /> : <EmptyState />
-        }
+      <Loaded isList load={load}>
+        {dashboards => <Dashboards source={source} dashboards={dashboards} />}
       </Loaded>
     </CardPage>
   );

@@ -25,7 +25,7 @@ async function openReport(group: string, report: string) {
 }
 
 test('the period stays when the units change, and a failed load leaves no former figures', async () => {
-  await openReport('Time', 'Working hour');
+  await openReport('Time', 'Working hours');
   await screen.findByText('Giờ công thực tế');
   await press('Select dates');
   await press('Today');

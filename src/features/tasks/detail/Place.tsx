@@ -55,7 +55,7 @@ export function Place({ open: { task, write } }: { readonly open: OpenTask }) {
         </>
       )}
       {point && (
-        <MapView key={`${latitude} ${longitude}`} center={point} style={styles.map}>
+        <MapView key={`${latitude} ${longitude}`} label={label} center={point} style={styles.map}>
           <MapPin point={point} label={name}>
             <IconMapStart />
           </MapPin>
