@@ -17,6 +17,7 @@ import { FormPage } from '@/ui/pages/FormPage';
 import { offerActions } from '@/ui/showActionSheet';
 import { useBackKey } from '@/ui/useBackKey';
 import { useSubmit } from '@/ui/useSubmit';
+import { escapeHtml } from './escapeHtml';
 import { startQuery } from './lists/filterQuery';
 import { fetchGroups } from './lists/useTaskGroups';
 import type { Task, TaskChoice } from './props';
@@ -46,7 +47,9 @@ export default function NewTask({ componentId, bundle, status, parent, onCreated
     bundle_id: bundle?.id ?? null,
     assigned_id: assignee?.id ?? null,
     deadline_date,
-    ...(parent ? { task_id: parent.id } : { description, deadline_time, status_id: values.status?.id }),
+    ...(parent
+      ? { task_id: parent.id }
+      : { description: escapeHtml(description), deadline_time, status_id: values.status?.id }),
   };
   async function look() {
     if (parent) return isListed('task/list-sub-task', { task_id: parent.id }, { title });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { IconListSelected } from '@/icons/lists';
@@ -22,6 +22,9 @@ import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { useSubmit } from '@/ui/useSubmit';
 import { ColorName } from './LabelDots';
+
+const pencil = <IconPencilGreen color={theme.colorPrimary} />;
+const bin = <IconRemove color={theme.colorNeutral60} />;
 
 /** Chooses the labels of a task among those of its project, which can be changed here too. */
 export default function SelectLabels({
@@ -72,9 +75,9 @@ export default function SelectLabels({
     onSelectItem(chosen);
   }
 
-  const button = (label: TaskLabel, name: string, Icon: typeof IconRemove, onPress: () => unknown) => (
+  const button = (label: TaskLabel, name: string, icon: ReactNode, onPress: () => unknown) => (
     <Pressable aria-label={`${name}: ${label.name}`} onPress={() => void onPress()} style={styles.button}>
-      <Icon />
+      {icon}
     </Pressable>
   );
   return (
@@ -101,8 +104,8 @@ export default function SelectLabels({
             right={isChosen(label) && <IconListSelected />}
             aside={
               <>
-                {button(label, formatMessage(Common.edit), IconPencilGreen, () => edit(label))}
-                {button(label, formatMessage(Common.delete), IconRemove, () => remove(label))}
+                {button(label, formatMessage(Common.edit), pencil, () => edit(label))}
+                {button(label, formatMessage(Common.delete), bin, () => remove(label))}
               </>
             }
           >

@@ -53,7 +53,7 @@ export const TaskRow = ({ task, labels, onTick, onPress }: Props) => (
       <View style={styles.texts}>
         <View style={styles.line}>
           {task.sub_task_count ? <SubTaskCount count={task.sub_task_count} /> : null}
-          <Text color="secondary" numberOfLines={1} style={styles.title}>
+          <Text color="secondary" numberOfLines={2} style={styles.title}>
             {task.title}
             {task.parent_obj ? <Text color="neutral60">{`  ‹ ${task.parent_obj.title ?? ''}`}</Text> : null}
           </Text>

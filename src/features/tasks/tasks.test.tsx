@@ -61,9 +61,12 @@ test('a task is created, listed once, and ticked', async () => {
   await press('Create');
   await screen.findByText('Please fill this in');
   await user.type(screen.getByPlaceholderText('Task name...'), 'Nếm thử món');
+  await user.type(screen.getByLabelText('Description'), 'Muối <5 g');
   await press('Create');
   const [created] = await bodiesOf('task/create');
-  expect(created).toMatchObject({ title: 'Nếm thử món', bundle_id: 702, status_id: 734 });
+  // Descriptions are HTML.
+  const description = 'Muối &#60;5 g';
+  expect(created).toMatchObject({ title: 'Nếm thử món', bundle_id: 702, status_id: 734, description });
   await press('Nếm thử món: Not done', 'checkbox');
   await waitFor(async () => expect(await bodiesOf('task/check-done')).toHaveLength(1));
   expect(screen.getAllByRole('checkbox', { name: 'Nếm thử món: Done' })).toHaveLength(1);

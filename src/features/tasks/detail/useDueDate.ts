@@ -17,7 +17,7 @@ export function useDueDate({ task, change, store }: OpenTask) {
     await change({ ...due, deadline }, async () => {
       const { loop_type: kind, loop_interval: interval, ...dates } = due;
       const looping = { task_id, is_looping: Boolean(kind), loop_type: kind, loop_interval: interval };
-      await postRequest('task/update-looping', looping);
+      store((await postRequest<Task | undefined>('task/update-looping', looping)).data);
       store((await postRequest<Task | undefined>('task/update-deadline', { task_id, ...dates })).data);
     });
   };

@@ -62,11 +62,12 @@ export default function FillForm({
     check() &&
     submit(() => behindSpinner(create()), {
       onSent({ data }) {
-        if (!data) return;
         showBriefMessage(formatMessage(Messages.create_task_form_success));
         back(componentId);
-        callBackAddSuccess(data);
+        if (data) callBackAddSuccess(data);
       },
+      // The same form may be filled in several times, so that its title tells nothing.
+      creation: {},
     });
 
   const leave = () => back(componentId);

@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     borderColor: theme.colorNeutral10,
   },
   // On small phones, it takes a line of its own.
-  choice: { flex: 1, minWidth: 190, flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
+  choice: { flex: 1, minWidth: 220, flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
   search: { flex: 1 },
   filter: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
   dot: {

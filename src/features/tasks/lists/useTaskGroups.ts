@@ -9,13 +9,16 @@ import type { Task, TaskChoice } from '../props';
 import { createGroupStore } from './groupStore';
 import { addTask, foresee, putGroup, putTask, removeTask, type TaskGroup } from './groups';
 
+/** A group without tasks may come without a list of them. */
+type SentGroup = Omit<TaskGroup, 'items'> & Partial<TaskGroup>;
+
 const options = { quiet: true, areListsIndexed: true };
 
 const keyOf = ({ id, is_section }: TaskGroup) => (is_section ? { section_id: id } : { status_id: id });
 
 export async function fetchGroups(query: Query) {
   const { data } = await getRequest<unknown>('task/list-group-task', { ...query, page: 1 }, options);
-  return readPage<TaskGroup>(data).items;
+  return readPage<SentGroup>(data).items.map(group => ({ ...group, items: group.items ?? [] }));
 }
 
 async function fetchPage(query: Query, group: TaskGroup, page: number) {
