@@ -43,7 +43,6 @@ export default function Discussion({ componentId }: { readonly componentId: stri
     >
       <ApprovalStepsView request={request} />
       <ActivityList activities={activities} />
-      <RequestActionBar isDeleteAction cancelRequest={() => showAnswer('cancelRequest')} />
     </CardPage>
   );
 }

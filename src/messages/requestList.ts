@@ -5,10 +5,6 @@ export const Messages = texts({
   confirm_approve_request: ['Do you want to approve them?', 'Bạn có muốn Chấp thuận các yêu cầu này không?'],
   confirm_deny_request: ['Do you want to deny them?', 'Bạn có muốn Từ chối các yêu cầu này không?'],
   create_request: ['New request', 'Tạo yêu cầu'],
-  failed_to_load_request_type: [
-    'Failed to load the types of requests. Please try again!',
-    'Không tải được danh sách loại yêu cầu. Vui lòng thử lại!',
-  ],
   refused: ['Refuse', 'Từ chối'],
   request_empty: ['Request list is empty', 'Danh sách yêu cầu trống'],
   request_error_list: ['Error occurred on these Requests:', 'Các yêu cầu sau bị lỗi:'],

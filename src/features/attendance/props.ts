@@ -59,7 +59,6 @@ export interface ClockHistoryProps {
 }
 
 export interface ClockHistoryFilterProps extends ClockHistoryProps {
-  readonly selectedRegion?: Unit;
   readonly selectedBranch?: Unit;
   readonly selectedUser?: Pick<Employee, 'id' | 'name'>;
 }

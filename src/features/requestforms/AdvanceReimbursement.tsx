@@ -59,8 +59,8 @@ export default function AdvanceReimbursement(opened: PropsOf<'CREATE_ADVANCE_REI
     subType: !subType,
     advances: isSettlement && !advances.length,
     payment: !payment,
-    [Common.bank_account.id]: needsAccount && !bank.account,
-    [Common.bank_account_name.id]: needsAccount && !bank.account_name,
+    [Common.bank_account.id]: needsAccount && !bank.account.account_number,
+    [Common.bank_account_name.id]: needsAccount && !bank.account.account_name,
     purpose: !purpose,
     ...findMissing(items.lines, ['content', 'amount']),
   });
@@ -75,11 +75,7 @@ export default function AdvanceReimbursement(opened: PropsOf<'CREATE_ADVANCE_REI
           status: 0,
           type: TYPE,
           payment_type_id: payment?.id,
-          ...(isToBank(payment) && {
-            bank_name: bank.bank_name,
-            account_number: bank.account,
-            account_name: bank.account_name,
-          }),
+          ...(isToBank(payment) && bank.account),
           sub_request_type: subType?.value ?? '',
           sub_request_type_id: subType?.id ?? '',
           ...Object.fromEntries(advances.map(({ id }, at) => [`advance_ids[${at}]`, id])),

@@ -48,11 +48,7 @@ export default function General(opened: PropsOf<'CREATE_GENERAL_REQUEST'>) {
           status: 0,
           type: TYPE,
           payment_type_id: payment?.id,
-          ...(isToBank(payment) && {
-            bank_name: bank.bank_name,
-            account_number: bank.account,
-            account_name: bank.account_name,
-          }),
+          ...(isToBank(payment) && bank.account),
           ...(subType && { sub_request_type: subType.value ?? '', sub_request_type_id: subType.id ?? '' }),
           purpose,
           user_id: requester.user_id,

@@ -37,6 +37,7 @@ export default function Payment(opened: PropsOf<'CREATE_PAYMENT_REQUEST'>) {
   }));
   const requester = useRequester();
   const bank = useBank(requester.user_id);
+  const { account_name, bank_name, account_number } = bank.account;
   const files = useFiles();
   const reason = values.reason.trim();
   const { errors, check } = useChecks({ reason: !reason });
@@ -52,9 +53,9 @@ export default function Payment(opened: PropsOf<'CREATE_PAYMENT_REQUEST'>) {
         payment_type_id: values.payment?.id ?? '',
         purpose: values.purpose,
         reason,
-        account_name: bank.account_name,
-        bank_name: bank.bank_name,
-        bank_account: bank.account,
+        account_name,
+        bank_name,
+        bank_account: account_number,
         user_id: requester.user_id,
       }),
       files,

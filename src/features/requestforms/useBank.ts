@@ -22,9 +22,11 @@ export function useBank(user_id?: Id) {
     onChangeText: (text: string) => setTyped({ ...own, [field]: text, of: user_id }),
   });
   return {
-    bank_name: read('bank_name'),
-    account_name: read('bank_account_name'),
-    account: read('bank_account'),
+    account: {
+      bank_name: read('bank_name'),
+      account_number: read('bank_account'),
+      account_name: read('bank_account_name'),
+    },
     rows: [
       row('bank_name', Common.bank_name),
       row('bank_account', Common.bank_account),

@@ -7,33 +7,18 @@ import { AppButton } from '../buttons/Button';
 import { useIntl } from '../intl';
 import { showActionSheet } from '../showActionSheet';
 
-/** What the signed-in person may do with a request. */
-export interface RequestRights {
-  readonly is_approvable?: boolean | number;
-  /** Whether "Deny" is offered. */
-  readonly is_cancelable?: boolean | number;
-  /** For the person who has asked. */
-  readonly is_deletable?: boolean | number;
+interface Props {
+  readonly requestInfo: {
+    /** Whether "Deny" is offered. */
+    readonly is_cancelable?: boolean | number;
+  };
+  readonly approveRequest: () => void;
+  readonly rejectRequest: () => void;
 }
 
-type Props =
-  | {
-      readonly requestInfo: RequestRights;
-      readonly approveRequest: () => void;
-      readonly rejectRequest: () => void;
-      readonly isDeleteAction?: false;
-    }
-  | { readonly isDeleteAction: true; readonly cancelRequest: () => void };
-
-/**
- * The decision on a request, for the `foot` of its page if the request `is_approvable`. With `isDeleteAction` the
- * button for the person who has asked, for the end of the page if it `is_deletable`.
- */
-export function RequestActionBar(props: Props) {
+/** The decision on a request, for the `foot` of its page if the request `is_approvable`. */
+export function RequestActionBar({ requestInfo, approveRequest, rejectRequest }: Props) {
   const { formatMessage } = useIntl();
-  if (props.isDeleteAction)
-    return <AppButton borderedError label={formatMessage(Common.delete)} onPress={props.cancelRequest} />;
-  const { requestInfo, approveRequest, rejectRequest } = props;
   async function showMore() {
     const chosen = await showActionSheet({ options: [formatMessage(Messages.deny_request)] });
     if (chosen === 0) rejectRequest();

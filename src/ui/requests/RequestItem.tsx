@@ -19,8 +19,6 @@ interface Props extends Omit<ScreenProps['REQUEST_DETAIL'], 'requestInfo'> {
   readonly onPressSelect?: () => void;
   /** On the page of the shift that the request corrects. */
   readonly inShift?: boolean;
-  /** Called instead of opening the request. */
-  readonly onPress?: (request: EmployeeRequest) => void;
 }
 
 const SelectMark = ({ isSelected }: { readonly isSelected: boolean }) => (
@@ -36,12 +34,11 @@ export function RequestItem({
   selected = [],
   onPressSelect,
   inShift,
-  onPress,
   ...callbacks
 }: Props) {
   const isSelected = selectMode && selected.some(({ id }) => isSameId(id, item.id));
   const { screen, open } = wayToRequest(item, callbacks);
-  const press = onPress ? () => onPress(item) : isRegistered(screen) ? open : undefined;
+  const press = isRegistered(screen) ? open : undefined;
   const choice = { role: 'checkbox', 'aria-checked': isSelected, onPress: onPressSelect } as const;
   return (
     <Pressable

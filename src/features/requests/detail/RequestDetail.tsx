@@ -8,6 +8,7 @@ import type { EmployeeRequest } from '@/state';
 import { theme } from '@/theme';
 import { ApprovalStepsView } from '@/ui/approval/ApprovalStepsView';
 import { RequestActionBar } from '@/ui/approval/RequestActionBar';
+import { AppButton } from '@/ui/buttons/Button';
 import { ActivityList } from '@/ui/comments/ActivityList';
 import { CommentInput } from '@/ui/comments/CommentInput';
 import { useActivities } from '@/ui/comments/useActivities';
@@ -78,7 +79,11 @@ export default function RequestDetail({ componentId, requestInfo, ...opener }: P
               <ActivityList activities={activities} />
             </View>
             {Boolean(known?.is_deletable) && (
-              <RequestActionBar isDeleteAction cancelRequest={() => void withdraw(shown)} />
+              <AppButton
+                borderedError
+                label={formatMessage(Common.delete)}
+                onPress={() => void withdraw(shown)}
+              />
             )}
           </>
         )}

@@ -21,7 +21,6 @@ export function OtherRequests({ id, query, onRequestUpdated, onReload }: Props) 
   return (
     <RequestRows
       pages={{ ...pages, reload }}
-      onSelect={() => {}}
       onRequestUpdated={(request, refreshCounts) => {
         takeOut(pages, [request as EmployeeRequest]);
         onRequestUpdated(request, refreshCounts);

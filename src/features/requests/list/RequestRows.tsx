@@ -13,7 +13,7 @@ interface Props extends Pick<RequestDetailProps, 'onRequestUpdated'> {
   readonly pages: Pages<EmployeeRequest>;
   /** While several are being selected. */
   readonly selected?: readonly EmployeeRequest[];
-  readonly onSelect: (request: EmployeeRequest) => void;
+  readonly onSelect?: (request: EmployeeRequest) => void;
 }
 
 /** The cards of one tab. */
@@ -31,7 +31,7 @@ export function RequestRows({ pages, selected, onSelect, onRequestUpdated }: Pro
               item={request}
               selectMode={Boolean(selected)}
               selected={selected}
-              onPressSelect={() => onSelect(request)}
+              onPressSelect={() => onSelect?.(request)}
               onRequestUpdated={onRequestUpdated}
             />
           </View>

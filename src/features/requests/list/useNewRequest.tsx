@@ -1,9 +1,7 @@
 import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/requestList';
 import { isRegistered } from '@/platform/navigation';
 import { openScreen } from '@/services/navigation';
 import { screensOf } from '@/services/navigation/requestScreens';
-import { showBriefMessage } from '@/services/notices';
 import { useIntl } from '@/ui/intl';
 import { chooseRow } from '@/ui/questions';
 import { useRecord } from '@/ui/useRecord';
@@ -26,8 +24,16 @@ interface Choice {
   readonly type_obj: SubType;
 }
 
+interface Types {
+  readonly items?: readonly RequestType[];
+}
+
+const path = 'request/list-request-types';
+const query = { is_add_request: 1 };
+
 /** Some kinds of leave can be chosen right below leave itself. */
-function listChoices(types: readonly RequestType[]): readonly Choice[] {
+function toChoices(data: unknown): readonly Choice[] {
+  const { items: types = [] } = (data ?? {}) as Types;
   const shortcutsOf = ({ value, sub_types = [] }: RequestType) =>
     value === 'onleave'
       ? sub_types.filter(({ setting }) => setting?.is_shortcut && setting.onleave_types?.length)
@@ -41,18 +47,13 @@ function listChoices(types: readonly RequestType[]): readonly Choice[] {
 /** Asks for the type of a new request, and opens its form. */
 export function useNewRequest(onCreated: () => void) {
   const { formatMessage } = useIntl();
-  const types = useRecord<{ readonly items?: readonly RequestType[] }>('request/list-request-types', {
-    is_add_request: 1,
-  });
+  const { data } = useRecord<Types>(path, query);
 
   return async function create() {
-    if (!types.data) {
-      types.retry();
-      return showBriefMessage(formatMessage(Messages.failed_to_load_request_type));
-    }
     const chosen = await chooseRow<Choice>({
       title: formatMessage(Common.request),
-      data: listChoices(types.data.items ?? []),
+      // What isn't there yet, the list loads itself.
+      ...(data ? { data: toChoices(data) } : { api: path, params: query, customData: toChoices }),
       renderItem: row => {
         const { type, type_obj } = row as Choice;
         return <TypeRow label={type_obj.label} type={type} />;
