@@ -43,7 +43,7 @@ export const OpenShifts = texts({
   confirm_delete_allowance: ['Are you sure to delete {name}?', 'Bạn có chắc chắn muốn xóa {name} không?'],
   delete_shift_success: ['Shift deleted', 'Xóa ca thành công'],
   do_you_want_to_delete_open_shift: [
-    '{employees, plural, one {# employee has} other {# employees have}} registered for this shift, which will be deleted as well. Are you sure to delete {name}?',
+    '{employees, plural, one {# employee has} other {# employees have}} registered for this shift. All registrations will be deleted as well. Are you sure to delete {name}?',
     'Ca này đã có {employees} đăng ký, thao tác này sẽ xóa hết dữ liệu đã đăng ký của ca này. Bạn có chắc chắn muốn xóa {name} không?',
   ],
   no_employee_registed: ['Nobody has registered yet', 'Chưa có nhân viên nào đăng ký'],
