@@ -14,7 +14,6 @@ export const Messages = texts({
   select_branch: ['Select branch', 'Chọn chi nhánh'],
   select_schedule_type: ['Type of schedule', 'Chọn loại'],
   start_date_of_week: ['Start date', 'Ngày bắt đầu'],
-  tab_shift_management: ['Scheduling', 'Xếp ca'],
   week_number_format: ['W{week}', 'T{week}'],
   you_have_required_select_one_shift: ['Please choose at least one shift', 'Vui lòng chọn ít nhất 1 ca'],
 });

@@ -46,7 +46,7 @@ export const OpenShifts = texts({
   ],
   delete_shift_success: ['Shift deleted', 'Xóa ca thành công'],
   do_you_want_to_delete_open_shift: [
-    '{employees} employees have registered for this shift, and their registrations will be deleted as well. Are you sure you want to delete {name}?',
+    '{employees, plural, one {# employee has} other {# employees have}} registered for this shift, and all registrations will be deleted as well. Are you sure you want to delete {name}?',
     'Ca này đã có {employees} đăng ký, thao tác này sẽ xóa hết dữ liệu đã đăng ký của ca này. Bạn có chắc chắn muốn xóa {name} không?',
   ],
   no_employee_registed: ['Nobody has registered yet', 'Chưa có nhân viên nào đăng ký'],

@@ -2,7 +2,7 @@ import { findMember } from '../company/members';
 import { type OpenShift, openShiftsOf, showOpenShift } from '../company/openShifts';
 import { daysBetween, isIn, placeOn } from '../company/slots';
 import { pagedList } from '../pages';
-import { Refusal } from '../reply';
+import { HttpError, Refusal } from '../reply';
 import type { MemberCall, Routes } from '../route';
 import { shopOf } from '../shop';
 import { employeeOf, profileOf } from '../staff';
@@ -25,7 +25,7 @@ function listFor(call: MemberCall): OpenShift[] {
 function find({ company }: MemberCall, id: unknown) {
   const shifts = openShiftsOf(company);
   const shift = shifts.find(one => `${one.id}` === `${id}`);
-  if (!shift) throw new Refusal(1, 'Ca mở này không còn nữa.');
+  if (!shift) throw new HttpError(404);
   return { shift, at: shifts.indexOf(shift), shifts };
 }
 

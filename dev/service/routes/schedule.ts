@@ -5,7 +5,7 @@ import { createPart } from '../company/part';
 import { serverTime } from '../company/serverTime';
 import { isOffered, planOn, type ShiftKind } from '../company/shifts';
 import { daysOfWeek, isIn, placeOn, readSlotId, type Slot, slotId } from '../company/slots';
-import { Refusal } from '../reply';
+import { HttpError, Refusal } from '../reply';
 import type { Call, MemberCall, Routes } from '../route';
 
 const confirmation = (branch_id: unknown, shift_key: unknown, week: unknown) =>
@@ -100,7 +100,7 @@ export const routes: Routes = {
     if (!id) refuseConfirmed(call, slotOf(call));
     const isMeant = id ? (shift: EmployeeShift) => shift.id === `${id}` : isIn(slotOf(call));
     const at = shifts.findIndex(shift => shift.user_id === user && isMeant(shift));
-    if (at < 0) throw new Refusal(1, 'Nhân viên không có ca này.');
+    if (at < 0) throw new HttpError(404);
     shifts.splice(at, 1);
   },
 };

@@ -3,7 +3,7 @@ import { planFirstDay } from '../company/foundings';
 import { SERVER_ZONE } from '../company/serverTime';
 import { isOffered, type ShiftKind, type Span } from '../company/shifts';
 import { pageOf } from '../pages';
-import { Refusal } from '../reply';
+import { HttpError, Refusal } from '../reply';
 import type { MemberCall, Routes } from '../route';
 import { completeStep, shopOf } from '../shop';
 
@@ -47,7 +47,7 @@ const isOfShop = (call: MemberCall, kind: ShiftKind) => !kind.branch_ids || bran
 
 function findKind({ company }: MemberCall, id: unknown) {
   const kind = company.shiftKinds.find(({ shift_id }) => `${shift_id}` === `${id}`);
-  if (!kind) throw new Refusal(1, 'Ca này không còn nữa.');
+  if (!kind) throw new HttpError(404);
   return kind;
 }
 

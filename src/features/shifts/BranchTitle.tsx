@@ -32,6 +32,6 @@ export function BranchTitle({ branch, onPress }: Props) {
 
 const styles = StyleSheet.create({
   title: { minHeight: theme.touch, maxWidth: '100%', alignItems: 'center', justifyContent: 'center' },
-  line: { flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
+  line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
   name: { flexShrink: 1 },
 });

@@ -19,3 +19,8 @@ export function weekOf(day: Time) {
     label: `W${week_of_year}-${monday.isoWeekYear()}`,
   };
 }
+
+export type Week = ReturnType<typeof weekOf>;
+
+/** The week of the day that comes so many days later. */
+export const weekAfter = (day: string, days: number) => weekOf(dayjs.utc(day).add(days, 'day'));

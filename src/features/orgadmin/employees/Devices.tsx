@@ -22,7 +22,7 @@ interface Props {
   readonly onChange: (record: EmployeeDetail) => void;
 }
 
-function useRemoval({ record, onChange }: Props) {
+function usePhoneRemoval({ record, onChange }: Props) {
   const { formatMessage } = useIntl();
   const { submit } = useSubmit();
   return async (id: unknown) => {
@@ -49,7 +49,7 @@ const Cells = ({ texts }: { readonly texts: readonly [number: string, name?: str
 /** The phones with which an employee may clock in. */
 export function Devices(props: Props) {
   const { formatMessage } = useIntl();
-  const remove = useRemoval(props);
+  const remove = usePhoneRemoval(props);
   const phones = props.record.time_keeper?.mobile ?? [];
   if (!phones.length)
     return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/companyCalendar';
 import { dayjs } from '@/services/dates/dayjs';
-import type { weekOf } from '@/services/dates/weeks';
+import type { Week } from '@/services/dates/weeks';
 import { theme } from '@/theme';
 import { tones } from '@/theme/tones';
 import type { Day } from '@/ui/calendar/period';
@@ -17,7 +17,7 @@ import type { Events } from './useEvents';
 
 interface Props {
   readonly load: Events;
-  readonly week: ReturnType<typeof weekOf>;
+  readonly week: Week;
   readonly day: Day;
   /** Lists the whole week, with ways to others. */
   readonly isWeek: boolean;

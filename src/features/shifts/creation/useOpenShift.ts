@@ -46,7 +46,7 @@ export function useOpenShift({ data, selectedBranch, department_id }: ShiftCreat
   const { load, scope } = useScope(assignment);
   const chosen = scope && { ...scope, ...changes };
   const { errors, check } = useChecks({
-    total_employees: !Number(total_employees),
+    total_employees: !/^\d*[1-9]\d*$/.test(total_employees.trim()),
     shift: !assignment && formatMessage(Common.select_shift),
     scope: !scope,
   });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Messages } from '@/messages/shifts';
-import { dayjs } from '@/services/dates/dayjs';
-import { weekOf } from '@/services/dates/weeks';
+import { weekAfter, weekOf } from '@/services/dates/weeks';
 import { showBriefMessage } from '@/services/notices';
 import { getToday } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
@@ -16,7 +15,7 @@ export function OpenShiftWeeks() {
   const { start_date, end_date } = week;
 
   function move(days: -7 | 7) {
-    const wanted = weekOf(dayjs.utc(start_date).add(days, 'day'));
+    const wanted = weekAfter(start_date, days);
     if (wanted.end_date >= getToday()) return setWeek(wanted);
     showBriefMessage(formatMessage(Messages.cannot_register_shift_last_week));
   }

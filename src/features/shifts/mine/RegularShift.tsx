@@ -7,6 +7,7 @@ import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
 import { showSystemAlert } from '@/services/notices/overlays';
+import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
@@ -47,8 +48,10 @@ function useRegistration({ shift, onChanged }: Props) {
       rightButtonText: formatMessage(Common.no),
     });
     if (!isSure) return;
-    const path = is_registered ? 'shift/reject-shift' : 'shift/register-shift';
-    await submit(() => postRequest(path, { user_id, branch_id, shift_id, working_day }), {
+    const body = { user_id, branch_id, shift_id, working_day };
+    const send = () =>
+      is_registered ? postRemoval('shift/reject-shift', body) : postRequest('shift/register-shift', body);
+    await submit<unknown>(send, {
       onSent() {
         const change = is_registered ? -1 : 1;
         onChanged({

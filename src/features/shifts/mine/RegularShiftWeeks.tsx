@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Messages } from '@/messages/shifts';
-import { dayjs } from '@/services/dates/dayjs';
-import { weekOf } from '@/services/dates/weeks';
+import { weekAfter } from '@/services/dates/weeks';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { getRequest } from '@/services/rest/restClient';
@@ -18,8 +17,6 @@ interface ClockSetting {
   /** How many weeks ahead employees can register. */
   readonly items?: { readonly number_week_register_shift?: number };
 }
-
-const weekAfter = (day: string, days: number) => weekOf(dayjs.utc(day).add(days, 'day'));
 
 /** The shifts of one week after the other, from next week up to the last one for which people can register. */
 export function RegularShiftWeeks() {

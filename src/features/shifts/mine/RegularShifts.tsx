@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/shifts';
-import type { weekOf } from '@/services/dates/weeks';
+import type { Week } from '@/services/dates/weeks';
 import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { toGroups } from '@/ui/lists/groups';
@@ -13,7 +13,7 @@ import type { ShiftWeek, ShiftWeekSlot } from '../records';
 import { RegularShift } from './RegularShift';
 
 interface Props {
-  readonly week: ReturnType<typeof weekOf>;
+  readonly week: Week;
 }
 
 /** What is offered on each day of a week. */

@@ -91,7 +91,7 @@ test('whoever takes an open shift is named to managers, who may delete it', asyn
   act(() => gotoRoute('DETAIL_OPEN_SHIFT', { data: { ...data, registered_employees: 1 }, callBack }));
   await screen.findByText('Trần Thu Bình');
   await press('Delete');
-  await screen.findByText(/their registrations will be deleted/);
+  await screen.findByText(/1 employee has registered/);
   await press('Agree');
   await waitFor(() => expect(callBack).toHaveBeenCalledTimes(2));
   expect(openedScreen().name).not.toBe('DETAIL_OPEN_SHIFT');

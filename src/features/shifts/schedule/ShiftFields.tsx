@@ -14,7 +14,7 @@ import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { SectionTitle } from '@/ui/SectionTitle';
-import { describeBreaks } from './breaks';
+import { formatDefinitionHours } from './definitionHours';
 import { SpanChoice } from './SpanChoice';
 import { isComplete, type ShiftValues, toBody } from './shiftValues';
 import { useShiftSaving } from './useShiftSaving';
@@ -86,7 +86,7 @@ export function ShiftFields(props: Props) {
       <SpanChoice span={values} disabled={isKnown} error={errors.span} onChange={change} />
       <FormButton
         label={formatMessage(Messages.add_break_time)}
-        value={describeBreaks(values.breaks)}
+        value={values.breaks.map(formatDefinitionHours).join(', ')}
         lines={3}
         onPress={openBreaks}
       />

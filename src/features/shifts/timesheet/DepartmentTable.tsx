@@ -41,19 +41,23 @@ export function DepartmentTable({ drafts, ...props }: Props) {
     openShifts.reload();
     void renew(department_id);
   };
-  const create = (department_id: Id, working_day: Day, cell?: Cell) =>
+  function create(department_id: Id, working_day: Day, cell?: Cell) {
+    modal.current?.closeModal();
     gotoRoute('CREATE_EMPLOYEE_SHIFT', {
       selectedBranch: branch,
       department_id,
       data: { ...cell, working_day },
       callBack: refresh(department_id),
     });
+  }
   function openDay(day: OpenDay) {
     setShown(day);
     modal.current?.showModal();
   }
-  const manage = (shift: OpenShift, department_id: Id) =>
+  function manage(shift: OpenShift, department_id: Id) {
+    modal.current?.closeModal();
     gotoRoute('DETAIL_OPEN_SHIFT', { data: shift, callBack: refresh(department_id) });
+  }
 
   return (
     <>

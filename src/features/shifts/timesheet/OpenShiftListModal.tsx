@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 import { IconPlusGreen } from '@/icons/schedule';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/timeSheet';
@@ -24,19 +24,10 @@ interface Props {
 /** The open shifts of a department on one day. */
 export function OpenShiftListModal({ ref, shifts, isDraft, onOpen, onCreate }: Props) {
   const { formatMessage } = useIntl();
-  const sheet = useRef<BottomModalHandle>(null);
-  useImperativeHandle(ref, () => ({
-    showModal: () => sheet.current?.showModal(),
-    closeModal: () => sheet.current?.closeModal(),
-  }));
-  const leave = (then: () => void) => () => {
-    sheet.current?.closeModal();
-    then();
-  };
   const title = formatMessage(Messages.shifts);
   return (
     <BottomModal
-      ref={sheet}
+      ref={ref}
       title={title}
       contentModal={() => (
         <>
@@ -49,14 +40,14 @@ export function OpenShiftListModal({ ref, shifts, isDraft, onOpen, onCreate }: P
               label={shift.shift_name}
               note={formatShiftHours(shift)}
               right={<StatusPill label={countOf(shift)} tone={isDraft(shift) ? 'waiting' : 'info'} />}
-              onPress={leave(() => onOpen(shift))}
+              onPress={() => onOpen(shift)}
             />
           ))}
           {onCreate && (
             <ListRow
               label={formatMessage(Common.add)}
               left={<IconPlusGreen color={theme.colorPrimary} />}
-              onPress={leave(onCreate)}
+              onPress={onCreate}
             />
           )}
         </>

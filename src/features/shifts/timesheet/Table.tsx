@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EmptyEventsIllustration } from '@/icons/schedule';
 import { Messages } from '@/messages/timeSheet';
-import type { weekOf } from '@/services/dates/weeks';
+import type { Week } from '@/services/dates/weeks';
 import type { Unit } from '@/state';
 import { theme } from '@/theme';
 import { getToday } from '@/ui/calendar/period';
@@ -16,7 +16,7 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import type { Line, Section } from './rows';
 
 export interface TableProps {
-  readonly week: ReturnType<typeof weekOf>;
+  readonly week: Week;
   readonly branch?: Unit;
   readonly canEdit: boolean;
 }

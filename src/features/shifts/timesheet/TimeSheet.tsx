@@ -3,8 +3,7 @@ import { useSelector } from 'react-redux';
 import { IconTabCalendar } from '@/icons/controls';
 import { Messages } from '@/messages/schedule';
 import { Messages as Sheet } from '@/messages/timeSheet';
-import { dayjs } from '@/services/dates/dayjs';
-import { weekOf } from '@/services/dates/weeks';
+import { weekAfter, weekOf } from '@/services/dates/weeks';
 import { gotoRoute, opener, type PropsOf } from '@/services/navigation';
 import { leadsOthers } from '@/services/session/roles';
 import { selectors, type Unit } from '@/state';
@@ -85,7 +84,7 @@ export default function TimeSheet({ componentId, mode = 'schedule_by_department'
       buttons={canEdit && isByDepartment ? [addButton(offerAdditions), showViews] : [showViews]}
       foot={publication}
     >
-      <WeekNavigator onMove={days => setWeek(weekOf(dayjs.utc(week.start_date).add(days, 'day')))}>
+      <WeekNavigator onMove={days => setWeek(weekAfter(week.start_date, days))}>
         <WeekTitle week={week} />
       </WeekNavigator>
       <Loaded load={branches}>

@@ -3,7 +3,7 @@ import { IconRemove } from '@/icons/schedule';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/schedule';
 import { askToDelete } from '@/services/notices/ask';
-import { postRequest } from '@/services/rest/restClient';
+import { postRemoval } from '@/services/rest/postRemoval';
 import type { Id } from '@/state';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
@@ -27,7 +27,7 @@ export function StaffRow({ entry, branch_id, canRemove, onRemoved }: Props) {
   const { id, user_id, name } = entry;
   async function remove() {
     if (!(await askToDelete(formatMessage(Messages.ask_to_reject_shift_content)))) return;
-    await submit(() => postRequest('shift/reject-shift', { id, branch_id, user_id }), {
+    await submit(() => postRemoval('shift/reject-shift', { id, branch_id, user_id }), {
       onSent: onRemoved,
       isRepeatable: true,
     });

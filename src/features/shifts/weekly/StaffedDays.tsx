@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { IconPlusGreen } from '@/icons/schedule';
 import { Messages as Common } from '@/messages/common';
 import { dayjs } from '@/services/dates/dayjs';
-import type { weekOf } from '@/services/dates/weeks';
+import type { Week } from '@/services/dates/weeks';
 import { leadsOthers } from '@/services/session/roles';
 import { type Id, selectors } from '@/state';
 import { presentRows } from '@/state/rows';
@@ -26,7 +26,7 @@ interface Props {
   /** The code of the shift. */
   readonly shift: string;
   readonly branch_id: Id;
-  readonly week: ReturnType<typeof weekOf>;
+  readonly week: Week;
 }
 
 function AddButton({ day, onPress }: { readonly day: string; readonly onPress: () => void }) {

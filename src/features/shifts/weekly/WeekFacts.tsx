@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/schedule';
 import { formatWithShopFormats } from '@/services/dates';
-import type { weekOf } from '@/services/dates/weeks';
+import type { Week } from '@/services/dates/weeks';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 
 /** The number of a week, and its first and last day. */
-export function WeekFacts({ week }: { readonly week: ReturnType<typeof weekOf> }) {
+export function WeekFacts({ week }: { readonly week: Week }) {
   const { formatMessage } = useIntl();
   const { label, start_date, end_date } = week;
   const date = (day: string) => formatWithShopFormats(day).format('DD/MM/YYYY');

@@ -1,5 +1,5 @@
 import { Messages } from '@/messages/schedule';
-import type { weekOf } from '@/services/dates/weeks';
+import type { Week } from '@/services/dates/weeks';
 import { showBriefMessage } from '@/services/notices';
 import type { Id } from '@/state';
 import { useIntl } from '@/ui/intl';
@@ -15,7 +15,7 @@ import { useShiftChoice } from './useShiftChoice';
 
 interface Props {
   readonly branch_id: Id;
-  readonly week: ReturnType<typeof weekOf>;
+  readonly week: Week;
 }
 
 /** What tells the shifts of a week apart, by code. */

@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { IconTabCalendar } from '@/icons/controls';
 import { Messages } from '@/messages/schedule';
-import { dayjs } from '@/services/dates/dayjs';
-import { weekOf } from '@/services/dates/weeks';
+import { weekAfter, weekOf } from '@/services/dates/weeks';
 import { endTutorialStep } from '@/services/getStarted';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { isUserBranch } from '@/services/session/roles';
@@ -61,7 +60,7 @@ export default function WeeklySchedule(props: PropsOf<'TAB_SHIFT_MANAGEMENT'>) {
       title={<BranchTitle branch={branch} onPress={chooseBranch} />}
       buttons={[showViews]}
     >
-      <WeekNavigator onMove={days => setWeek(weekOf(dayjs.utc(week.start_date).add(days, 'day')))}>
+      <WeekNavigator onMove={days => setWeek(weekAfter(week.start_date, days))}>
         <WeekFacts week={week} />
       </WeekNavigator>
       {branch?.id ? (
