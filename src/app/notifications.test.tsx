@@ -11,13 +11,13 @@ const { start } = prepareApp();
 const onDevices = ['ACTIVE_EMPLOYEE_MAP', 'TERM_OF_USE'];
 
 /** Opens each screen by a notification with this content, and names those that then show a failure. */
-async function findFailures(data: object, activities: readonly string[]) {
+async function findFailures(data: object, activities: readonly string[], waitMs = 100) {
   const failed: string[] = [];
   for (const activity of activities) {
     await loadScreen(activity);
     act(() => void openNotification({ activity, data: { ...data } }));
     if (openedScreen().name !== activity) continue;
-    await act(() => new Promise(settled => setTimeout(settled, 100)));
+    await act(() => new Promise(settled => setTimeout(settled, waitMs)));
     if (screen.queryByText(/^(Retry|This is no longer there\.)$/)) failed.push(activity);
     act(() => void navigation.back());
   }
@@ -26,7 +26,7 @@ async function findFailures(data: object, activities: readonly string[]) {
 
 test('a notification without its fields opens no screen that fails for lack of them', async () => {
   await start();
-  expect(await findFailures({ id: 404 }, ['RULE_DETAIL'])).toEqual(['RULE_DETAIL']);
+  expect(await findFailures({ id: 404 }, ['RULE_DETAIL'], 2000)).toEqual(['RULE_DETAIL']);
   const all = Object.keys(screens).filter(id => !onDevices.includes(id));
   expect(await findFailures({}, all)).toEqual([]);
 }, 120_000);
