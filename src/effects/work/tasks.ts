@@ -8,7 +8,7 @@ import {
   type TaskLabel,
   type TaskPrivilege,
 } from '@/state';
-import { answer, callService } from '../answer';
+import { answer } from '../answer';
 
 type LabelsOfBundle = { readonly bundle_id: Id; readonly labels: readonly TaskLabel[] };
 
@@ -36,15 +36,18 @@ export function* loadBundles() {
   yield* put(actions.getListBundleSuccess({ listPermission, data: bundles }));
 }
 
-const fetchLabels = () =>
-  getRequest<unknown>('task-label/list', {
-    is_all: 1,
-  });
+/** The labels of all projects, for the store. */
+export async function fetchLabels() {
+  const { data } = await getRequest<unknown>('task-label/list', { is_all: 1 }, { quiet: true });
+  const labels = readPage<LabelsOfBundle>(data).items.map(({ bundle_id, labels }) => [bundle_id, labels]);
+  return actions.getListLabelSuccess({ data: Object.fromEntries(labels) });
+}
 
+/** Without them, tasks show without labels; who chooses some is told. */
 export function* loadLabels() {
-  const reply = yield* callService(fetchLabels, actions.getListLabelFailed);
-  if (!reply?.data) return;
-  const bundles = readPage<LabelsOfBundle>(reply.data).items;
-  const labels = bundles.map(({ bundle_id, labels }) => [bundle_id, labels]);
-  yield* put(actions.getListLabelSuccess({ data: Object.fromEntries(labels) }));
+  try {
+    yield* put(yield* call(fetchLabels));
+  } catch (error) {
+    yield* put(actions.getListLabelFailed(error));
+  }
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { fetchLabels } from '@/effects/work/tasks';
 import { IconListSelected } from '@/icons/lists';
 import { IconPencilGreen, IconRemove } from '@/icons/schedule';
 import { Messages as Common } from '@/messages/common';
@@ -20,6 +21,8 @@ import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { Loaded } from '@/ui/states/Loaded';
+import { useLoad } from '@/ui/useLoad';
 import { useSubmit } from '@/ui/useSubmit';
 import { ColorName } from './LabelDots';
 
@@ -36,7 +39,9 @@ export default function SelectLabels({
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
   const { submit } = useSubmit();
-  const labels = useSelector(selectors.getListLabels)?.[bundle_id] ?? [];
+  const known = useSelector(selectors.getListLabels);
+  const labels = known?.[bundle_id] ?? [];
+  const load = useLoad(async () => known ?? dispatch(await fetchLabels()), '');
   const [chosen, setChosen] = useState(selectedItem);
   const isChosen = ({ id }: TaskLabel) => chosen.some(one => isSameId(one.id, id));
   const without = ({ id }: TaskLabel) => chosen.filter(one => !isSameId(one.id, id));
@@ -94,26 +99,30 @@ export default function SelectLabels({
         />
       }
     >
-      <ScrollView contentContainerStyle={styles.list}>
-        {labels.map(label => (
-          <ListRow
-            key={label.id}
-            choice="checkbox"
-            isChosen={isChosen(label)}
-            onPress={() => setChosen(isChosen(label) ? without(label) : [...chosen, label])}
-            right={isChosen(label) && <IconListSelected />}
-            aside={
-              <>
-                {button(label, formatMessage(Common.edit), pencil, () => edit(label))}
-                {button(label, formatMessage(Common.delete), bin, () => remove(label))}
-              </>
-            }
-          >
-            <ColorName name={label.name} color={label.color} />
-          </ListRow>
-        ))}
-        {!labels.length && <EmptyState emptyLabel={formatMessage(Messages.empty_labels)} />}
-      </ScrollView>
+      <Loaded load={load}>
+        {() => (
+          <ScrollView contentContainerStyle={styles.list}>
+            {labels.map(label => (
+              <ListRow
+                key={label.id}
+                choice="checkbox"
+                isChosen={isChosen(label)}
+                onPress={() => setChosen(isChosen(label) ? without(label) : [...chosen, label])}
+                right={isChosen(label) && <IconListSelected />}
+                aside={
+                  <>
+                    {button(label, formatMessage(Common.edit), pencil, () => edit(label))}
+                    {button(label, formatMessage(Common.delete), bin, () => remove(label))}
+                  </>
+                }
+              >
+                <ColorName name={label.name} color={label.color} />
+              </ListRow>
+            ))}
+            {!labels.length && <EmptyState emptyLabel={formatMessage(Messages.empty_labels)} />}
+          </ScrollView>
+        )}
+      </Loaded>
     </ListPage>
   );
 }
