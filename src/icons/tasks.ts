@@ -53,4 +53,3 @@ export const IconTaskShare = drawing(24, 24, color =>
     1.8,
   ),
 );
-export const IconTaskCheck = drawing(24, 24, color => line('M5 12.5l5 5L19.5 7', color, 2.4));

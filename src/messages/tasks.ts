@@ -51,7 +51,6 @@ export const Messages = texts({
   ],
   done: ['Done', 'Đã xong'],
   due_date: ['Deadline', 'Hạn chót'],
-  due_time_format: ['HH:mm', 'HH:mm'],
   edit_project: ['Edit project', 'Chỉnh sửa dự án'],
   empty_form: ['Empty form', 'Biểu mẫu trống'],
   empty_labels: ['No labels yet', 'Chưa có nhãn'],

@@ -7,7 +7,7 @@ import { Text } from '@/ui/Text';
 export const ColorName = ({ name, color }: { readonly name?: string; readonly color?: string }) => (
   <View style={styles.label}>
     <View style={[styles.dot, { backgroundColor: color || theme.colorSecondaryLight }]} />
-    <Text look="note" numberOfLines={1} style={styles.name}>
+    <Text look="note" numberOfLines={2} style={styles.name}>
       {name}
     </Text>
   </View>

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { createValue } from '@/platform/value';
 import { tellFailure } from '@/services/notices/failures';
 import { createQueue } from '@/services/queue';
-import { isUnclear } from '@/services/rest/restError';
+import { isGone, isUnclear } from '@/services/rest/restError';
 import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
 import { refresh } from '@/ui/refresh';
@@ -51,7 +51,7 @@ export async function changeTask(id: Id, part: Partial<Task>, send: () => Promis
     () => true,
     error => {
       tellFailure(error, true);
-      if (isUnclear(error)) refresh();
+      if (isUnclear(error) || isGone(error)) refresh();
       return false;
     },
   );

@@ -81,12 +81,12 @@ export interface Task extends Omit<ApprovalProcess, 'status'> {
 
 export interface TaskDetailProps {
   readonly data: Task;
-  /** With `reload`, the task has moved to another list. */
-  readonly callBack?: (task: Task, isDeleted?: boolean, reload?: boolean) => void;
+  /** Called once the task was deleted or moved. */
+  readonly callBack?: (task: Task) => void;
   /** Called with the next occurrence of a repeating task. */
-  readonly callBackAddTask?: (task: Task, isInProject: boolean) => void;
-  /** Called with a copied or moved task, and without one after other changes that need a reload. */
-  readonly callBackCopyTask?: (task?: Task) => void;
+  readonly callBackAddTask?: (task: Task) => void;
+  /** Called once the task was copied or moved: the list may have to show it. */
+  readonly callBackCopyTask?: () => void;
 }
 
 /** A project as links and lists know it. */

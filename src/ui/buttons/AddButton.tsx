@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconPlus } from '@/icons/signs';
 import { theme } from '@/theme';
 import { Pressable } from './Pressable';
@@ -10,12 +10,15 @@ interface Props {
   readonly onPress: () => void;
 }
 
-/** Lies above the end of a list, which keeps room for it. */
+/** Lies above the end of a list, which ends with `AddButtonRoom`. */
 export const AddButton = ({ label, isQuiet, onPress }: Props) => (
   <Pressable aria-label={label} onPress={onPress} style={[styles.button, isQuiet && styles.quiet]}>
     <IconPlus color={isQuiet ? theme.colorPrimary : theme.white} />
   </Pressable>
 );
+
+/** Lets the last row of a list be scrolled clear of the button. */
+export const AddButtonRoom = () => <View style={styles.room} />;
 
 const styles = StyleSheet.create({
   button: {
@@ -31,4 +34,5 @@ const styles = StyleSheet.create({
     boxShadow: theme.raised,
   },
   quiet: { backgroundColor: theme.white },
+  room: { height: 2 * theme.touch },
 });

@@ -60,7 +60,7 @@ export default function CheckListItem({ componentId, ...opened }: PropsOf<'SUBTA
         isDanger: true,
         onPress: () =>
           remove({
-            name: formatMessage(Messages.sub_task),
+            name: note,
             path: 'task/delete-time-entry',
             body: { task_id: opened.task.id, time_entry_id },
           }),

@@ -29,10 +29,7 @@ export function SubTasks({ open: { task, parts, addPart, rights } }: { readonly 
   const open = (part: Task) =>
     gotoRoute('TASK_DETAIL', {
       data: part,
-      callBack(changed, isDeleted, isMoved) {
-        if (isMoved) reload();
-        else if (isDeleted) remove(changed);
-      },
+      callBack: remove,
       callBackAddTask: reload,
       callBackCopyTask: reload,
     });
@@ -45,21 +42,23 @@ export function SubTasks({ open: { task, parts, addPart, rights } }: { readonly 
 
   return (
     <Section title={formatMessage(Messages.subtasks)}>
-      <View style={styles.rows}>
-        {rows.map(row => {
-          const shown = preview(row);
-          const { parent_obj, ...part } = shown;
-          return (
-            <TaskRow
-              key={part.id}
-              task={part}
-              labels={labelsOf(part)}
-              onTick={() => void tick(shown)}
-              onPress={() => open(row)}
-            />
-          );
-        })}
-      </View>
+      {rows.length > 0 && (
+        <View style={styles.rows}>
+          {rows.map(row => {
+            const shown = preview(row);
+            const { parent_obj, ...part } = shown;
+            return (
+              <TaskRow
+                key={part.id}
+                task={part}
+                labels={labelsOf(part)}
+                onTick={() => void tick(shown)}
+                onPress={() => open(row)}
+              />
+            );
+          })}
+        </View>
+      )}
       {failure && <FailedLoad isRow error={failure.error} retry={retry} />}
       {rights.mayDivide && (
         <AppButton transparent label={formatMessage(Messages.placeholder_subtasks)} onPress={add} />

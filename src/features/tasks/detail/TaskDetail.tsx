@@ -94,6 +94,7 @@ export default function TaskDetail({ componentId, ...opener }: PropsOf<'TASK_DET
       load={{ ...record, retry: reload }}
       onEnd={activities.more}
       bar={
+        record.data &&
         rights.may('update-task-comment') && (
           <CommentInput record={{ source: 'task', id, bundle_id: task.bundle_id }} onSent={activities.put} />
         )

@@ -40,7 +40,7 @@ export function useTaskActions(
 
   const settle = (is_done: Task['is_done']) =>
     setDone(task, is_done, ({ next, isStep }) => {
-      if (next) callBackAddTask?.(next, Boolean(task.bundle_id));
+      if (next) callBackAddTask?.(next);
       if (isStep) gotoRoute('Home', privileges ?? {});
     });
 
@@ -74,7 +74,7 @@ export function useTaskActions(
         if (!data) return;
         showBriefMessage(formatMessage(Messages.copy_task_success));
         back(componentId);
-        callBackCopyTask?.(data);
+        callBackCopyTask?.();
         gotoRoute('TASK_DETAIL', { data, callBack, callBackAddTask, callBackCopyTask });
       },
       creation: {},
@@ -90,8 +90,8 @@ export function useTaskActions(
       if (!data) return;
       store(moved);
       showBriefMessage(formatMessage(Messages.forward_task_success));
-      callBack?.(moved, true, true);
-      callBackCopyTask?.(moved);
+      callBack?.(moved);
+      callBackCopyTask?.();
     });
   }
 
@@ -138,10 +138,10 @@ export function useTaskActions(
             rights.may('delete-task') &&
             (() =>
               remove({
-                name: formatMessage(Messages.task),
+                name: task.title,
                 path: 'task/delete',
                 body: { task_id },
-                onRemoved: () => callBack?.(task, true),
+                onRemoved: () => callBack?.(task),
               })),
         },
       ]),

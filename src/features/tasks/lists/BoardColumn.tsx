@@ -6,6 +6,7 @@ import { Messages } from '@/messages/tasks';
 import { Grip, holdsLists } from '@/platform/drag/Grip';
 import { isSameId } from '@/state/rows';
 import { theme } from '@/theme';
+import { AddButtonRoom } from '@/ui/buttons/AddButton';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 import { LongList } from '@/ui/lists/LongList';
@@ -109,7 +110,8 @@ export function BoardColumn({ group, drag, width, onEdit, onCreate, onDrop, ...l
               {task === items.at(-1) && <GroupEnd group={group} isFailed={isFailed} more={more} />}
             </>
           )}
-          footer={<View style={styles.end} />}
+          // A card that is dropped last needs room too.
+          footer={<AddButtonRoom />}
         />
       </View>
     </View>
@@ -140,6 +142,4 @@ const styles = StyleSheet.create({
     backgroundColor: theme.background,
   },
   cards: { flex: 1 },
-  // Clear of the round button, and room for a card that is dropped last.
-  end: { height: 2 * theme.touch },
 });

@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/tasks';
-import { theme } from '@/theme';
+import { AddButtonRoom } from '@/ui/buttons/AddButton';
 import { useIntl } from '@/ui/intl';
 import { GroupHead } from '@/ui/lists/GroupHead';
 import { useFolds } from '@/ui/lists/groups';
@@ -58,7 +57,7 @@ export function GroupedTasks({ list, onEdit }: Props) {
           : undefined
       }
       empty={<EmptyState emptyLabel={formatMessage(Messages.empty_task)} />}
-      footer={<View style={styles.end} />}
+      footer={<AddButtonRoom />}
       renderRow={task => {
         const group = ends.get(task.id);
         return (
@@ -76,6 +75,3 @@ export function GroupedTasks({ list, onEdit }: Props) {
     />
   );
 }
-
-// Clear of the round button.
-const styles = StyleSheet.create({ end: { height: 2 * theme.touch } });

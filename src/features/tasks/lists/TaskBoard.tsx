@@ -23,7 +23,7 @@ const GAP = theme.space.label;
 /** The statuses of a project side by side. Cards are dragged from one to another. */
 export function TaskBoard({ list, sections, onCreate }: BoardProps) {
   const { formatMessage } = useIntl();
-  const { groups = [], failed, more, put, add, remove, reload } = list;
+  const { groups = [], failed, more, add, remove, reload } = list;
   const [drag] = useState(createBoardDrag);
   const [width, setWidth] = useState(0);
   /** Columns are drawn once they come near. */
@@ -40,7 +40,7 @@ export function TaskBoard({ list, sections, onCreate }: BoardProps) {
     });
   }
 
-  const open = (task: Task) => openTask(task, { put, add, remove, reload });
+  const open = (task: Task) => openTask(task, { add, remove, reload });
 
   function onScroll(x: number) {
     drag.layout.onScroll(x);

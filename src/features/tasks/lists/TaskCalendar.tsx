@@ -4,6 +4,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { dayjs } from '@/services/dates/dayjs';
 import { theme } from '@/theme';
+import { AddButtonRoom } from '@/ui/buttons/AddButton';
 import { useIntl } from '@/ui/intl';
 import { GroupHead } from '@/ui/lists/GroupHead';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -63,7 +64,7 @@ export function TaskCalendar({ list }: { readonly list: TaskList }) {
             : undefined
         }
         empty={<EmptyState emptyLabel={formatMessage(Messages.empty_task)} />}
-        footer={<View style={styles.end} />}
+        footer={<AddButtonRoom />}
         renderRow={task => (
           <TaskRow
             task={task}
@@ -78,8 +79,6 @@ export function TaskCalendar({ list }: { readonly list: TaskList }) {
 }
 
 const styles = StyleSheet.create({
-  // Clear of the round button.
-  end: { height: 2 * theme.touch },
   wait: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,13 +3,10 @@ import type { Task } from '../props';
 import type { TaskList } from './useTaskGroups';
 
 /** Opens a task, whose page reports its changes to the list. */
-export const openTask = (
-  task: Task,
-  { put, add, remove, reload }: Pick<TaskList, 'put' | 'add' | 'remove' | 'reload'>,
-) =>
+export const openTask = (task: Task, { add, remove, reload }: Pick<TaskList, 'add' | 'remove' | 'reload'>) =>
   gotoRoute('TASK_DETAIL', {
     data: task,
-    callBack: (changed, isDeleted) => (isDeleted ? remove(changed) : put(changed)),
+    callBack: remove,
     callBackAddTask: add,
     callBackCopyTask: reload,
   });

@@ -3,7 +3,7 @@ import { Messages } from '@/messages/tasks';
 import { gotoRoute, opener } from '@/services/navigation';
 import type { TaskBundle } from '@/state';
 import { theme } from '@/theme';
-import { AddButton } from '@/ui/buttons/AddButton';
+import { AddButton, AddButtonRoom } from '@/ui/buttons/AddButton';
 import { SearchBox } from '@/ui/fields/SearchBox';
 import { useIntl } from '@/ui/intl';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -30,6 +30,7 @@ export function ProjectList() {
       <PagedList
         pages={projects}
         empty={<EmptyState emptyLabel={formatMessage(Messages.empty_projects)} />}
+        footer={<AddButtonRoom />}
         renderRow={project => (
           <ProjectRow
             project={project}
