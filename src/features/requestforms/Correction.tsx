@@ -50,7 +50,8 @@ export default function Correction(opened: PropsOf<'CREATE_EMPLOYEE_SHIFT_REQUES
   const files = useFiles();
   const { date, shift, checkin, checkout } = values;
   const reason = values.reason.trim();
-  const { errors, check } = useChecks({ shift: !shift, ...checkClocks(values), reason: !reason });
+  const wrong = checkClocks(values);
+  const { errors, check } = useChecks({ shift: !shift, ...wrong, reason: !reason });
 
   const toBody = () =>
     toForm(
@@ -72,7 +73,7 @@ export default function Correction(opened: PropsOf<'CREATE_EMPLOYEE_SHIFT_REQUES
       title={TypeNames.employee_shift}
       requester={requester}
       check={check}
-      refusal={Common.pls_fill_all_required_field}
+      refusal={typeof wrong.checkout === 'string' ? wrong.checkout : Common.pls_fill_all_required_field}
       toBody={toBody}
     >
       <FormDatePicker {...day('date', Common.date, { shift: undefined })} />

@@ -207,3 +207,22 @@ test('an advance whose approver has to be chosen is sent again to another place,
   await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
   expect(await sentTo(MAKE)).toMatchObject({ type: 'advance', parent_alias: 'tam-ung', user_id: 5016 });
 });
+
+test('whoever asks for the overtime of somebody else can take themselves out', async () => {
+  await start();
+  act(() => gotoRoute('CREATE_OVERTIME_REQUEST', {}));
+  await press(/^Employee/);
+  const self = await screen.findByRole('checkbox', { name: /Trần Thu Bình/ });
+  expect(self).toBeChecked();
+  await user.press(self);
+  await press(/Nguyễn Minh An/, 'checkbox');
+  await press('Select');
+  await choose('OT type', 'Ngày lễ')();
+  await pick('Start at', '2026-12-31 18:00')();
+  await pick('End at', '2026-12-31 20:00')();
+  await reason();
+  await press('Send');
+  await waitFor(async () =>
+    expect(await sentTo('allowance/add-employee-overtime')).toMatchObject({ user_ids: [5001] }),
+  );
+});

@@ -163,3 +163,19 @@ test('approving again after a lost answer finds one’s own approval, and blames
   const decisions = (await service.calls()).filter(({ call }) => call === 'POST onleave/confirm');
   expect(decisions).toHaveLength(1);
 });
+
+test('whoever comes too late sees how the request stands, or that it is gone', async () => {
+  await openAs('manager', openRequest(8000, 'onleave'));
+  await press('Approve');
+  await postRequest('onleave/confirm', { id: 18_000, status_value: 1 });
+  await press('Approve');
+  await press('OK');
+  await screen.findAllByText('Approved');
+  expect(screen.queryByRole('button', { name: 'Approve' })).toBeNull();
+
+  await postRequest('onleave/delete', { id: 17_981 });
+  const requestInfo = { id: 7981, type: 'uniform', status: 0, user_obj: { id: 1, name: 'An' } };
+  act(() => gotoRoute('REQUEST_DETAIL', { requestInfo }));
+  await screen.findByText('This is no longer there.');
+  expect(screen.queryByText('Pending')).toBeNull();
+});

@@ -25,7 +25,8 @@ export default function ClockEditForm({ componentId, workdayInfo, callback }: Pr
   const reason = text.trim();
   const { checkin, checkout } = clocks;
   const isSame = checkin === opened.checkin && checkout === opened.checkout;
-  const { errors, check } = useChecks({ ...checkClocks(clocks), reason: !reason });
+  const wrong = checkClocks(clocks);
+  const { errors, check } = useChecks({ ...wrong, reason: !reason });
   const change = (part: Partial<ClockEdit>) => setClocks(held => ({ ...held, ...part }));
 
   async function toForm() {
@@ -42,7 +43,8 @@ export default function ClockEditForm({ componentId, workdayInfo, callback }: Pr
   }
 
   function onPress() {
-    if (!check()) return showBriefMessage(formatMessage(Common.pls_fill_all_required_field));
+    const missing = formatMessage(Common.pls_fill_all_required_field);
+    if (!check()) return showBriefMessage(typeof wrong.checkout === 'string' ? wrong.checkout : missing);
     if (isSame) return showBriefMessage(formatMessage(Messages.pls_select_new_time));
     return callback(toForm, componentId);
   }

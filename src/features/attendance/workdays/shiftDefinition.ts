@@ -1,3 +1,4 @@
+import { isGone } from '@/services/rest/restError';
 import type { Id } from '@/state';
 import type { Load } from '@/ui/useLoad';
 import { useRecord } from '@/ui/useRecord';
@@ -20,5 +21,9 @@ export interface ShiftDefinition {
  */
 export function useShiftDefinition(id?: Id, show_by_date?: string): Load<ShiftDefinition> {
   const load = useRecord<ShiftDefinition>('shift/detail-shift', { id, show_by_date });
-  return { ...load, data: load.data ?? (load.isLoading ? undefined : {}) };
+  return {
+    ...load,
+    data: load.data ?? (load.isLoading ? undefined : {}),
+    error: isGone(load.error) ? undefined : load.error,
+  };
 }

@@ -4,6 +4,7 @@ import { IconComment, IconPrinter } from '@/icons/requestDetail';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestDetail';
 import type { PropsOf } from '@/services/navigation';
+import { isGone } from '@/services/rest/restError';
 import type { EmployeeRequest } from '@/state';
 import { theme } from '@/theme';
 import { ApprovalStepsView } from '@/ui/approval/ApprovalStepsView';
@@ -40,7 +41,7 @@ export default function RequestDetail({ componentId, requestInfo, ...opener }: P
   const field = useRef<TextInputInstance>(null);
   const page = useRef<ViewInstance>(null);
   const known = request.data;
-  const early = isShowable(requestInfo) ? requestInfo : undefined;
+  const early = isShowable(requestInfo) && !isGone(request.error) ? requestInfo : undefined;
 
   const buttons = [
     { label: formatMessage(Messages.capture), icon: <IconPrinter />, onPress: () => savePage(page) },
