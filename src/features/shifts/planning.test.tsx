@@ -56,6 +56,26 @@ describe('the time sheet', () => {
     await screen.findByRole('button', { name: 'Publish 1 shift' });
   });
 
+  test('shows all of a department after a change, also if it takes several pages', async () => {
+    await start();
+    act(() => gotoRoute('TIME_SHEET'));
+    await press(/^Add, Monday/);
+    await press('Open shift', 'radio');
+    fireEvent.changeText(screen.getByLabelText('Number of employees'), '2');
+    await press(/^Working shift/);
+    await press('Ca đêm', 'radio');
+    await screen.findByRole('button', { name: /^Position, / });
+    for (const [at, name] of ['Thu', 'Hà'].entries()) {
+      const free = { empty_shift: 1, user_id: 5001 + at, name };
+      const items = [{ id: 41, name: 'Phục vụ', shifts: [Array(7).fill(free)] }];
+      const meta = { current_page: at + 1, total_pages: 2 };
+      await service.next('GET timesheet/by-department', { body: { error_code: 0, data: { items, meta } } });
+    }
+    await press('Done');
+    await screen.findByRole('button', { name: 'Add, Thu, Tuesday' });
+    screen.getByRole('button', { name: 'Add, Hà, Tuesday' });
+  });
+
   test('offers employees nothing to change', async () => {
     await start({ client_role: 'EMPLOYEE' });
     act(() => gotoRoute('TIME_SHEET'));

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { tellFailure } from '@/services/notices/failures';
 import { getRequest, readPage } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { useRefresh } from '@/ui/refresh';
@@ -15,6 +14,10 @@ export function useDepartments(props: TableProps) {
   const [renewed, setRenewed] = useState<readonly DepartmentRow[]>([]);
   useRefresh(() => setRenewed([]));
 
+  function reload() {
+    setRenewed([]);
+    pages.reload();
+  }
   /** Large departments take several pages. */
   async function fetchAlone(department_id: Id, page = 1): Promise<readonly DepartmentRow[]> {
     const options = { quiet: true };
@@ -26,12 +29,9 @@ export function useDepartments(props: TableProps) {
   const renew = (department_id: Id) =>
     fetchAlone(department_id).then(
       loaded => setRenewed(rows => [...rows.filter(({ id }) => id !== department_id), ...loaded]),
-      error => tellFailure(error, true),
+      // The list then shows the failure: in a dialog it would seem to be that of the change.
+      reload,
     );
-  function reload() {
-    setRenewed([]);
-    pages.reload();
-  }
   const others = pages.rows.filter(({ id }) => !renewed.some(row => row.id === id));
   return { pages: { ...pages, reload }, departments: toDepartments([...others, ...renewed]), renew };
 }
