@@ -19,6 +19,7 @@ interface Props {
   /** For rows that can be selected: several at a time, or only one. */
   readonly choice?: 'checkbox' | 'radio';
   readonly isChosen?: boolean;
+  /** Without it, the row is only text, or a choice that can't be changed now. */
   readonly onPress?: () => void;
   /** Shown instead of the label and the note. */
   readonly children?: ReactNode;
@@ -51,23 +52,34 @@ export const ListRow = ({
   onPress,
   children,
   ...texts
-}: Props) => (
-  <View style={styles.row}>
-    {before}
-    <Pressable
-      role={choice ?? 'button'}
-      aria-checked={choice && Boolean(isChosen)}
-      disabled={!onPress}
-      onPress={onPress}
-      style={styles.main}
-    >
+}: Props) => {
+  const content = (
+    <>
       {left}
       <View style={styles.text}>{children ?? <Texts {...texts} />}</View>
       {right}
-    </Pressable>
-    {aside}
-  </View>
-);
+    </>
+  );
+  return (
+    <View style={styles.row}>
+      {before}
+      {onPress || choice ? (
+        <Pressable
+          role={choice ?? 'button'}
+          aria-checked={choice && Boolean(isChosen)}
+          disabled={!onPress}
+          onPress={onPress}
+          style={styles.main}
+        >
+          {content}
+        </Pressable>
+      ) : (
+        <View style={styles.main}>{content}</View>
+      )}
+      {aside}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   row: {
