@@ -27,7 +27,6 @@ const titles = [
 function Pages({ componentId, ...start }: Start & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   const wizard = useWizard(start);
-  const later = { label: formatMessage(Common.later), onPress: () => back(componentId) };
   return (
     <SetupSheet
       componentId={componentId}
@@ -35,7 +34,7 @@ function Pages({ componentId, ...start }: Start & { readonly componentId: string
       onBack={wizard.goBack}
       onNext={wizard.goOn}
       busy={wizard.busy}
-      leave={wizard.hasFailed ? later : undefined}
+      onPutOff={wizard.hasFailed ? () => back(componentId) : undefined}
     >
       <WizardPage {...wizard} />
     </SetupSheet>
