@@ -2,6 +2,6 @@
 export const groups = [
   { id: 61, name: 'Quản lý', client_role: 'MANAGER' },
   { id: 62, name: 'Trưởng chi nhánh', client_role: 'BRANCH' },
-  { id: 63, name: 'Nhân viên', client_role: 'EMPLOYEE' },
   { id: 64, name: 'Trưởng vùng', client_role: 'REGION' },
+  { id: 63, name: 'Nhân viên', client_role: 'EMPLOYEE' },
 ] as const;

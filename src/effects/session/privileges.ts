@@ -39,7 +39,6 @@ export function* loadPrivileges() {
 export function* getPrivileges({ privileges, forceUpdateChange }: Taken<'GET_PRIVILEGES_REQUEST'>) {
   const before = privileges ?? (yield* select(selectors.getPrivilege));
   const now = yield* loadPrivileges();
-  if (!now) return;
-  if (forceUpdateChange && tabsOf(before) !== tabsOf(now)) restartForNewTabs();
+  if (now && forceUpdateChange && tabsOf(before) !== tabsOf(now)) restartForNewTabs();
   else yield* put(actions.getShopRequest());
 }

@@ -69,7 +69,6 @@ export default function Consultation({ componentId }: PropsOf<'BOOK_A_CONSULTATI
         });
       },
       creation: {},
-      isRepeatable: true,
     });
   }
 

@@ -5,6 +5,7 @@ import { turnPage } from '@/platform/navigation';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
+import { CloseMark } from '@/ui/buttons/CloseMark';
 import { BottomSheet } from '@/ui/dialogs/BottomSheet';
 import { ScrollPart } from '@/ui/dialogs/ScrollPart';
 import { useIntl } from '@/ui/intl';
@@ -20,15 +21,18 @@ interface Props {
   readonly nextLabel?: string;
   readonly busy?: boolean;
   /** A way out without finishing. */
-  readonly leave?: { readonly label: string; readonly onPress: () => void };
+  readonly onClose?: () => void;
+  /** The same, for what comes back by itself. */
+  readonly onPutOff?: () => void;
   readonly children: ReactNode;
 }
 
 /** One page of a set-up in several pages, which take turns in the same sheet. */
-export function SetupSheet({ componentId, title, onBack, onNext, nextLabel, busy, leave, children }: Props) {
+export function SetupSheet(props: Props) {
+  const { componentId, title, onBack, onNext, nextLabel, busy, onClose, onPutOff, children } = props;
   const { formatMessage } = useIntl();
   const height = useWindowDimensions().height * 0.88;
-  useBackKey(componentId, () => (onBack ?? leave?.onPress)?.());
+  useBackKey(componentId, () => (onBack ?? onClose ?? onPutOff)?.());
   // The buttons of all pages lie at the same place.
   useEffect(() => turnPage(), [title]);
   return (
@@ -37,7 +41,16 @@ export function SetupSheet({ componentId, title, onBack, onNext, nextLabel, busy
         <Text role="heading" look="title" style={styles.title}>
           {title}
         </Text>
-        {leave && <AppButton transparent {...leave} disabled={busy} style={styles.leave} />}
+        {onPutOff && (
+          <AppButton
+            transparent
+            label={formatMessage(Messages.later)}
+            disabled={busy}
+            onPress={onPutOff}
+            style={styles.later}
+          />
+        )}
+        {onClose && <CloseMark disabled={busy} onPress={onClose} />}
       </View>
       <View style={styles.page}>
         <ScrollPart key={title} style={styles.content}>
@@ -65,7 +78,7 @@ const styles = StyleSheet.create({
     paddingBottom: theme.space.label,
   },
   title: { flex: 1 },
-  leave: { minHeight: theme.touch },
+  later: { minHeight: theme.touch },
   page: { flex: 1 },
   content: { gap: theme.space.page, padding: theme.space.page, paddingTop: theme.space.label },
   foot: { paddingTop: theme.space.card, paddingHorizontal: theme.space.page },

@@ -66,6 +66,22 @@ test('a department that was refused is sent again, and only that one', async () 
   expect(new Set(names).size).toBe(5);
 });
 
+test('departments name their branch also if the reply to it was empty', async () => {
+  await start(described);
+  await press('Next');
+  await press('Next');
+  await type('Branch name', 'Quận 1');
+  await type('Address', 'Chợ Bến Thành');
+  await service.next('POST branch/add', { body: { error_code: 0 } });
+  await press('Next');
+  await screen.findByRole('button', { name: 'Later' });
+  await press('Next');
+  await screen.findByText('Now choose your departments');
+  await press('Next');
+  await screen.findByText('Now choose your positions');
+  expect(new Set((await sent(DEPARTMENT, 'branch_ids')).flat())).toEqual(new Set([expect.any(Number)]));
+});
+
 test.each([
   ['the first step not done', undefined, 6],
   ['a page that was left before, as the service may have only a part of it', 4, 4],
@@ -97,7 +113,7 @@ test('an employee whose answer got lost is not created twice, and a namesake is 
   await press('Next');
   await screen.findByText('Create your work schedule');
   expect(await sent(POST, 'identification')).toEqual(['0002', '0003']);
-  expect(await sent(POST, 'group_id')).toEqual([64, 64]);
+  expect(await sent(POST, 'group_id')).toEqual([63, 63]);
 });
 
 test('a further company is not founded again after a lost answer, and keeps what was typed', async () => {

@@ -62,11 +62,11 @@ export function Avatar({ user, size = 50, useLetter, onPress, bottomIcon, bottom
         <Nameless width={size / 2} height={size / 2} color={theme.white} />
       )}
       {uri && !useLetter ? <CachedImage uri={uri} radius={radius} /> : null}
-      {bottomIcon && (
+      {bottomIcon ? (
         <Badge size={size * 0.36} color={bottomIconBackground}>
           {bottomIcon}
         </Badge>
-      )}
+      ) : null}
     </View>
   );
   return onPress ? (

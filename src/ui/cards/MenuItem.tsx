@@ -24,7 +24,7 @@ export const MenuItem = ({ icon, title, value, right = chevron, onPress }: Props
       <Text weight="medium" color="secondary" style={styles.title}>
         {title}
       </Text>
-      {value && <Text look="note">{value}</Text>}
+      {value ? <Text look="note">{value}</Text> : null}
       {right}
     </View>
   </Pressable>

@@ -35,11 +35,11 @@ export function OfflineEvent({ event: { time, status, shift, refusal }, isSendin
         <Text look="note">
           {shift?.name ? `${shift.name} (${formatShiftHours(shift)})` : formatMessage(Messages.personal)}
         </Text>
-        {refusal && !isSending && (
+        {refusal && !isSending ? (
           <Text look="note" color="error">
             {refusal}
           </Text>
-        )}
+        ) : null}
       </View>
       {isSending && <ActivityIndicator color={theme.colorActive} />}
     </View>

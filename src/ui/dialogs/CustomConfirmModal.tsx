@@ -23,7 +23,7 @@ export default function CustomConfirmModal({
   const answer = answering(componentId);
   return (
     <DialogCard {...dialog}>
-      {(leftButtonText || rightButtonText) && (
+      {leftButtonText || rightButtonText ? (
         <DialogButtonPair
           confirmButtonTitle={leftButtonText}
           cancelButtonTitle={rightButtonText}
@@ -32,7 +32,7 @@ export default function CustomConfirmModal({
           bordered={bordered}
           danger={danger}
         />
-      )}
+      ) : null}
     </DialogCard>
   );
 }

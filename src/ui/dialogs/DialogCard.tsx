@@ -57,7 +57,7 @@ export function DialogCard({
               </Text>
             )}
           </ScrollPart>
-          {children && <View style={styles.footer}>{children}</View>}
+          {children ? <View style={styles.footer}>{children}</View> : null}
         </View>
       </FadeIn>
     </DialogHolder>

@@ -1,9 +1,8 @@
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { IconClose } from '@/icons/signs';
 import { Messages } from '@/messages/common';
 import { back } from '@/services/navigation';
 import { theme } from '@/theme';
-import { Pressable } from '../buttons/Pressable';
+import { CloseMark } from '../buttons/CloseMark';
 import { RoundButton } from '../buttons/RoundButton';
 import { PhoneNumberInput } from '../fields/PhoneNumberInput';
 import { TextInput } from '../fields/TextInput';
@@ -32,13 +31,7 @@ export default function InputInfoModal({
   const field = { ref, error, placeholder, disabled, autoFocus: !disabled, onSubmitEditing: next };
   return (
     <BottomSheet aria-label={label} style={{ minHeight: height }}>
-      <Pressable
-        aria-label={formatMessage(Messages.close)}
-        onPress={() => back(componentId)}
-        style={styles.close}
-      >
-        <IconClose />
-      </Pressable>
+      <CloseMark onPress={() => back(componentId)} style={styles.close} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Text role="heading" look="title" align="center">
           {label}
@@ -68,14 +61,6 @@ export default function InputInfoModal({
 }
 
 const styles = StyleSheet.create({
-  close: {
-    width: theme.touch,
-    height: theme.touch,
-    alignSelf: 'flex-end',
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginTop: -theme.space.label,
-    marginRight: -theme.space.card,
-  },
+  close: { alignSelf: 'flex-end', marginTop: -theme.space.label },
   content: { gap: theme.space.section, paddingTop: theme.space.tight, paddingBottom: theme.space.section },
 });

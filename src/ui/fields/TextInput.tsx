@@ -12,6 +12,7 @@ import {
 import { font } from '@/platform/drawing/fonts';
 import { lineHeights, textColors, theme } from '@/theme';
 import { Field, type FieldProps, fieldBox } from './Field';
+import { useNextField } from './useNextField';
 
 export interface TextFieldProps
   extends Omit<TextInputProps, 'allowFontScaling' | 'editable' | 'multiline' | 'rows'>,
@@ -45,6 +46,9 @@ export function TextInput({
   const own = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => own.current as TextInputInstance, []);
   const [focused, setFocused] = useState(false);
+  const goToNext = useNextField(own, disabled);
+  // Whoever names the return key also says what it does.
+  const isPlain = rows === 1 && !input.returnKeyType && !input.onSubmitEditing;
   return (
     <Field label={label} required={required} error={error} input={own} style={fieldStyle}>
       <View style={fieldBox({ focused, error, disabled })}>
@@ -54,6 +58,7 @@ export function TextInput({
           aria-required={required}
           aria-invalid={Boolean(error)}
           placeholderTextColor={textColors.neutral40}
+          {...(isPlain && { submitBehavior: 'submit', onSubmitEditing: goToNext })}
           {...input}
           ref={own}
           allowFontScaling={false}

@@ -44,11 +44,11 @@ export function FormBody({ style, end, children }: Props) {
         contentContainerStyle={[styles.page, style]}
       >
         <WrongFields value={wrongFields}>{children}</WrongFields>
-        {end && (
+        {end ? (
           <View onLayout={onLayout} style={styles.end}>
             {end}
           </View>
-        )}
+        ) : null}
       </ScrollView>
     </KeyboardAvoidingView>
   );

@@ -35,7 +35,7 @@ export function PlaceFacts({ place, timezone }: Props) {
   const time = useTimeThere(place, timezone);
   return (
     <>
-      {time && <Fact label={formatMessage(Common.time)} value={time} />}
+      {time ? <Fact label={formatMessage(Common.time)} value={time} /> : null}
       <Fact label={formatMessage(Common.location)} value={`${latitude},${longitude}`} />
       {speed === undefined ? null : (
         <Fact label={formatMessage(Messages.speed)} value={`${toKilometresPerHour(speed)} km/h`} />

@@ -62,7 +62,9 @@ function Approval({ request }: { readonly request: EmployeeRequest }) {
         <Text look="caption" numberOfLines={1} style={styles.grow}>
           {text}
         </Text>
-        {updated_at && <Text look="caption">{formatWithShopFormats(updated_at).format('DD/MM HH:mm')}</Text>}
+        {updated_at ? (
+          <Text look="caption">{formatWithShopFormats(updated_at).format('DD/MM HH:mm')}</Text>
+        ) : null}
       </View>
     </>
   );
@@ -94,7 +96,7 @@ export function RequestCard({ request, rows, mark }: Props) {
           </Text>
         </View>
         <View style={styles.state}>
-          {created_at && <Text look="caption">{getHumanDay(created_at)}</Text>}
+          {created_at ? <Text look="caption">{getHumanDay(created_at)}</Text> : null}
           <RequestStatus status={request.status} />
         </View>
       </View>

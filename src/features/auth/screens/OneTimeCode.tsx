@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { IconClose } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
 import { back } from '@/services/navigation';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { CloseMark } from '@/ui/buttons/CloseMark';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { BottomSheet } from '@/ui/dialogs/BottomSheet';
 import { useIntl } from '@/ui/intl';
@@ -37,13 +36,7 @@ export default function OneTimeCode({
         <Text role="heading" look="title" style={styles.title}>
           {title}
         </Text>
-        <Pressable
-          aria-label={formatMessage(Common.close)}
-          onPress={() => back(componentId)}
-          style={styles.close}
-        >
-          <IconClose />
-        </Pressable>
+        <CloseMark onPress={() => back(componentId)} />
       </View>
       <Text>
         {formatMessage(Messages.enter_verification_code_sent_to, {
@@ -75,11 +68,4 @@ const styles = StyleSheet.create({
   sheet: { gap: theme.space.page },
   heading: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
-  close: {
-    width: theme.touch,
-    height: theme.touch,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginRight: -theme.space.card,
-  },
 });

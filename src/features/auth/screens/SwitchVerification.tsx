@@ -41,7 +41,7 @@ export default function SwitchVerification({
           onSubmitEditing={() => verify()}
         />
       )}
-      {!isPassword && codeType && (
+      {!isPassword && codeType ? (
         <SentCode
           key={round}
           codeType={codeType}
@@ -50,11 +50,11 @@ export default function SwitchVerification({
           onChangeCode={typed.onChangeCode}
           onFilled={verify}
         />
-      )}
+      ) : null}
       {!isPassword && <ResendButton left={left} onPress={resend} />}
-      {(isPassword || codeType) && (
+      {isPassword || codeType ? (
         <RoundButton label={formatMessage(Messages.verify)} onPress={() => verify()} />
-      )}
+      ) : null}
       {isPassword && resetPassword && (
         <AppButton
           transparent

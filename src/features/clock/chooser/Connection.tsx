@@ -27,11 +27,11 @@ function Network({ ssid, bssid }: AccessPoint) {
           <Text look="note" bold align="right">
             {ssid}
           </Text>
-          {bssid && (
+          {bssid ? (
             <Text look="caption" align="right">
               (bssid: {bssid})
             </Text>
-          )}
+          ) : null}
         </>
       ) : (
         <>

@@ -75,7 +75,9 @@ export function KpiField({ kpi, held, employee, date, disabled }: Props) {
       onFocus={() => setFocused(true)}
       onBlur={() => setFocused(false)}
       onChangeText={onChangeText}
-      right={error && <AppButton transparent label={formatMessage(Common.retry)} onPress={saver.retry} />}
+      right={
+        error ? <AppButton transparent label={formatMessage(Common.retry)} onPress={saver.retry} /> : null
+      }
     />
   );
 }

@@ -53,8 +53,8 @@ export default function ChartReport({ componentId, chart }: PropsOf<'CHART_REPOR
   const { formatMessage } = useIntl();
   const filter = useReportFilter();
   const [tab, setTab] = useState<'chart' | 'list'>('chart');
-  const chartPart = chart.api && <Chart chart={chart} filter={filter} />;
-  const listPart = chart.apiList && <List chart={chart} filter={filter} />;
+  const chartPart = chart.api ? <Chart chart={chart} filter={filter} /> : null;
+  const listPart = chart.apiList ? <List chart={chart} filter={filter} /> : null;
   const buttons = [
     { label: formatMessage(Lists.filter), icon: <IconFilter />, onPress: filter.chooseUnits },
     ...(chart.filter?.day

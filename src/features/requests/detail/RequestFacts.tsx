@@ -40,10 +40,12 @@ export function RequesterCard({ request }: Props) {
           <Text bold color="secondary">
             {user_obj?.name}
           </Text>
-          {created_at && <Text look="note">{formatWithShopFormats(created_at).format('DD/MM, HH:mm')}</Text>}
+          {created_at ? (
+            <Text look="note">{formatWithShopFormats(created_at).format('DD/MM, HH:mm')}</Text>
+          ) : null}
         </View>
       </View>
-      {(branch_obj || department_obj || position_obj || serial) && <CardLine />}
+      {branch_obj || department_obj || position_obj || serial ? <CardLine /> : null}
       <Fact label={formatMessage(Lists.branch)} value={branch_obj?.name} />
       <Fact label={formatMessage(Lists.department)} value={department_obj?.name} />
       <Fact label={formatMessage(Lists.position)} value={position_obj?.name} />

@@ -68,7 +68,6 @@ function CompanyPages({ componentId, is_add_business, of, typed }: Props) {
     void submit(answers);
   }
 
-  const leave = { label: formatMessage(Common.close), onPress: () => back(componentId) };
   const { back: previous } = page;
   return (
     <SetupSheet
@@ -78,7 +77,7 @@ function CompanyPages({ componentId, is_add_business, of, typed }: Props) {
       onNext={goOn}
       nextLabel={page.next ? undefined : formatMessage(Common.done)}
       busy={busy}
-      leave={isNew ? leave : undefined}
+      onClose={isNew ? () => back(componentId) : undefined}
     >
       {name === 'company' && <CompanyPage {...props} error={errors.name} />}
       {name === 'fields' && (

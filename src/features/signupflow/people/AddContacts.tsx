@@ -32,7 +32,7 @@ function ContactCreationRow({ contact: { name, infos }, result }: RowProps) {
     <PersonRow
       name={name}
       infos={[...infos.map(({ value }) => value), state ? formatMessage(state) : undefined]}
-      right={typeof result === 'string' ? mark[result] : error && <IconWarningRed {...size} />}
+      right={typeof result === 'string' ? mark[result] : result && <IconWarningRed {...size} />}
       onPress={error ? () => showBriefMessage(error) : undefined}
     />
   );

@@ -26,26 +26,32 @@ interface SharedLink {
   readonly url?: string;
 }
 
-const call = (operation: 'get' | 'generate' | 'close', quiet = false) =>
-  getRequest<SharedLink | undefined>(`auth/shared-link/${operation}`, undefined, { quiet });
+const PATH = 'auth/shared-link/';
+
+const change = (operation: 'generate' | 'close') =>
+  getRequest<SharedLink | undefined>(`${PATH}${operation}`, undefined, { isWriting: true });
 
 function useInviteLink() {
   const { formatMessage } = useIntl();
-  const link = useLoad<SharedLink>(async () => (await call('get', true)).data ?? {}, '');
+  const link = useLoad(async () => {
+    const { data } = await getRequest<SharedLink | undefined>(`${PATH}get`, undefined, { quiet: true });
+    return data ?? {};
+  }, '');
   const { busy, submit } = useSubmit();
 
-  const generate = () => submit(() => call('generate'), { onSent: ({ data }) => link.put(data ?? {}) });
+  const generate = () => submit(() => change('generate'), { onSent: ({ data }) => link.put(data ?? {}) });
 
   async function close() {
     const isSure = await askWhether({
       title: formatMessage(Messages.close_shared_link),
       content: formatMessage(Messages.do_you_want_close_shared_link),
       modalType: 'warning',
+      danger: true,
       leftButtonText: formatMessage(Common.yes),
       rightButtonText: formatMessage(Common.no),
     });
     if (!isSure) return;
-    await submit(() => behindSpinner(call('close')), {
+    await submit(() => behindSpinner(change('close')), {
       onSent: ({ data }) => (data ? link.put({}) : link.retry()),
       isRepeatable: true,
     });

@@ -30,14 +30,16 @@ async function start() {
   await screen.findByRole('tab', { name: 'Employees' });
 }
 
-test('a link that could not be loaded is asked for again, not replaced', async () => {
+test('a link is not replaced if it could not be loaded, or if the answer got lost', async () => {
   await start();
   await service.next('GET auth/shared-link/get', { status: 500 });
   act(() => gotoRoute('SHARE_LINK_SCREEN'));
   await screen.findByRole('button', { name: /again|Retry/i });
   expect(screen.queryByRole('button', { name: 'Generate link' })).toBeNull();
   await press(/again|Retry/i);
+  await service.next('GET auth/shared-link/generate', { lose: 'reply' });
   await press('Generate link');
+  await press('OK');
   await press('Close link');
   await press('Yes');
   expect(await screen.findByRole('button', { name: 'Generate link' })).toBeTruthy();

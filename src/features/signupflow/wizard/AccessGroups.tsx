@@ -1,6 +1,8 @@
+import { StyleSheet } from 'react-native';
 import { IconListSelected } from '@/icons/lists';
 import { Messages } from '@/messages/organization';
 import { back, type PropsOf } from '@/services/navigation';
+import { theme } from '@/theme';
 import { BottomSheet } from '@/ui/dialogs/BottomSheet';
 import { ScrollPart } from '@/ui/dialogs/ScrollPart';
 import { useIntl } from '@/ui/intl';
@@ -17,8 +19,8 @@ export default function AccessGroups({
   const { formatMessage } = useIntl();
   const title = formatMessage(Messages.select_access_group);
   return (
-    <BottomSheet aria-label={title} onPressOutside={() => back(componentId)}>
-      <Text role="heading" look="title">
+    <BottomSheet aria-label={title} onPressOutside={() => back(componentId)} style={styles.sheet}>
+      <Text role="heading" look="title" style={styles.title}>
         {title}
       </Text>
       <ScrollPart>
@@ -38,3 +40,8 @@ export default function AccessGroups({
     </BottomSheet>
   );
 }
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: 0 },
+  title: { paddingHorizontal: theme.space.page },
+});

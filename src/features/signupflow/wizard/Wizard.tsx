@@ -2,13 +2,13 @@ import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/organization';
 import { back, type PropsOf } from '@/services/navigation';
-import { getRequest, readPage } from '@/services/rest/restClient';
 import { selectors, type Unit } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { Loaded } from '@/ui/states/Loaded';
 import { useLoad } from '@/ui/useLoad';
 import { useDraft } from '../draft';
 import { SetupSheet } from '../SetupSheet';
+import { readAll } from './steps';
 import { type Start, type Typed, useWizard } from './useWizard';
 import { WizardPage } from './WizardPage';
 
@@ -27,7 +27,6 @@ const titles = [
 function Pages({ componentId, ...start }: Start & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   const wizard = useWizard(start);
-  const later = { label: formatMessage(Common.later), onPress: () => back(componentId) };
   return (
     <SetupSheet
       componentId={componentId}
@@ -35,7 +34,7 @@ function Pages({ componentId, ...start }: Start & { readonly componentId: string
       onBack={wizard.goBack}
       onNext={wizard.goOn}
       busy={wizard.busy}
-      leave={wizard.hasFailed ? later : undefined}
+      onPutOff={wizard.hasFailed ? () => back(componentId) : undefined}
     >
       <WizardPage {...wizard} />
     </SetupSheet>
@@ -45,10 +44,7 @@ function Pages({ componentId, ...start }: Start & { readonly componentId: string
 /** Leads managers through building their new company, from its branches to its first shift. */
 export default function Wizard({ componentId }: PropsOf<'MODAL_ORGANIZATION_HOXLY'>) {
   const { formatMessage } = useIntl();
-  const load = useLoad(async () => {
-    const { data } = await getRequest<unknown>('branch/list', { page: 1 }, { quiet: true });
-    return readPage<Unit>(data).items;
-  }, '');
+  const load = useLoad(() => readAll<Unit>('branch/list'), '');
   const of = `wizard ${useSelector(selectors.getUserOrganization)?.shop_id}`;
   const draft = useDraft<Typed>(of);
   if (load.data && draft)

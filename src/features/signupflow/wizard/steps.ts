@@ -32,7 +32,7 @@ const quiet = { quiet: true };
 const post = async <T>(path: string, body: object) =>
   (await postRequest<T>(path, { ...body, is_onboarding: 1 }, quiet)).data;
 
-const readAll = async <T>(path: string, query: object = { is_all: 1 }) =>
+export const readAll = async <T>(path: string, query: object = { is_all: 1 }) =>
   readPage<T>((await getRequest<unknown>(path, { ...query }, quiet)).data).items;
 
 const toBranchFields = (branches: readonly WizardBranch[]) => ({
@@ -47,15 +47,18 @@ const branchStep: Step = {
   async send({ branches }) {
     const known = await readAll<Unit>('branch/list');
     const [region] = await readAll<Unit>('region/list', { is_onboarding: 1 });
-    const { rows, failure } = await sendRows(branches, known, ({ name, address, latlng }) =>
-      post<Unit>('branch/add', {
+    const { rows, failure } = await sendRows(branches, known, async ({ name, address, latlng }) => {
+      const branch = await post<Unit | undefined>('branch/add', {
         name,
         address,
         region_id: region?.id ?? '',
         address_lat: latlng?.lat,
         address_lng: latlng?.lng,
-      }),
-    );
+      });
+      // All further steps need its id, which the next try finds in the list.
+      if (!branch?.id) throw new Error('No branch in the reply');
+      return branch;
+    });
     return { part: { branches: rows }, failure };
   },
 };

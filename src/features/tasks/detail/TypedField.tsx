@@ -30,7 +30,7 @@ export function TypedField({ label, value, isNumber, unit = '', isAllowed, onSav
   const shown = isEmpty ? '' : `${value} ${unit}`.trim();
   return (
     <GuardedFact label={label} value={shown} isAllowed={isAllowed} onPress={() => type(isEmpty ? '' : value)}>
-      {shown && <Text color="secondary">{shown}</Text>}
+      {shown ? <Text color="secondary">{shown}</Text> : null}
     </GuardedFact>
   );
 }
