@@ -23,15 +23,21 @@ const unstored = new Map<string, SentClock>();
 
 const keyOf = ({ user_id, shop_id }: Owner) => `OPEN_CLOCK_${user_id}_${shop_id}`;
 
-let writing: Promise<unknown> = Promise.resolve();
+/** What reads or writes the storage, in turn: a slow write must not undo a later one, nor escape a reader. */
+let turn: Promise<unknown> = Promise.resolve();
+
+function queue<T>(work: () => Promise<T>) {
+  const done = turn.then(work);
+  turn = done.catch(() => {});
+  return done;
+}
 
 /** It outlives the app, because people tap again after a restart, and mean the same event. */
 export async function keepClock(clock: SentClock) {
   if (!clock.owner) return;
   const key = keyOf(clock.owner);
   unstored.set(key, clock);
-  // In turn, because a slow write must not undo a later one.
-  const written = writing.then(async () => {
+  const written = queue(async () => {
     if (unstored.get(key) !== clock) return;
     await storage.setItem(key, JSON.stringify(clock)).catch(async error => {
       // Browsers can delete when they are full. Other tabs must not take a closed one for open.
@@ -40,7 +46,6 @@ export async function keepClock(clock: SentClock) {
     });
     if (unstored.get(key) === clock) unstored.delete(key);
   });
-  writing = written.catch(() => {});
   await attempt(() => written);
 }
 
@@ -51,7 +56,7 @@ export async function findLastClock(): Promise<SentClock | undefined> {
   if (!owner) return;
   const key = keyOf(owner);
   // Waits as long as it takes, also if the phone sleeps in between: without it, the event would count twice.
-  const text = await storage.getItem(key).catch(notify);
+  const text = await queue(() => storage.getItem(key)).catch(notify);
   const held = unstored.get(key);
   // The device may have space by now.
   if (held) void keepClock(held);
