@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { IconScanQr } from '@/icons/accountMenu';
 import { Messages as Common } from '@/messages/common';
-import { isRegistered } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import { handleDefaultEmailPhone, maskString } from '@/services/words/text';
 import { selectors } from '@/state';
@@ -32,13 +31,11 @@ export function UserCard(tab: TabContext) {
             <IconScanQr width={20} height={20} />
           </Pressable>
         )}
-        {isRegistered('LOGIN_PROFILE') && (
-          <Pressable onPress={() => gotoRoute('LOGIN_PROFILE')} style={[styles.control, styles.edit]}>
-            <Text bold color="primary">
-              {formatMessage(Common.edit)}
-            </Text>
-          </Pressable>
-        )}
+        <Pressable onPress={() => gotoRoute('LOGIN_PROFILE')} style={[styles.control, styles.edit]}>
+          <Text bold color="primary">
+            {formatMessage(Common.edit)}
+          </Text>
+        </Pressable>
       </View>
       <Avatar user={user} size={scale(200)} />
       <Text role="heading" look="title" align="center" numberOfLines={3} style={styles.name}>

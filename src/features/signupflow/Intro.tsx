@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signupflow';
-import { isRegistered } from '@/platform/navigation';
 import { gotoPhoneInput, gotoRoute } from '@/services/navigation';
 import { eventTrack } from '@/services/reporting/analytics';
 import { theme } from '@/theme';
@@ -21,32 +20,23 @@ function gotoJoinTeamPage() {
 /** In Vietnamese, new workplaces are created on the sign-in page. */
 function useRegisterPage() {
   const isVietnamese = useIntl().formatMessage(Common.locale) === 'vi';
-  return {
-    canRegister: isRegistered(isVietnamese ? 'INPUT_PHONE_EMAIL' : 'SIGNUP_WITH_OPTIONS'),
-    gotoRegisterPage() {
-      eventTrack('Press Create business');
-      if (isVietnamese) gotoPhoneInput({ mode: 'signup', defautl_sign_type: 'email' });
-      else gotoRoute('SIGNUP_WITH_OPTIONS');
-    },
+  return () => {
+    eventTrack('Press Create business');
+    if (isVietnamese) gotoPhoneInput({ mode: 'signup', defautl_sign_type: 'email' });
+    else gotoRoute('SIGNUP_WITH_OPTIONS');
   };
 }
 
 function EntryButtons() {
   const { formatMessage } = useIntl();
-  const { canRegister, gotoRegisterPage } = useRegisterPage();
+  const gotoRegisterPage = useRegisterPage();
   return (
     <View style={styles.entry}>
       <Text look="note" align="center" style={styles.offer}>
         {formatMessage(Messages.try_hoxly_for_free)}
       </Text>
-      {canRegister && (
-        <AppButton label={formatMessage(Messages.create_business_on_hoxly)} onPress={gotoRegisterPage} />
-      )}
-      <AppButton
-        label={formatMessage(Messages.join_team_on_hoxly)}
-        onPress={gotoJoinTeamPage}
-        transparent={canRegister}
-      />
+      <AppButton label={formatMessage(Messages.create_business_on_hoxly)} onPress={gotoRegisterPage} />
+      <AppButton label={formatMessage(Messages.join_team_on_hoxly)} onPress={gotoJoinTeamPage} transparent />
       <LogInLink onPress={() => eventTrack('Press Login')} />
     </View>
   );

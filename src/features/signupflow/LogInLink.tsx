@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { Messages } from '@/messages/common';
-import { isRegistered } from '@/platform/navigation';
 import { gotoPhoneInput } from '@/services/navigation';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
@@ -14,7 +13,6 @@ interface Props {
 /** For users who already have an account. */
 export function LogInLink({ onPress }: Props) {
   const { formatMessage } = useIntl();
-  if (!isRegistered('INPUT_PHONE_EMAIL')) return null;
   const gotoLoginPage = () => {
     onPress?.();
     gotoPhoneInput({ type: 'replace' });

@@ -4,7 +4,6 @@ import { IconPhoneValid } from '@/icons/phone';
 import { IconArrowDown } from '@/icons/signs';
 import { Messages } from '@/messages/account';
 import { font } from '@/platform/drawing/fonts';
-import { isRegistered } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import { isVietnamesePhoneNumber, readPhoneNumber } from '@/services/words/phoneNumber';
 import { actions, selectors } from '@/state';
@@ -23,18 +22,17 @@ interface DialCodeProps {
 function DialCode({ code, onDialCodeChange, disabled }: DialCodeProps) {
   const { locale, formatMessage } = useIntl();
   if (locale === 'vi' && code === '84') return null;
-  const canChoose = !disabled && isRegistered('CHOOSE_COUNTRY');
   return (
     <Pressable
       aria-label={formatMessage(Messages.dial_code, { code })}
-      disabled={!canChoose}
+      disabled={disabled}
       onPress={() => gotoRoute('CHOOSE_COUNTRY', { onDialCodeChange })}
       style={styles.code}
     >
       <Text weight="medium" color="secondary">
         +{code}
       </Text>
-      {canChoose && <IconArrowDown />}
+      {!disabled && <IconArrowDown />}
     </Pressable>
   );
 }

@@ -2,7 +2,6 @@ import { useSelector } from 'react-redux';
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
-import { isRegistered } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import { showSystemConfirm } from '@/services/notices/overlays';
 import { eventTrack } from '@/services/reporting/analytics';
@@ -66,7 +65,7 @@ export default function SelectShop({
     <CardPage
       componentId={componentId}
       title={formatMessage(Messages.choose_your_shop)}
-      buttons={here && isRegistered('UPDATE_COMPANY_INFO') ? [add] : []}
+      buttons={here ? [add] : []}
     >
       {is_switch ? (
         <OwnShops owner={owner} here={here} onSelect={onSelect} />

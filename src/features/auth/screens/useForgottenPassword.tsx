@@ -1,5 +1,4 @@
 import { Messages } from '@/messages/signIn';
-import { isRegistered } from '@/platform/navigation';
 import { back, gotoRoute } from '@/services/navigation';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
@@ -32,7 +31,6 @@ export function useForgottenPassword(step: SecondStep) {
       };
     });
 
-  if (!isRegistered('NEW_FORGOT_PASSWORD')) return undefined;
   return () =>
     gotoRoute('CUSTOM_ALERT_MODAL', {
       title: formatMessage(Messages.you_forgot_password),

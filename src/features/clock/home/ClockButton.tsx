@@ -3,7 +3,6 @@ import { IconRefreshArrows } from '@/icons/accountMenu';
 import { IconMapPin, IconWifiOff } from '@/icons/homeTab';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/home';
-import { isRegistered } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import type { ClockStatus } from '@/state';
 import { theme } from '@/theme';
@@ -48,7 +47,7 @@ function Reload({ reload }: Pick<Props, 'reload'>) {
 /** Adds photos and the current position to the open clock-in. */
 function Pin({ status }: { readonly status: ClockStatus }) {
   const { formatMessage } = useIntl();
-  if (!getOpenShift(status) || !isRegistered('PIN_CLOCK_MODAL')) return null;
+  if (!getOpenShift(status)) return null;
   return (
     <Pressable
       aria-label={formatMessage(Messages.pin_location)}

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { IconBell } from '@/icons/homeTab';
 import { Messages } from '@/messages/home';
-import { isRegistered } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import { actions, selectors } from '@/state';
 import { theme } from '@/theme';
@@ -19,7 +18,6 @@ export function NotificationBell() {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
   const unread = useSelector(selectors.getNumberOfNotification);
-  if (!isRegistered('TAB_NOTIFICATIONS')) return null;
   const count = toBadge(unread);
 
   function open() {

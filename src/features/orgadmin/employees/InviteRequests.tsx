@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { IconLink } from '@/icons/fields';
 import { Messages } from '@/messages/employees';
-import { isRegistered } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import type { PagedList } from '@/services/rest/restClient';
 import { isUserManager } from '@/services/session/roles';
@@ -21,14 +20,13 @@ import { fetchInviteRequests } from './calls';
  */
 export function useInviteRequests(isListLoading: boolean) {
   const isManager = isUserManager(useSelector(selectors.getUserOrganization));
-  const canDecide = isManager && isRegistered('APPROVAL_SHARE_LINK_REQUEST');
-  const isWanted = isListLoading && canDecide;
+  const isWanted = isListLoading && isManager;
   const [requests, setRequests] = useState<PagedList<JoinRequest>>();
   const load = () => void fetchInviteRequests().then(setRequests, () => {});
   useEffect(() => {
     if (isWanted) load();
   }, [isWanted]);
-  useForeground(() => canDecide && requests && load());
+  useForeground(() => isManager && requests && load());
   return requests;
 }
 

@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { IconIdCards } from '@/icons/reports';
 import { Messages as Account } from '@/messages/accounttab';
 import { Messages } from '@/messages/reports';
-import { isRegistered } from '@/platform/navigation';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { isUserBranch, isUserEmployee, isUserManager, isUserRegion } from '@/services/session/roles';
 import { type Employee, selectors } from '@/state';
@@ -69,9 +68,7 @@ function SystemReports() {
             onPress={() => gotoRoute('LIST_REPORT', { chart: group })}
           />
         ))}
-        {leads && isRegistered('EMPLOYEE_REPORT') && (
-          <MenuItem icon={<IconIdCards />} title={title} onPress={chooseEmployee} />
-        )}
+        {leads && <MenuItem icon={<IconIdCards />} title={title} onPress={chooseEmployee} />}
       </MenuCard>
     </View>
   );
@@ -87,7 +84,7 @@ export default function ReportMenu({ componentId }: PropsOf<'TAB_REPORT'>) {
         <EmptyState />
       ) : (
         <>
-          {isRegistered('DASH_BOARD_LIST') && <MyReports />}
+          <MyReports />
           <SystemReports />
         </>
       )}

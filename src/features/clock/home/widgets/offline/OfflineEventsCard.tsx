@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { CustomIcon } from '@/icons/CustomIcon';
 import { Messages } from '@/messages/homeWidgets';
 import { Messages as Offline } from '@/messages/offlineClock';
-import { isRegistered } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import { explainOfflineClock } from '@/services/notices/explainOfflineClock';
 import { selectors } from '@/state';
@@ -25,11 +24,9 @@ function Header() {
           {formatMessage(Offline.offline_data)}
         </Text>
       </Pressable>
-      {isRegistered('OFFLINE_TIMESHEET_LIST') && (
-        <Link look="note" bold onPress={() => gotoRoute('OFFLINE_TIMESHEET_LIST')}>
-          {formatMessage(Messages.tab_notification_more)}
-        </Link>
-      )}
+      <Link look="note" bold onPress={() => gotoRoute('OFFLINE_TIMESHEET_LIST')}>
+        {formatMessage(Messages.tab_notification_more)}
+      </Link>
     </View>
   );
 }

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { Messages } from '@/messages/homeWidgets';
-import { isRegistered } from '@/platform/navigation';
 import { enumerateDaysOfWeek } from '@/services/dates';
 import { gotoRoute } from '@/services/navigation';
 import { WeekStrip } from '@/ui/calendar/WeekStrip';
@@ -19,22 +18,12 @@ export function WeekSchedule({ today, load }: Props) {
   const { formatMessage } = useIntl();
   const title = formatMessage(Messages.work_calendar);
   const open = (date?: string) => gotoRoute('WORK_DAYS', { date, topBar: { borderless: true, title } });
-  const canOpen = isRegistered('WORK_DAYS');
   const days = enumerateDaysOfWeek(today);
   const marks = days.map(day => [day, load.data?.[day]?.flatMap(({ status }) => status ?? [])]);
   return (
     <View>
-      <WidgetHeader
-        title={formatMessage(Messages.working_schedule)}
-        onPress={canOpen ? () => open() : undefined}
-        load={load}
-      />
-      <WeekStrip
-        days={days}
-        current={today}
-        marks={Object.fromEntries(marks)}
-        onPress={canOpen ? open : undefined}
-      />
+      <WidgetHeader title={formatMessage(Messages.working_schedule)} onPress={() => open()} load={load} />
+      <WeekStrip days={days} current={today} marks={Object.fromEntries(marks)} onPress={open} />
     </View>
   );
 }

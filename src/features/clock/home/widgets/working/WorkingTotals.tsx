@@ -3,11 +3,10 @@ import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/homeWidgets';
 import { Messages as Position } from '@/messages/positionUse';
-import { isRegistered } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import { number_format } from '@/services/words/numbers';
 import { type TextColor, theme } from '@/theme';
-import { MaybePressable } from '@/ui/buttons/MaybePressable';
+import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import type { Load } from '@/ui/useLoad';
@@ -27,23 +26,21 @@ const states: readonly (readonly [key: string, message: MessageEntry, color: Tex
 export function WorkingTotals({ load }: { readonly load: Load<WhoIsWorkingTotals> }) {
   const { formatMessage } = useIntl();
   const { data: tabData } = load;
-  const canOpen = isRegistered('ACTIVE_EMPLOYEE_LIST');
-  const getOnPress = (tabKey?: string) =>
-    canOpen ? () => gotoRoute('ACTIVE_EMPLOYEE_LIST', { tabData, tabKey }) : undefined;
+  const open = (tabKey?: string) => gotoRoute('ACTIVE_EMPLOYEE_LIST', { tabData, tabKey });
   const tell = (key: string) => (tabData ? number_format(tabData[key] || 0) : '–');
   const isCrowded = states.some(([key]) => tell(key).length > 7);
   return (
     <View>
-      <WidgetHeader title={formatMessage(Messages.who_is_working)} onPress={getOnPress()} load={load} />
+      <WidgetHeader title={formatMessage(Messages.who_is_working)} onPress={() => open()} load={load} />
       <View style={styles.tiles}>
         {states.map(([key, message, color]) => {
           const label = formatMessage(message);
           const count = tell(key);
           return (
-            <MaybePressable
+            <Pressable
               key={key}
               aria-label={`${label}: ${count}`}
-              onPress={getOnPress(key)}
+              onPress={() => open(key)}
               style={styles.tile}
             >
               <Text look={isCrowded ? 'section' : 'large'} color={tabData ? color : 'neutral40'}>
@@ -52,7 +49,7 @@ export function WorkingTotals({ load }: { readonly load: Load<WhoIsWorkingTotals
               <Text look="note" align="center">
                 {label}
               </Text>
-            </MaybePressable>
+            </Pressable>
           );
         })}
       </View>
