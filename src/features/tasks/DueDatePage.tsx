@@ -57,11 +57,11 @@ export default function DueDatePage({ componentId, given, onDone }: PropsOf<'TAS
   const change = (part: Partial<DueDate>) => setDue(held => ({ ...held, ...part }));
   const { start_date, deadline_date, deadline_time, loop_type } = due;
   const interval = readInterval(due.loop_interval);
+  const needsInterval = Boolean(loop_type) && loop_type !== 'yearly';
+  const hasInterval =
+    loop_type === 'periodically' ? /^[1-9]\d*$/.test(`${interval[0]}`) : interval.length > 0;
   const { errors, check } = useChecks({
-    interval:
-      Boolean(loop_type && loop_type !== 'yearly') &&
-      !interval.some(value => String(value)) &&
-      formatMessage(Messages.pls_select_repeat_value),
+    interval: needsInterval && !hasInterval && formatMessage(Messages.pls_select_repeat_value),
   });
   const never = { id: '', name: formatMessage(Messages.never) };
   const choices = Object.entries(kinds).map(([id, name]) => ({ id, name: formatMessage(name) }));

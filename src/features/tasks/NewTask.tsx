@@ -31,7 +31,7 @@ interface Values {
   readonly status?: TaskChoice;
 }
 
-/** A task, or a part of another one. Leaving with a title asks first. */
+/** A task, or a part of another one. Leaving with something written asks first. */
 export default function NewTask({ componentId, bundle, status, parent, onCreated }: PropsOf<'NEW_TASK'>) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
@@ -68,7 +68,9 @@ export default function NewTask({ componentId, bundle, status, parent, onCreated
 
   const leave = () => back(componentId);
   useBackKey(componentId, () =>
-    title ? void offerActions([{ label: Messages.delete_task, onPress: leave, isDanger: true }]) : leave(),
+    title || description
+      ? void offerActions([{ label: Messages.delete_task, onPress: leave, isDanger: true }])
+      : leave(),
   );
 
   return (

@@ -24,7 +24,7 @@ export function ProjectRow({ project, onIcon, onMore, onPress }: Props) {
     <ListRow
       before={<ProjectTile icon={icon} color={color} onPress={onIcon} />}
       label={name}
-      note={`${user_count} ${formatMessage(Messages.member)}`}
+      note={formatMessage(Messages.member, { count: user_count })}
       onPress={onPress}
       aside={
         onMore && (
