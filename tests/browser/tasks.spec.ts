@@ -23,6 +23,14 @@ test('somebody writes down a task, comments on it and ticks it, and the list fol
   await expect(page.getByRole('checkbox', { name: 'Thay bóng đèn: Done' })).toBeChecked();
 });
 
+test('the address of a task opens it', async ({ page, signIn }) => {
+  await signIn('employee');
+  await page.goto('/task/group/701/list/6015/duyet-bang-hieu');
+  await expect(page.getByText('Duyệt bảng hiệu mặt tiền')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('tab', { name: 'Tasks' })).toBeVisible();
+});
+
 test('a form is filled in with its files, and two people sign it one after the other', async ({
   page,
   startAs,

@@ -5,7 +5,8 @@ const forApps = /^(mailto|tel|sms):/i;
 const forPages = /^https?:/i;
 
 export const links: Links = {
-  getLaunchLink: async () => location.href,
+  // The page's path means the same at whatever address this app is served.
+  getLaunchLink: async () => `hoxly:/${location.pathname}${location.search}`,
   onLink() {},
   async open(url) {
     if (forPages.test(url)) window.open(url, '_blank', 'noopener');
