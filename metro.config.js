@@ -44,6 +44,6 @@ const signIn = source('features/auth/screens/SignIn.tsx');
 
 // Pages for developers have other first screens.
 splitScripts(config, entry ? [] : [[...home, ...offline], [intro], [signIn]]);
-if (!entry) preload(config, { signedOut: [intro], signedIn: home });
+if (!entry) preload(config, intro);
 
 module.exports = config;
