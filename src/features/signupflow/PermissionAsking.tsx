@@ -9,13 +9,8 @@ import { RoundButton } from '@/ui/buttons/RoundButton';
 import { useIntl } from '@/ui/intl';
 import { useSafeArea } from '@/ui/safeArea';
 import { Text } from '@/ui/Text';
-import { type PermissionAskingProps, usePermissionAsking } from './usePermissionAsking';
-
-declare module '@/services/navigation' {
-  interface ScreenProps {
-    PERMISSION_ASKING: PermissionAskingProps;
-  }
-}
+import type { PermissionAskingProps } from './props';
+import { usePermissionAsking } from './usePermissionAsking';
 
 export default function PermissionAsking(props: PermissionAskingProps) {
   const { formatMessage } = useIntl();

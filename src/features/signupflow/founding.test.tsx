@@ -150,12 +150,15 @@ test('a further company is not founded again after a lost answer, and keeps what
 });
 
 test.each([
-  [1, 46, ['h0', 'h3', 'h44', 'h47']],
-  [8, 17, ['h6', 'h10', 'h15', 'h19']],
-])('a shift from %i to %i can be clocked from two hours before to two hours after', (from, to, ids) => {
+  [1, 46, 'h46', ['h0', 'h3', 'h44', 'h47']],
+  [8, 17, 'h17', ['h6', 'h10', 'h15', 'h19']],
+  [18, 2, 'h26', ['h16', 'h20', 'h24', 'h28']],
+])('a shift from %i to %i can be clocked from two hours before to two hours after', (from, to, end, ids) => {
   const hours = Array.from({ length: 48 }, (_, hour) => ({ id: `h${hour}`, value: String(hour) }));
-  const times = { start_hour: hours[from], end_hour: hours[to] };
+  const start_minute = { id: 'm0', value: '0' };
+  const times = { start_hour: hours[from], start_minute, end_hour: hours[to], end_minute: start_minute };
   const { shift } = toOfficeShift({ branches: [], days: [] }, times, hours, 'en');
+  expect(shift.end_hour_id).toBe(end);
   expect([
     shift.start_check_in_hour_id,
     shift.end_check_in_hour_id,

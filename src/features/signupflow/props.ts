@@ -1,5 +1,11 @@
+import type { PermissionStatus } from '@/platform/permissions/types';
 import type { ContactEntry } from '@/services/device/contacts';
 import type { Unit } from '@/state';
+
+export interface PermissionAskingProps {
+  readonly onSkip?: () => void;
+  readonly onFinish?: (status: PermissionStatus) => void;
+}
 
 export interface CompanyFormProps {
   /** 1 to found another company, in place of completing the present one. */
@@ -64,6 +70,7 @@ declare module '@/services/navigation' {
   interface ScreenProps {
     INTRO: object;
     JOIN_YOUR_TEAM: object;
+    PERMISSION_ASKING: PermissionAskingProps;
     UPDATE_COMPANY_INFO: CompanyFormProps;
     MODAL_ORGANIZATION_HOXLY: object;
     MODAL_ADD_ITEM: ItemFormProps;

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { forLeaders, forManagers, type ScreenTable } from '@/services/navigation/screenTable';
+import { forManagers, type ScreenTable } from '@/services/navigation/screenTable';
 import type { ItemChoiceProps } from './props';
 
 /** From outside come names only: what to load, and what a choice does, is for the app to say. */
@@ -18,8 +18,8 @@ export const screens = {
   MODAL_ORGANIZATION_HOXLY: () => import('./wizard/Wizard'),
   MODAL_ADD_ITEM: () => import('./wizard/ItemForm'),
   MODAL_LIST_ITEM: () => import('./wizard/AccessGroups'),
-  SHARE_LINK_SCREEN: { load: () => import('./people/InviteLink'), read: forLeaders },
-  APPROVAL_SHARE_LINK_REQUEST: { load: () => import('./people/JoinRequests'), read: forLeaders },
+  SHARE_LINK_SCREEN: { load: () => import('./people/InviteLink'), read: forManagers },
+  APPROVAL_SHARE_LINK_REQUEST: { load: () => import('./people/JoinRequests'), read: forManagers },
   MODAL_ONBOARDING_STEP: { load: () => import('./FirstSteps'), read: forManagers },
   GENERAL_SELECT_ITEMS: { load: () => import('./ItemChoice'), read: readNames },
   BOOK_A_CONSULTATION: { load: () => import('./Consultation'), read: () => ({}) },

@@ -8,11 +8,7 @@ import { gotoPhoneInput } from '@/services/navigation';
 import { notify } from '@/services/reporting/crashReporter';
 import { StorageKeys } from '@/services/storageKeys';
 import { useForeground } from '@/ui/useForeground';
-
-export interface PermissionAskingProps {
-  readonly onSkip?: () => void;
-  readonly onFinish?: (status: PermissionStatus) => void;
-}
+import type { PermissionAskingProps } from './props';
 
 const gotoEntry = () => gotoPhoneInput();
 

@@ -1,4 +1,5 @@
 import type { Reach } from '../lists/staffScope';
+import { toggle } from '../lists/toggle';
 import { chosenOf, type FilterKind, type FilterSelection, type Item, identify } from './kinds';
 
 /** The state of the filter screen. */
@@ -20,13 +21,12 @@ function offer({ parents, current }: Choice, { key }: Item) {
 export function choose(choice: Choice, item: Item, kind: FilterKind, several: boolean): Choice {
   const { current, selection } = choice;
   if (!current) return choice;
-  const isSame = (other: Item) => identify(other, kind) === identify(item, kind);
+  const isSame = (one: Item, other: Item) => identify(one, kind) === identify(other, kind);
   const held = Array.isArray(selection[current]) ? chosenOf(selection, current) : [];
-  const list = held.some(isSame) ? held.filter(other => !isSame(other)) : [...held, item];
   return {
     current,
     parents: offer(choice, item),
-    selection: { ...selection, [current]: several ? list : item },
+    selection: { ...selection, [current]: several ? toggle(held, item, isSame) : item },
   };
 }
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { toggle } from './toggle';
 
 /** A selection of several rows. It starts empty unless `given` is a list. */
 export function useSelection<T>(given: unknown, isSame: (entry: T, row: T) => boolean) {
@@ -8,6 +9,6 @@ export function useSelection<T>(given: unknown, isSame: (entry: T, row: T) => bo
     chosen,
     has,
     choose: setChosen,
-    toggle: (row: T) => setChosen(has(row) ? chosen.filter(entry => !isSame(entry, row)) : [...chosen, row]),
+    toggle: (row: T) => setChosen(toggle(chosen, row, isSame)),
   };
 }

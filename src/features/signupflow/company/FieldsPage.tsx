@@ -4,9 +4,10 @@ import { Messages } from '@/messages/common';
 import { theme } from '@/theme';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { useIntl } from '@/ui/intl';
+import { toggle } from '@/ui/lists/toggle';
 import { Text } from '@/ui/Text';
 import { ChoiceTile } from '../ChoiceTile';
-import { type BusinessField, toggle } from './answers';
+import type { BusinessField } from './answers';
 import type { PageProps } from './CompanyPage';
 import { fieldPictures } from './options';
 
@@ -21,7 +22,8 @@ interface Props extends PageProps {
 
 const useFields = ({ answers: { fields }, change }: PageProps) => ({
   has: ({ id }: BusinessField) => fields.some(field => field.id === id),
-  press: (one: BusinessField) => change({ fields: toggle(fields, one, ({ id }) => id === one.id) }),
+  press: (one: BusinessField) =>
+    change({ fields: toggle(fields, one, (field, other) => field.id === other.id) }),
 });
 
 export function FieldsPage({

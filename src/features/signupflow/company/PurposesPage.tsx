@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/companySetup';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
+import { toggle } from '@/ui/lists/toggle';
 import { Text } from '@/ui/Text';
 import { ChoiceTile } from '../ChoiceTile';
-import { toggle } from './answers';
 import type { PageProps } from './CompanyPage';
 import { keysOf, purposes } from './options';
 

@@ -29,13 +29,6 @@ export const noAnswers: Answers = {
   heard: [],
 };
 
-/** Adds what isn't there yet at the end, and removes what is. */
-export const toggle = <T>(
-  all: readonly T[],
-  one: T,
-  isSame: (other: T) => boolean = other => other === one,
-) => (all.some(isSame) ? all.filter(other => !isSame(other)) : [...all, one]);
-
 /** A new company has an address of its own, which nobody has asked for yet. */
 export const toBody = (
   { name, email, phone, size, fields, purposes, heard }: Answers,

@@ -2,6 +2,7 @@ import { getLocalTimezone } from '@/services/dates/formats';
 import type { ElementItem, Id } from '@/state';
 import type { OfficeShiftTimes, Setup } from './setup';
 
+const DAY = 24;
 const LAST_HOUR = 47;
 const MARGIN = 2;
 
@@ -15,6 +16,9 @@ function findHour(
   return hours.find(({ value }) => Number(value) === wanted)?.id;
 }
 
+const toMinutes = (hour?: ElementItem, minute?: ElementItem) =>
+  60 * Number(hour?.value) + Number(minute?.value);
+
 /** The shift that everybody in the office has, and who has it. */
 export function toOfficeShift(
   { branches, days }: Pick<Setup, 'branches' | 'days'>,
@@ -24,13 +28,16 @@ export function toOfficeShift(
 ) {
   const [name, shift_key] = locale === 'en' ? ['Office', 'OFFICE'] : ['Ca hành chính', 'CA_HANH_CHINH'];
   const branch_ids = branches.map(({ id }) => id);
+  // From 18:00 to 02:00 means until the next day.
+  const isOvernight = toMinutes(end_hour, end_minute) <= toMinutes(start_hour, start_minute);
+  const later = isOvernight ? DAY : 0;
   return {
     shift: {
       name,
       shift_key,
       start_hour_id: start_hour?.id,
       start_minute_id: start_minute?.id,
-      end_hour_id: end_hour?.id,
+      end_hour_id: findHour(hours, end_hour, later),
       end_minute_id: end_minute?.id,
       coefficient: 1,
       minimum_workinghour: 0,
@@ -52,8 +59,8 @@ export function toOfficeShift(
       end_check_out_minute_id: end_minute?.id,
       start_check_in_hour_id: findHour(hours, start_hour, -MARGIN),
       end_check_in_hour_id: findHour(hours, start_hour, MARGIN),
-      start_check_out_hour_id: findHour(hours, end_hour, -MARGIN),
-      end_check_out_hour_id: findHour(hours, end_hour, MARGIN),
+      start_check_out_hour_id: findHour(hours, end_hour, later - MARGIN),
+      end_check_out_hour_id: findHour(hours, end_hour, later + MARGIN),
     },
     shift_assignment: {
       title: name,
