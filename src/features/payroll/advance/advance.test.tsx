@@ -57,8 +57,8 @@ test('a loan of which nobody knows is not sent again before the user has been as
   await askForLoan();
   await service.next(MAKE, { lose: 'reply' });
   await service.next(LIST, { delay: 1 });
-  // By this form after the loss, by the home screen below it, and before the next try.
-  await service.next(LIST, { lose: 'request', times: 3 });
+  // By this form after the loss, by the home screen below it, by the form opened anew, and before the next try.
+  await service.next(LIST, { lose: 'request', times: 4 });
   await press('Next');
   await screen.findByText(/^No clear response was received/);
   await press('OK');
@@ -74,6 +74,14 @@ test('a loan of which nobody knows is not sent again before the user has been as
   await press('No');
   await screen.findByText(/^Salary advance information has been recorded/);
   expect(await countSent()).toBe(1);
+});
+
+test('a loan taken out elsewhere while the form was open is told before a second one is sent', async () => {
+  await askForLoan();
+  await service.next(LIST, { body: { error_code: 0, data: { items: [{ id: 1 }] } } });
+  await press('Next');
+  await screen.findByText(/^Another salary advance was requested/);
+  expect(await countSent()).toBe(0);
 });
 
 test('after an empty answer, the list is read before another loan is sent', async () => {

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages as Auth } from '@/messages/auth';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/salaryAdvance';
+import { inTurn } from '@/platform/app/inTurn';
 import { returnAndReload } from '@/services/navigation';
 import { NotSent } from '@/services/notices/failures';
 import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
@@ -33,9 +34,14 @@ export function useLoan(home: string) {
   const { submit } = useSubmit();
   const user_id = useSelector(selectors.getUserOrganization)?.user_id;
   const [loans] = useState(() => createRowWatch('salary-loan/loan-list'));
+  useEffect(() => {
+    loans.note().catch(() => {});
+  }, [loans]);
 
   async function make(body: object) {
-    await loans.note();
+    const wasAsked = Boolean(memoryOf(user_id).current);
+    // The same form may have been sent from another tab or phone.
+    if ((await loans.note()) && !wasAsked) throw new NotSent(formatMessage(Messages.other_loan_made));
     const call = postRequest<unknown>('salary-loan/make-loan', body, { timeoutMs: TIMEOUT_MS, quiet: true });
     const failure = await call.then(
       ({ data }) => (data ? undefined : new NotSent(formatMessage(Auth.please_try_again))),
@@ -57,7 +63,7 @@ export function useLoan(home: string) {
     eventTrack('SEND_SALARY_ADVANCE');
   }
   return (body: object) =>
-    submit(() => behindSpinner(make(body)), {
+    submit(() => behindSpinner(inTurn('salary loan', () => make(body))), {
       onSent,
       creation: { look: loans.hasNew, finish: async () => {}, memory: memoryOf(user_id) },
     });

@@ -22,9 +22,11 @@ function Pie({ settings }: { readonly settings: ChartSettings }) {
 }
 
 /** Within this year without the year. */
-const writeDay = (day: string) => dayjs(day).format(dayjs().isSame(day, 'year') ? 'DD.MM' : 'DD.MM.YYYY');
-const writePeriod = ([from, to]: Period) =>
-  from === to ? writeDay(to) : `${writeDay(from)} - ${writeDay(to)}`;
+function writePeriod([from, to]: Period) {
+  const isThisYear = [from, to].every(day => dayjs().isSame(day, 'year'));
+  const [first, last] = [from, to].map(day => dayjs(day).format(isThisYear ? 'DD.MM' : 'DD.MM.YYYY'));
+  return first === last ? last : `${first} - ${last}`;
+}
 
 interface Props {
   readonly report: ReportChartDescriptor;
