@@ -70,6 +70,16 @@ test.each<[string, string, Shop, object[]]>([
   expect([...getShown().layouts.values()].slice(1)).toMatchObject(opened);
 });
 
+test('a manager is led to the set-up also if the first answer got lost', async () => {
+  const store = await startAs('MANAGER');
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  await service.next(DETAIL, { lose: 'reply' });
+  await service.next(DETAIL, { body: { error_code: 0, data: { need_field_update: ['email'] } } });
+  store.dispatch(actions.getShopRequest());
+  await waitFor(() => expect(shownScreens()).toContain('UPDATE_COMPANY_INFO'), { timeout: 30_000 });
+  jest.useRealTimers();
+});
+
 test('the last known workplace and its formats hold while a load runs, and after it failed', async () => {
   const store = await startAs('EMPLOYEE');
   const shop = { dateFormat: 'YYYY/MM/DD', timeFormat: '12hour', clock_setting: { is_clock_offline: 1 } };

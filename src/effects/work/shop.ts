@@ -1,12 +1,27 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, select } from 'typed-redux-saga';
 import { setDateFormat, setTimeFormat } from '@/services/dates/formats';
 import { gotoRoute } from '@/services/navigation';
+import { isLost } from '@/services/notices/failures';
 import { getRequest } from '@/services/rest/restClient';
 import { isUserManager } from '@/services/session/roles';
 import { actions, type OnboardingStep, type Shop, selectors } from '@/state';
 import { attempt } from '../attempt';
 
-const fetchShop = () => getRequest<Shop | undefined>('shop/detail');
+const RETRY_MS = 10_000;
+const fetchShop = (quiet: boolean) => getRequest<Shop | undefined>('shop/detail', undefined, { quiet });
+
+/** Managers learn from the answer what is left to set up, so it is asked for until it arrives. */
+function* fetchForDuties() {
+  for (let quiet = false; ; quiet = true) {
+    try {
+      return yield* call(fetchShop, quiet);
+    } catch (error) {
+      const organization = yield* select(selectors.getUserOrganization);
+      if (!isLost(error) || !isUserManager(organization)) throw error;
+      yield* delay(RETRY_MS);
+    }
+  }
+}
 
 const fetchOnboardingSteps = () => getRequest<readonly OnboardingStep[] | undefined>('shop/onboarding-steps');
 
@@ -31,7 +46,7 @@ function openSurvey({ surveys }: Shop) {
 
 /** The last known workplace stays until the service answers, because clocking without a network needs it. */
 export function* loadShop() {
-  const { data: shop } = yield* call(fetchShop);
+  const { data: shop } = yield* fetchForDuties();
   if (!shop) return;
   yield* put(actions.getShopSuccess(shop));
   applyFormats(shop);
