@@ -58,8 +58,8 @@ export function TextInput({
           aria-required={required}
           aria-invalid={Boolean(error)}
           placeholderTextColor={textColors.neutral40}
-          {...(isPlain && { submitBehavior: 'submit', onSubmitEditing: goToNext })}
           {...input}
+          {...(isPlain && { submitBehavior: 'submit', onSubmitEditing: goToNext })}
           ref={own}
           allowFontScaling={false}
           editable={!disabled}
