@@ -33,7 +33,10 @@ export default function ItemForm(props: PropsOf<'MODAL_ADD_ITEM'>) {
       back(componentId);
       then(item);
     });
-  const save = finish(props.mode ? props.cbUpdate : props.cb);
+  const keep = finish(props.mode ? props.cbUpdate : props.cb);
+  const save = () => {
+    if (check()) keep();
+  };
 
   async function remove() {
     if (!edited) return;
@@ -49,9 +52,11 @@ export default function ItemForm(props: PropsOf<'MODAL_ADD_ITEM'>) {
         </Text>
         <FormInput
           required
+          autoFocus={!edited}
           label={formatMessage(Lists.name)}
           value={item.name}
           onChangeText={name => change({ name })}
+          onSubmitEditing={showAddress ? undefined : save}
           error={errors.name}
         />
         {showAddress && (
@@ -72,10 +77,7 @@ export default function ItemForm(props: PropsOf<'MODAL_ADD_ITEM'>) {
       <View style={styles.foot}>
         <ButtonRow>
           <AppButton bordered label={formatMessage(Common.back)} onPress={answer()} />
-          <AppButton
-            label={formatMessage(edited ? Common.save : Common.create)}
-            onPress={() => check() && save()}
-          />
+          <AppButton label={formatMessage(edited ? Common.save : Common.create)} onPress={save} />
         </ButtonRow>
       </View>
     </BottomSheet>
