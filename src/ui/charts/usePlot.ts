@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import type { GestureResponderEvent, ScrollViewInstance } from 'react-native';
 
 /** The narrowest room of a label that can still be touched. */
@@ -20,6 +20,8 @@ export function usePlot(count: number, inView: number, onTouch: (at: number) => 
   const view = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);
   const touch = useRef<Touch>(null);
+  /** The room of a label that has been asked for, until it is drawn. A pinch moves faster than that. */
+  const asked = useRef<number>(null);
   const [width, setWidth] = useState(300);
   const [zoom, setZoom] = useState(1);
   const [part, setPart] = useState(0);
@@ -33,15 +35,25 @@ export function usePlot(count: number, inView: number, onTouch: (at: number) => 
 
   function zoomTo(next: number) {
     const wanted = Math.min(usual * 2, Math.max(least, next));
-    const middle = (offset.current + width / 2) / unit;
+    const middle = (offset.current + width / 2) / (asked.current ?? unit);
+    asked.current = wanted;
     setZoom(wanted / usual);
-    follow(Math.max(0, middle * wanted - width / 2), wanted);
-    requestAnimationFrame(() => view.current?.scrollTo({ x: offset.current, animated: false }));
+    follow(Math.max(0, Math.min(middle * wanted - width / 2, count * wanted - width)), wanted);
   }
+  useLayoutEffect(() => {
+    if (asked.current === null || Math.abs(asked.current - unit) > 0.01) return;
+    asked.current = null;
+    view.current?.scrollTo({ x: offset.current, animated: false });
+  });
 
   function follow(x: number, size = unit) {
     offset.current = x;
     setPart(Math.floor(x / size / Math.ceil(width / size)));
+  }
+
+  function endTouch() {
+    touch.current = null;
+    setIsPinching(false);
   }
 
   const gestures = {
@@ -59,11 +71,11 @@ export function usePlot(count: number, inView: number, onTouch: (at: number) => 
     },
     onResponderRelease({ nativeEvent: { pageX, locationX } }: GestureResponderEvent) {
       const start = touch.current;
-      setIsPinching(false);
+      endTouch();
       const isTap = start && !start.spread && Math.abs(pageX - start.x) < STILL;
       if (isTap && count) onTouch(locationX / unit);
     },
-    onResponderTerminate: () => setIsPinching(false),
+    onResponderTerminate: endTouch,
   };
 
   return {
@@ -79,7 +91,8 @@ export function usePlot(count: number, inView: number, onTouch: (at: number) => 
     zoomBy: (factor: number) => zoomTo(unit * factor),
     /** A hidden page has no width. */
     onWidth: (next: number) => next > 0 && setWidth(next),
-    onScroll: follow,
+    /** A pinch decides itself what is in view. */
+    onScroll: (x: number) => touch.current?.spread || follow(x),
     /** Scrolls until this label is in view. */
     reveal(label: number) {
       const [left, right] = [label * unit, (label + 1) * unit];
