@@ -147,6 +147,16 @@ test('a sync sends the newest first and stops when there is no answer', async ()
   expect(Object.values(selectors.getSyncingOfflineRecords(store.getState()))).toEqual([false, false]);
 });
 
+test('an event that is refused with several texts stays on the list with them, and the others are sent', async () => {
+  await keep('08:00:00');
+  await keep('09:00:00');
+  const data = { error_code: '3', message: ['Too late', 'Ask your manager'] };
+  await service.next(OFFLINE_CLOCK, { body: { error_code: 0, data } });
+  store.dispatch(actions.syncOfflineTimeSheet({ isAll: true, isBackgroundTask: true }));
+  await waitFor(() => expect(listTimes()).toEqual(['09:00:00']));
+  expect(Object.values(getDays()).flat()[0]?.refusal).toBe('Too late\nAsk your manager');
+});
+
 test('an accepted event is not sent again if it could not be deleted', async () => {
   await keep('08:00:00');
   const deleting = jest.spyOn(records, 'deleteForever').mockRejectedValue(new Error('database is locked'));

@@ -6,6 +6,7 @@ import { openCamera } from '@/services/device/camera';
 import { gotoRoute } from '@/services/navigation';
 import { ask, askWhether } from '@/services/notices/ask';
 import { showFailure } from '@/services/notices/serviceAlerts';
+import { findTexts } from '@/services/rest/restReply';
 import type { ClockEvent } from './form';
 import { trace } from './trace';
 
@@ -24,7 +25,8 @@ export interface GpsData {
 /** Why an event doesn't count, and what would make it count. */
 export interface ClockRefusal {
   readonly error_code?: number | string;
-  readonly message?: string;
+  /** A text or a list of texts. */
+  readonly message?: unknown;
   readonly list_type?: readonly string[];
   readonly gps_data?: GpsData;
   readonly is_image?: boolean | number;
@@ -40,7 +42,7 @@ const OVERLAY_MS = 500;
 
 /** The service sends a line break as a backslash and an "n". */
 export const wordsOf = ({ message }: ClockRefusal) =>
-  message?.replaceAll('\\n', '\n') || getIntl().formatMessage(Messages.clock_refused);
+  findTexts(message).join('\n').replaceAll('\\n', '\n') || getIntl().formatMessage(Messages.clock_refused);
 
 /** Whether a photo or a code would make the event count. */
 const isRepairable = ({ is_image, is_qrcode }: ClockRefusal) => !!(is_image || is_qrcode);

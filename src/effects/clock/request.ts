@@ -81,6 +81,7 @@ function* clock(event: ClockEvent) {
     if (repaired) return repaired;
   } else {
     yield* accept(event, reply);
+    if (!reply.next_clock_type) yield* readAgain();
   }
   if (shift && shift.shift.id !== 'on_call') yield* call(requestStoreReview);
 }

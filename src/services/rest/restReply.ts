@@ -38,7 +38,7 @@ export const statusError = (response: HttpReply) =>
     },
   );
 
-function findTexts(message: unknown): readonly string[] {
+export function findTexts(message: unknown): readonly string[] {
   if (typeof message === 'object' && message) return Object.values(message).flatMap(findTexts);
   return message ? [String(message)] : [];
 }
