@@ -56,7 +56,6 @@ export const Home = () => (
             status={status}
             isLoading={isLoading}
             isOutdated={isOutdated}
-            today={today}
             reload={tell('reload')}
             clock={tell('clock')}
           />

@@ -1,6 +1,6 @@
 import type { AppAction } from './actions';
 import type { SyncProgress } from './clocking';
-import type { ClockStatus, EmployeeShift, TimeSheetData } from './clockRecords';
+import type { ClockStatus, EmployeeShift, ShiftChoice, TimeSheetData } from './clockRecords';
 import { slice } from './family';
 import type { RootState } from './rootReducer';
 
@@ -43,11 +43,19 @@ function progress(
   };
 }
 
+/** A choice without its shift could be neither shown nor clocked into. */
+const withKnownShifts = (status: ClockStatus): ClockStatus => ({
+  ...status,
+  employee_shifts: Array.isArray(status.employee_shifts)
+    ? status.employee_shifts.filter(({ shift }: Partial<ShiftChoice>) => shift)
+    : undefined,
+});
+
 export const workDays = slice<AppAction>()(initial, {
   RESTORED: (state, { stored }) => ({ ...state, ...stored.workDays, isStatusOutdated: true }),
   FETCH_CLOCKED_SHIFT_STATUS_SUCCESS: (state, { result }) => ({
     ...state,
-    clockInOutStatus: result.data,
+    clockInOutStatus: result.data && withKnownShifts(result.data),
     isStatusOutdated: !result.data,
   }),
   OUTDATE_CLOCK_STATUS: state => ({ ...state, isStatusOutdated: true }),

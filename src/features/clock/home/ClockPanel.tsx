@@ -1,11 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Messages } from '@/messages/home';
-import { formatWithShopFormats } from '@/services/dates';
+import { formatWithShopFormats, toServerTime } from '@/services/dates';
+import { toShiftDay } from '@/services/dates/shiftTimes';
 import { actions, type ClockStatus, selectors } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
+import { ErrorBoundary } from '@/ui/states/ErrorBoundary';
 import { Text } from '@/ui/Text';
+import { useTicking } from '../useTicking';
 import { ClockButton } from './ClockButton';
 import { ClockSummary, SummaryPlaceholder } from './ClockSummary';
 import { Freshness } from './Freshness';
@@ -27,29 +30,43 @@ interface Props {
   readonly status?: ClockStatus;
   readonly isLoading: boolean;
   readonly isOutdated: boolean;
-  readonly today: string;
   readonly reload: () => void;
-  readonly clock: () => void;
 }
 
-/** Am I clocked in, for which shift, and what do I do next? */
-export function ClockPanel({ today, ...props }: Props) {
+function Standing(props: Props) {
+  const { status, isLoading } = props;
+  const { timezone } = status?.current_employee_shift ?? status?.timekeeper_log ?? {};
+  // At the workplace, which may be a day ahead of this device.
+  const today = useTicking(() => toShiftDay(toServerTime(new Date()), timezone));
+  const summary = useSummary(status, today);
+  const isOffline = useSelector(selectors.getOfflineMode);
+  if (summary)
+    return (
+      <ClockSummary {...summary}>
+        <Freshness {...props} />
+      </ClockSummary>
+    );
+  return (
+    <>
+      {isLoading && <SummaryPlaceholder />}
+      {isOffline && <Freshness {...props} />}
+    </>
+  );
+}
+
+/** Am I clocked in, for which shift, and what do I do next? The button works even if the rest can't be drawn. */
+export function ClockPanel({ clock, ...props }: Props & { readonly clock: () => void }) {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
   const isOffline = useSelector(selectors.getOfflineMode);
-  const summary = useSummary(props.status, today);
   return (
     <View style={styles.card}>
-      {summary ? (
-        <ClockSummary {...summary}>
-          <Freshness {...props} />
-        </ClockSummary>
-      ) : (
-        props.isLoading && <SummaryPlaceholder />
-      )}
-      {isOffline && !summary && <Freshness {...props} />}
+      <ErrorBoundary subject={props.status} fallback={() => <Freshness {...props} />}>
+        <Standing {...props} />
+      </ErrorBoundary>
       <ClockButton
         {...props}
+        clock={clock}
         isOffline={isOffline}
         clockOffline={() => dispatch(actions.doOfflineTimeSheet())}
       />

@@ -114,6 +114,24 @@ test.each<[string, ClockStatus, string[]]>([
   expect(clock).toEqual(words);
 });
 
+test('abroad, the day of the workplace tells whether one has been in today', async () => {
+  const log = { id: 1, clock_type: 'clock_out', time: at(0, '00:01') };
+  // Where it is another day now.
+  setDeviceTimezone(dayjs().hour() < 17 ? 'Pacific/Pago_Pago' : 'Pacific/Kiritimati');
+  await answer({ clock_type: 'clock_in', timekeeper_log: log });
+  open();
+  await screen.findByText('Clocked out at 00:01');
+  setDeviceTimezone('Asia/Ho_Chi_Minh');
+});
+
+test('a status that can’t be drawn leaves the button, also after the next start', async () => {
+  const odd = { clock_type: 'clock_in', message_image: {}, employee_shifts: [{}, { shift: { name: {} } }] };
+  await service.next(STATUS, { body: { error_code: 0, data: odd } });
+  open();
+  await screen.findByRole('button', { name: 'Clock in' });
+  expect(selectors.getClockInOutStatus(store.getState())?.employee_shifts).toHaveLength(1);
+});
+
 const MINUTE = 60_000;
 
 test('one return asks once, whatever comes with it, and so does a new day', async () => {

@@ -6,6 +6,7 @@ import { dayjs } from '@/services/dates/dayjs';
 import { getShopTimeFormat } from '@/services/dates/formats';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
+import { ErrorBoundary } from '@/ui/states/ErrorBoundary';
 import { useReappearance } from '@/ui/useReappearance';
 import { useClocking } from '../useClocking';
 import { useTicking } from '../useTicking';
@@ -50,8 +51,10 @@ export default function HomeTab({ componentId }: { readonly componentId: string 
       <View style={styles.panel}>
         <HomeUserWidget />
         {widgetProps && <Widgets place="aboveClock" {...widgetProps} />}
-        <Warnings status={clock.status} />
-        <ClockPanel key={timeFormat} {...clock} today={today} clock={startClock} />
+        <ErrorBoundary subject={clock.status} fallback={() => null}>
+          <Warnings status={clock.status} />
+        </ErrorBoundary>
+        <ClockPanel key={timeFormat} {...clock} clock={startClock} />
         {isRestDrawn && widgetProps && <Widgets place="belowClock" {...widgetProps} />}
       </View>
       <View style={styles.page}>
