@@ -1,12 +1,10 @@
 import { call, put } from 'typed-redux-saga';
-import { folders } from '@/platform/files/folders';
 import { notify } from '@/services/reporting/crashReporter';
 import { postRequest } from '@/services/rest/restClient';
 import { type AppAction, actions, type Taken } from '@/state';
 import { behindSpinner, told } from '../answer';
-import { attempt } from '../attempt';
 import { buildClockRequestForm, CLOCK_MS, type ClockEvent } from './form';
-import { type ClockRefusal, handleClockRefusal, isRefusal } from './refusal';
+import { type ClockRefusal, complete, handleClockRefusal, isRefusal } from './refusal';
 
 interface Endpoint {
   readonly path: string;
@@ -31,16 +29,13 @@ function* send(event: ClockEvent, { path, failed }: Endpoint) {
     yield* put(failed(error));
     return;
   }
-  if (!('length' in data)) return isRefusal(data) ? yield* handleClockRefusal(event, data) : undefined;
-  const { image } = event;
-  if (image && data.length > 0) void attempt(() => folders.delete(image.path));
+  if (!('length' in data) && isRefusal(data)) return yield* handleClockRefusal(event, data);
 }
 
 /** Makes the workflow for clocking in or out of one given shift. */
 const check = (endpoint: Endpoint) =>
   function* (request: Taken<'REQUEST_EMPLOYEE_CHECKIN' | 'REQUEST_EMPLOYEE_CHECKOUT'>) {
-    let event: ClockEvent | undefined = request;
-    while (event) event = yield* send(event, endpoint);
+    yield* complete(request, event => send(event, endpoint));
     request.onEnd?.();
   };
 

@@ -1,12 +1,14 @@
-import { call, delay } from 'typed-redux-saga';
+import { call, delay, type SagaGenerator } from 'typed-redux-saga';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
+import { folders } from '@/platform/files/folders';
 import { openCamera } from '@/services/device/camera';
 import { gotoRoute } from '@/services/navigation';
 import { ask, askWhether } from '@/services/notices/ask';
 import { showFailure } from '@/services/notices/serviceAlerts';
 import { findTexts } from '@/services/rest/restReply';
+import { attempt } from '../attempt';
 import type { ClockEvent } from './form';
 import { trace } from './trace';
 
@@ -115,4 +117,17 @@ export function* handleClockRefusal(event: ClockEvent, refusal: ClockRefusal) {
   const remedy = yield* choosePhotoOrQrCode(refusal);
   if (remedy === 'photo') return yield* takeClockPhoto(event);
   if (remedy === 'code') return yield* scanClockQrCode(event);
+}
+
+/** Sends the event, again each time with what `send` returns, and deletes photos that are no longer needed. */
+export function* complete(
+  request: ClockEvent,
+  send: (event: ClockEvent) => SagaGenerator<ClockEvent | undefined>,
+) {
+  let event: ClockEvent | undefined = request;
+  while (event) {
+    const { image }: ClockEvent = event;
+    event = yield* send(event);
+    if (image && event?.image !== image) void attempt(() => folders.delete(image.path));
+  }
 }

@@ -3,16 +3,14 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
 import { play } from '@/platform/device/sound';
-import { folders } from '@/platform/files/folders';
 import { askWhether } from '@/services/notices/ask';
 import { notify } from '@/services/reporting/crashReporter';
 import { actions, selectors, type Taken } from '@/state';
 import { behindSpinner } from '../answer';
-import { attempt } from '../attempt';
 import { accept } from './accept';
 import type { ClockEvent } from './form';
 import { doOfflineTimeSheetWorker } from './offlinePrompt';
-import { handleClockRefusal, isRefusal } from './refusal';
+import { complete, handleClockRefusal, isRefusal } from './refusal';
 import { type Failure, sendClock } from './send';
 import { outdateStatus } from './shownStatus';
 import { requestStoreReview } from './storeReview';
@@ -86,11 +84,4 @@ function* clock(event: ClockEvent) {
   if (shift && shift.shift.id !== 'on_call') yield* call(requestStoreReview);
 }
 
-export function* clockInOutShiftWorker(request: Taken<'CLOCK_SHIFT_REQUEST'>) {
-  let event: ClockEvent | undefined = request;
-  while (event) {
-    const { image }: ClockEvent = event;
-    event = yield* clock(event);
-    if (image && event?.image !== image) void attempt(() => folders.delete(image.path));
-  }
-}
+export const clockInOutShiftWorker = (request: Taken<'CLOCK_SHIFT_REQUEST'>) => complete(request, clock);
