@@ -32,9 +32,12 @@ export function OfflineEvent({ event: { time, status, shift, refusal }, isSendin
             {formatMessage(isIn ? Messages.clock_in : Messages.clock_out)}
           </Text>
         )}
-        <Text look="note">
-          {shift?.name ? `${shift.name} (${formatShiftHours(shift)})` : formatMessage(Messages.personal)}
-        </Text>
+        {shift?.name ? (
+          <Text look="note">{`${shift.name} (${formatShiftHours(shift)})`}</Text>
+        ) : (
+          // A clock-out without a shift ends the one that is open, whichever that is.
+          isIn && <Text look="note">{formatMessage(Messages.personal)}</Text>
+        )}
         {refusal && !isSending ? (
           <Text look="note" color="error">
             {refusal}
