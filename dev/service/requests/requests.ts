@@ -88,11 +88,14 @@ export const canSee = (call: MemberCall, request: StoredRequest) =>
   isOwn(call, request) ||
   request.steps.flat().includes(call.member.user_id);
 
-const answersOf = (fields: Fields) =>
+/** The answers to a type of the company's own as people read them: the option or the person, not its id. */
+const answersOf = ({ members }: Company, fields: Fields) =>
   uniform.fields.flatMap(({ alias, ...field }) => {
     const value = fields[alias];
-    const chosen = field.type === 'select' && uniform.fields[0]?.alias === alias ? value : undefined;
-    return value ? [{ ...field, value_content: chosen ?? value }] : [];
+    if (!value) return [];
+    const option = field.options?.find(({ id }) => `${id}` === `${value}`)?.label;
+    const person = field.type === 'employee' ? findMember(members, `${value}`)?.name : undefined;
+    return [{ ...field, value_content: option ?? person ?? value }];
   });
 
 /** A request, as this member sees it. Its entry has an id of its own, which a decision needs. */
@@ -119,7 +122,11 @@ export function showRequest(call: MemberCall, request: StoredRequest) {
     department_obj,
     position_obj,
     ...(isCustom
-      ? { type_name: uniform.label, is_custom_request: 1, custom_fields: { type_default: answersOf(fields) } }
+      ? {
+          type_name: uniform.label,
+          is_custom_request: 1,
+          custom_fields: { type_default: answersOf(company, fields) },
+        }
       : { type_obj: { label: requestTypes.find(({ value }) => value === type)?.label } }),
     onleave_id: 10_000 + id,
     employee_overtime_id: 20_000 + id,

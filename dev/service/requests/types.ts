@@ -22,7 +22,14 @@ const known: Readonly<Record<string, string>> = {
   'quit-work': 'Nghỉ việc',
 };
 
-const field = (alias: string, type: string, field_name: string, more: object = {}) => ({
+interface More {
+  readonly is_required?: number;
+  readonly is_format_number?: number;
+  readonly description?: string;
+  readonly options?: readonly { readonly id: number; readonly label: string }[];
+}
+
+const field = (alias: string, type: string, field_name: string, more: More = {}) => ({
   alias,
   type,
   field_name,

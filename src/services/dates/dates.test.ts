@@ -5,6 +5,7 @@ import {
   getOffsetTimezone,
   isDateValid,
   isTomorow,
+  lastDayOfRecords,
   readServerTime,
   toServerTime,
 } from '.';
@@ -57,6 +58,14 @@ test.each([
   const time = readServerTime(text, zone);
   expect(time.format('YYYY-MM-DD HH:mm')).toBe(shown);
   expect(toServerTime(time)).toBe(text);
+});
+
+test('records may be of a day that the device has not reached yet, but never end before its own', () => {
+  const now = new Date('2024-12-31T18:00:00Z');
+  expect(['2024-12-31', '2025-01-02'].map(today => lastDayOfRecords(today, now))).toEqual([
+    '2025-01-01',
+    '2025-01-02',
+  ]);
 });
 
 test.each([

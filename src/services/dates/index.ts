@@ -29,6 +29,10 @@ export const readServerTime = (text: string, timezone?: string) =>
 /** Writes an instant the way the service expects it. */
 export const toServerTime = (time: Date | Dayjs) => dayjs(time).tz(getServerTimezone()).format(DAY_TIME);
 
+/** The last day of records made until now: the service dates them by its clock, which may be a day ahead. */
+export const lastDayOfRecords = (today = dayjs().format(DAY), now = new Date()) =>
+  [today, toServerTime(now).slice(0, DAY.length)].sort().at(-1) ?? today;
+
 /** The offset of a time zone from UTC, such as "+07:00". */
 export const getOffsetTimezone = (timezone: string, now = new Date()) => dayjs(now).tz(timezone).format('Z');
 

@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconApprovalInfo } from '@/icons/approval';
 import { Messages } from '@/messages/common';
-import type { ApprovalProcess, Decision } from '@/state';
+import type { ApprovalProcess } from '@/state';
 import { theme } from '@/theme';
 import { tones } from '@/theme/tones';
 import { Card, CardLine } from '../cards/Card';
@@ -30,27 +30,18 @@ function StepNumber({ step, look }: { readonly step: number; readonly look: keyo
 
 interface Props {
   readonly request: ApprovalProcess;
-  /** Marks people by what they have decided themselves, not by what has become of their step. */
-  readonly marksEach?: boolean;
 }
 
 /** Who approves a request, step by step. Nothing for one that needs nobody. */
-export function ApprovalStepsView({ request, marksEach }: Props) {
+export function ApprovalStepsView({ request }: Props) {
   const { formatMessage } = useIntl();
   const steps = request.approval_process?.process ?? [];
   if (steps.length === 0) return null;
   const { current_step = 0, confirm_info_by_steps } = request.approval_process_history ?? {};
 
-  function outcomeOf(step: number) {
-    if (isDenied(request)) return 'denied';
-    return step < current_step || isApproved(request) ? 'approved' : undefined;
-  }
-  function markOf(step: number, decision?: Decision) {
-    if (!marksEach || !decision) return outcomeOf(step);
-    return isApproved(decision) ? 'approved' : 'denied';
-  }
+  const isDone = (step: number) => !isDenied(request) && (step < current_step || isApproved(request));
   const lookOf = (step: number) => {
-    if (outcomeOf(step) === 'approved') return 'done';
+    if (isDone(step)) return 'done';
     return step === current_step && !isDenied(request) ? 'current' : 'later';
   };
 
@@ -76,7 +67,6 @@ export function ApprovalStepsView({ request, marksEach }: Props) {
                       key={approver.id}
                       approver={approver}
                       decision={decision}
-                      outcome={markOf(step, decision)}
                       isCurrent={lookOf(step) === 'current'}
                     />
                   );

@@ -9,19 +9,17 @@ import { Avatar } from '../cards/Avatar';
 import { StatusPill } from '../cards/StatusPill';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
-import { explainDecision } from './approval';
+import { explainDecision, isApproved } from './approval';
 
 interface Props {
   readonly approver: Person;
   /** Undefined until this person has decided. */
   readonly decision?: Decision;
-  /** What has become of the whole step. */
-  readonly outcome?: 'approved' | 'denied';
   readonly isCurrent: boolean;
 }
 
 /** A press on somebody who has decided tells when and why. */
-export function ApproverRow({ approver, decision, outcome, isCurrent }: Props) {
+export function ApproverRow({ approver, decision, isCurrent }: Props) {
   const { formatMessage } = useIntl();
   return (
     <Pressable
@@ -34,8 +32,11 @@ export function ApproverRow({ approver, decision, outcome, isCurrent }: Props) {
       <Text color="secondary" bold={isCurrent} style={styles.name}>
         {approver.name}
       </Text>
-      {decision && outcome && (
-        <StatusPill label={formatMessage(Messages[outcome])} tone={outcome === 'approved' ? 'good' : 'bad'} />
+      {decision && (
+        <StatusPill
+          label={formatMessage(isApproved(decision) ? Messages.approved : Messages.denied)}
+          tone={isApproved(decision) ? 'good' : 'bad'}
+        />
       )}
       {decision && <CustomIcon name="information-circle" size={20} color={theme.colorNeutral60} />}
     </Pressable>

@@ -26,13 +26,9 @@ const show = (request: ApprovalProcess) =>
     wrapper: ({ children }) => <Provider store={createStore(rootReducer)}>{children}</Provider>,
   });
 
-test.each([
-  [0, 'Approved'],
-  ['1', 'Approved'],
-  [-1, 'Denied'],
-])('of a request with status %s, only who has decided is marked: %s', async (status, mark) => {
+test.each([0, '1', -1])('of a request with status %s, who has approved is marked so', async status => {
   show({ ...chain, status });
-  expect(screen.getAllByText(/^(Approved|Denied)$/).map(({ props }) => props.children)).toEqual([mark]);
+  expect(screen.getAllByText(/^(Approved|Denied)$/).map(({ props }) => props.children)).toEqual(['Approved']);
   expect(screen.getAllByRole('button')).toHaveLength(1);
   await userEvent.press(screen.getByRole('button', { name: /An/ }));
   expect(mockNotice).toHaveBeenLastCalledWith(

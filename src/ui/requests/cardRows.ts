@@ -11,7 +11,10 @@ type ToRows = (request: EmployeeRequest) => CardRows;
 const count = (lines: readonly RequestLine[] = [], number: 'amount' | 'price' = 'amount') =>
   lines.map(line => `${line.name ?? line.content ?? ''} (${line[number] ?? 0})`).join(', ');
 
-const reason = (request: EmployeeRequest, label = Common.reason) => ({ label, value: request.reason });
+const reason = ({ reason: why, note }: EmployeeRequest, label = Common.reason) => ({
+  label,
+  value: why || note,
+});
 
 function leaveRows(request: EmployeeRequest): CardRows {
   const { from_date, to_date, from_time, to_time, workingday_config, shifts } = request;

@@ -1,33 +1,30 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/common';
-import { toServerTime } from '@/services/dates';
+import { lastDayOfRecords } from '@/services/dates';
 import { dayjs } from '@/services/dates/dayjs';
 import { gotoRoute } from '@/services/navigation';
 import { isUserManager, isUserRegion } from '@/services/session/roles';
 import { selectors } from '@/state';
-import { getToday, type Period, toDay } from '@/ui/calendar/period';
+import { type Period, toDay } from '@/ui/calendar/period';
 import { chosenOf, type FilterSelection } from '@/ui/filters/kinds';
 import { toQuery } from './query';
 
 const approver = { name: Messages.approver, key: 'approver', api: 'employee/list', isSearch: true };
 
-/** The service dates requests by its own clock, which may be a day ahead of the device. */
-function getLastDay() {
-  const today = getToday();
-  return [today, toServerTime(new Date()).slice(0, 10)].sort().at(-1) ?? today;
-}
-
 /** Which requests are listed: at first those of the last 30 days. `onChange` hears of every change. */
 export function useRequestFilter(onChange: () => void) {
   const organization = useSelector(selectors.getUserOrganization);
-  const [period, setPeriod] = useState<Period>(() => [toDay(dayjs().subtract(30, 'day')), getLastDay()]);
+  const [period, setPeriod] = useState<Period>(() => [
+    toDay(dayjs().subtract(30, 'day')),
+    lastDayOfRecords(),
+  ]);
   const [filter, setFilter] = useState<FilterSelection>({});
   const seesBranches = isUserManager(organization) || isUserRegion(organization);
 
   return {
     period,
-    lastDay: getLastDay(),
+    lastDay: lastDayOfRecords(),
     query: toQuery(period, filter),
     isOn: Object.keys(filter).some(kind => chosenOf(filter, kind).length > 0),
     choosePeriod(from: string, to: string) {

@@ -31,7 +31,7 @@ export function FormCard({ task }: { readonly task: Task }) {
         <Fact label={formatMessage(Common.creator)} value={created_user_obj?.name} />
         <Fact label={formatMessage(Messages.created_at)} value={day} />
       </Section>
-      <ApprovalStepsView marksEach request={{ ...task, status: Number(is_done ?? 0) }} />
+      <ApprovalStepsView request={{ ...task, status: Number(is_done ?? 0) }} />
     </>
   );
 }

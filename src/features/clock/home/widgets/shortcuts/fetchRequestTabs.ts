@@ -1,3 +1,4 @@
+import { lastDayOfRecords } from '@/services/dates';
 import { dayjs } from '@/services/dates/dayjs';
 import { getRequest } from '@/services/rest/restClient';
 import type { RequestTab } from '@/state';
@@ -8,7 +9,7 @@ const DAY = 'YYYY-MM-DD';
 export async function fetchRequestTabs(today: string) {
   const { data } = await getRequest<readonly RequestTab[] | undefined>(
     'request/employee-shift-request-tabs',
-    { from_date: dayjs.utc(today).subtract(30, 'day').format(DAY), to_date: today },
+    { from_date: dayjs.utc(today).subtract(30, 'day').format(DAY), to_date: lastDayOfRecords(today) },
     { quiet: true },
   );
   return data?.length ? data : undefined;
