@@ -29,7 +29,8 @@ test('a stranger founds a company, is interrupted, and ends with the first clock
   await title(page, 'How many branches');
   await press(page, 'Next');
   await type(page, 'Branch name', 'Quận 1');
-  await type(page, 'Address', 'Bến');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('Bến');
   await press(page, /^Chợ Bến Thành/);
   await press(page, 'Next');
   await title(page, 'Now choose your departments');

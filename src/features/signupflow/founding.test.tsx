@@ -50,6 +50,13 @@ const sent = async (call: string, field = 'name') =>
 
 const DEPARTMENT = 'POST department/create';
 
+test('a founder gets past the first form although the service sends no lines of business', async () => {
+  await service.next('GET element/list-business-field', { body: { error_code: 0 } });
+  await start();
+  await press('Later');
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
+});
+
 test('a department that was refused is sent again, and only that one', async () => {
   await start(described, branch);
   await screen.findByText('Now choose your departments');

@@ -56,7 +56,7 @@ export interface ChecklistRow {
 /** The completed steps, and those that can be done in this version. */
 export const toRows = (steps: readonly OnboardingStep[]): readonly ChecklistRow[] =>
   steps.flatMap(({ code, title, is_done }) => {
-    const { Icon, way, list }: Look = looks[code] ?? { Icon: IconStepDone };
+    const { Icon, way, list }: Look = looks[code] ?? { Icon: IconStepBrowseRequests };
     const isDone = Boolean(is_done);
     const target = isDone ? list : way;
     const isMissing = target && !isRegistered(target.screen);

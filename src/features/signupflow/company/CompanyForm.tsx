@@ -51,7 +51,7 @@ function CompanyPages({ componentId, is_add_business, of, typed }: Props) {
   useKeptDraft<Typed>(of, { answers, attempt });
   const fields = useRecord<BusinessFields>('element/list-business-field');
   const isNew = Boolean(is_add_business);
-  const { busy, submit } = useCompanySubmit({ componentId, isNew, attempt, keepAttempt });
+  const { busy, hasFailed, submit } = useCompanySubmit({ componentId, isNew, attempt, keepAttempt });
   const { errors, check } = useChecks({
     name: !answers.name && formatMessage(Messages.pls_enter_organization_name),
   });
@@ -69,6 +69,9 @@ function CompanyPages({ componentId, is_add_business, of, typed }: Props) {
   }
 
   const { back: previous } = page;
+  const leave = () => back(componentId);
+  // Otherwise the service could keep managers out of the app.
+  const isStuck = hasFailed || !(fields.data || fields.isLoading);
   return (
     <SetupSheet
       componentId={componentId}
@@ -77,7 +80,8 @@ function CompanyPages({ componentId, is_add_business, of, typed }: Props) {
       onNext={goOn}
       nextLabel={page.next ? undefined : formatMessage(Common.done)}
       busy={busy}
-      onClose={isNew ? () => back(componentId) : undefined}
+      onClose={isNew ? leave : undefined}
+      onPutOff={!isNew && isStuck ? leave : undefined}
     >
       {name === 'company' && <CompanyPage {...props} error={errors.name} />}
       {name === 'fields' && (

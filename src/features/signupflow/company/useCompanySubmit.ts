@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { enterNew } from '@/effects/session/enterSession';
 import { Messages } from '@/messages/companySetup';
@@ -29,6 +30,7 @@ export function useCompanySubmit({ componentId, isNew, attempt, keepAttempt }: F
   const shop = useSelector(selectors.getShop);
   const privileges = useSelector(selectors.getPrivilege);
   const { busy, submit } = useSubmit();
+  const [hasFailed, setHasFailed] = useState(false);
 
   async function send(answers: Answers) {
     const body = toBody(answers, shop, isNew, intl);
@@ -37,6 +39,7 @@ export function useCompanySubmit({ componentId, isNew, attempt, keepAttempt }: F
       return await postRequest<Tokens | undefined>('shop/update-user-and-shop-name', body);
     } catch (error) {
       eventTrack('Event Create New Business Fail');
+      setHasFailed(true);
       throw error;
     }
   }
@@ -58,6 +61,7 @@ export function useCompanySubmit({ componentId, isNew, attempt, keepAttempt }: F
 
   return {
     busy,
+    hasFailed,
     submit: (answers: Answers) =>
       submit(() => behindSpinner(send(answers)), { onSent: follow, isRepeatable: !isNew }),
   };

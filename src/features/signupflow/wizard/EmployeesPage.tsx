@@ -1,7 +1,5 @@
 import { Messages as Staff } from '@/messages/employees';
 import { Messages } from '@/messages/organization';
-import { readPage } from '@/services/rest/restClient';
-import type { Unit } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { Loaded } from '@/ui/states/Loaded';
 import { AddLink } from './AddLink';
@@ -23,7 +21,7 @@ export function EmployeesPage({ setup: { employees }, change, context, lists }: 
               <EmployeeFields
                 key={row.key}
                 row={row}
-                groups={readPage<Unit>(groups).items}
+                groups={groups}
                 defaultGroup={context.defaultGroup}
                 onChange={part => change({ employees: replaceRow(employees, row.key, part) })}
                 onDelete={

@@ -34,7 +34,7 @@ function Pages({ componentId, ...start }: Start & { readonly componentId: string
       onBack={wizard.goBack}
       onNext={wizard.goOn}
       busy={wizard.busy}
-      onPutOff={wizard.hasFailed ? () => back(componentId) : undefined}
+      onPutOff={wizard.isStuck ? () => back(componentId) : undefined}
     >
       <WizardPage {...wizard} />
     </SetupSheet>

@@ -2,32 +2,31 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
-import { readPage } from '@/services/rest/restClient';
 import { type ElementItem, selectors, type Unit } from '@/state';
 import { useIntl } from '@/ui/intl';
-import type { Load } from '@/ui/useLoad';
-import { useRecord } from '@/ui/useRecord';
+import { type Load, useLoad } from '@/ui/useLoad';
 import { useSubmit } from '@/ui/useSubmit';
 import { forgetDraft, useKeptDraft } from '../draft';
 import { findFirstPage, lockedBefore } from './findFirstPage';
 import { createSetup, type Setup } from './setup';
 import { showCompletion } from './showCompletion';
-import { type Context, steps } from './steps';
+import { type Context, readAll, steps } from './steps';
 
 const LAST_PAGE = 9;
+const isMissing = ({ data, isLoading }: Load<readonly unknown[]>) => !(isLoading || data?.length);
 const find = ({ data }: Load<readonly ElementItem[]>, wanted: number) =>
   data?.find(({ value }) => Number(value) === wanted);
 
 /** These lists don't change, so one that is there stays good if loading it again fails. */
-function useList<T>(path: string, query?: { readonly type: string }): Load<T> {
-  const load = useRecord<T>(path, query);
+function useList<T>(path: string, query = {}): Load<readonly T[]> {
+  const load = useLoad(() => readAll<T>(path, query), '');
   return load.data ? { ...load, error: undefined } : load;
 }
 
 function useLists() {
-  const hours = useList<readonly ElementItem[]>('element/list', { type: 'hour_working' });
-  const minutes = useList<readonly ElementItem[]>('element/list', { type: 'minute_working' });
-  const groups = useList<unknown>('group/list');
+  const hours = useList<ElementItem>('element/list', { type: 'hour_working' });
+  const minutes = useList<ElementItem>('element/list', { type: 'minute_working' });
+  const groups = useList<Unit>('group/list');
   return { hours, minutes, groups };
 }
 
@@ -44,7 +43,7 @@ function useContext(setup: Setup, { hours, minutes, groups }: ReturnType<typeof 
       ...setup.times,
     },
     hours: hours.data ?? [],
-    defaultGroup: readPage<Unit>(groups.data).items.at(-1),
+    defaultGroup: groups.data?.at(-1),
     dialCode,
     userId: organization?.user_id,
     locale,
@@ -119,7 +118,8 @@ export function useWizard({ of, branches, typed }: Start) {
     goOn,
     goBack: page > lockedPage ? () => setPage(page - 1) : undefined,
     busy,
-    hasFailed,
+    /** Whether the service keeps the founder from going on. */
+    isStuck: hasFailed || Object.values(lists).some(isMissing),
     lists,
     context,
   };
