@@ -76,11 +76,17 @@ export const postsOf = createPart(({ members }): Post[] =>
   }),
 );
 
+interface Units {
+  readonly region_obj?: Unit;
+  readonly department_obj?: Unit;
+}
+
 /** Managers and authors see every post. */
-export const mayRead = (post: Post, { user_id, branch_id, client_role }: Member, regionId?: number) =>
+export const mayRead = (post: Post, { user_id, branch_id, client_role }: Member, units: Units) =>
   client_role === 'MANAGER' ||
   post.user_id === user_id ||
-  !(post.regions.length || post.branches.length || post.employees.length) ||
+  !(post.regions.length || post.branches.length || post.departments.length || post.employees.length) ||
   post.branches.includes(branch_id) ||
   post.employees.includes(user_id) ||
-  (regionId !== undefined && post.regions.includes(regionId));
+  post.regions.some(id => id === units.region_obj?.id) ||
+  post.departments.some(id => id === units.department_obj?.id);

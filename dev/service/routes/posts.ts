@@ -7,6 +7,7 @@ import { pagedList } from '../pages';
 import { Refusal } from '../reply';
 import type { MemberCall, Routes } from '../route';
 import { shopOf } from '../shop';
+import { employeeOf } from '../staff';
 import { tasksOf } from '../tasks/tasks';
 
 const SECTION = 71;
@@ -60,8 +61,8 @@ function read(body: MemberCall['body']): Partial<Post> {
 const listed = (query: MemberCall['query'], name: string) =>
   Object.entries(query).flatMap(([key, id]) => (key.startsWith(`${name}[`) ? [Number(id)] : []));
 
-const regionOf = (call: MemberCall, { branch_id }: Member) =>
-  shopOf(call).branches.find(({ id }) => id === branch_id)?.region?.id;
+const isReader = (call: MemberCall, post: Post, member: Member) =>
+  mayRead(post, member, employeeOf(call.company, shopOf(call), member));
 
 function search(call: MemberCall) {
   const { company, member, query } = call;
@@ -72,7 +73,7 @@ function search(call: MemberCall) {
   };
   return postsOf(company).filter(
     post =>
-      mayRead(post, member, regionOf(call, member)) &&
+      isReader(call, post, member) &&
       post.title.toLowerCase().includes(words) &&
       fits('category_ids', [post.cat_id]) &&
       fits('region_ids', post.regions) &&
@@ -119,7 +120,7 @@ export const routes: Routes = {
     });
     const { held } = find(call, id);
     const readers = company.members.filter(
-      one => one.user_id !== member.user_id && mayRead(held, one, regionOf(call, one)),
+      one => one.shop_id === member.shop_id && one.user_id !== member.user_id && isReader(call, held, one),
     );
     notify(
       company,
