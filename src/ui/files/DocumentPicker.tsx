@@ -11,6 +11,7 @@ import { FileTiles } from './FileTiles';
 
 interface Props {
   readonly label: string;
+  readonly required?: boolean;
   readonly files: FileStore;
   /** "media" takes photos only. */
   readonly fileType?: 'media';
@@ -19,7 +20,7 @@ interface Props {
 }
 
 /** The attachments of a form. */
-export function DocumentPicker({ label, files, fileType, error }: Props) {
+export function DocumentPicker({ label, required, files, fileType, error }: Props) {
   const { formatMessage } = useIntl();
   const { files: chosen, waiting } = files.useValue(now => now);
 
@@ -35,6 +36,7 @@ export function DocumentPicker({ label, files, fileType, error }: Props) {
       <View style={styles.head}>
         <Text role="heading" look="section" style={styles.label}>
           {label}
+          {required && <Text color="error"> *</Text>}
         </Text>
         {waiting > 0 && <ActivityIndicator color={theme.colorPrimary} />}
         <Pressable

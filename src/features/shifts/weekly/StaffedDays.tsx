@@ -15,6 +15,7 @@ import { LongList } from '@/ui/lists/LongList';
 import { PullToReload } from '@/ui/lists/PullToReload';
 import { EmptyScheduleView } from '@/ui/states/EmptyScheduleView';
 import { Loaded } from '@/ui/states/Loaded';
+import { useForeground } from '@/ui/useForeground';
 import { useRecord } from '@/ui/useRecord';
 import { DayHead } from '../DayHead';
 import { onDays } from '../ownDays';
@@ -52,6 +53,8 @@ export function StaffedDays({ shift, branch_id, week }: Props) {
     week_of_year,
     year,
   });
+  // Employees register by themselves meanwhile.
+  useForeground(load.retry);
   const [removed, setRemoved] = useState<readonly Id[]>([]);
   const addTo = useStaffing({ shift, branch_id, week: week.key, onAdded: load.retry });
   const left = ({ employees }: StaffedShiftDay) =>

@@ -56,6 +56,7 @@ export function AnswerField({ files, ...props }: FieldProps & { readonly files?:
           <DocumentPicker
             label={field.name || formatMessage(Messages.documents)}
             files={files}
+            required={state.required}
             error={state.error}
           />
         )
