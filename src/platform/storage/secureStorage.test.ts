@@ -26,5 +26,7 @@ test('what was kept outlives a restart, but not the removal of the app, although
   expect(await restart().secureStorage.getItem('API_TOKEN')).toBe('secret');
 
   mockDisk.clear();
+  const later = Date.now() + 1;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
   expect(await restart().secureStorage.getItem('API_TOKEN')).toBeNull();
 });
