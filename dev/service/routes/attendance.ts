@@ -10,11 +10,20 @@ const WINDOW = 60;
 const shifted = (time: string, minutes: number) => dayjs.utc(time).add(minutes, 'minute').format(DAY_TIME);
 
 /** A kind of shift on one day, with the times within which clocking counts. */
-function defineShift({ company, query }: MemberCall) {
+function defineShift({ company, member, query }: MemberCall) {
   const { id, show_by_date = serverTime().format(DAY) } = query;
   const kind = company.shiftKinds.find(({ shift_id }) => `${shift_id}` === id) ?? company.shiftKinds[0];
-  if (!kind) return;
-  const { start_time, end_time, ...shift } = planOn(show_by_date, kind);
+  // A flexible shift is of no kind: only its entry has its times.
+  const own = company.shifts.find(
+    shift =>
+      `${shift.shift_id}` === id &&
+      shift.user_id === member.user_id &&
+      shift.working_day === show_by_date.slice(0, DAY.length),
+  );
+  const planned = own ?? (kind && planOn(show_by_date, kind));
+  if (!planned) return;
+  const { shift_id, name, timezone, start_time, end_time } = planned;
+  const shift = { shift_id, name, timezone };
   return {
     ...shift,
     start_time,
