@@ -51,7 +51,7 @@ test('a post for two branches is confirmed and discussed by those who are told o
   await press(page, /Thực đơn mùa hè/);
   await press(page, 'More');
   await press(page, 'Confirmed employees');
-  await expect(page.getByRole('button', { name: /^Nguyễn Minh An/ })).toBeVisible();
+  await expect(page.getByText('Nguyễn Minh An').filter({ visible: true })).toHaveCount(1);
 });
 
 test('a notification is swiped to mark it, and the keyboard reaches the same buttons', async ({

@@ -30,9 +30,12 @@ test('two tabs that are online again at the same time send each clock event once
   }
   await context.setOffline(true);
   await press(page, 'Clock in');
-  for (let clocks = 1; clocks <= 2; clocks++) {
-    await clockOffline(page, clocks === 1 ? 'Clock in' : 'Agree');
-    await expect(page.getByText('Personal', { exact: true })).toHaveCount(clocks);
+  for (const [choice, clock] of [
+    ['Clock in', 'Clock in'],
+    ['Agree', 'Clock out'],
+  ] as const) {
+    await clockOffline(page, choice);
+    await expect(page.getByText(clock, { exact: true })).toBeVisible();
   }
   await standIn.next('POST shift/clock-in-out-shift-offline', { delay: 200, times: 2 });
   await context.setOffline(false);

@@ -51,7 +51,7 @@ test.describe('signed in', () => {
     await page.getByRole('tab', { name: 'Calendar' }).waitFor();
     await page.waitForFunction(() => localStorage.STATE.includes('TAB_CALENDAR'));
     const data = { tabs: { WORK_TASK: 1 }, keys: {} };
-    await standIn.next('GET menu/list-mobile', { body: { error_code: 0, data }, times: 3 });
+    await standIn.next('GET menu/list-mobile', { body: { error_code: 0, data }, times: 9 });
     await page.reload();
     await page.getByRole('button', { name: 'OK' }).click();
     await expect(page.getByRole('tab', { name: 'Calendar' })).toBeHidden();
