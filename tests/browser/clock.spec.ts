@@ -47,13 +47,15 @@ test('from a fresh start to a clock-in, and to a clock-out that waits for the ne
 
   await context.setOffline(false);
   const next = await context.newPage();
+  // Not all that has reached the service: the network is back for a page that is just closing.
+  const sent: string[] = [];
+  next.on('request', request => sent.push(request.url()));
   await next.goto('/');
   await expect(next.getByRole('heading', { name: /Clocked out at/ })).toBeVisible();
   // Two seconds after the start, the app tries once more to send whatever is still waiting.
   await next.waitForTimeout(2500);
   expect((await standIn.clocks()).map(({ clock_type }) => clock_type)).toEqual(['clock_in', 'clock_out']);
-  const sent = (await standIn.calls()).filter(({ call }) => call === 'POST shift/clock-in-out-shift-offline');
-  expect(sent).toHaveLength(1);
+  expect(sent.filter(url => url.endsWith('/clock-in-out-shift-offline'))).toHaveLength(1);
 });
 
 test('a clock-in recorded by somebody else appears by itself', async ({ page, signIn, standIn }) => {

@@ -53,6 +53,9 @@ test.describe('signed in', () => {
     const data = { tabs: { WORK_TASK: 1 }, keys: {} };
     await standIn.next('GET menu/list-mobile', { body: { error_code: 0, data }, times: 9 });
     await page.reload();
+    await page.getByRole('button', { name: 'OK' }).waitFor();
+    // Nobody presses it within the moment that storing them takes.
+    await page.waitForFunction(() => !localStorage.STATE.includes('TAB_CALENDAR'));
     await page.getByRole('button', { name: 'OK' }).click();
     await expect(page.getByRole('tab', { name: 'Calendar' })).toBeHidden();
     await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
