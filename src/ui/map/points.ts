@@ -19,8 +19,8 @@ export type Person = Pictured & { readonly name?: string };
 const read = (value: unknown) =>
   typeof value === 'string' ? Number.parseFloat(value) : Number(value ?? Number.NaN);
 
-/** Undefined if the coordinates can't be read; any default would lie in the sea. */
-export function toPoint(place: Pick<Place, 'latitude' | 'longitude'>): MapPoint | undefined {
+/** Undefined if the coordinates are missing or can't be read; any default would lie in the sea. */
+export function toPoint(place: Partial<Pick<Place, 'latitude' | 'longitude'>>): MapPoint | undefined {
   const [latitude, longitude] = [read(place.latitude), read(place.longitude)];
   return Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180 ? { latitude, longitude } : undefined;
 }

@@ -16,8 +16,7 @@ import { zoneOf } from './clockRecord';
 
 /** Where the place is within which people may clock. */
 function AllowedPlace({ option }: Pick<TimekeeperLog, 'option'>) {
-  const point =
-    option?.type === 'gps' && toPoint({ latitude: option.lat ?? '', longitude: option.long ?? '' });
+  const point = option?.type === 'gps' && toPoint({ latitude: option.lat, longitude: option.long });
   if (!point) return null;
   const { name = '', radius = 0 } = option;
   return (

@@ -21,9 +21,6 @@ export interface Appointment {
   readonly point?: MapPoint;
 }
 
-const pointOf = ({ latitude, longitude }: Partial<WorkScheduleItem>) =>
-  latitude === undefined || longitude === undefined ? undefined : toPoint({ latitude, longitude });
-
 /** Without an item, an appointment that begins now. */
 export function toAppointment(item: Partial<WorkScheduleItem> = {}, now = dayjs()): Appointment {
   const time = now.format('HH:mm');
@@ -38,7 +35,7 @@ export function toAppointment(item: Partial<WorkScheduleItem> = {}, now = dayjs(
     color: item.color ?? { value: '#888888', name: 'Xám' },
     note: item.note ?? '',
     address: item.address ?? '',
-    point: pointOf(item),
+    point: toPoint(item),
   };
 }
 

@@ -15,15 +15,12 @@ import { PlaceFormPage } from './PlaceFormPage';
 import { StaffRows } from './StaffRows';
 import { type PlaceFormProps, usePlaceForm } from './usePlaceForm';
 
-const pointOf = ({ latitude, longitude }: Partial<ClockPlace>) =>
-  latitude === undefined || longitude === undefined ? undefined : toPoint({ latitude, longitude });
-
 /** A point on the map, and how far from it people may clock. */
 export default function LocationForm(props: PlaceFormProps) {
   const { formatMessage } = useIntl();
   const form = usePlaceForm('location', props, { radius: '150' });
   const { item, isNew, change } = form;
-  const point = pointOf(item);
+  const point = toPoint(item);
 
   // Whatever was chosen while the position was being found stays.
   const begin = useEffectEvent(

@@ -20,8 +20,7 @@ export function Place({ open: { task, write } }: { readonly open: OpenTask }) {
   const { formatMessage } = useIntl();
   const [typed, setTyped] = useState<string>();
   const { name = '', latitude, longitude } = task.location ?? {};
-  const point =
-    latitude === undefined || longitude === undefined ? undefined : toPoint({ latitude, longitude });
+  const point = toPoint({ latitude, longitude });
   const label = formatMessage(Common.address);
   if (!name && !hasPlaceSearch()) return null;
   return (
