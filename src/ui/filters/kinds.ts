@@ -58,3 +58,6 @@ export const chosenOf = (selection: FilterSelection, kind: string): readonly Ite
   if (Array.isArray(held)) return held;
   return held ? [held as Item] : [];
 };
+
+export const chosenIds = (selection: FilterSelection, kind: string) =>
+  chosenOf(selection, kind).flatMap(({ id }) => id ?? []);

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { dayjs } from '@/services/dates/dayjs';
 import { choosePeriod } from '@/ui/calendar/choosePeriod';
 import { type Period, toDay } from '@/ui/calendar/period';
-import { chosenOf, type FilterSelection } from '@/ui/filters/kinds';
-import { chooseScope, idsOf } from '../scope';
+import { chosenIds, chosenOf, type FilterSelection } from '@/ui/filters/kinds';
+import { chooseScope } from '../scope';
 
 const kinds = ['department', 'branch', 'position'];
 
@@ -17,9 +17,9 @@ export function useReportFilter() {
   return {
     period,
     query: {
-      branch_ids: idsOf(selection, 'branch'),
-      department_ids: idsOf(selection, 'department'),
-      position_ids: idsOf(selection, 'position'),
+      branch_ids: chosenIds(selection, 'branch'),
+      department_ids: chosenIds(selection, 'department'),
+      position_ids: chosenIds(selection, 'position'),
       first_day: period?.[0],
       last_day: period?.[1],
     },

@@ -7,13 +7,13 @@ import { theme } from '@/theme';
 import { Avatar } from '@/ui/cards/Avatar';
 import { MenuCard } from '@/ui/cards/MenuCard';
 import { toFigure } from '@/ui/charts/settings';
+import { chosenIds } from '@/ui/filters/kinds';
 import { useIntl } from '@/ui/intl';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
 import { useRecord } from '@/ui/useRecord';
 import { ReportPage } from '../ReportPage';
-import { idsOf } from '../scope';
 import { type List, ListChoice } from './ListChoice';
 import { toQuery } from './period';
 import { useWorkingFilter } from './useWorkingFilter';
@@ -57,9 +57,9 @@ export function WorkingRank() {
     'report/get-timekeeping-hour-top-list',
     {
       ...toQuery(filter.period),
-      branch_ids: idsOf(filter.scope, 'branch'),
-      department_ids: idsOf(filter.scope, 'department'),
-      user_ids: idsOf(filter.scope, 'employee'),
+      branch_ids: chosenIds(filter.scope, 'branch'),
+      department_ids: chosenIds(filter.scope, 'department'),
+      user_ids: chosenIds(filter.scope, 'employee'),
     },
     { areListsIndexed: true },
   );

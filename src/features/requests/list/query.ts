@@ -1,10 +1,8 @@
 import type { RequestFilter } from '@/state';
 import type { Period } from '@/ui/calendar/period';
-import { chosenOf, type FilterSelection } from '@/ui/filters/kinds';
+import { chosenIds, chosenOf, type FilterSelection } from '@/ui/filters/kinds';
 
 const idOf = (filter: FilterSelection, kind: string) => chosenOf(filter, kind)[0]?.id ?? undefined;
-const idsOf = (filter: FilterSelection, kind: string) =>
-  chosenOf(filter, kind).flatMap(({ id }) => (id === undefined || id === null ? [] : [id]));
 
 /** The same for the lists and for the numbers on their tabs. */
 export function toQuery([from_date, to_date]: Period, filter: FilterSelection): RequestFilter {
@@ -17,8 +15,8 @@ export function toQuery([from_date, to_date]: Period, filter: FilterSelection): 
     sub_request_type: subType as string | undefined,
     user_id: idOf(filter, 'employee'),
     approver_id: idOf(filter, 'approver'),
-    department_ids: idsOf(filter, 'department'),
-    branch_ids: idsOf(filter, 'branch'),
+    department_ids: chosenIds(filter, 'department'),
+    branch_ids: chosenIds(filter, 'branch'),
   };
   return Object.fromEntries(Object.entries(query).filter(([, given]) => given !== undefined));
 }

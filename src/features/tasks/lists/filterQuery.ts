@@ -2,27 +2,24 @@ import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import type { Id } from '@/state';
-import { chosenOf, type FilterKinds, type FilterSelection } from '@/ui/filters/kinds';
+import { chosenIds, chosenOf, type FilterKinds, type FilterSelection } from '@/ui/filters/kinds';
 import type { Query } from '@/ui/lists/usePages';
-
-const idsOf = (selection: FilterSelection, kind: string) =>
-  chosenOf(selection, kind).flatMap(({ id }) => (id === undefined || id === null ? [] : [id]));
 
 /** Nothing was filtered yet: a project decides by itself what it lists, one's own list is what one has to do. */
 export const startQuery = (bundle_id?: Id): Query =>
   bundle_id === undefined ? { task_level: ['all_task'], private_roles: ['assignee'] } : { bundle_id };
 
 export function toQuery(selection: FilterSelection, bundle_id?: Id): Query {
-  const one = (kind: string, otherwise: string) => [idsOf(selection, kind)[0] ?? otherwise];
-  const roles = idsOf(selection, 'private_roles');
+  const one = (kind: string, otherwise: string) => [chosenIds(selection, kind)[0] ?? otherwise];
+  const roles = chosenIds(selection, 'private_roles');
   return {
     bundle_id,
     task_level: one('task_level', 'all_task'),
     status_complete: one('task', 'all'),
     due_dates: chosenOf(selection, 'expiration_date').map(({ value }) => String(value)),
-    priority_ids: idsOf(selection, 'priority'),
-    label_ids: idsOf(selection, 'label'),
-    collaborator_ids: idsOf(selection, 'follower'),
+    priority_ids: chosenIds(selection, 'priority'),
+    label_ids: chosenIds(selection, 'label'),
+    collaborator_ids: chosenIds(selection, 'follower'),
     private_roles: bundle_id === undefined && !roles.length ? ['assignee'] : roles,
   };
 }
