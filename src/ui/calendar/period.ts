@@ -7,6 +7,8 @@ export type Period = readonly [from: Day, to: Day];
 
 export const toDay = (date: Dayjs): Day => date.format('YYYY-MM-DD');
 export const getToday = () => toDay(dayjs());
+/** Shifts are planned into the next month. */
+export const getLastPlannedDay = () => toDay(dayjs().add(30, 'day').endOf('month'));
 
 /** The week or month around a day, cut off after `lastDay`. Weeks start on Sunday in every language. */
 export function periodAround(today: Dayjs, unit: 'week' | 'month', lastDay = toDay(today)): Period {

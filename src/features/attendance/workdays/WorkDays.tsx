@@ -4,13 +4,12 @@ import { useSelector } from 'react-redux';
 import { IconReload } from '@/icons/attendance';
 import { Messages as Widgets } from '@/messages/homeWidgets';
 import { Messages } from '@/messages/workDays';
-import { dayjs } from '@/services/dates/dayjs';
 import type { PropsOf } from '@/services/navigation';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
 import { Header } from '@/ui/bars/Header';
 import { DateRangeBar } from '@/ui/calendar/DateRangeBar';
-import { toDay } from '@/ui/calendar/period';
+import { getLastPlannedDay } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Loaded } from '@/ui/states/Loaded';
@@ -19,9 +18,6 @@ import { useToldReload } from '../useToldReload';
 import type { WorkMonth } from '../workMonth';
 import { firstPeriod } from './firstPeriod';
 import { WorkDayList } from './WorkDayList';
-
-/** Shifts are planned into the next month. */
-const getLastDay = () => toDay(dayjs().add(30, 'day').endOf('month'));
 
 /** The user's own shifts, day by day. */
 export default function WorkDays({ componentId, date, registrationDate }: PropsOf<'WORK_DAYS'>) {
@@ -41,7 +37,7 @@ export default function WorkDays({ componentId, date, registrationDate }: PropsO
       dateButtonStyle={isNarrow && styles.narrow}
       initialFromDate={initial[0]}
       initialToDate={initial[1]}
-      maxDate={getLastDay()}
+      maxDate={getLastPlannedDay()}
       onSelectDateRange={(...chosen) => setPeriod(chosen)}
     />
   );

@@ -1,14 +1,10 @@
 import { useState } from 'react';
-import { dayjs } from '@/services/dates/dayjs';
 import { choosePeriod } from '@/ui/calendar/choosePeriod';
-import { type Period, toDay } from '@/ui/calendar/period';
+import { getLastPlannedDay, type Period } from '@/ui/calendar/period';
 import { chosenIds, chosenOf, type FilterSelection } from '@/ui/filters/kinds';
 import { chooseScope } from '../scope';
 
 const kinds = ['department', 'branch', 'position'];
-
-/** Plans reach into the next month. */
-const getLastDay = () => toDay(dayjs().add(30, 'day').endOf('month'));
 
 /** Whom a report is about, and when. Either stays when the other changes. */
 export function useReportFilter() {
@@ -27,7 +23,7 @@ export function useReportFilter() {
     names: kinds.flatMap(kind => chosenOf(selection, kind).map(({ name }) => String(name))),
     chooseUnits: () => chooseScope(kinds, selection, setSelection),
     async chooseDays() {
-      const chosen = await choosePeriod({ period, maxDate: getLastDay() });
+      const chosen = await choosePeriod({ period, maxDate: getLastPlannedDay() });
       if (chosen) setPeriod(chosen);
     },
   };
