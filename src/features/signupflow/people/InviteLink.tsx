@@ -2,18 +2,16 @@ import { StyleSheet } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/invitations';
 import { Messages as Tools } from '@/messages/managerTools';
-import { clipboard } from '@/platform/device/clipboard';
 import type { PropsOf } from '@/services/navigation';
 import { share } from '@/services/navigation/share';
-import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
-import { notify } from '@/services/reporting/crashReporter';
 import { getRequest } from '@/services/rest/restClient';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { Card } from '@/ui/cards/Card';
+import { copyText } from '@/ui/cards/copyText';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { Loaded } from '@/ui/states/Loaded';
@@ -60,10 +58,6 @@ function useInviteLink() {
   return { link, busy, generate, close };
 }
 
-function copy(url: string, message: string) {
-  clipboard.copy(url).then(() => showBriefMessage(message), notify);
-}
-
 /** One link with which people ask to join the company. */
 export default function InviteLink({ componentId }: PropsOf<'SHARE_LINK_SCREEN'>) {
   const { formatMessage } = useIntl();
@@ -80,7 +74,7 @@ export default function InviteLink({ componentId }: PropsOf<'SHARE_LINK_SCREEN'>
         {({ url }) =>
           url ? (
             <Card>
-              <Pressable onPress={() => copy(url, formatMessage(Tools.copied))} style={styles.link}>
+              <Pressable onPress={() => void copyText(url, Tools.copied)} style={styles.link}>
                 <Text color="primary" numberOfLines={1}>
                   {url}
                 </Text>
