@@ -91,8 +91,11 @@ export interface Frames {
   /** Around every overlay. */
   readonly Overlay: ComponentType<{ readonly children: ReactNode }>;
   readonly TabBar: ComponentType<TabBarProps>;
-  /** In place of a screen that is being fetched, or could not be. */
-  /** A page has a background of its own; everything else lies over another screen. */
+  /**
+   * In place of a screen that is being fetched. A page has a background of its own; everything else lies over
+   * another screen.
+   */
   readonly Loading: ComponentType<{ readonly isPage: boolean }>;
+  /** In place of a screen that could not be fetched. */
   readonly Failed: ComponentType<{ readonly retry: () => void; readonly leave?: () => void }>;
 }

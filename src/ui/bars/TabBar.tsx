@@ -32,10 +32,11 @@ interface TabProps {
   readonly name: string;
   readonly badge?: string;
   readonly selected: boolean;
-  readonly onPress: () => void;
+  readonly index: number;
+  readonly onSelect: (index: number) => void;
 }
 
-function Tab({ name, badge, selected, onPress }: TabProps) {
+function Tab({ name, badge, selected, index, onSelect }: TabProps) {
   const { formatMessage } = useIntl();
   const isDevelopment = useSelector(selectors.envDevMode) === 'development';
   if (!isHomeTab(name)) return null;
@@ -47,7 +48,7 @@ function Tab({ name, badge, selected, onPress }: TabProps) {
       role="tab"
       aria-selected={selected}
       aria-label={badge ? `${text}, ${badge}` : text}
-      onPress={onPress}
+      onPress={() => onSelect(index)}
       style={styles.tab}
     >
       <Icon color={selected ? selectedColor : theme.colorNeutral40} />
@@ -75,7 +76,8 @@ export function TabBar({ tabs: shown, selected, onSelect }: TabBarProps) {
           name={name}
           badge={options?.badge}
           selected={index === selected}
-          onPress={() => onSelect(index)}
+          index={index}
+          onSelect={onSelect}
         />
       ))}
     </View>

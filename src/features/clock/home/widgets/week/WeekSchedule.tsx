@@ -18,12 +18,15 @@ export function WeekSchedule({ today, load }: Props) {
   const { formatMessage } = useIntl();
   const title = formatMessage(Messages.work_calendar);
   const open = (date?: string) => gotoRoute('WORK_DAYS', { date, topBar: { borderless: true, title } });
+  const { data } = load;
   const days = enumerateDaysOfWeek(today);
-  const marks = days.map(day => [day, load.data?.[day]?.flatMap(({ status }) => status ?? [])]);
+  const marks = Object.fromEntries(
+    days.map(day => [day, data?.[day]?.flatMap(({ status }) => status ?? [])]),
+  );
   return (
     <View>
       <WidgetHeader title={formatMessage(Messages.working_schedule)} onPress={() => open()} load={load} />
-      <WeekStrip days={days} current={today} marks={Object.fromEntries(marks)} onPress={open} />
+      <WeekStrip days={days} current={today} marks={marks} onPress={open} />
     </View>
   );
 }
