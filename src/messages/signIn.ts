@@ -36,7 +36,7 @@ export const Messages = texts({
   ],
   content_resend_vertification_code_2: [
     'An SMS message with the code will be sent to you after you press Confirm. Are you sure?',
-    'Tin nhắn SMS chứa mã sẽ được gửi cho bạn sau khi nhấn XÁC NHẬN. Bạn có chắc chắn?',
+    'Tin nhắn SMS chứa mã sẽ được gửi cho bạn sau khi nhấn Xác nhận. Bạn có chắc chắn?',
   ],
   continue_signup: ['Continue sign up', 'Tiếp tục đăng ký'],
   create_your_business: ['Create your workplace', 'Tạo doanh nghiệp của bạn'],

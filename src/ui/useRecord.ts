@@ -4,7 +4,10 @@ import { type EditableLoad, useLoad } from './useLoad';
 
 type Query = Parameters<typeof getRequest>[1];
 
-/** One record of the service. Another path or query loads another one, and what was shown before is gone, as is a record that was deleted. */
+/**
+ * One record of the service. Another path or query loads another one, and what was shown before is gone, as is a
+ * record that was deleted.
+ */
 export function useRecord<T>(path: string, query?: Query, options?: ReadOptions): EditableLoad<T> {
   const key = JSON.stringify([path, query]);
   const load = useLoad(async () => {

@@ -12,15 +12,13 @@ export function useUnsent(isUnsent: boolean) {
   const { formatMessage } = useIntl();
   const { componentId } = useContext(Discussion);
   async function leave() {
-    const isSure =
-      !isUnsent ||
-      (await askWhether({
-        title: formatMessage(Common.announcement),
-        content: formatMessage(Messages.discard_comment),
-        leftButtonText: formatMessage(Common.agree),
-        rightButtonText: formatMessage(Common.cancel),
-      }));
+    const isSure = await askWhether({
+      title: formatMessage(Common.announcement),
+      content: formatMessage(Messages.discard_comment),
+      leftButtonText: formatMessage(Common.agree),
+      rightButtonText: formatMessage(Common.cancel),
+    });
     if (isSure) back(componentId);
   }
-  useBackKey(componentId, () => void leave());
+  useBackKey(componentId, isUnsent ? () => void leave() : undefined);
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { toggle } from './toggle';
 
 /** Rows that stand together in a list, below a head. There may be none. */
 export interface Group<T> {
@@ -25,7 +26,6 @@ export function useFolds<T>(groups: readonly Group<T>[]) {
   return {
     groups: groups.map(group => (isOpen(group.key) ? group : { ...group, rows: [] })),
     isOpen,
-    toggle: (key: string) =>
-      setFolded(isOpen(key) ? [...folded, key] : folded.filter(other => other !== key)),
+    toggle: (key: string) => setFolded(toggle(folded, key)),
   };
 }

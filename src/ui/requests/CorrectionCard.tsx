@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconCalendarDate } from '@/icons/records';
 import { Messages } from '@/messages/common';
-import { formatWithShopFormats } from '@/services/dates';
 import { formatDayAndTime } from '@/services/dates/dayLabels';
 import type { EmployeeRequest } from '@/state';
 import { theme } from '@/theme';
@@ -10,12 +9,12 @@ import { useIntl } from '../intl';
 import { Text } from '../Text';
 import { formatClockTimes } from './correction';
 import { RequestStatus } from './RequestStatus';
+import { toDate } from './values';
 
 /** A correction of clock times on the page of its shift, where person and shift are known. */
 export function CorrectionCard({ request }: { readonly request: EmployeeRequest }) {
   const { formatMessage } = useIntl();
   const { created_at, status, employee_shift_obj } = request;
-  const day = employee_shift_obj?.working_day;
   return (
     <>
       <View style={styles.line}>
@@ -27,7 +26,7 @@ export function CorrectionCard({ request }: { readonly request: EmployeeRequest 
         <IconCalendarDate color={theme.colorPrimary} />
         <View style={styles.date}>
           <Text look="caption">{formatMessage(Messages.date).toUpperCase()}</Text>
-          <Text>{day && formatWithShopFormats(day).format('DD.MM.YYYY')}</Text>
+          <Text>{toDate(employee_shift_obj?.working_day)}</Text>
         </View>
         <View style={styles.time}>
           <Text look="caption">{formatMessage(Messages.time).toUpperCase()}</Text>

@@ -6,6 +6,7 @@ import { postRequest } from '@/services/rest/restClient';
 import type { TaskBundle } from '@/state';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { useIntl } from '@/ui/intl';
+import { toggle } from '@/ui/lists/toggle';
 import { FormPage } from '@/ui/pages/FormPage';
 import { Text } from '@/ui/Text';
 import { useSubmit } from '@/ui/useSubmit';
@@ -50,7 +51,7 @@ export default function CloneProject({ componentId, bundle, onCloned }: PropsOf<
           label={formatMessage(label)}
           labelLines={4}
           checked={!left.includes(part)}
-          onToggle={isKept => setLeft(isKept ? left.filter(one => one !== part) : [...left, part])}
+          onToggle={() => setLeft(toggle(left, part))}
         />
       ))}
     </FormPage>
