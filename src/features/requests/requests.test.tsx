@@ -9,16 +9,12 @@ import { postRequest } from '@/services/rest/restClient';
 import { PAGE } from '../../../dev/service/pages';
 import { type SignIn, signIns } from '../../../dev/service/signIns';
 import { createTokens } from '../../../dev/service/tokens';
-import { settle } from '../../../tests/dialogHost';
+import { press } from '../../../tests/press';
 import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../tests/startApp';
 
 const service = useStandIn();
 const user = userEvent.setup();
-const press = async (name: string | RegExp) => {
-  await user.press(await screen.findByRole('button', { name }));
-  await settle();
-};
 const bodyOf = async (path: string) =>
   Object.fromEntries((await service.calls()).findLast(({ call }) => call === `POST ${path}`)?.fields ?? []);
 

@@ -1,8 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigation, registerLoaded } from '@/platform/navigation';
 import type { Discussed } from '@/services/comments/comment';
-import { settle } from '../../../tests/dialogHost';
 import { prepareApp } from '../../../tests/prepareApp';
+import { press } from '../../../tests/press';
 import { CardPage } from '../pages/CardPage';
 import { ActivityList } from './ActivityList';
 import { CommentInput } from './CommentInput';
@@ -32,11 +32,6 @@ registerLoaded('REQUEST', ({ componentId }: { readonly componentId: string }) =>
 });
 
 const field = () => screen.getByLabelText(/Ask a question|Write a comment/);
-
-async function press(name: string | RegExp) {
-  await user.press(await screen.findByRole('button', { name }));
-  await settle();
-}
 
 beforeEach(async () => {
   await start();

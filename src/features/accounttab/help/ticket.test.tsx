@@ -4,12 +4,11 @@ import { textFile } from '@/platform/files/textFile';
 import { push } from '@/platform/notifications/push';
 import { gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 import { openedScreen } from '../../../../tests/startApp';
 
 const { service, start } = prepareApp('HELP_AND_SUPPORT', 'PICKER');
 const user = userEvent.setup();
-const press = async (name: string | RegExp, role = 'button') =>
-  user.press(await screen.findByRole(role, { name }));
 
 afterEach(() => logFile.removeAll());
 

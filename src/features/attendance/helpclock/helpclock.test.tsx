@@ -1,7 +1,8 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
 import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
 
 // Node's forms take files as browsers do.
@@ -20,9 +21,6 @@ const { service, start } = prepareApp(
   'PROMPT_MODAL',
 );
 beforeAll(() => registerBlank('CAMERA', 'SCAN_QRCODE'));
-const user = userEvent.setup();
-const press = async (name: string | RegExp, role = 'button') =>
-  user.press(await screen.findByRole(role, { name }));
 const sent = async (wanted: string) => (await service.calls()).filter(({ call }) => call === wanted);
 
 const today = serverTime().format(DAY);

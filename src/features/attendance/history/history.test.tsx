@@ -1,7 +1,8 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { getShown } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 import { registerBlank } from '../../../../tests/startApp';
 
 const CONFIRM = 'POST /timesheet/api/v1/timesheet/approve-timesheet';
@@ -9,9 +10,6 @@ const LIST = 'GET time-keeper/list-timekeeper-log';
 
 const { service, start } = prepareApp('TAB_IN_OUT_HISTORY', 'HISTORY_CONFIRM_IN_OUT');
 beforeAll(() => registerBlank('PERIOD'));
-const user = userEvent.setup();
-const press = async (name: string | RegExp, role = 'button') =>
-  user.press(await screen.findByRole(role, { name }));
 
 async function choosePeriod(from: string, to: string) {
   await press(/^\d\d\.\d\d - /);

@@ -1,10 +1,9 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 
 const { service, start } = prepareApp('EMPLOYEE_REPORT', 'EMPLOYEE_REPORT_DETAIL', 'SHIFT_INFO');
-const user = userEvent.setup();
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 
 const forgotten = {
   shift_id: 102,

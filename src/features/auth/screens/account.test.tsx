@@ -4,6 +4,7 @@ import { registerScreens } from '@/app/screens';
 import { loadScreen } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import { actions, selectors } from '@/state';
+import { press } from '../../../../tests/press';
 import { useStandIn } from '../../../../tests/standIn';
 import { openedScreen, startApp } from '../../../../tests/startApp';
 
@@ -15,8 +16,6 @@ beforeAll(async () => {
   const names = ['TAB_ACCOUNT', 'VERIFY_ACCOUNT_MODAL', 'INPUT_OTP_MODAL', 'SELECT_SHOP_PRE_LOGIN'];
   await Promise.all([...names, 'INPUT_PHONE_EMAIL', 'CHOOSE_COUNTRY'].map(loadScreen));
 });
-
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 
 async function start() {
   const store = await startApp({ api_token: service.tokens('twoWorkplaces').api_token });

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
@@ -8,16 +8,15 @@ import type { PhoneReport } from '@/platform/signIn/phoneVerification.types';
 import { gotoRoute } from '@/services/navigation';
 import { isSignedIn } from '@/services/session';
 import { useFirebase } from '../../../../tests/firebase';
+import { press } from '../../../../tests/press';
 import { useStandIn } from '../../../../tests/standIn';
 import { startApp } from '../../../../tests/startApp';
 import { CodeBoxes } from '../CodeBoxes';
 
 const service = useStandIn();
-const user = userEvent.setup();
 const LABEL = 'Enter the verification code';
 
 const typeCode = (text: string) => fireEvent.changeText(screen.getByLabelText(LABEL), text);
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 
 beforeAll(async () => {
   registerScreens();

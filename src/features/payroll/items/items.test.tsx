@@ -2,8 +2,8 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { dayjs } from '@/services/dates/dayjs';
 import { gotoRoute, type ScreenProps } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
-import { settle } from '../../../../tests/dialogHost';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
 import { toPeriod } from './overtime';
 
@@ -17,10 +17,6 @@ const { service, start } = prepareApp(
 );
 beforeAll(() => registerBlank('DATE_TIME_PICKER'));
 const user = userEvent.setup();
-async function press(name: string | RegExp, role = 'button') {
-  await user.press(await screen.findByRole(role, { name }));
-  await settle();
-}
 const sent = async (name: string) => (await service.calls()).filter(({ call }) => call === name);
 const month = { employeeInfo: { id: 5001 }, currMonth: dayjs().month(), currYear: dayjs().year() };
 

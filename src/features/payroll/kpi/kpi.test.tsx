@@ -1,15 +1,10 @@
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
-import { settle } from '../../../../tests/dialogHost';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 
 const SAVE = 'POST kpi/update-kpi-import';
 const { service, start } = prepareApp('KPI_LIST', 'KPI_DETAIL', 'KPI_DETAIL_RESULT');
-const user = userEvent.setup();
-async function press(name: string | RegExp, role = 'button') {
-  await user.press(await screen.findByRole(role, { name }));
-  await settle();
-}
 async function openResult(isResult: boolean, name: RegExp) {
   await start();
   act(() => gotoRoute('KPI_LIST', { isResult }));

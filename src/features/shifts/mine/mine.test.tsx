@@ -1,8 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
-import { settle } from '../../../../tests/dialogHost';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 import { openedScreen } from '../../../../tests/startApp';
 
 jest.mock('@/platform/files/formData', () => jest.requireActual('@/platform/files/formData.web'));
@@ -10,10 +10,6 @@ jest.mock('@/platform/position', () => require('../../../../tests/position'));
 
 const { service, start } = prepareApp('TAB_REGISTER_SHIFT', 'DETAIL_OPEN_SHIFT', 'EMPLOYEES_DAY_SHIFT_LIST');
 const user = userEvent.setup();
-const press = async (name: string | RegExp, role = 'button') => {
-  await user.press(await screen.findByRole(role, { name }));
-  await settle();
-};
 
 const sent = async (call: string) => (await service.calls()).filter(one => one.call === call);
 
