@@ -1,8 +1,4 @@
-import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+import { expect, press, test } from './fixtures';
 
 test('a manager adds, renames and deletes a branch, and the list follows', async ({ page, signIn }) => {
   await signIn('manager');
