@@ -87,8 +87,7 @@ test('a list that is pulled down loads again, and so it does by keyboard', async
   signIn,
   standIn,
 }) => {
-  const countLoads = async () =>
-    (await standIn.calls()).filter(({ call }) => call === 'GET employee/list').length;
+  const countLoads = async () => (await standIn.calls('GET employee/list')).length;
   await signIn('manager');
   await page.goto('/');
   await page.getByRole('tab', { name: 'Employees' }).click();

@@ -52,6 +52,6 @@ test('an advance with identity photos ends as one loan in the history', async ({
   await press(page, 'Confirm');
   await press(page, 'OK');
   await expect(page.getByRole('button', { name: /^Ứng lương 1,500,000/ }).first()).toBeVisible();
-  const made = (await standIn.calls()).filter(({ call }) => call === 'POST salary-loan/make-loan');
+  const made = await standIn.calls('POST salary-loan/make-loan');
   expect(made).toHaveLength(1);
 });

@@ -30,7 +30,7 @@ const pick = (row: string, time: string) => async () => {
 type Steps = readonly (() => Promise<unknown>)[];
 
 const sentTo = async (path: string) =>
-  Object.fromEntries((await service.calls()).findLast(({ call }) => call === `POST ${path}`)?.fields ?? []);
+  Object.fromEntries((await service.calls(`POST ${path}`)).at(-1)?.fields ?? []);
 const MAKE = 'request/make-request';
 
 const today = serverTime().format(DAY);

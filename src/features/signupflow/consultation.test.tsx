@@ -13,9 +13,7 @@ import { openedScreen, registerBlank, shownScreens, startApp } from '../../../te
 const service = useStandIn();
 const user = userEvent.setup();
 const sent = async () =>
-  (await service.calls())
-    .filter(({ call }) => call === 'POST shop/register-demo')
-    .map(({ fields }) => Object.fromEntries(fields));
+  (await service.calls('POST shop/register-demo')).map(({ fields }) => Object.fromEntries(fields));
 
 beforeAll(async () => {
   registerScreens();

@@ -40,9 +40,7 @@ const branch = ['branch/add', { name: 'Quận 1', address: 'Chợ Bến Thành',
 
 /** What the field held in each such call. */
 const sent = async (call: string, field = 'name') =>
-  (await service.calls())
-    .filter(one => one.call === call)
-    .map(({ fields }) => Object.fromEntries(fields)[field]);
+  (await service.calls(call)).map(({ fields }) => Object.fromEntries(fields)[field]);
 
 const DEPARTMENT = 'POST department/create';
 

@@ -17,9 +17,7 @@ jest.mock('react-native-maps', () => ({}));
 const service = useStandIn();
 const user = userEvent.setup();
 const bodiesOf = async (path: string) =>
-  (await service.calls())
-    .filter(({ call }) => call === `POST ${path}`)
-    .map(({ fields }) => Object.fromEntries(fields));
+  (await service.calls(`POST ${path}`)).map(({ fields }) => Object.fromEntries(fields));
 
 const screens: readonly ScreenId[] = [
   'CREATE_PROJECT',

@@ -22,8 +22,7 @@ async function openTicket(area: string, problem: string) {
   await press(/^Problem/);
   await press(problem, 'radio');
 }
-const sent = async () =>
-  (await service.calls()).filter(({ call }) => call === 'POST employee/employee-log-v2').at(-1)?.fields;
+const sent = async () => (await service.calls('POST employee/employee-log-v2')).at(-1)?.fields;
 
 test('a ticket about clocking takes the log along, which stays until support has it', async () => {
   await logFile.append('clocked in');

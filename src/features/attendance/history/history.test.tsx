@@ -40,7 +40,7 @@ test('records stand below their days, the latest first, and a single day is aske
 
   await choosePeriod('2024-05-05', '2024-05-05');
   await waitFor(async () => {
-    const last = (await service.calls()).findLast(({ call }) => call === LIST);
+    const last = (await service.calls(LIST)).at(-1);
     expect(last?.query).toMatchObject({ from_date: '', to_date: '2024-05-05' });
   });
 });
@@ -54,7 +54,7 @@ test('a confirmed day is named twice, and stands among the confirmations', async
   await screen.findByText(/from 05\/05\/2024 to 05\/05\/2024/);
   await press('Yes');
   await screen.findByText('The timesheet is confirmed.');
-  const sent = (await service.calls()).filter(({ call }) => call === CONFIRM);
+  const sent = await service.calls(CONFIRM);
   expect(sent.map(({ fields }) => Object.fromEntries(fields))).toEqual([
     { start_date: '2024-05-05 12:00:00', end_date: '2024-05-05 12:00:00' },
   ]);

@@ -55,7 +55,7 @@ test('a forgotten clock-out of a night shift is corrected on the clocks of the s
   await press('Send');
   await waitFor(() => expect(openedScreen().name).toBe('WORKDAY_DETAIL'));
 
-  const sent = (await service.calls()).filter(({ call }) => call === SEND);
+  const sent = await service.calls(SEND);
   expect(sent.map(({ fields }) => fields)).toEqual([
     [
       ['type', 'employee-shift'],

@@ -43,7 +43,7 @@ test('a number is verified with a code, under the dial code of the account', asy
   await press('Done');
   expect(openedScreen().name).toBe('TAB_ACCOUNT');
 
-  const calls = (await service.calls()).filter(({ call }) => call === 'POST auth/verification');
+  const calls = await service.calls('POST auth/verification');
   for (const { fields } of calls)
     expect(Object.fromEntries(fields)).toMatchObject({ phone: '901000003', phone_code: '84', shop_id: 1 });
 });

@@ -67,8 +67,7 @@ test('the older way in asks for the number, and again for a code that is wrong',
 describe('a new workplace', () => {
   const REGISTER = 'POST employee/register-shop';
   const shop = { signUp: true, name: 'Lê Mới', phoneNumber: '0977000001', dialCode: '84' } as const;
-  const registered = async () =>
-    Object.fromEntries((await service.calls()).filter(({ call }) => call === REGISTER).at(-1)?.fields ?? []);
+  const registered = async () => Object.fromEntries((await service.calls(REGISTER)).at(-1)?.fields ?? []);
 
   async function open(more?: object) {
     await start();
@@ -119,9 +118,7 @@ describe('a new workplace', () => {
 
   describe('from the form', () => {
     const bodies = async () =>
-      (await service.calls())
-        .filter(({ call }) => call === REGISTER)
-        .map(({ fields }) => Object.fromEntries(fields));
+      (await service.calls(REGISTER)).map(({ fields }) => Object.fromEntries(fields));
 
     async function fill(phone: string) {
       await start();

@@ -32,8 +32,7 @@ async function open(signin_methods: SecondStep['data']['signin_methods'], more: 
 
 const typeCode = async (code: string) =>
   fireEvent.changeText(await screen.findByLabelText('Enter the verification code'), code);
-const asked = async () =>
-  (await service.calls()).filter(({ call }) => call === ASK).map(({ fields }) => Object.fromEntries(fields));
+const asked = async () => (await service.calls(ASK)).map(({ fields }) => Object.fromEntries(fields));
 
 test('a password, or a code for the number or the address', async () => {
   await open(['password', 'phone', 'email']);

@@ -8,7 +8,7 @@ const { service, start } = prepareApp('QR_LIST_SCREEN', 'QR_FORM_SCREEN', 'ADD_E
 const user = userEvent.setup();
 
 async function sentTo(path: string) {
-  const sent = (await service.calls()).findLast(({ call }) => call === `POST ${path}`);
+  const sent = (await service.calls(`POST ${path}`)).at(-1);
   return Object.fromEntries(sent?.fields ?? []);
 }
 

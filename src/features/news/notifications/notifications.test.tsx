@@ -49,7 +49,7 @@ test('what arrives joins the filtered list, which keeps its rows until then', as
   act(reloadNotifications);
   expect(held).toBeOnTheScreen();
   await screen.findByText('Đơn mới');
-  const lists = (await service.calls()).filter(({ call }) => call === `GET ${PATH}`);
+  const lists = await service.calls(`GET ${PATH}`);
   expect(lists.at(-1)?.query).toMatchObject({ source: 'request', page: '1' });
 });
 

@@ -75,7 +75,7 @@ test('a rule goes out with the files that are left, or without any if none has c
     await change?.();
     await press('Send');
     await waitFor(() => expect(openedScreen().name).toBe('RULE_DETAIL'));
-    const sent = (await service.calls()).findLast(({ call }) => call === 'POST news/update-news');
+    const sent = (await service.calls('POST news/update-news')).at(-1);
     return sent?.fields.filter(([name]) => !/title|summary|description/.test(name));
   };
   expect(await changeRule()).toEqual([

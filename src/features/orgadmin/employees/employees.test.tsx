@@ -73,8 +73,7 @@ test('a manager adds somebody, changes and deletes them, and the list follows', 
     department_id: null,
   });
 
-  const countLoads = async () =>
-    (await service.calls()).filter(({ call }) => call === 'GET employee/list').length;
+  const countLoads = async () => (await service.calls('GET employee/list')).length;
   const loads = await countLoads();
   await type('Full name', 'Lý Mai Lan');
   await press('Save');

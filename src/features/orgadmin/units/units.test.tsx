@@ -21,7 +21,7 @@ async function openList(kind: UnitKind) {
 
 /** The fields of the last call to a path. */
 async function sentTo(path: string) {
-  const sent = (await service.calls()).findLast(({ call }) => call === `POST ${path}`);
+  const sent = (await service.calls(`POST ${path}`)).at(-1);
   return Object.fromEntries(sent?.fields ?? []);
 }
 

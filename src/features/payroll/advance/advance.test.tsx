@@ -14,7 +14,7 @@ const { service, start } = prepareApp(
   'MONEY_ADVANCE_SCREEN',
   'CUSTOM_CONFIRM_MODAL',
 );
-const countSent = async () => (await service.calls()).filter(({ call }) => call === MAKE).length;
+const countSent = async () => (await service.calls(MAKE)).length;
 
 async function fillIn() {
   await press(/^Quỹ Bình Minh/, 'radio');

@@ -13,9 +13,7 @@ async function openResult(isResult: boolean, name: RegExp) {
 const change = async (label: RegExp, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 const sentValues = async () =>
-  (await service.calls())
-    .filter(({ call }) => call === SAVE)
-    .map(({ fields }) => Object.fromEntries(fields).value);
+  (await service.calls(SAVE)).map(({ fields }) => Object.fromEntries(fields).value);
 
 test('the newest text is saved last, however slow the service is', async () => {
   await openResult(false, /^Doanh số và phục vụ/);

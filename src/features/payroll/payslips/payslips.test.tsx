@@ -15,7 +15,7 @@ async function openPayslip(monthsBack: number) {
   const month = dayjs().startOf('month').subtract(monthsBack, 'month').format('M/YYYY');
   await press(`Phiếu lương tháng ${month}`);
 }
-const countSent = async () => (await service.calls()).filter(({ call }) => call === CONFIRM).length;
+const countSent = async () => (await service.calls(CONFIRM)).length;
 
 test('a confirmation whose answer is lost shows once, and can be withdrawn', async () => {
   await openPayslip(1);

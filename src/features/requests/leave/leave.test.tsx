@@ -16,8 +16,7 @@ const { service, start } = prepareApp(
 beforeAll(() => registerBlank('DATE_TIME_PICKER'));
 
 const ADD = 'POST onleave/add';
-const sent = async () =>
-  (await service.calls()).filter(({ call }) => call === ADD).map(({ fields }) => Object.fromEntries(fields));
+const sent = async () => (await service.calls(ADD)).map(({ fields }) => Object.fromEntries(fields));
 const today = serverTime().format(DAY);
 
 async function pickDay(row: RegExp, day: string) {

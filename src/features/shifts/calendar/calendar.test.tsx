@@ -5,9 +5,7 @@ import { setWallClock } from '../../../../tests/wallClock';
 
 const { service, start } = prepareApp('TAB_CALENDAR', 'PICKER');
 const monthsAsked = async () =>
-  (await service.calls())
-    .filter(({ call }) => call === 'GET calendar/onleave')
-    .map(({ query }) => `${query.year}-${query.month}`);
+  (await service.calls('GET calendar/onleave')).map(({ query }) => `${query.year}-${query.month}`);
 
 test('a week over New Year shows the events of both months, each read once', async () => {
   setWallClock(Date.parse('2027-01-01T03:00:00Z'));

@@ -6,8 +6,7 @@ import { press } from '../../../../tests/press';
 const { service, start } = prepareApp('SHIFT_NOTIFICATION_SETTING');
 const user = userEvent.setup();
 const SAVE = 'POST camera-ai/update-employee-option';
-const saved = async () =>
-  (await service.calls()).filter(({ call }) => call === SAVE).map(({ fields }) => Object.fromEntries(fields));
+const saved = async () => (await service.calls(SAVE)).map(({ fields }) => Object.fromEntries(fields));
 
 async function open(frames: readonly unknown[]) {
   await service.next('GET camera-ai/employee-option', {

@@ -12,7 +12,7 @@ const service = useStandIn();
 const user = userEvent.setup();
 const CREATE = 'POST employee/create-employee';
 const fieldsOf = async (name: string) =>
-  (await service.calls()).filter(({ call }) => call === name).map(({ fields }) => Object.fromEntries(fields));
+  (await service.calls(name)).map(({ fields }) => Object.fromEntries(fields));
 
 beforeAll(async () => {
   registerScreens();
