@@ -21,7 +21,10 @@ export function createControl(url: string) {
     if (!reply.ok) throw new Error(`The stand-in service refused "${path}" with status ${reply.status}`);
     return reply.json();
   };
-  const calls = (): Promise<SentCall[]> => send('calls');
+  const calls = async (wanted?: string) => {
+    const sent: SentCall[] = await send('calls');
+    return wanted ? sent.filter(({ call }) => call === wanted) : sent;
+  };
   return {
     /** Decides how the next call of this kind is answered: `next('GET shop/detail', { status: 500 })`. */
     next: async (call: string, reply: Omit<Plan, 'call'>) => {
@@ -33,7 +36,7 @@ export function createControl(url: string) {
     cut: async (silently = false) => {
       await send('cut', { silently });
     },
-    /** What the client has sent since the reset, in order. */
+    /** What the client has sent since the reset, in order: everything, or one kind of call. */
     calls,
     /** The clock events that count, in the order in which the service has received them. */
     clocks: (): Promise<ClockRecord[]> => send('clocks'),

@@ -26,7 +26,7 @@ export function useStandIn() {
       return service.url;
     },
     next: (...args: Parameters<typeof control.next>) => control.next(...args),
-    calls: () => control.calls(),
+    calls: (wanted?: string) => control.calls(wanted),
     clocks: () => control.clocks(),
     tell: (...args: Parameters<typeof control.tell>) => control.tell(...args),
     cut: (silently?: boolean) => control.cut(silently),

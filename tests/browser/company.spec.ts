@@ -1,8 +1,4 @@
-import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+import { expect, press, test } from './fixtures';
 
 test('a manager adds, renames and deletes a branch, and the list follows', async ({ page, signIn }) => {
   await signIn('manager');
@@ -91,8 +87,7 @@ test('a list that is pulled down loads again, and so it does by keyboard', async
   signIn,
   standIn,
 }) => {
-  const countLoads = async () =>
-    (await standIn.calls()).filter(({ call }) => call === 'GET employee/list').length;
+  const countLoads = async () => (await standIn.calls('GET employee/list')).length;
   await signIn('manager');
   await page.goto('/');
   await page.getByRole('tab', { name: 'Employees' }).click();

@@ -1,4 +1,4 @@
-import { test as base, expect } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import { type Service, startService } from '../../dev/service';
 import { isCall } from '../../dev/service/route';
 import type { SignIn } from '../../dev/service/signIns';
@@ -6,6 +6,10 @@ import { StorageKeys } from '../../src/services/storageKeys';
 import { createControl, tokensOf } from '../control';
 
 export { expect } from '@playwright/test';
+
+/** Presses the button with exactly this name. Screens below the open one stay in the page, but aren't visible. */
+export const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
 
 interface Fixtures {
   /** The service behind the page. Its company is reset before each test. */

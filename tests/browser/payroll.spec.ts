@@ -1,14 +1,10 @@
-import type { Page } from '@playwright/test';
 import { findChromium } from '../../dev/chromium.mjs';
-import { expect, test } from './fixtures';
+import { expect, press, test } from './fixtures';
 
 test.use({
   permissions: ['camera'],
   launchOptions: { executablePath: findChromium(), args: ['--use-fake-device-for-media-stream'] },
 });
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
 
 test('an employee confirms a payslip, and finds that in its history', async ({ page, signIn }) => {
   await signIn('employee');
@@ -56,6 +52,6 @@ test('an advance with identity photos ends as one loan in the history', async ({
   await press(page, 'Confirm');
   await press(page, 'OK');
   await expect(page.getByRole('button', { name: /^Ứng lương 1,500,000/ }).first()).toBeVisible();
-  const made = (await standIn.calls()).filter(({ call }) => call === 'POST salary-loan/make-loan');
+  const made = await standIn.calls('POST salary-loan/make-loan');
   expect(made).toHaveLength(1);
 });

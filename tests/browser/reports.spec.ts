@@ -1,8 +1,4 @@
-import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
-
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+import { expect, press, test } from './fixtures';
 
 test('a manager reads a chart by touch and by keyboard, and drags it to the last day', async ({
   page,

@@ -1,8 +1,4 @@
-import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+import { expect, press, test } from './fixtures';
 
 test('an employee claims costs with a receipt, follows them in the list, and withdraws them', async ({
   page,

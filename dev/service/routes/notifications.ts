@@ -1,14 +1,12 @@
 import type { Notification } from '../company/notifications';
+import { pagedList } from '../pages';
+import { listed } from '../query';
 import { HttpError } from '../reply';
 import { canSee, requestsOf, type StoredRequest } from '../requests/requests';
 import type { MemberCall, Routes } from '../route';
 
 const PATH = '/notification/api/v1/notifications';
 const PAGE = 10;
-
-/** The types of request that are asked for, one by one: `type[0]`, `type[1]`. */
-const typesOf = ({ query }: MemberCall) =>
-  Object.entries(query).flatMap(([key, type]) => (key.startsWith('type[') ? [type] : []));
 
 const own = ({ company, member }: MemberCall) =>
   company.notifications.filter(({ member_id }) => member_id === member.id);
@@ -27,17 +25,15 @@ export const routes: Routes = {
   [`GET ${PATH}/unread-count`]: call => ({ unread_count: own(call).filter(item => !item.is_read).length }),
 
   [`GET ${PATH}`]: call => {
-    const { page = '1', source } = call.query;
-    const types = typesOf(call);
-    const items = own(call).filter(
+    const { source } = call.query;
+    const types = listed(call.query, 'type');
+    const found = own(call).filter(
       item =>
         (!source || item.source === source) &&
         (!types.length || types.includes(String((item.data.data as { type?: string })?.type))),
     );
-    return {
-      items: items.slice((Number(page) - 1) * PAGE, Number(page) * PAGE).map(item => withRequest(call, item)),
-      meta: { current_page: Number(page), total_pages: Math.ceil(items.length / PAGE), total: items.length },
-    };
+    const { items, meta } = pagedList(found, call.query, PAGE);
+    return { items: items.map(item => withRequest(call, item)), meta };
   },
 
   [`PUT ${PATH}`]: call => {

@@ -4,6 +4,7 @@ import { type Audience, categoriesOf, everybody, mayRead, type Post, postsOf } f
 import { DAY_TIME, serverTime } from '../company/serverTime';
 import { storeFiles } from '../company/uploads';
 import { pagedList } from '../pages';
+import { listed } from '../query';
 import { Refusal } from '../reply';
 import type { MemberCall, Routes } from '../route';
 import { shopOf } from '../shop';
@@ -57,10 +58,6 @@ function read(body: MemberCall['body']): Partial<Post> {
   ]);
 }
 
-/** The ids that stand under `name[0]`, `name[1]` and so on. */
-const listed = (query: MemberCall['query'], name: string) =>
-  Object.entries(query).flatMap(([key, id]) => (key.startsWith(`${name}[`) ? [Number(id)] : []));
-
 const isReader = (call: MemberCall, post: Post, member: Member) =>
   mayRead(post, member, employeeOf(call.company, shopOf(call), member));
 
@@ -69,7 +66,7 @@ function search(call: MemberCall) {
   const words = (query.keyword ?? '').trim().toLowerCase();
   const fits = (name: string, own: readonly number[]) => {
     const wanted = listed(query, name);
-    return !wanted.length || own.some(id => wanted.includes(id));
+    return !wanted.length || own.some(id => wanted.includes(`${id}`));
   };
   return postsOf(company).filter(
     post =>

@@ -1,4 +1,5 @@
 import { pageOf } from '../pages';
+import { listed } from '../query';
 import { Envelope } from '../reply';
 import { advanceGroups, allowances, overtimeTypes, paymentTypes, subTypes } from '../requests/choices';
 import {
@@ -25,9 +26,6 @@ const TABS = [
 
 type Query = MemberCall['query'];
 
-const chosen = (query: Query, name: string) =>
-  Object.entries(query).flatMap(([key, id]) => (key.startsWith(`${name}[`) ? [id] : []));
-
 /** The requests that this member sees, as the filter of the list asks for them. */
 function listRequests(call: MemberCall, query: Query) {
   const { status, my_request, type, from_date, to_date, user_id, approver_id } = query;
@@ -40,8 +38,8 @@ function listRequests(call: MemberCall, query: Query) {
     .filter(request => !user_id || `${request.user_id}` === user_id)
     .filter(({ steps }) => !approver_id || steps.flat().includes(Number(approver_id)))
     .map(request => showRequest(call, request))
-    .filter(({ branch_obj }) => isIn(branch_obj, chosen(query, 'branch_ids')))
-    .filter(({ department_obj }) => isIn(department_obj, chosen(query, 'department_ids')));
+    .filter(({ branch_obj }) => isIn(branch_obj, listed(query, 'branch_ids')))
+    .filter(({ department_obj }) => isIn(department_obj, listed(query, 'department_ids')));
 }
 
 /** Somebody has been faster with every seventh request. */

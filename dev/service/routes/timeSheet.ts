@@ -1,16 +1,12 @@
 import type { EmployeeShift } from '../company';
 import { isOffered, planOn } from '../company/shifts';
 import { daysBetween } from '../company/slots';
+import { pagedList } from '../pages';
 import type { MemberCall, Routes } from '../route';
 import { shopOf } from '../shop';
 import { profileOf } from '../staff';
 
 const PER_PAGE = { departments: 2, employees: 20 };
-
-const paged = <T>(rows: readonly T[], { page = '1' }: MemberCall['query'], size: number) => ({
-  items: rows.slice((Number(page) - 1) * size, Number(page) * size),
-  meta: { current_page: Number(page), total_pages: Math.ceil(rows.length / size) },
-});
 
 /** The people of the branch, each with their shifts on every day of the week. */
 function staffOf(call: MemberCall) {
@@ -57,7 +53,7 @@ export const routes: Routes = {
         name,
         shifts: staff.filter(person => person.department_id === id).flatMap(linesOf),
       }));
-    return paged(rows, call.query, PER_PAGE.departments);
+    return pagedList(rows, call.query, PER_PAGE.departments);
   },
 
   'GET timesheet/overlap-by-employee': call => {
@@ -68,7 +64,7 @@ export const routes: Routes = {
         name: person.name,
         shifts: person.days.map(shifts => shifts.map(shift => cell(person, shift))),
       }));
-    return paged(rows, call.query, PER_PAGE.employees);
+    return pagedList(rows, call.query, PER_PAGE.employees);
   },
 
   'GET timesheet/shift-list-for-employee': ({ company, member, query }) => {

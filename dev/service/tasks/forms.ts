@@ -107,7 +107,7 @@ export interface FilledForm {
   readonly decisions: readonly Decision[];
 }
 
-const userOf = (phone: string) => 5000 + Number(phone.slice(-6));
+export const userOf = (phone: string) => 5000 + Number(phone.slice(-6));
 const leader = userOf(signIns.leadsBranch);
 const manager = userOf(signIns.manager);
 

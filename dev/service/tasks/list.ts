@@ -1,4 +1,5 @@
 import { DAY, serverTime } from '../company/serverTime';
+import { listed } from '../query';
 import type { MemberCall } from '../route';
 import type { StoredTask } from './start';
 import { canSee, idOf, rolesIn, tasksOf } from './tasks';
@@ -27,8 +28,7 @@ export const dueDateElements = [
 /** The tasks that the filter of a list asks for, in its order. */
 export function listTasks(call: MemberCall): readonly StoredTask[] {
   const { query } = call;
-  const chosen = (name: string) =>
-    Object.entries(query).flatMap(([key, value]) => (key.startsWith(`${name}[`) ? [value] : []));
+  const chosen = (name: string) => listed(query, name);
   const isAmong = (name: string, ids: readonly unknown[]) => {
     const wanted = chosen(name);
     return !wanted.length || ids.some(id => wanted.includes(`${id}`));

@@ -3,7 +3,7 @@ import { createPart } from '../company/part';
 import { MANY_TASKS } from '../company/projects';
 import { DAY, DAY_TIME } from '../company/serverTime';
 import { signIns } from '../signIns';
-import { type FilledForm, handedOver } from './forms';
+import { type FilledForm, handedOver, userOf } from './forms';
 
 interface CheckListItem {
   readonly id: number;
@@ -71,7 +71,6 @@ export const ownStatuses = [
   { id: 766, value: 'running', name: 'Đang làm' },
 ];
 
-const userOf = (phone: string) => 5000 + Number(phone.slice(-6));
 const manager = userOf(signIns.manager);
 const employee = userOf(signIns.employee);
 

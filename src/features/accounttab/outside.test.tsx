@@ -3,11 +3,11 @@ import { gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { actions } from '@/state';
 import { prepareApp } from '../../../tests/prepareApp';
+import { press } from '../../../tests/press';
 import { openedScreen } from '../../../tests/startApp';
 
 const { service, start } = prepareApp('ADMIN_PANEL_LOGIN', 'MODAL_SURVEY');
 const user = userEvent.setup();
-const press = async (name: string, role = 'button') => user.press(await screen.findByRole(role, { name }));
 
 test.each([
   ['BROWSER', { title: 'A', source: { url: 'https://hoxly.example' }, html: 'x' }, true],

@@ -36,7 +36,7 @@ async function openHome(status: ClockStatus) {
 
 /** The clock-in or clock-out that the service received, if any. */
 async function findClock() {
-  const clocks = (await service.calls()).filter(({ call }) => call === CLOCK);
+  const clocks = await service.calls(CLOCK);
   expect(clocks.length).toBeLessThan(2);
   if (!clocks[0]) return;
   const { employee_shift_id, reason, clock_type } = Object.fromEntries(clocks[0].fields);

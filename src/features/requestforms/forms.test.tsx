@@ -3,13 +3,12 @@ import { back, gotoRoute, openScreen, type ScreenId, type ScreenProps } from '@/
 import { DAY, serverTime } from '../../../dev/service/company/serverTime';
 import { uniform } from '../../../dev/service/requests/types';
 import { prepareApp } from '../../../tests/prepareApp';
+import { press } from '../../../tests/press';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
 
 const { service, start } = prepareApp('PICKER', 'ADD_EMPLOYEE_TO_SHIFT', 'MODAL_CHOOSE_APPROVER');
 beforeAll(() => registerBlank('DATE_TIME_PICKER'));
 const user = userEvent.setup();
-const press = async (name: string | RegExp, role = 'button') =>
-  user.press(await screen.findByRole(role, { name }));
 
 const type = (label: string, text: string) => async () => {
   await screen.findAllByLabelText(label);
@@ -31,7 +30,7 @@ const pick = (row: string, time: string) => async () => {
 type Steps = readonly (() => Promise<unknown>)[];
 
 const sentTo = async (path: string) =>
-  Object.fromEntries((await service.calls()).findLast(({ call }) => call === `POST ${path}`)?.fields ?? []);
+  Object.fromEntries((await service.calls(`POST ${path}`)).at(-1)?.fields ?? []);
 const MAKE = 'request/make-request';
 
 const today = serverTime().format(DAY);

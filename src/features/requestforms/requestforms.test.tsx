@@ -1,7 +1,8 @@
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
 import { DAY, serverTime } from '../../../dev/service/company/serverTime';
 import { prepareApp } from '../../../tests/prepareApp';
+import { press } from '../../../tests/press';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
 
 const FORM = 'CREATE_LATE_SOON_REQUEST';
@@ -11,9 +12,6 @@ const LIST = 'GET region/list';
 
 const { service, start } = prepareApp(FORM, CHOOSER, 'PICKER', 'ADD_EMPLOYEE_TO_SHIFT', 'REGION_LIST_SCREEN');
 beforeAll(() => registerBlank('DATE_TIME_PICKER'));
-const user = userEvent.setup();
-const press = async (name: string | RegExp, role = 'button') =>
-  user.press(await screen.findByRole(role, { name }));
 
 const callbackAdd = jest.fn();
 beforeEach(() => callbackAdd.mockClear());

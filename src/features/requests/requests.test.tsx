@@ -9,18 +9,14 @@ import { postRequest } from '@/services/rest/restClient';
 import { PAGE } from '../../../dev/service/pages';
 import { type SignIn, signIns } from '../../../dev/service/signIns';
 import { createTokens } from '../../../dev/service/tokens';
-import { settle } from '../../../tests/dialogHost';
+import { press } from '../../../tests/press';
 import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../tests/startApp';
 
 const service = useStandIn();
 const user = userEvent.setup();
-const press = async (name: string | RegExp) => {
-  await user.press(await screen.findByRole('button', { name }));
-  await settle();
-};
 const bodyOf = async (path: string) =>
-  Object.fromEntries((await service.calls()).findLast(({ call }) => call === `POST ${path}`)?.fields ?? []);
+  Object.fromEntries((await service.calls(`POST ${path}`)).at(-1)?.fields ?? []);
 
 const screens: readonly ScreenId[] = ['REQUEST_LIST', 'REQUEST_DETAIL', 'LEAVE_APPLICATION_DETAIL'];
 beforeAll(async () => {
@@ -160,7 +156,7 @@ test('approving again after a lost answer finds one’s own approval, and blames
   await press('Approve');
   await press('Approve');
   await waitFor(() => expect(openedScreen().name).not.toBe('LEAVE_APPLICATION_DETAIL'));
-  const decisions = (await service.calls()).filter(({ call }) => call === 'POST onleave/confirm');
+  const decisions = await service.calls('POST onleave/confirm');
   expect(decisions).toHaveLength(1);
 });
 

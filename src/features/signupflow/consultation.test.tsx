@@ -6,16 +6,14 @@ import { storage } from '@/platform/storage';
 import { startStep } from '@/services/getStarted';
 import { gotoRoute } from '@/services/navigation';
 import { actions } from '@/state';
+import { press } from '../../../tests/press';
 import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank, shownScreens, startApp } from '../../../tests/startApp';
 
 const service = useStandIn();
 const user = userEvent.setup();
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 const sent = async () =>
-  (await service.calls())
-    .filter(({ call }) => call === 'POST shop/register-demo')
-    .map(({ fields }) => Object.fromEntries(fields));
+  (await service.calls('POST shop/register-demo')).map(({ fields }) => Object.fromEntries(fields));
 
 beforeAll(async () => {
   registerScreens();

@@ -3,7 +3,7 @@ import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
 import { loadScreen } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
-import { settle } from '../../../tests/dialogHost';
+import { press } from '../../../tests/press';
 import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../tests/startApp';
 import { findFirstPage } from './wizard/findFirstPage';
@@ -11,10 +11,6 @@ import { toOfficeShift } from './wizard/officeShift';
 
 const service = useStandIn();
 const user = userEvent.setup();
-const press = async (name: string | RegExp, role = 'button') => {
-  await user.press(await screen.findByRole(role, { name }));
-  await settle();
-};
 const type = async (label: string, text: string) => user.type(await screen.findByLabelText(label), text);
 
 beforeAll(async () => {
@@ -44,9 +40,7 @@ const branch = ['branch/add', { name: 'Quận 1', address: 'Chợ Bến Thành',
 
 /** What the field held in each such call. */
 const sent = async (call: string, field = 'name') =>
-  (await service.calls())
-    .filter(one => one.call === call)
-    .map(({ fields }) => Object.fromEntries(fields)[field]);
+  (await service.calls(call)).map(({ fields }) => Object.fromEntries(fields)[field]);
 
 const DEPARTMENT = 'POST department/create';
 

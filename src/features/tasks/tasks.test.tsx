@@ -7,7 +7,7 @@ import { openNotification } from '@/services/navigation/openNotification';
 import { postRequest } from '@/services/rest/restClient';
 import { type SignIn, signIns } from '../../../dev/service/signIns';
 import { createTokens } from '../../../dev/service/tokens';
-import { settle } from '../../../tests/dialogHost';
+import { press } from '../../../tests/press';
 import { useStandIn } from '../../../tests/standIn';
 import { registerBlank, startApp } from '../../../tests/startApp';
 
@@ -16,14 +16,8 @@ jest.mock('react-native-maps', () => ({}));
 
 const service = useStandIn();
 const user = userEvent.setup();
-const press = async (name: string | RegExp, role: 'button' | 'checkbox' | 'radio' = 'button') => {
-  await user.press(await screen.findByRole(role, { name }));
-  await settle();
-};
 const bodiesOf = async (path: string) =>
-  (await service.calls())
-    .filter(({ call }) => call === `POST ${path}`)
-    .map(({ fields }) => Object.fromEntries(fields));
+  (await service.calls(`POST ${path}`)).map(({ fields }) => Object.fromEntries(fields));
 
 const screens: readonly ScreenId[] = [
   'CREATE_PROJECT',

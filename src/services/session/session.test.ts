@@ -27,7 +27,7 @@ beforeAll(() => {
 afterEach(clearTokens);
 afterEach(closeNotice);
 
-const refreshes = async () => (await service.calls()).filter(({ call }) => call === REFRESH);
+const refreshes = () => service.calls(REFRESH);
 
 async function signInLongAgo() {
   const { api_token, refresh_token } = service.expiredTokens('employee');

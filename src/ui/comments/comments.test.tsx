@@ -1,8 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigation, registerLoaded } from '@/platform/navigation';
 import type { Discussed } from '@/services/comments/comment';
-import { settle } from '../../../tests/dialogHost';
 import { prepareApp } from '../../../tests/prepareApp';
+import { press } from '../../../tests/press';
 import { CardPage } from '../pages/CardPage';
 import { ActivityList } from './ActivityList';
 import { CommentInput } from './CommentInput';
@@ -33,11 +33,6 @@ registerLoaded('REQUEST', ({ componentId }: { readonly componentId: string }) =>
 
 const field = () => screen.getByLabelText(/Ask a question|Write a comment/);
 
-async function press(name: string | RegExp) {
-  await user.press(await screen.findByRole('button', { name }));
-  await settle();
-}
-
 beforeEach(async () => {
   await start();
   act(() => navigation.push('HOME', { id: 'REQUEST', name: 'REQUEST' }));
@@ -60,7 +55,7 @@ test('a refused comment keeps its text, people and files until the service has i
 });
 
 test('a comment whose answer was lost is found before it is sent again, and another one goes out unasked', async () => {
-  const sent = async () => (await service.calls()).filter(({ call }) => call === 'POST comment/add').length;
+  const sent = async () => (await service.calls('POST comment/add')).length;
   await user.type(field(), 'Đã nhận\n50%');
   await service.next('POST comment/add', { lose: 'reply' });
   await press('Send');

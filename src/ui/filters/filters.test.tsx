@@ -13,8 +13,7 @@ async function press(role: 'button' | 'tab' | 'radio' | 'checkbox', name: string
   await settle();
 }
 const kinds = () => screen.getAllByRole('tab');
-const sent = async (call: string) =>
-  (await service.calls()).filter(one => one.call === call).map(({ query }) => query);
+const sent = async (call: string) => (await service.calls(call)).map(({ query }) => query);
 
 async function openGeneral(props: ScreenProps['GENERAL_FILTER'], membership?: Partial<Organization>) {
   await start(membership);

@@ -20,7 +20,7 @@ async function open(props: ScreenProps['ADD_EMPLOYEE_TO_SHIFT'], membership?: Pa
 }
 
 async function lastQuery(path: string) {
-  const { query } = (await service.calls()).findLast(({ call }) => call === `GET ${path}`) ?? {};
+  const { query } = (await service.calls(`GET ${path}`)).at(-1) ?? {};
   return query;
 }
 

@@ -1,18 +1,14 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { updates } from '@/platform/app/updates';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
-import { settle, useDialogHost } from '../../../../tests/dialogHost';
+import { useDialogHost } from '../../../../tests/dialogHost';
+import { press } from '../../../../tests/press';
 import { useStandIn } from '../../../../tests/standIn';
 import { checkForUpdate } from './checkForUpdate';
 
 const service = useStandIn();
 useDialogHost();
-const user = userEvent.setup();
-const press = async (name: string) => {
-  await user.press(await screen.findByRole('button', { name }));
-  await settle();
-};
 
 const store = 'https://store.example/hoxly';
 const publish = (versionCode: number) =>

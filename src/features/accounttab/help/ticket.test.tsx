@@ -4,12 +4,11 @@ import { textFile } from '@/platform/files/textFile';
 import { push } from '@/platform/notifications/push';
 import { gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 import { openedScreen } from '../../../../tests/startApp';
 
 const { service, start } = prepareApp('HELP_AND_SUPPORT', 'PICKER');
 const user = userEvent.setup();
-const press = async (name: string | RegExp, role = 'button') =>
-  user.press(await screen.findByRole(role, { name }));
 
 afterEach(() => logFile.removeAll());
 
@@ -23,8 +22,7 @@ async function openTicket(area: string, problem: string) {
   await press(/^Problem/);
   await press(problem, 'radio');
 }
-const sent = async () =>
-  (await service.calls()).filter(({ call }) => call === 'POST employee/employee-log-v2').at(-1)?.fields;
+const sent = async () => (await service.calls('POST employee/employee-log-v2')).at(-1)?.fields;
 
 test('a ticket about clocking takes the log along, which stays until support has it', async () => {
   await logFile.append('clocked in');

@@ -1,7 +1,8 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
 import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
 
 // Node's forms take files as browsers do.
@@ -20,10 +21,6 @@ const { service, start } = prepareApp(
   'PROMPT_MODAL',
 );
 beforeAll(() => registerBlank('CAMERA', 'SCAN_QRCODE'));
-const user = userEvent.setup();
-const press = async (name: string | RegExp, role = 'button') =>
-  user.press(await screen.findByRole(role, { name }));
-const sent = async (wanted: string) => (await service.calls()).filter(({ call }) => call === wanted);
 
 const today = serverTime().format(DAY);
 const an = {
@@ -63,7 +60,7 @@ test('a tick is sent at once, and again with a photo as long as the service want
     });
   }
   await screen.findByRole('checkbox', { name: /^Clock out, An, \d\d:\d\d$/, checked: true });
-  const [first, , last] = (await sent(TICK)).map(({ fields }) => fields);
+  const [first, , last] = (await service.calls(TICK)).map(({ fields }) => fields);
   expect(last).toEqual([...(first ?? []), ['image', expect.objectContaining({ name: 'second.jpg' })]]);
   expect(Object.fromEntries(first ?? [])).toMatchObject({ user_id: '5001', is_checkout: '1' });
 });
@@ -73,13 +70,13 @@ test('a recorded time is only removed after a question that names it', async () 
   await press('Clock in, An, 16:58', 'checkbox');
   await screen.findByText('Remove the clock-in 16:58 of An?');
   await press('Cancel');
-  expect(await sent(UNTICK)).toEqual([]);
+  expect(await service.calls(UNTICK)).toEqual([]);
 
   await press('Clock in, An, 16:58', 'checkbox');
   await service.next(UNTICK, { lose: 'reply' });
   await press('Agree');
   await screen.findByText(/not known whether/);
-  expect((await sent(LIST)).length).toBeGreaterThan(1);
+  expect((await service.calls(LIST)).length).toBeGreaterThan(1);
 });
 
 test('the scanner takes the next code once the answer was read, and closes when there is none', async () => {
@@ -101,5 +98,5 @@ test('the scanner takes the next code once the answer was read, and closes when 
   act(() => void onSuccess('code of Châu'));
   await screen.findByText(/not known whether/);
   await waitFor(() => expect(openedScreen().name).toBe('QUICK_EMPLOYEE_SHIFT_CHECK'));
-  expect(await sent(SCAN)).toHaveLength(2);
+  expect(await service.calls(SCAN)).toHaveLength(2);
 });

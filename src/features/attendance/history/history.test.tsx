@@ -1,7 +1,8 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { getShown } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 import { registerBlank } from '../../../../tests/startApp';
 
 const CONFIRM = 'POST /timesheet/api/v1/timesheet/approve-timesheet';
@@ -9,9 +10,6 @@ const LIST = 'GET time-keeper/list-timekeeper-log';
 
 const { service, start } = prepareApp('TAB_IN_OUT_HISTORY', 'HISTORY_CONFIRM_IN_OUT');
 beforeAll(() => registerBlank('PERIOD'));
-const user = userEvent.setup();
-const press = async (name: string | RegExp, role = 'button') =>
-  user.press(await screen.findByRole(role, { name }));
 
 async function choosePeriod(from: string, to: string) {
   await press(/^\d\d\.\d\d - /);
@@ -42,7 +40,7 @@ test('records stand below their days, the latest first, and a single day is aske
 
   await choosePeriod('2024-05-05', '2024-05-05');
   await waitFor(async () => {
-    const last = (await service.calls()).findLast(({ call }) => call === LIST);
+    const last = (await service.calls(LIST)).at(-1);
     expect(last?.query).toMatchObject({ from_date: '', to_date: '2024-05-05' });
   });
 });
@@ -56,7 +54,7 @@ test('a confirmed day is named twice, and stands among the confirmations', async
   await screen.findByText(/from 05\/05\/2024 to 05\/05\/2024/);
   await press('Yes');
   await screen.findByText('The timesheet is confirmed.');
-  const sent = (await service.calls()).filter(({ call }) => call === CONFIRM);
+  const sent = await service.calls(CONFIRM);
   expect(sent.map(({ fields }) => Object.fromEntries(fields))).toEqual([
     { start_date: '2024-05-05 12:00:00', end_date: '2024-05-05 12:00:00' },
   ]);

@@ -1,10 +1,9 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 
 const { service, start } = prepareApp('EMPLOYEE_REPORT', 'EMPLOYEE_REPORT_DETAIL', 'SHIFT_INFO');
-const user = userEvent.setup();
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 
 const forgotten = {
   shift_id: 102,
@@ -27,8 +26,7 @@ test('a forgotten clock-out leads from its counter to the shift', async () => {
   await press('Retry');
   await press(/^Quên ra ca/);
   await screen.findByText('13:58 - --:--');
-  const { query } =
-    (await service.calls()).findLast(({ call }) => call === 'GET report/get-employee-report') ?? {};
+  const { query } = (await service.calls('GET report/get-employee-report')).at(-1) ?? {};
   expect(query).toMatchObject({ user_id: '5001', SOLAN_QUENCHECKOUT: '1' });
   await press(/^Ca chiều/);
   await screen.findByText('SHIFT INFORMATION');

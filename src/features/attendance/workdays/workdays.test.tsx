@@ -1,6 +1,7 @@
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
 
 const MONTH = 'GET shift/detail-employee-payroll';
@@ -8,9 +9,6 @@ const SEND = 'POST request/make-request';
 
 const { service, start } = prepareApp('WORK_DAYS', 'WORKDAY_DETAIL', 'WORK_DAY_EDIT');
 beforeAll(() => registerBlank('DATE_TIME_PICKER'));
-const user = userEvent.setup();
-const press = async (name: string | RegExp, role = 'button') =>
-  user.press(await screen.findByRole(role, { name }));
 
 async function pickTime(row: RegExp, time: string) {
   await press(row);
@@ -57,7 +55,7 @@ test('a forgotten clock-out of a night shift is corrected on the clocks of the s
   await press('Send');
   await waitFor(() => expect(openedScreen().name).toBe('WORKDAY_DETAIL'));
 
-  const sent = (await service.calls()).filter(({ call }) => call === SEND);
+  const sent = await service.calls(SEND);
   expect(sent.map(({ fields }) => fields)).toEqual([
     [
       ['type', 'employee-shift'],

@@ -4,6 +4,7 @@ import { registerScreens } from '@/app/screens';
 import { loadScreen } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import { actions, selectors } from '@/state';
+import { press } from '../../../../tests/press';
 import { useStandIn } from '../../../../tests/standIn';
 import { openedScreen, startApp } from '../../../../tests/startApp';
 
@@ -15,8 +16,6 @@ beforeAll(async () => {
   const names = ['TAB_ACCOUNT', 'VERIFY_ACCOUNT_MODAL', 'INPUT_OTP_MODAL', 'SELECT_SHOP_PRE_LOGIN'];
   await Promise.all([...names, 'INPUT_PHONE_EMAIL', 'CHOOSE_COUNTRY'].map(loadScreen));
 });
-
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 
 async function start() {
   const store = await startApp({ api_token: service.tokens('twoWorkplaces').api_token });
@@ -44,7 +43,7 @@ test('a number is verified with a code, under the dial code of the account', asy
   await press('Done');
   expect(openedScreen().name).toBe('TAB_ACCOUNT');
 
-  const calls = (await service.calls()).filter(({ call }) => call === 'POST auth/verification');
+  const calls = await service.calls('POST auth/verification');
   for (const { fields } of calls)
     expect(Object.fromEntries(fields)).toMatchObject({ phone: '901000003', phone_code: '84', shop_id: 1 });
 });

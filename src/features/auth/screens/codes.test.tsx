@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
@@ -8,16 +8,15 @@ import type { PhoneReport } from '@/platform/signIn/phoneVerification.types';
 import { gotoRoute } from '@/services/navigation';
 import { isSignedIn } from '@/services/session';
 import { useFirebase } from '../../../../tests/firebase';
+import { press } from '../../../../tests/press';
 import { useStandIn } from '../../../../tests/standIn';
 import { startApp } from '../../../../tests/startApp';
 import { CodeBoxes } from '../CodeBoxes';
 
 const service = useStandIn();
-const user = userEvent.setup();
 const LABEL = 'Enter the verification code';
 
 const typeCode = (text: string) => fireEvent.changeText(screen.getByLabelText(LABEL), text);
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 
 beforeAll(async () => {
   registerScreens();
@@ -68,8 +67,7 @@ test('the older way in asks for the number, and again for a code that is wrong',
 describe('a new workplace', () => {
   const REGISTER = 'POST employee/register-shop';
   const shop = { signUp: true, name: 'Lê Mới', phoneNumber: '0977000001', dialCode: '84' } as const;
-  const registered = async () =>
-    Object.fromEntries((await service.calls()).filter(({ call }) => call === REGISTER).at(-1)?.fields ?? []);
+  const registered = async () => Object.fromEntries((await service.calls(REGISTER)).at(-1)?.fields ?? []);
 
   async function open(more?: object) {
     await start();
@@ -120,9 +118,7 @@ describe('a new workplace', () => {
 
   describe('from the form', () => {
     const bodies = async () =>
-      (await service.calls())
-        .filter(({ call }) => call === REGISTER)
-        .map(({ fields }) => Object.fromEntries(fields));
+      (await service.calls(REGISTER)).map(({ fields }) => Object.fromEntries(fields));
 
     async function fill(phone: string) {
       await start();

@@ -3,6 +3,7 @@ import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
 import { loadScreen } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
+import { press } from '../../../../tests/press';
 import { useStandIn } from '../../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
 import type { SecondStep } from '../secondStep';
@@ -29,11 +30,9 @@ async function open(signin_methods: SecondStep['data']['signin_methods'], more: 
   act(() => gotoRoute('SWITCH_VERIFICATION', step));
 }
 
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 const typeCode = async (code: string) =>
   fireEvent.changeText(await screen.findByLabelText('Enter the verification code'), code);
-const asked = async () =>
-  (await service.calls()).filter(({ call }) => call === ASK).map(({ fields }) => Object.fromEntries(fields));
+const asked = async () => (await service.calls(ASK)).map(({ fields }) => Object.fromEntries(fields));
 
 test('a password, or a code for the number or the address', async () => {
   await open(['password', 'phone', 'email']);

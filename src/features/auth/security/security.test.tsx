@@ -8,7 +8,7 @@ import { secureStorage } from '@/platform/storage/secureStorage';
 import { gotoRoute, type ScreenId, type ScreenProps } from '@/services/navigation';
 import { type SignIn, signIns } from '../../../../dev/service/signIns';
 import { createTokens } from '../../../../dev/service/tokens';
-import { settle } from '../../../../tests/dialogHost';
+import { press } from '../../../../tests/press';
 import { useStandIn } from '../../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
 import { isPin } from '../pin';
@@ -23,10 +23,6 @@ jest.mock('@/platform/storage/digest', () => {
 
 const service = useStandIn();
 const user = userEvent.setup();
-const press = async (name: string | RegExp) => {
-  await user.press(await screen.findByRole('button', { name }));
-  await settle();
-};
 const type = async (label: string, text: string) => user.type(await screen.findByLabelText(label), text);
 /** All digits at once: the field may be gone after the last one. */
 const fill = async (label: string, code: string) =>

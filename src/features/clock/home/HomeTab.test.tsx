@@ -59,7 +59,7 @@ const open = () =>
   );
 const answer = (data: ClockStatus, times = 1) =>
   service.next(STATUS, { body: { error_code: 0, data }, times });
-const countLoads = async () => (await service.calls()).filter(({ call }) => call === STATUS).length;
+const countLoads = async () => (await service.calls(STATUS)).length;
 
 const at = (days: number, time: string) => dayjs().add(days, 'day').format(`YYYY-MM-DD ${time}:00`);
 const shift = { id: 7, name: 'Ca đêm', start_time: at(0, '22:00'), end_time: at(1, '06:00') };

@@ -1,14 +1,14 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { File, Paths } from 'expo-file-system';
 import { records } from '@/platform/storage/records';
 import { gotoRoute } from '@/services/navigation';
 import { showOfflineSyncingDialog } from '@/services/notices/overlays';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 
 jest.mock('@/platform/files/formData', () => require('../../../../tests/phoneForm'));
 
 const { service, start } = prepareApp('OFFLINE_TIMESHEET_LIST', 'OFFLINE_SYNCING_DIALOG');
-const user = userEvent.setup();
 const OFFLINE_CLOCK = 'POST shift/clock-in-out-shift-offline';
 const user_id = '5002';
 
@@ -18,8 +18,6 @@ async function keep(date: string, time: string, status?: string) {
   const image = { name: `${date.slice(0, 2)}_${time}.jpg`, mime: 'image/jpeg' };
   await records.insert({ user_id, shop_id: '1', date, time, status, image }, photo.uri);
 }
-
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 
 test('waiting clocks are listed by day, and each can be sent alone or all together', async () => {
   await keep('28/02/2027', '17:00:00', 'clock_out');

@@ -1,14 +1,14 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 import { openedScreen } from '../../../../tests/startApp';
 
 const { service, start } = prepareApp('QR_LIST_SCREEN', 'QR_FORM_SCREEN', 'ADD_EMPLOYEE_TO_SHIFT');
 const user = userEvent.setup();
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 
 async function sentTo(path: string) {
-  const sent = (await service.calls()).findLast(({ call }) => call === `POST ${path}`);
+  const sent = (await service.calls(`POST ${path}`)).at(-1);
   return Object.fromEntries(sent?.fields ?? []);
 }
 

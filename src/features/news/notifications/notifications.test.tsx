@@ -1,20 +1,15 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { readNotification } from '@/services/navigation/screenTable';
 import { reloadNotifications } from '@/services/notifications';
 import { actions, selectors } from '@/state';
-import { settle } from '../../../../tests/dialogHost';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 import { openedScreen } from '../../../../tests/startApp';
 import { readTitle } from './readTitle';
 
 const { service, start } = prepareApp('TAB_NOTIFICATIONS', 'RULE_DETAIL', 'GENERAL_FILTER');
 const PATH = '/notification/api/v1/notifications';
-const user = userEvent.setup();
-async function press(name: string | RegExp, role = 'button') {
-  await user.press(await screen.findByRole(role, { name }));
-  await settle();
-}
 const countShown = (count: number) =>
   screen.findByRole('tab', { name: new RegExp(`Notifications.*${count}`) });
 
@@ -54,7 +49,7 @@ test('what arrives joins the filtered list, which keeps its rows until then', as
   act(reloadNotifications);
   expect(held).toBeOnTheScreen();
   await screen.findByText('Đơn mới');
-  const lists = (await service.calls()).filter(({ call }) => call === `GET ${PATH}`);
+  const lists = await service.calls(`GET ${PATH}`);
   expect(lists.at(-1)?.query).toMatchObject({ source: 'request', page: '1' });
 });
 

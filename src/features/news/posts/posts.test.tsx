@@ -1,6 +1,7 @@
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { gotoRoute, type ScreenProps } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 import { openedScreen } from '../../../../tests/startApp';
 
 jest.mock('@/platform/files/fileSize', () => jest.requireActual('@/platform/files/fileSize.web'));
@@ -16,9 +17,6 @@ const { service, start } = prepareApp(
   'CREATE_CATEGORY_MODAL',
   'PICKER',
 );
-const user = userEvent.setup();
-const press = async (name: string | RegExp, role = 'button') =>
-  user.press(await screen.findByRole(role, { name }));
 const sent = async (...paths: readonly string[]) =>
   (await service.calls()).filter(({ call }) => paths.some(path => call === `POST ${path}`));
 

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
 import { loadScreen } from '@/platform/navigation';
@@ -6,16 +6,11 @@ import { gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { type SignIn, signIns } from '../../../../dev/service/signIns';
 import { createTokens } from '../../../../dev/service/tokens';
-import { settle } from '../../../../tests/dialogHost';
+import { press } from '../../../../tests/press';
 import { useStandIn } from '../../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
 
 const service = useStandIn();
-const user = userEvent.setup();
-const press = async (name: string | RegExp) => {
-  await user.press(await screen.findByRole('button', { name }));
-  await settle();
-};
 
 beforeAll(async () => {
   registerScreens();
@@ -80,7 +75,7 @@ test('a rule goes out with the files that are left, or without any if none has c
     await change?.();
     await press('Send');
     await waitFor(() => expect(openedScreen().name).toBe('RULE_DETAIL'));
-    const sent = (await service.calls()).findLast(({ call }) => call === 'POST news/update-news');
+    const sent = (await service.calls('POST news/update-news')).at(-1);
     return sent?.fields.filter(([name]) => !/title|summary|description/.test(name));
   };
   expect(await changeRule()).toEqual([

@@ -8,15 +8,12 @@ import { actions, type Employee } from '@/state';
 import { signIns } from '../../../../dev/service/signIns';
 import { createTokens } from '../../../../dev/service/tokens';
 import { settle } from '../../../../tests/dialogHost';
+import { press } from '../../../../tests/press';
 import { useStandIn } from '../../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
 
 const service = useStandIn();
 const user = userEvent.setup();
-async function press(name: string | RegExp, role = 'button') {
-  await user.press(await screen.findByRole(role, { name }));
-  await settle();
-}
 const type = async (label: string, text: string) => {
   const field = await screen.findByLabelText(label);
   await user.clear(field);
@@ -76,8 +73,7 @@ test('a manager adds somebody, changes and deletes them, and the list follows', 
     department_id: null,
   });
 
-  const countLoads = async () =>
-    (await service.calls()).filter(({ call }) => call === 'GET employee/list').length;
+  const countLoads = async () => (await service.calls('GET employee/list')).length;
   const loads = await countLoads();
   await type('Full name', 'Lý Mai Lan');
   await press('Save');

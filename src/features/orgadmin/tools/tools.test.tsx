@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { clipboard } from '@/platform/device/clipboard';
 import { links } from '@/platform/links';
@@ -8,10 +8,10 @@ import { gotoRoute } from '@/services/navigation';
 import { isSignedIn } from '@/services/session';
 import { actions } from '@/state';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
 
 const { service, start } = prepareApp('TAB_ACCOUNT_MANAGE_TOOL', 'LIST_MENU');
-const user = userEvent.setup();
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -21,8 +21,6 @@ async function openTools() {
   await screen.findByRole('button', { name: 'Company' });
   return store;
 }
-
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 
 test('both menus show what the user has a right to', async () => {
   const store = await openTools();

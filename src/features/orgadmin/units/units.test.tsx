@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 import { openedScreen } from '../../../../tests/startApp';
 import { type UnitKind, units } from './units';
 
@@ -11,7 +12,6 @@ const forms = kinds.map(kind => units[kind].form);
 const { service, start } = prepareApp(...kinds.map(listOf), ...forms, 'PICKER');
 const user = userEvent.setup();
 
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 const rename = (label: string, name: string) => fireEvent.changeText(screen.getByLabelText(label), name);
 
 async function openList(kind: UnitKind) {
@@ -21,7 +21,7 @@ async function openList(kind: UnitKind) {
 
 /** The fields of the last call to a path. */
 async function sentTo(path: string) {
-  const sent = (await service.calls()).findLast(({ call }) => call === `POST ${path}`);
+  const sent = (await service.calls(`POST ${path}`)).at(-1);
   return Object.fromEntries(sent?.fields ?? []);
 }
 

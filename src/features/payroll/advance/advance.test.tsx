@@ -1,7 +1,7 @@
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
-import { settle } from '../../../../tests/dialogHost';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 import { openedScreen } from '../../../../tests/startApp';
 import type { SalaryLoanSupplier } from '../props';
 import { findProblem } from './findProblem';
@@ -14,12 +14,7 @@ const { service, start } = prepareApp(
   'MONEY_ADVANCE_SCREEN',
   'CUSTOM_CONFIRM_MODAL',
 );
-const user = userEvent.setup();
-async function press(name: string | RegExp, role = 'button') {
-  await user.press(await screen.findByRole(role, { name }));
-  await settle();
-}
-const countSent = async () => (await service.calls()).filter(({ call }) => call === MAKE).length;
+const countSent = async () => (await service.calls(MAKE)).length;
 
 async function fillIn() {
   await press(/^Quỹ Bình Minh/, 'radio');

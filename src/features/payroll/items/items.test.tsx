@@ -2,8 +2,8 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { dayjs } from '@/services/dates/dayjs';
 import { gotoRoute, type ScreenProps } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
-import { settle } from '../../../../tests/dialogHost';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
 import { toPeriod } from './overtime';
 
@@ -17,11 +17,6 @@ const { service, start } = prepareApp(
 );
 beforeAll(() => registerBlank('DATE_TIME_PICKER'));
 const user = userEvent.setup();
-async function press(name: string | RegExp, role = 'button') {
-  await user.press(await screen.findByRole(role, { name }));
-  await settle();
-}
-const sent = async (name: string) => (await service.calls()).filter(({ call }) => call === name);
 const month = { employeeInfo: { id: 5001 }, currMonth: dayjs().month(), currYear: dayjs().year() };
 
 async function openKind(id: number) {
@@ -47,7 +42,7 @@ test('an allowance whose answer is lost is entered once, unless the user wants a
   await screen.findByText(/^Your last try seems to have arrived/);
   await press('Send again');
   await waitFor(() => expect(openedScreen().name).toBe('ALLOWANCE'));
-  expect(await sent(ADD)).toHaveLength(2);
+  expect(await service.calls(ADD)).toHaveLength(2);
 
   await fillIn();
   await user.type(screen.getByLabelText('Times'), '2');
@@ -57,7 +52,7 @@ test('an allowance whose answer is lost is entered once, unless the user wants a
   await press('Add');
   await press('No');
   await waitFor(() => expect(openedScreen().name).toBe('ALLOWANCE'));
-  expect(await sent(ADD)).toHaveLength(3);
+  expect(await service.calls(ADD)).toHaveLength(3);
 
   // There is one like it already, but it is not this one.
   await fillIn();
@@ -79,7 +74,7 @@ test('only how often an entry counts can be changed, and the sum follows', async
   expect(screen.getByText('360,000')).toBeOnTheScreen();
   await press('Save');
   await waitFor(() => expect(screen.getAllByText('- 360,000')).toHaveLength(2));
-  const [update] = await sent('POST allowance/update-employee-allowance');
+  const [update] = await service.calls('POST allowance/update-employee-allowance');
   expect(update?.fields).toEqual([
     ['id', expect.any(Number)],
     ['quantity', 2],
@@ -109,7 +104,7 @@ test('overtime whose answer is lost is entered once, and is then in the list, fr
   await press('Add');
   await press('No');
   await press(/18:00 - 20:45/);
-  expect(await sent('POST allowance/add-employee-overtime')).toHaveLength(1);
+  expect(await service.calls('POST allowance/add-employee-overtime')).toHaveLength(1);
   await press('More');
   await press('Delete');
   await press('Agree');
@@ -130,7 +125,7 @@ test('overtime that was not entered can be entered in another month, which has o
   await press('Add');
   await press('Send again');
   await waitFor(() => expect(openedScreen().name).not.toBe('ADD_NEW_TIME_WORK'));
-  expect(await sent('POST allowance/add-employee-overtime')).toHaveLength(2);
+  expect(await service.calls('POST allowance/add-employee-overtime')).toHaveLength(2);
 });
 
 test('a notification that doesn’t say whose entries it means opens nothing', async () => {

@@ -1,15 +1,10 @@
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
-import { settle } from '../../../../tests/dialogHost';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 
 const SAVE = 'POST kpi/update-kpi-import';
 const { service, start } = prepareApp('KPI_LIST', 'KPI_DETAIL', 'KPI_DETAIL_RESULT');
-const user = userEvent.setup();
-async function press(name: string | RegExp, role = 'button') {
-  await user.press(await screen.findByRole(role, { name }));
-  await settle();
-}
 async function openResult(isResult: boolean, name: RegExp) {
   await start();
   act(() => gotoRoute('KPI_LIST', { isResult }));
@@ -18,9 +13,7 @@ async function openResult(isResult: boolean, name: RegExp) {
 const change = async (label: RegExp, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 const sentValues = async () =>
-  (await service.calls())
-    .filter(({ call }) => call === SAVE)
-    .map(({ fields }) => Object.fromEntries(fields).value);
+  (await service.calls(SAVE)).map(({ fields }) => Object.fromEntries(fields).value);
 
 test('the newest text is saved last, however slow the service is', async () => {
   await openResult(false, /^Doanh số và phục vụ/);

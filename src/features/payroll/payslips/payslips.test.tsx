@@ -1,17 +1,12 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { dayjs } from '@/services/dates/dayjs';
 import { gotoRoute } from '@/services/navigation';
-import { settle } from '../../../../tests/dialogHost';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 import { toSalaryGroups } from './salaryGroups';
 
 const CONFIRM = 'POST employee-payroll/employee-confirm-payroll';
 const { service, start } = prepareApp('SALARY_TABLE_LIST', 'VIEW_TEMPORARY_SALARY');
-const user = userEvent.setup();
-async function press(name: string | RegExp) {
-  await user.press(await screen.findByRole('button', { name }));
-  await settle();
-}
 
 async function openPayslip(monthsBack: number) {
   await start();
@@ -20,7 +15,7 @@ async function openPayslip(monthsBack: number) {
   const month = dayjs().startOf('month').subtract(monthsBack, 'month').format('M/YYYY');
   await press(`Phiếu lương tháng ${month}`);
 }
-const countSent = async () => (await service.calls()).filter(({ call }) => call === CONFIRM).length;
+const countSent = async () => (await service.calls(CONFIRM)).length;
 
 test('a confirmation whose answer is lost shows once, and can be withdrawn', async () => {
   await openPayslip(1);

@@ -11,8 +11,7 @@ const user = userEvent.setup();
 const PATH = 'GET report/get-timekeeping-hour-line-chart';
 const press = async (role: 'button' | 'tab' | 'checkbox', name: string) =>
   user.press(await screen.findByRole(role, { name }));
-const subjects = async () =>
-  (await service.calls()).filter(({ call }) => call === PATH).map(({ query }) => query.branch_id);
+const subjects = async () => (await service.calls(PATH)).map(({ query }) => query.branch_id);
 
 test('the chosen branches load one after the other, and a retry goes on where one has failed', async () => {
   await start();

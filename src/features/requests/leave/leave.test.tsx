@@ -1,8 +1,9 @@
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
 
 const { service, start } = prepareApp(
@@ -13,13 +14,9 @@ const { service, start } = prepareApp(
   'MODAL_CHOOSE_APPROVER',
 );
 beforeAll(() => registerBlank('DATE_TIME_PICKER'));
-const user = userEvent.setup();
-const press = async (name: string | RegExp, role = 'button') =>
-  user.press(await screen.findByRole(role, { name }));
 
 const ADD = 'POST onleave/add';
-const sent = async () =>
-  (await service.calls()).filter(({ call }) => call === ADD).map(({ fields }) => Object.fromEntries(fields));
+const sent = async () => (await service.calls(ADD)).map(({ fields }) => Object.fromEntries(fields));
 const today = serverTime().format(DAY);
 
 async function pickDay(row: RegExp, day: string) {

@@ -1,18 +1,11 @@
-import { screen, userEvent } from '@testing-library/react-native';
-import { settle } from '../../../../tests/dialogHost';
+import { screen } from '@testing-library/react-native';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 import { setWallClock } from '../../../../tests/wallClock';
 
 const { service, start } = prepareApp('TAB_CALENDAR', 'PICKER');
-const user = userEvent.setup();
-const press = async (name: string | RegExp, role = 'button') => {
-  await user.press(await screen.findByRole(role, { name }));
-  await settle();
-};
 const monthsAsked = async () =>
-  (await service.calls())
-    .filter(({ call }) => call === 'GET calendar/onleave')
-    .map(({ query }) => `${query.year}-${query.month}`);
+  (await service.calls('GET calendar/onleave')).map(({ query }) => `${query.year}-${query.month}`);
 
 test('a week over New Year shows the events of both months, each read once', async () => {
   setWallClock(Date.parse('2027-01-01T03:00:00Z'));

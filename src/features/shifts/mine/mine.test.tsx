@@ -1,8 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
-import { settle } from '../../../../tests/dialogHost';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 import { openedScreen } from '../../../../tests/startApp';
 
 jest.mock('@/platform/files/formData', () => jest.requireActual('@/platform/files/formData.web'));
@@ -10,12 +10,6 @@ jest.mock('@/platform/position', () => require('../../../../tests/position'));
 
 const { service, start } = prepareApp('TAB_REGISTER_SHIFT', 'DETAIL_OPEN_SHIFT', 'EMPLOYEES_DAY_SHIFT_LIST');
 const user = userEvent.setup();
-const press = async (name: string | RegExp, role = 'button') => {
-  await user.press(await screen.findByRole(role, { name }));
-  await settle();
-};
-
-const sent = async (call: string) => (await service.calls()).filter(one => one.call === call);
 
 /** The first day's shift of that name, as people read it. */
 const findShift = async (name: string) => {
@@ -46,7 +40,7 @@ describe('regular shifts', () => {
     expect(await findShift('Ca đêm')).toBeChecked();
     await pressShift('Ca đêm', 'Yes');
     await waitFor(async () => expect(await findShift('Ca đêm')).not.toBeChecked());
-    expect(await sent('POST shift/reject-shift')).toHaveLength(1);
+    expect(await service.calls('POST shift/reject-shift')).toHaveLength(1);
   });
 
   test('can’t be changed once they are confirmed, or if they are standard', async () => {
@@ -54,7 +48,7 @@ describe('regular shifts', () => {
     await screen.findByText(/has been confirmed/);
     await press('OK');
     expect(await findShift('Ca hành chính')).toBeDisabled();
-    expect(await sent('POST shift/register-shift')).toEqual([]);
+    expect(await service.calls('POST shift/register-shift')).toEqual([]);
   });
 });
 
@@ -70,7 +64,7 @@ test('weeks end at the workplace’s limit, which is asked for again if it is mi
     await findShift('Ca đêm');
   }
   await screen.findByText(/only register up to week/);
-  const weeks = (await sent('GET shifts/for-register')).map(({ query }) => query.week_of_year);
+  const weeks = (await service.calls('GET shifts/for-register')).map(({ query }) => query.week_of_year);
   expect(new Set(weeks).size).toBe(4);
 });
 

@@ -1,17 +1,12 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
-import { settle } from '../../../../tests/dialogHost';
 import { prepareApp } from '../../../../tests/prepareApp';
+import { press } from '../../../../tests/press';
 
 const { service, start } = prepareApp('SHIFT_NOTIFICATION_SETTING');
 const user = userEvent.setup();
-const press = async (name: string | RegExp, role = 'button') => {
-  await user.press(await screen.findByRole(role, { name }));
-  await settle();
-};
 const SAVE = 'POST camera-ai/update-employee-option';
-const saved = async () =>
-  (await service.calls()).filter(({ call }) => call === SAVE).map(({ fields }) => Object.fromEntries(fields));
+const saved = async () => (await service.calls(SAVE)).map(({ fields }) => Object.fromEntries(fields));
 
 async function open(frames: readonly unknown[]) {
   await service.next('GET camera-ai/employee-option', {

@@ -4,19 +4,15 @@ import { registerScreens } from '@/app/screens';
 import { loadScreen } from '@/platform/navigation';
 import type { ContactEntry } from '@/services/device/contacts';
 import { gotoRoute } from '@/services/navigation';
-import { settle } from '../../../../tests/dialogHost';
+import { press } from '../../../../tests/press';
 import { useStandIn } from '../../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
 
 const service = useStandIn();
 const user = userEvent.setup();
-const press = async (name: string | RegExp, role = 'button') => {
-  await user.press(await screen.findByRole(role, { name }));
-  await settle();
-};
 const CREATE = 'POST employee/create-employee';
 const fieldsOf = async (name: string) =>
-  (await service.calls()).filter(({ call }) => call === name).map(({ fields }) => Object.fromEntries(fields));
+  (await service.calls(name)).map(({ fields }) => Object.fromEntries(fields));
 
 beforeAll(async () => {
   registerScreens();

@@ -37,7 +37,7 @@ test('after a lost answer, only the files go out that the task still lacks', asy
   act(() => result.current.attach());
   await waitFor(() => expect(result.current.stored.rows).toHaveLength(2));
 
-  const sent = (await service.calls()).filter(({ call }) => call === 'POST task/upload-file');
+  const sent = await service.calls('POST task/upload-file');
   expect(sent.map(({ fields }) => fields.map(([name]) => name))).toEqual([
     ['task_id', 'image_0', 'files[]'],
     ['task_id', 'image_0', 'files[]'],

@@ -45,7 +45,6 @@ function show(place: Widget['place'], first: Partial<WidgetProps> = {}) {
 }
 
 const press = (name: string | RegExp) => user.press(screen.getByRole('button', { name }));
-const sent = async (call: string) => (await service.calls()).filter(one => one.call === call);
 
 beforeAll(() =>
   registerBlank(
@@ -65,7 +64,7 @@ test('the week ends on Sunday, also in English', async () => {
   await signIn('employee');
   show('aboveClock', { today: '2026-11-29' });
   await screen.findByRole('button', { name: 'Monday 23' });
-  const [call] = await sent(WEEK);
+  const [call] = await service.calls(WEEK);
   expect(call?.query).toMatchObject({ last_day: '2026-11-29', user_id: '1001', shop_id: '1' });
 });
 
@@ -94,7 +93,7 @@ test('shortcuts show to those who hold their right, and count the requests', asy
   await screen.findByLabelText('Chờ duyệt: 12');
   expect(screen.getByLabelText('Đã duyệt: 0')).toBeTruthy();
   expect(screen.queryByLabelText(/Tất cả/)).toBeNull();
-  expect((await sent(REQUESTS))[0]?.query).toMatchObject({ from_date: '2026-10-26' });
+  expect((await service.calls(REQUESTS))[0]?.query).toMatchObject({ from_date: '2026-10-26' });
 
   await press('Scheduling');
   expect(openedScreen()).toEqual({ name: 'TAB_SHIFT_MANAGEMENT', props: {} });
@@ -136,7 +135,7 @@ test('a late reply doesn’t take the place of a newer one', async () => {
   await service.next(WORKING, { body: { data: { on_working: 1 } }, delay: 300 });
   await service.next(WORKING, { body: { data: { on_working: 2 } } });
   const change = show('page');
-  await waitFor(async () => expect(await sent(WORKING)).toHaveLength(1));
+  await waitFor(async () => expect(await service.calls(WORKING)).toHaveLength(1));
   change({ reloadCount: 1 });
   await screen.findByLabelText('Clocked in: 2');
   await act(() => new Promise(resolve => setTimeout(resolve, 400)));
@@ -170,7 +169,7 @@ describe('the first steps of a workplace', () => {
     await waitFor(async () =>
       expect(await service.tell('5002/subscription-api-change', { sub_name: 'any' })).toBe(1),
     );
-    await waitFor(async () => expect(await sent(STEPS)).toHaveLength(2));
+    await waitFor(async () => expect(await service.calls(STEPS)).toHaveLength(2));
     expect(screen.getByText('1/2 tasks done')).toBeTruthy();
     await waitFor(() => expect(screen.queryByText(/tasks done/)).toBeNull());
   });
