@@ -37,7 +37,7 @@ test.describe('signed in', () => {
     await signIn('employee');
     await page.goto('/');
     await expect(page.getByRole('button', { name: 'Clock in' })).toBeVisible();
-    await page.waitForFunction(() => localStorage.STATE.includes('clock_type'));
+    await page.waitForFunction(() => localStorage.STATE?.includes('clock_type'));
     for (const call of ['auth/organization', 'menu/list-mobile', 'shift/status-clock-in-out-shift'])
       await standIn.next(`GET ${call}`, { delay: 5000 });
     await page.reload();
@@ -49,7 +49,7 @@ test.describe('signed in', () => {
   test('new rights change the tabs as soon as the user agrees', async ({ page, startAs, standIn }) => {
     await startAs('employee');
     await page.getByRole('tab', { name: 'Calendar' }).waitFor();
-    await page.waitForFunction(() => localStorage.STATE.includes('TAB_CALENDAR'));
+    await page.waitForFunction(() => localStorage.STATE?.includes('TAB_CALENDAR'));
     const data = { tabs: { WORK_TASK: 1 }, keys: {} };
     await standIn.next('GET menu/list-mobile', { body: { error_code: 0, data }, times: 9 });
     await page.reload();
