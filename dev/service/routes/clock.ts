@@ -48,6 +48,7 @@ function statusOf(call: MemberCall) {
   const today = serverTime().format(DAY);
   const open = findOpen(call);
   const log = clocksOf(call).at(-1);
+  const clocked = log && shiftsOf(call).find(({ id }) => id === log.employee_shift_id);
   return {
     clock_type: open ? 'clock_out' : 'clock_in',
     current_employee_shift: open,
@@ -61,7 +62,9 @@ function statusOf(call: MemberCall) {
       debug: false,
       logLevel: 0,
     },
-    timekeeper_log: log ?? (open && { id: open.id, clock_type: 'clock_in', time: open.start_time }),
+    timekeeper_log: log
+      ? { ...log, employee_shift: clocked }
+      : open && { id: open.id, clock_type: 'clock_in', time: open.start_time },
     need_system_auto_clockout: open && open.working_day < today && endOf(open) < now() ? 1 : 0,
   };
 }

@@ -1,6 +1,6 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/dates';
-import type { EmployeeShift } from '@/state';
+import type { EmployeeShift, TimekeeperLog } from '@/state';
 import { formatWithShopFormats, getOffsetTimezone, isTomorow, readServerTime } from '.';
 import { dayjs } from './dayjs';
 import { getServerTimezone } from './formats';
@@ -8,6 +8,10 @@ import { getServerTimezone } from './formats';
 type Shift = Partial<Pick<EmployeeShift, 'timezone' | 'working_day' | 'start_time' | 'end_time'>>;
 
 const zoneOf = (timezone?: string) => timezone || getServerTimezone();
+
+/** The time zone of the place where a clock record was made. */
+export const zoneOfRecord = ({ employee_shift, timezone }: TimekeeperLog) =>
+  employee_shift?.timezone || timezone || undefined;
 
 /**
  * What clocks at the shift show at a time of the service, as a text of the same form. Most shifts are in the

@@ -4,6 +4,7 @@ import { Messages as Common } from '@/messages/common';
 import { MapCircle } from '@/platform/map/MapCircle';
 import { MapPin } from '@/platform/map/MapPin';
 import { MapView } from '@/platform/map/MapView';
+import { zoneOfRecord } from '@/services/dates/shiftTimes';
 import type { TimekeeperLog } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
@@ -12,7 +13,6 @@ import { MarkerUser } from '@/ui/map/MarkerUser';
 import { toPoint } from '@/ui/map/points';
 import { Text } from '@/ui/Text';
 import { Section } from '../Section';
-import { zoneOf } from './clockRecord';
 
 /** Where the place is within which people may clock. */
 function AllowedPlace({ option }: Pick<TimekeeperLog, 'option'>) {
@@ -49,7 +49,7 @@ export function ClockPlaceMap({ record }: { readonly record: TimekeeperLog }) {
     <Section title={formatMessage(Common.location)}>
       <MapView label={formatMessage(Common.location)} center={point} style={styles.map}>
         <AllowedPlace option={option} />
-        <MarkerUser location={location} user={{ id: user_id, name }} timezone={zoneOf(record)} />
+        <MarkerUser location={location} user={{ id: user_id, name }} timezone={zoneOfRecord(record)} />
       </MapView>
     </Section>
   );

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { IconWarningTriangle } from '@/icons/attendance';
 import { IconNote } from '@/icons/records';
 import { Messages } from '@/messages/clockRecords';
-import { formatShiftTime, isOtherTimezone, nameZone } from '@/services/dates/shiftTimes';
+import { formatShiftTime, isOtherTimezone, nameZone, zoneOfRecord } from '@/services/dates/shiftTimes';
 import type { TimekeeperLog } from '@/state';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { isInvalid, labelOf, zoneOf } from './clockRecord';
+import { isInvalid, labelOf } from './clockRecord';
 import { DeviceMark } from './DeviceMark';
 
 interface Props {
@@ -19,7 +19,7 @@ interface Props {
 /** Whose clock event it was, and when. */
 export function ClockRecordRow({ record, onPress }: Props) {
   const { formatMessage } = useIntl();
-  const timezone = zoneOf(record);
+  const timezone = zoneOfRecord(record);
   return (
     <Pressable disabled={!onPress} onPress={onPress} style={styles.row}>
       <DeviceMark device={record.device} />

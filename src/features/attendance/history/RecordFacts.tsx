@@ -7,14 +7,14 @@ import { Messages as Lists } from '@/messages/lists';
 import { Messages as Days } from '@/messages/workDays';
 import { formatWithShopFormats } from '@/services/dates';
 import { getLocalTimezone, getServerTimezone } from '@/services/dates/formats';
-import { toShiftClock } from '@/services/dates/shiftTimes';
+import { toShiftClock, zoneOfRecord } from '@/services/dates/shiftTimes';
 import type { TimekeeperLog } from '@/state';
 import { theme } from '@/theme';
 import { Card } from '@/ui/cards/Card';
 import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { isInvalid, labelOf, zoneOf } from './clockRecord';
+import { isInvalid, labelOf } from './clockRecord';
 
 const kinds = {
   gps: Messages.gps_timekeeping,
@@ -70,7 +70,7 @@ function State({ record }: { readonly record: TimekeeperLog }) {
 export function RecordFacts({ record }: { readonly record: TimekeeperLog }) {
   const { formatMessage } = useIntl();
   const { time, employee_shift: shift, employee_shift_id, reason } = record;
-  const timezone = zoneOf(record) ?? getServerTimezone();
+  const timezone = zoneOfRecord(record) ?? getServerTimezone();
   const clock = time && toShiftClock(time, timezone);
   return (
     <Card>

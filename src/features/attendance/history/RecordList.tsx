@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/dates';
 import { dayjs } from '@/services/dates/dayjs';
-import { toShiftDay } from '@/services/dates/shiftTimes';
+import { toShiftDay, zoneOfRecord } from '@/services/dates/shiftTimes';
 import { opener } from '@/services/navigation';
 import type { TimekeeperLog } from '@/state';
 import { theme } from '@/theme';
@@ -12,14 +12,13 @@ import { type Group, toGroups } from '@/ui/lists/groups';
 import { PagedList } from '@/ui/lists/PagedList';
 import type { Pages } from '@/ui/lists/usePages';
 import { ClockRecordRow } from './ClockRecordRow';
-import { zoneOf } from './clockRecord';
 
 /** The day at the place where the record was made, like its time. */
-const dayOf = (record: TimekeeperLog) => toShiftDay(record.time ?? '', zoneOf(record));
+const dayOf = (record: TimekeeperLog) => toShiftDay(record.time ?? '', zoneOfRecord(record));
 
 function nameDay({ key: day, rows: [record] }: Group<TimekeeperLog>) {
   const date = dayjs.utc(day);
-  return day === toDay(dayjs().tz(record && zoneOf(record)))
+  return day === toDay(dayjs().tz(record && zoneOfRecord(record)))
     ? `${getIntl().formatMessage(Messages.today)}, ${date.format('DD.MM')}`
     : date.format('dddd, DD/MM');
 }

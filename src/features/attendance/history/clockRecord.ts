@@ -2,13 +2,9 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clockRecords';
 import { Messages as Common } from '@/messages/common';
 import { formatWithShopFormats } from '@/services/dates';
-import { formatShiftHours, toShiftDay } from '@/services/dates/shiftTimes';
+import { formatShiftHours, toShiftDay, zoneOfRecord } from '@/services/dates/shiftTimes';
 import type { TimekeeperLog } from '@/state';
 import { deviceOf } from './devices';
-
-/** The time zone of the place where the record was made. */
-export const zoneOf = ({ employee_shift, timezone }: TimekeeperLog) =>
-  employee_shift?.timezone || timezone || undefined;
 
 export const isInvalid = ({ log_status }: TimekeeperLog) => Number(log_status?.error_code) === 1;
 
@@ -17,7 +13,7 @@ function otherDay(record: TimekeeperLog) {
   const { clock_type, time, employee_shift } = record;
   const { checkout_time, working_day } = employee_shift ?? {};
   if (clock_type !== 'clock_out' || !time || !checkout_time || !working_day) return '';
-  const [day, usualDay] = [time, checkout_time].map(clock => toShiftDay(clock, zoneOf(record)));
+  const [day, usualDay] = [time, checkout_time].map(clock => toShiftDay(clock, zoneOfRecord(record)));
   return day !== usualDay ? ` (${formatWithShopFormats(working_day).format('DD/MM/YYYY')})` : '';
 }
 
@@ -32,6 +28,6 @@ export function labelOf(record: TimekeeperLog) {
   if (label) return formatMessage(label);
   if (!employee_shift_id || !shift) return formatMessage(Messages.clock_in_out_mobile);
   const event = formatMessage(clock_type === 'clock_out' ? Common.clock_out : Common.clock_in);
-  const hours = formatShiftHours({ ...shift, timezone: zoneOf(record) });
+  const hours = formatShiftHours({ ...shift, timezone: zoneOfRecord(record) });
   return `${event} - ${shift.name} (${hours})${otherDay(record)}`;
 }

@@ -12,7 +12,7 @@ import { useTicking } from '../useTicking';
 import { ClockButton } from './ClockButton';
 import { ClockSummary, SummaryPlaceholder } from './ClockSummary';
 import { Freshness } from './Freshness';
-import { type Summary, summarise } from './summary';
+import { type Summary, summarise, zoneOfStatus } from './summary';
 
 function useSummary(status: ClockStatus | undefined, today: string): Summary | undefined {
   const intl = useIntl();
@@ -35,7 +35,7 @@ interface Props {
 
 function Standing(props: Props) {
   const { status, isLoading } = props;
-  const { timezone } = status?.current_employee_shift ?? status?.timekeeper_log ?? {};
+  const timezone = status && zoneOfStatus(status);
   // At the workplace, which may be a day ahead of this device.
   const today = useTicking(() => toShiftDay(toServerTime(new Date()), timezone));
   const summary = useSummary(status, today);

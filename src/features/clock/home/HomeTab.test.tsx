@@ -81,6 +81,19 @@ test.each<[string, ClockStatus, string[]]>([
     { clock_type: 'clock_in', timekeeper_log: { id: 1, clock_type: 'clock_out', time: at(-1, '17:59') } },
     ['Not clocked in', 'No shift now', 'Clock in'],
   ],
+  [
+    'after that of a shift in Tokyo',
+    {
+      clock_type: 'clock_in',
+      timekeeper_log: {
+        id: 1,
+        clock_type: 'clock_out',
+        time: dayjs().format('YYYY-MM-DD HH:mm:ss'),
+        employee_shift: { timezone: 'Asia/Tokyo' },
+      },
+    },
+    [`Clocked out at ${dayjs().add(2, 'hour').format('HH:mm')}`, 'Clock in'],
+  ],
   ['without one', { clock_type: 'clock_in' }, ['Not clocked in', 'No shift now', 'Clock in']],
   [
     'where the service only suggests one',

@@ -1,6 +1,6 @@
 import type { MessageCatalog } from '@/messages/catalogue';
 import { Messages } from '@/messages/home';
-import { formatShiftTime, toShiftDay } from '@/services/dates/shiftTimes';
+import { formatShiftTime, toShiftDay, zoneOfRecord } from '@/services/dates/shiftTimes';
 import type { ClockStatus, EmployeeShift, ShiftChoice } from '@/state';
 
 /** What people want to see at a glance: whether they have clocked, and in which shift. */
@@ -12,6 +12,10 @@ export interface Summary {
   /** Shown instead of a shift, or below it. */
   readonly note?: string;
 }
+
+/** The time zone of the place where the user is at work, or was last. */
+export const zoneOfStatus = ({ current_employee_shift: shift, timekeeper_log: log }: ClockStatus) =>
+  shift?.timezone || (log && zoneOfRecord(log));
 
 /** The open shift in the chooser's form. The service doesn't say if it began yesterday. */
 export function toChoice(shift: EmployeeShift, today: string): ShiftChoice {
@@ -25,7 +29,7 @@ export function toChoice(shift: EmployeeShift, today: string): ShiftChoice {
 function summariseOpenShift(status: ClockStatus, today: string, { formatMessage }: MessageCatalog): Summary {
   const { current_employee_shift: shift, timekeeper_log: log } = status;
   const since = shift?.checkin_time || (log?.clock_type === 'clock_in' ? log.time : undefined);
-  const time = since && formatShiftTime(since, { timezone: shift?.timezone });
+  const time = since && formatShiftTime(since, { timezone: zoneOfStatus(status) });
   return {
     hasClocked: true,
     title: time ? formatMessage(Messages.clocked_in_at, { time }) : formatMessage(Messages.clocked_in_now),
@@ -36,7 +40,8 @@ function summariseOpenShift(status: ClockStatus, today: string, { formatMessage 
 /** When the user left, if that was today. */
 function findLeaving({ timekeeper_log: log }: ClockStatus, today: string) {
   if (log?.clock_type !== 'clock_out' || !log.time) return;
-  const { time, timezone } = log;
+  const { time } = log;
+  const timezone = zoneOfRecord(log);
   return toShiftDay(time, timezone) === today ? formatShiftTime(time, { timezone }) : undefined;
 }
 
