@@ -1,5 +1,5 @@
 import { Messages } from '@/messages/clock';
-import type { ClockType, ShiftChoice, TimeSheetData } from '@/state';
+import type { ClockStatus, ClockType, ShiftChoice, TimeSheetData } from '@/state';
 import { opposite } from '@/state/clocking';
 import type { App } from './app';
 import type { Home } from './home';
@@ -65,6 +65,8 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
   let hasPhoto = false;
   /** The app that the person has in front of them. */
   let used: App | undefined;
+  /** When each status was first shown. Another tab may still show one from before the wish. */
+  const read = new WeakMap<ClockStatus, number>();
   /** What the app has shown as stored on the device, in this order. */
   const stored = new Map<string, TimeSheetData>();
 
@@ -110,9 +112,17 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
     const { selectors } = app;
     const shown = app.store.getState();
     const events = Object.values(selectors.getOfflineTimeSheetData(shown)).flat();
+    const status = selectors.getClockInOutStatus(shown);
+    if (status && !read.has(status)) read.set(status, time.now());
     const isCertain = !selectors.isClockStatusOutdated(shown) && events.length === 0;
-    const next = isCertain && selectors.getClockInOutStatus(shown)?.clock_type;
-    if (app === used && current().hasTapped && next === opposite[current().type]) current().isShown = true;
+    if (
+      status &&
+      isCertain &&
+      app === used &&
+      current().hasTapped &&
+      status.clock_type === opposite[current().type]
+    )
+      current().isShown ||= Number(read.get(status)) >= current().since;
     for (const event of events) {
       const isNew = !stored.has(event.image.name);
       stored.set(event.image.name, event);

@@ -123,7 +123,7 @@ test('the offline button means the event whose answer was lost, also after a res
   );
 });
 
-test('a sync sends the newest first and stops when there is no answer', async () => {
+test('a sync sends the newest first, stops when there is no answer, and goes on with the next one', async () => {
   await keep('08:00:00', { date: '28/02/2027' });
   await keep('09:00:00');
   await keep('10:00:00');
@@ -138,13 +138,22 @@ test('a sync sends the newest first and stops when there is no answer', async ()
   const getProgress = () => selectors.getSyncingAllStatus(store.getState());
   const shares = new Set<unknown>();
   store.subscribe(() => void (getProgress().isSyncing && shares.add(getProgress().percent)));
-  for (const isBackgroundTask of [false, true])
+  const sync = (isBackgroundTask: boolean) =>
     store.dispatch(actions.syncOfflineTimeSheet({ isAll: true, isBackgroundTask }));
+  sync(false);
   await waitFor(() => expect(listTimes()).toEqual(['09:00:00', '08:00:00']));
   await waitFor(() => expect(getProgress().isSyncing).toBe(false));
   expect(await sentTimes()).toEqual(['10:00:00', '09:00:00']);
   expect([...shares]).toEqual([0, 100 / 3]);
   expect(Object.values(selectors.getSyncingOfflineRecords(store.getState()))).toEqual([false, false]);
+
+  // The network comes back while a sync is failing.
+  await service.next(OFFLINE_CLOCK, { lose: 'request', delay: 100 });
+  sync(true);
+  await waitFor(() => expect(getProgress().isSyncing).toBe(true));
+  sync(true);
+  await waitFor(() => expect(getDays()).toEqual({}));
+  expect(await sentTimes()).toEqual(['10:00:00', '09:00:00', '09:00:00', '09:00:00', '08:00:00']);
 });
 
 test('an event that is refused with several texts stays on the list with them, and the others are sent', async () => {

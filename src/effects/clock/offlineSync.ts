@@ -80,14 +80,14 @@ async function run(only?: TimeSheetData) {
 const running = new WeakMap<object, ReturnType<typeof run>>();
 
 /**
- * Sends all events that are stored on the device, except those that the service has refused. If this is
- * already running, waits for the same run.
+ * Sends all events that are stored on the device, except those that the service has refused. If this is already
+ * running, waits for it. If something is left then, tries again, because the network may only have come back since.
  */
-export function deliverAll() {
+export async function deliverAll() {
+  const earlier = await running.get(getSession());
+  if (earlier?.left === 0) return earlier;
   const session = getSession();
-  const known = running.get(session);
-  if (known) return known;
-  const started = run().finally(() => running.delete(session));
+  const started = running.get(session) ?? run().finally(() => running.delete(session));
   running.set(session, started);
   return started;
 }

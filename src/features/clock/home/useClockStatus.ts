@@ -51,11 +51,15 @@ export function useClockStatus({ today, onReturn }: Occasions) {
   const isStale = () =>
     selectors.isClockStatusOutdated(store.getState()) || selectors.getOfflineMode(store.getState());
   const [{ load, reloadIfStale }] = useState(() => createLoader({ send, isOutdated: isStale, onReturn }));
-  useForeground(reloadIfStale);
-  useReconnection(reloadIfStale);
-  useServiceReturn(reloadIfStale);
+  const startOver = useRetries({ isOutdated, isLoading, retry: () => void load() });
+  function comeBack() {
+    startOver();
+    reloadIfStale();
+  }
+  useForeground(comeBack);
+  useReconnection(comeBack);
+  useServiceReturn(comeBack);
   useEffect(() => void load(), [userId, today]);
-  useRetries({ isOutdated, isLoading, retry: () => void load() });
 
   return {
     status,

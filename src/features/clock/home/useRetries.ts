@@ -11,7 +11,8 @@ interface Load {
 
 /**
  * Tries again after growing pauses, until a load succeeds. No event can be relied on for that: a Wi-Fi without
- * internet, and some browsers that start without a network, never report that they are online again.
+ * internet, and some browsers that start without a network, never report that they are online again. Returns what to
+ * call when one does: the first load often still fails then, so the next must follow soon.
  */
 export function useRetries({ isOutdated, isLoading, retry }: Load) {
   const pause = useRef(FIRST_MS);
@@ -23,4 +24,7 @@ export function useRetries({ isOutdated, isLoading, retry }: Load) {
     pause.current = Math.min(2 * pause.current, LONGEST_MS);
     return () => clearTimeout(timer);
   }, [isOutdated, isLoading]);
+  return () => {
+    pause.current = FIRST_MS;
+  };
 }
