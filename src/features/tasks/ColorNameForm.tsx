@@ -33,13 +33,12 @@ export default function ColorNameForm({
       creation: creationOf?.(name),
     });
   const isChanged = name !== '' && (name !== item.name || color !== item.color);
-  useBackKey(componentId, () => {
-    if (!isChanged) return leave();
-    void offerActions([
+  const ask = () =>
+    offerActions([
       { label: Common.save, onPress: save },
       { label: Dialogs.discard_change, onPress: leave, isDanger: true },
     ]);
-  });
+  useBackKey(componentId, isChanged ? ask : undefined);
   return (
     <FormPage
       componentId={componentId}

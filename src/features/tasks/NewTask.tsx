@@ -66,12 +66,9 @@ export default function NewTask({ componentId, bundle, status, parent, onCreated
       creation: { look, finish: async () => ({ data: undefined }) },
     });
 
-  const leave = () => back(componentId);
-  useBackKey(componentId, () =>
-    title || description
-      ? void offerActions([{ label: Messages.delete_task, onPress: leave, isDanger: true }])
-      : leave(),
-  );
+  const ask = () =>
+    offerActions([{ label: Messages.delete_task, onPress: () => back(componentId), isDanger: true }]);
+  useBackKey(componentId, title || description ? ask : undefined);
 
   return (
     <FormPage

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { DeviceEventEmitter, Text } from 'react-native';
+import { DeviceEventEmitter, Platform, Text } from 'react-native';
 import { events, steps, Walk } from '../../../tests/walk/Walk';
 import { navigation } from './commands';
 import { registerLoaded, registerScreen } from './screens';
@@ -41,6 +41,22 @@ test('what a gesture closes is closed for the app too', async () => {
   await settle();
   expect(await swipeBack('Rename')).toEqual(['popped DETAIL', 'willAppear WORK', 'didAppear WORK']);
   expect(headings()).toEqual(['Work']);
+});
+
+test('a screen that must not simply close takes no swipe', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  render(<Walk />);
+  await settle();
+  await press('Open');
+  const hold = async (onBack?: () => void) => {
+    act(() => navigation.mergeOptions(getShown().entries.at(-1)?.id ?? '', { onBack }));
+    await settle();
+    let view = screen.getByRole('heading').parent;
+    while (view && !('gestureEnabled' in view.props)) view = view.parent;
+    return view?.props.gestureEnabled;
+  };
+  expect(await hold(() => {})).toBe(false);
+  expect(await hold()).toBe(true);
 });
 
 test('a question asked by a screen that still comes in stays open', async () => {

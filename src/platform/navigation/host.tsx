@@ -1,9 +1,10 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
+  type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
 import { navigation } from './commands';
 import { shades } from './Dim';
@@ -21,9 +22,20 @@ interface Props {
   readonly frames: Frames;
 }
 
-const drawWith =
-  (frames: Frames) =>
-  ({ route }: { route: { key: string } }) => <ScreenView id={route.key} frames={frames} />;
+type Drawn = Pick<NativeStackScreenProps<ParamListBase>, 'navigation' | 'route'>;
+
+/** iPhones ask nobody before they carry out a swipe, so a screen that must not simply close takes none. */
+function Swiped({ navigation: { setOptions }, route, frames }: Drawn & Props) {
+  const isHeld = useShown(({ layouts }) => Boolean(layouts.get(route.key)?.options?.onBack));
+  useLayoutEffect(() => {
+    if (!isHeld) return;
+    setOptions({ gestureEnabled: false });
+    return () => setOptions({ gestureEnabled: true });
+  }, [setOptions, isHeld]);
+  return <ScreenView id={route.key} frames={frames} />;
+}
+
+const drawWith = (frames: Frames) => (drawn: Drawn) => <Swiped {...drawn} frames={frames} />;
 
 const Modal = ({ frames }: Props) => (
   <ModalStack.Navigator screenOptions={{ headerShown: false }}>
