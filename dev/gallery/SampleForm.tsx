@@ -12,7 +12,10 @@ import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 
-/** A whole form: what is missing is told at its field, and the page scrolls there. */
+/**
+ * A whole form: what is missing is told at its field, and the page scrolls there. Once something is entered, the page
+ * asks before it closes.
+ */
 export default function SampleForm({ componentId }: { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   const [staff, setStaff] = useState<Employee>();

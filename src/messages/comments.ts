@@ -1,10 +1,6 @@
 import { texts } from './catalogue';
 
 export const Messages = texts({
-  discard_comment: [
-    'Your comment has not been sent. Do you want to discard it?',
-    'Bình luận của bạn chưa được gửi. Bạn có muốn bỏ nó không?',
-  ],
   attach_file: ['Attach a file', 'Đính kèm tệp'],
   hide_hashtag: ['Hide', 'Ẩn'],
   mention_people: ['People to mention', 'Người có thể nhắc đến'],

@@ -6,7 +6,11 @@ export const Messages = texts({
     'Mã xác thực không hợp lệ! Vui lòng nhập lại.',
   ],
   code_invalid_title: ['Validation error', 'Lỗi xác thực'],
+  discard: ['Discard', 'Bỏ'],
   discard_change: ['Discard changes', 'Bỏ thay đổi'],
+  discard_loss: ['What you have entered will be lost.', 'Nội dung bạn đã nhập sẽ bị mất.'],
+  discard_question: ['Discard changes?', 'Bỏ thay đổi?'],
+  keep_editing: ['Keep editing', 'Sửa tiếp'],
   save_todo: ['Save this to-do item', 'Lưu việc cần làm này'],
   select_at_least_one_field: ['Select at least 1 field', 'Chọn ít nhất 1 thông tin'],
   version_outdated: [

@@ -21,11 +21,13 @@ const isHarmless = (error: unknown) =>
 
 /**
  * For everything that is sent: one request at a time, `busy` until it has finished, and every failure shown
- * to the user. The form keeps what was typed. Without a clear answer, whatever is open loads again.
+ * to the user; `sent` counts what has arrived. The form keeps what was typed. Without a clear answer, whatever is
+ * open loads again.
  */
 export function useSubmit() {
   const isRunning = useRef(false);
   const [busy, setBusy] = useState(false);
+  const [sent, setSent] = useState(0);
   /** Looks for what a try may have created whose outcome isn't known. */
   const own = useRef<EarlierTry['current']>(undefined);
 
@@ -41,6 +43,7 @@ export function useSubmit() {
     await new Promise<T>(start => start(task())).then(
       result => {
         if (creation) earlier.current = undefined;
+        setSent(times => times + 1);
         return onSent(result);
       },
       error => {
@@ -61,5 +64,5 @@ export function useSubmit() {
     setBusy(false);
   }
 
-  return { busy, submit };
+  return { busy, sent, submit };
 }

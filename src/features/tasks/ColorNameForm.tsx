@@ -43,6 +43,7 @@ export default function ColorNameForm({
     <FormPage
       componentId={componentId}
       title={title}
+      asksToClose={false}
       buttons={[{ label: formatMessage(item.id ? Common.save : Common.add), disabled: busy, onPress: save }]}
     >
       <FormInput

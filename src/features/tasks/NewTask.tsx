@@ -74,6 +74,7 @@ export default function NewTask({ componentId, bundle, status, parent, onCreated
     <FormPage
       componentId={componentId}
       title={formatMessage(parent ? Messages.sub_task : Messages.create_task)}
+      asksToClose={false}
       buttons={[{ label: formatMessage(Common.create), disabled: busy, onPress: create }]}
     >
       <FormInput

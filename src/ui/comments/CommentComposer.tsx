@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useContext, useImperativeHandle, useRef } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, type TextInputInstance, View } from 'react-native';
 import { IconInlineSend } from '@/icons/comments';
 import { Messages } from '@/messages/comments';
@@ -13,11 +13,12 @@ import { AppButton } from '../buttons/Button';
 import { TextInput } from '../fields/TextInput';
 import { FileTiles } from '../files/FileTiles';
 import { useIntl } from '../intl';
+import { Discussion } from '../pages/discussion';
+import { useUnsaved } from '../useUnsaved';
 import { AttachButtons } from './AttachButtons';
 import { People } from './People';
 import { useComposer } from './useComposer';
 import { useFocusWithin } from './useFocusWithin';
-import { useUnsent } from './useUnsent';
 
 export interface ComposerProps {
   /** Its text field, to give it the focus. */
@@ -38,7 +39,7 @@ export function CommentComposer({ ref, record, onSend, onWriting }: ComposerProp
   useImperativeHandle(ref, () => field.current as TextInputInstance);
   const composer = useComposer(record, onSend);
   const { files, attached, people, isPreparing, isEmpty, busy } = composer;
-  useUnsent(!isEmpty && !busy);
+  useUnsaved(useContext(Discussion).componentId, !isEmpty && !busy);
   const isOpen = isFocused || !isEmpty;
   const hint = isOpen ? Messages.placeholder_input_comment : Messages.write_a_comment;
   const attach = <AttachButtons files={files} disabled={busy} />;

@@ -96,9 +96,9 @@ test('the list of people follows the latest letters, and closes after the word',
 test('nobody leaves a comment behind that was not sent, unless they want to', async () => {
   await user.type(field(), 'Đã nhận');
   await press('Back');
-  await press('Cancel');
+  await press('Keep editing');
   expect(field()).toHaveProp('value', 'Đã nhận');
   await press('Back');
-  await press('Agree');
+  await press('Discard');
   expect(screen.queryByText(/22:08/)).toBeNull();
 });

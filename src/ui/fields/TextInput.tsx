@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { font } from '@/platform/drawing/fonts';
 import { lineHeights, textColors, theme } from '@/theme';
+import { useEdit } from '../form/useEdit';
 import { Field, type FieldProps, fieldBox } from './Field';
 import { useNextField } from './useNextField';
 
@@ -40,12 +41,14 @@ export function TextInput({
   fieldStyle,
   onFocus,
   onBlur,
+  onChangeText,
   ref,
   ...input
 }: TextFieldProps) {
   const own = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => own.current as TextInputInstance, []);
   const [focused, setFocused] = useState(false);
+  const edit = useEdit(input.value);
   const goToNext = useNextField(own, disabled);
   // Whoever names the return key also says what it does.
   const isPlain = rows === 1 && !input.returnKeyType && !input.onSubmitEditing;
@@ -64,6 +67,10 @@ export function TextInput({
           allowFontScaling={false}
           editable={!disabled}
           multiline={rows > 1}
+          onChangeText={text => {
+            edit();
+            onChangeText?.(text);
+          }}
           onFocus={event => {
             setFocused(true);
             onFocus?.(event);

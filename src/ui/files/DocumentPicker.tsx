@@ -1,9 +1,11 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/common';
+import type { Attachment } from '@/services/files/attachment';
 import type { FileStore } from '@/services/files/fileStore';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { Field } from '../fields/Field';
+import { useEdit } from '../form/useEdit';
 import { useIntl } from '../intl';
 import { showActionSheet } from '../showActionSheet';
 import { Text } from '../Text';
@@ -24,11 +26,19 @@ export function DocumentPicker({ label, required, files, fileType, error }: Prop
   const { formatMessage } = useIntl();
   const { files: chosen, waiting } = files.useValue(now => now);
 
+  const edit = useEdit(chosen.map(({ path }) => path).join('\n'));
+
   async function add() {
+    edit();
     if (fileType === 'media') return files.pick('gallery');
     const options = [formatMessage(Messages.documents), formatMessage(Messages.media)];
     const source = (['document', 'gallery'] as const)[(await showActionSheet({ options })) ?? -1];
     if (source) await files.pick(source);
+  }
+
+  function remove(file: Attachment) {
+    edit();
+    files.remove(file);
   }
 
   return (
@@ -49,7 +59,7 @@ export function DocumentPicker({ label, required, files, fileType, error }: Prop
           </Text>
         </Pressable>
       </View>
-      {chosen.length > 0 && <FileTiles files={chosen} onRemove={files.remove} />}
+      {chosen.length > 0 && <FileTiles files={chosen} onRemove={remove} />}
     </Field>
   );
 }

@@ -8,6 +8,7 @@ import { useIntl } from '../intl';
 import { Text } from '../Text';
 import { fieldIcons } from './fieldIcons';
 import type { RowProps } from './row';
+import { useEdit } from './useEdit';
 
 type Props = RowProps & {
   /** The selected value, as text. */
@@ -34,6 +35,7 @@ export function FormButton({
 }: Props) {
   const { formatMessage } = useIntl();
   const button = useRef<ViewInstance>(null);
+  const edit = useEdit(value);
   const hint = placeholder || formatMessage(Messages.select);
   return (
     <Field label={label} required={required} error={error} input={button} style={style}>
@@ -41,7 +43,10 @@ export function FormButton({
         ref={button}
         aria-label={[label ?? hint, value].filter(Boolean).join(', ')}
         disabled={disabled}
-        onPress={onPress}
+        onPress={() => {
+          edit();
+          onPress?.();
+        }}
         style={[fieldBox({ error, disabled }), styles.box]}
       >
         <Text

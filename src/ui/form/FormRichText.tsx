@@ -6,11 +6,12 @@ import { Field, fieldBox } from '../fields/Field';
 import { HtmlWebView } from '../html/HtmlWebView';
 import { Text } from '../Text';
 import type { RowProps } from './row';
+import { useEdit } from './useEdit';
 
 type Props = RowProps & RichTextProps;
 
 /** Shows a formatted text as readers will see it. Pressing it opens the editor. */
-export const FormRichText = ({
+export function FormRichText({
   label,
   required,
   placeholder,
@@ -18,27 +19,34 @@ export const FormRichText = ({
   error,
   style,
   ...text
-}: Props) => (
-  <Field label={label} required={required} error={error} style={style}>
-    <Pressable
-      aria-label={label ?? placeholder}
-      disabled={disabled}
-      onPress={() => gotoRoute('RICH_TEXT_EDITOR_MODAL', { placeholder, ...text })}
-      style={[fieldBox({ error, disabled }), styles.box]}
-    >
-      {text.initialContentHTML ? (
-        // Links don't work here, because a press anywhere opens the editor.
-        <View style={[styles.preview, disabled && styles.greyed]}>
-          <HtmlWebView isDynamicHeight source={{ html: text.initialContentHTML }} />
-        </View>
-      ) : (
-        <Text color="neutral40" style={styles.hint}>
-          {placeholder}
-        </Text>
-      )}
-    </Pressable>
-  </Field>
-);
+}: Props) {
+  const edit = useEdit(text.initialContentHTML);
+  const open = () => {
+    edit();
+    gotoRoute('RICH_TEXT_EDITOR_MODAL', { placeholder, ...text });
+  };
+  return (
+    <Field label={label} required={required} error={error} style={style}>
+      <Pressable
+        aria-label={label ?? placeholder}
+        disabled={disabled}
+        onPress={open}
+        style={[fieldBox({ error, disabled }), styles.box]}
+      >
+        {text.initialContentHTML ? (
+          // Links don't work here, because a press anywhere opens the editor.
+          <View style={[styles.preview, disabled && styles.greyed]}>
+            <HtmlWebView isDynamicHeight source={{ html: text.initialContentHTML }} />
+          </View>
+        ) : (
+          <Text color="neutral40" style={styles.hint}>
+            {placeholder}
+          </Text>
+        )}
+      </Pressable>
+    </Field>
+  );
+}
 
 const styles = StyleSheet.create({
   box: { minHeight: 100, alignItems: 'flex-start', paddingHorizontal: 0, overflow: 'hidden' },

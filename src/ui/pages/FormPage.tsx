@@ -1,15 +1,18 @@
 import type { ReactNode } from 'react';
+import { EditGuard, type Guarded } from '../form/EditGuard';
 import { FormBody } from '../form/FormBody';
 import { Page, type PageProps } from './Page';
 
-interface Props extends PageProps {
+interface Props extends PageProps, Guarded {
   /** Lies at the end of the screen, or below the rows if they need more room. */
   readonly end?: ReactNode;
 }
 
 /** A form: white, with its rows clear of the keyboard. What sends it belongs into the top bar. */
-export const FormPage = ({ end, children, ...page }: Props) => (
+export const FormPage = ({ end, asksToClose, saves, children, ...page }: Props) => (
   <Page {...page} isBarLined>
-    <FormBody end={end}>{children}</FormBody>
+    <EditGuard componentId={page.componentId} asksToClose={asksToClose} saves={saves}>
+      <FormBody end={end}>{children}</FormBody>
+    </EditGuard>
   </Page>
 );

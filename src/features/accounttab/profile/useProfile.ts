@@ -38,7 +38,7 @@ export function useProfile() {
   const user_id = useSelector(selectors.getUser)?._id;
   const record = useRecord<EmployeeDetail>(PATH, { user_id });
   const [touched, setTouched] = useState<Editable>({});
-  const { busy, submit } = useSubmit();
+  const { busy, sent, submit } = useSubmit();
   const shown = { ...record.data, ...touched };
   const { errors, check } = useChecks({ name: !shown.name?.trim() });
 
@@ -63,6 +63,7 @@ export function useProfile() {
     shown,
     errors,
     busy,
+    sent,
     edit: (changes: Editable) => setTouched({ ...touched, ...changes }),
     onSave: isUserManager(organization) && record.data ? onSave : undefined,
   };

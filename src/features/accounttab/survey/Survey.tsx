@@ -7,6 +7,7 @@ import { AppButton } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { TextLink } from '@/ui/buttons/Link';
 import { Card } from '@/ui/cards/Card';
+import { EditGuard } from '@/ui/form/EditGuard';
 import { HtmlWebView } from '@/ui/html/HtmlWebView';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
@@ -56,15 +57,17 @@ export default function Survey(props: PropsOf<'MODAL_SURVEY'>) {
                   />
                 </Card>
               ) : null}
-              {questions.map((question, at) => (
-                <QuestionCard
-                  key={question.id}
-                  number={at + 1}
-                  question={question}
-                  answers={answers}
-                  onChange={setAnswers}
-                />
-              ))}
+              <EditGuard componentId={componentId}>
+                {questions.map((question, at) => (
+                  <QuestionCard
+                    key={question.id}
+                    number={at + 1}
+                    question={question}
+                    answers={answers}
+                    onChange={setAnswers}
+                  />
+                ))}
+              </EditGuard>
             </>
           )
         }

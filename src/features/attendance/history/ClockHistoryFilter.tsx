@@ -39,7 +39,12 @@ export default function ClockHistoryFilter({
   };
   const hasBranches = isUserManager(organization) || isUserRegion(organization);
   return (
-    <FormPage componentId={componentId} title={formatMessage(Lists.filter)} buttons={[all]}>
+    <FormPage
+      asksToClose={false}
+      componentId={componentId}
+      title={formatMessage(Lists.filter)}
+      buttons={[all]}
+    >
       {hasBranches && !showPositionFilterOnly && (
         <FormUnit kind="branch" selected={choice.branch} onSelect={branch => change({ branch })} />
       )}

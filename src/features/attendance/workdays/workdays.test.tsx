@@ -82,5 +82,6 @@ test('after a lost answer the form keeps what was entered, and the shift shows w
   await press('OK');
   expect(screen.getByLabelText('Reason').props.value).toBe('Máy hết pin');
   await press('Back');
+  await press('Discard');
   await screen.findByText('Pending');
 });

@@ -42,7 +42,7 @@ export default function InputPhone({ componentId }: { readonly componentId: stri
     );
 
   return (
-    <FormPage componentId={componentId} title={formatMessage(Messages.sign_in_to_hoxly)}>
+    <FormPage asksToClose={false} componentId={componentId} title={formatMessage(Messages.sign_in_to_hoxly)}>
       <PhoneNumberInput
         label={formatMessage(Common.phone_number)}
         phoneNumber={phoneNumber}

@@ -29,7 +29,7 @@ export default function SwitchVerification({
   const title = formatMessage(isPassword ? Messages.sign_in_enter_your_password : Messages.login_verify);
 
   return (
-    <FormPage componentId={componentId} title={title}>
+    <FormPage asksToClose={false} componentId={componentId} title={title}>
       {isPassword && (
         <PasswordInput
           autoFocus

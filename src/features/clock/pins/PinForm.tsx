@@ -54,6 +54,7 @@ export default function PinForm({ componentId, clockInOutStatus }: PropsOf<'PIN_
     <FormPage
       componentId={componentId}
       title={formatMessage(Messages.pin)}
+      asksToClose={photos.length > 0 || note !== ''}
       buttons={[{ label: formatMessage(Common.send), disabled: busy, onPress: send }]}
     >
       <LocationMapCard showCurrentUser onLocationUpdate={setFix} />

@@ -1,6 +1,7 @@
 import { Messages } from '@/messages/employees';
 import type { Employee } from '@/state';
 import { useTopBar } from '@/ui/bars/useTopBar';
+import { EditGuard } from '@/ui/form/EditGuard';
 import { useIntl } from '@/ui/intl';
 import { KnownEmployee } from './KnownEmployee';
 import { NewEmployee } from './NewEmployee';
@@ -25,6 +26,13 @@ export default function AddEmployee({
   const { formatMessage } = useIntl();
   const title = formatMessage(employee ? Messages.infomation : Messages.add_employee);
   useTopBar(componentId, { title, borderless: true });
-  if (!employee) return <NewEmployee componentId={componentId} />;
-  return <KnownEmployee componentId={componentId} employee={employee} onDelete={onDelete} />;
+  return (
+    <EditGuard componentId={componentId}>
+      {employee ? (
+        <KnownEmployee componentId={componentId} employee={employee} onDelete={onDelete} />
+      ) : (
+        <NewEmployee componentId={componentId} />
+      )}
+    </EditGuard>
+  );
 }

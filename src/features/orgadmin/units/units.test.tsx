@@ -89,6 +89,7 @@ test('what became of lost requests shows in the list', async () => {
   await press('Create');
   await press('OK');
   await press('Back');
+  await press('Discard');
   await press('Mới');
 
   await service.next('POST region/delete', { lose: 'reply' });

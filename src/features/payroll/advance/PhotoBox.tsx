@@ -3,6 +3,7 @@ import { IconCamera } from '@/icons/photos';
 import { CachedImage } from '@/platform/photos/CachedImage';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
+import { useEdit } from '@/ui/form/useEdit';
 import { Text } from '@/ui/Text';
 
 interface Props {
@@ -13,21 +14,28 @@ interface Props {
 }
 
 /** A photo that the form needs, or the place for it. */
-export const PhotoBox = ({ label, uri, error, onPress }: Props) => (
-  <View style={styles.all}>
-    <Pressable aria-label={label} onPress={onPress} style={[styles.box, error ? styles.wrong : null]}>
-      {uri ? <CachedImage uri={uri} radius={theme.radius} /> : <IconCamera color={theme.colorPrimary} />}
-    </Pressable>
-    <Text look="note" align="center">
-      {label}
-    </Text>
-    {error ? (
-      <Text look="caption" color="error" align="center">
-        {error}
+export function PhotoBox({ label, uri, error, onPress }: Props) {
+  const edit = useEdit(uri);
+  const take = () => {
+    edit();
+    onPress();
+  };
+  return (
+    <View style={styles.all}>
+      <Pressable aria-label={label} onPress={take} style={[styles.box, error ? styles.wrong : null]}>
+        {uri ? <CachedImage uri={uri} radius={theme.radius} /> : <IconCamera color={theme.colorPrimary} />}
+      </Pressable>
+      <Text look="note" align="center">
+        {label}
       </Text>
-    ) : null}
-  </View>
-);
+      {error ? (
+        <Text look="caption" color="error" align="center">
+          {error}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   all: { flex: 1, gap: theme.space.tight },

@@ -17,7 +17,11 @@ export default function AdvanceAmount({ componentId }: PropsOf<'ADVANCE_MONEY_DE
   const [note, setNote] = useState('');
   const [amount, setAmount] = useState('0');
   return (
-    <FormPage componentId={componentId} title={formatMessage(Messages.advance_money_detail)}>
+    <FormPage
+      asksToClose={false}
+      componentId={componentId}
+      title={formatMessage(Messages.advance_money_detail)}
+    >
       <FormDatePicker
         label={formatMessage(Common.date)}
         date={day}

@@ -28,7 +28,7 @@ export default function Penalty({ componentId }: PropsOf<'PUNISH_DETAIL'>) {
   const [times, setTimes] = useState('1');
   const fee = reason?.punish_fee ?? 0;
   return (
-    <FormPage componentId={componentId} title={formatMessage(Messages.punish_detail)}>
+    <FormPage asksToClose={false} componentId={componentId} title={formatMessage(Messages.punish_detail)}>
       <FormDatePicker
         label={formatMessage(Common.date)}
         date={day}

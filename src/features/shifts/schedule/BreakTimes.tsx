@@ -5,6 +5,7 @@ import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import type { ElementItem } from '@/state';
 import { AppButton } from '@/ui/buttons/Button';
+import { EditGuard } from '@/ui/form/EditGuard';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { useRecord } from '@/ui/useRecord';
@@ -53,16 +54,18 @@ export default function BreakTimes({ componentId, data, callBack }: PropsOf<'ADD
       title={formatMessage(Messages.add_break_time)}
       buttons={[{ label: formatMessage(Common.save), onPress: save }]}
     >
-      {rows.map((row, at) => (
-        <BreakCard
-          key={at}
-          row={row}
-          isOpen={at === open}
-          onToggle={() => setOpen(at === open ? undefined : at)}
-          onChange={part => setBreaks(breaks.with(at, { ...breaks[at], ...part }))}
-          onRemove={() => remove(at)}
-        />
-      ))}
+      <EditGuard componentId={componentId}>
+        {rows.map((row, at) => (
+          <BreakCard
+            key={at}
+            row={row}
+            isOpen={at === open}
+            onToggle={() => setOpen(at === open ? undefined : at)}
+            onChange={part => setBreaks(breaks.with(at, { ...breaks[at], ...part }))}
+            onRemove={() => remove(at)}
+          />
+        ))}
+      </EditGuard>
       <AppButton bordered label={formatMessage(Messages.add_new)} onPress={add} />
     </CardPage>
   );

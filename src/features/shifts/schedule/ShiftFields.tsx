@@ -50,7 +50,7 @@ function useShiftForm({ start, ...opened }: Props) {
 export function ShiftFields(props: Props) {
   const { componentId, assignment } = props;
   const { formatMessage } = useIntl();
-  const { values, change, errors, busy, save, remove } = useShiftForm(props);
+  const { values, change, errors, busy, sent, save, remove } = useShiftForm(props);
   const isKnown = Boolean(assignment);
   const button = {
     label: formatMessage(isKnown ? Common.save : Common.create),
@@ -67,6 +67,7 @@ export function ShiftFields(props: Props) {
       componentId={componentId}
       title={assignment?.shift.name ?? formatMessage(Messages.add_shift)}
       buttons={[button]}
+      saves={sent}
       end={isKnown && deletion}
     >
       <SectionTitle title={formatMessage(OpenShifts.shift_info)} />

@@ -28,7 +28,7 @@ export function useShiftSaving(opened: PropsOf<'ADD_SHIFT'>) {
   const { componentId, assignment, from_started_step } = opened;
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
-  const { busy, submit } = useSubmit();
+  const { busy, sent, submit } = useSubmit();
   const removal = useRemoval(componentId);
 
   const create = (body: ShiftBody) =>
@@ -71,5 +71,5 @@ export function useShiftSaving(opened: PropsOf<'ADD_SHIFT'>) {
       onRemoved: () => opened.callbackDelete?.(assignment),
     });
 
-  return { busy: busy || removal.busy, save: assignment ? update : create, remove };
+  return { busy: busy || removal.busy, sent, save: assignment ? update : create, remove };
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
-import { Messages as Dialogs } from '@/messages/dialogs';
 import { Messages } from '@/messages/tasks';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
@@ -9,10 +8,8 @@ import { postRequest } from '@/services/rest/restClient';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
-import { offerActions } from '@/ui/showActionSheet';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/Text';
-import { useBackKey } from '@/ui/useBackKey';
 import { useSubmit } from '@/ui/useSubmit';
 import type { Task } from '../props';
 import { AnswerField } from './AnswerField';
@@ -30,7 +27,7 @@ export default function FillForm({
   const { busy, submit } = useSubmit();
   const [answers, setAnswers] = useState<Answers>({});
   const fields = form.arrCardOption ?? [];
-  const { storeOf, hasFiles, isTouched, storeAll } = useFormFiles(form, fields);
+  const { storeOf, isTouched, storeAll } = useFormFiles(form, fields);
 
   const { errors, check } = useChecks<string>(
     Object.fromEntries(
@@ -69,15 +66,6 @@ export default function FillForm({
       // The same form may be filled in several times, so that its title tells nothing.
       creation: {},
     });
-
-  const leave = () => back(componentId);
-  const isEmpty = !hasFiles && !Object.keys(answers).length;
-  useBackKey(
-    componentId,
-    isEmpty
-      ? undefined
-      : () => void offerActions([{ label: Dialogs.discard_change, onPress: leave, isDanger: true }]),
-  );
 
   return (
     <FormPage

@@ -74,7 +74,6 @@ export function useFormFiles({ id }: TaskForm, fields: readonly TaskFormField[])
 
   return {
     storeOf: (field: TaskFormField) => stores.get(`${field.id}`),
-    hasFiles: touched !== '',
     isTouched: (field: TaskFormField) => touched.split('\n').includes(`${field.id}`),
     storeAll,
   };
