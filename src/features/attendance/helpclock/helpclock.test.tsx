@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
+import type { Organization } from '@/state';
 import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
@@ -20,7 +21,7 @@ const { service, start } = prepareApp(
   'WORK_DAY',
   'PROMPT_MODAL',
 );
-beforeAll(() => registerBlank('CAMERA', 'SCAN_QRCODE'));
+beforeAll(() => registerBlank('CAMERA', 'SCAN_QRCODE', 'GENERAL_FILTER'));
 
 const today = serverTime().format(DAY);
 const an = {
@@ -35,8 +36,8 @@ const an = {
   employee: { user_id: 5001, name: 'An' },
 };
 
-async function openList() {
-  await start();
+async function openList(membership?: Partial<Organization>) {
+  await start(membership);
   await service.next(LIST, { body: { data: { items: [an], meta: { total_pages: 1 } } }, times: 9 });
   act(() => gotoRoute('QUICK_EMPLOYEE_SHIFT_CHECK'));
   await press(/^Ca tối/, 'radio');
@@ -99,4 +100,16 @@ test('the scanner takes the next code once the answer was read, and closes when 
   await screen.findByText(/not known whether/);
   await waitFor(() => expect(openedScreen().name).toBe('QUICK_EMPLOYEE_SHIFT_CHECK'));
   expect(await service.calls(SCAN)).toHaveLength(2);
+});
+
+test('heads of a branch clock their own people only, also after they have cleared the filter', async () => {
+  await openList({ client_role: 'branch', branch_id: 11 });
+  await press('Filter');
+  await waitFor(() => expect(openedScreen().name).toBe('GENERAL_FILTER'));
+  const { onFilter } = openedScreen().props as ScreenProps['GENERAL_FILTER'];
+  act(() => onFilter?.({ department: { id: 42 } }));
+  await waitFor(async () => {
+    const last = (await service.calls(LIST)).at(-1);
+    expect(last?.query).toMatchObject({ department_id: '42', branch_id: '11' });
+  });
 });

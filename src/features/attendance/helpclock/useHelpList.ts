@@ -49,7 +49,8 @@ const shifts = {
 export function useHelpList() {
   const organization = useSelector(selectors.getUserOrganization);
   const [shift, setShift] = useState<ChosenShift>();
-  const [filters, setFilters] = useState<StaffFilters>(() => scopeOf(organization));
+  const [chosen, setChosen] = useState<StaffFilters>({});
+  const filters = { ...chosen, ...scopeOf(organization) };
   /** By query, because the answer to an earlier one may come last. */
   const [read, setRead] = useState<Readonly<Record<string, Flags>>>({});
   const { text, isTyping, onSearch } = useSearch();
@@ -85,9 +86,9 @@ export function useHelpList() {
       parents: ['region', 'branch', 'department', 'shifts'],
       customData: { shifts },
       selectedData: { ...filters, shifts: shift && { ...shift } },
-      onFilter({ region, branch, department, shifts: chosen }: FilterSelection) {
-        setFilters({ region, branch, department } as StaffFilters);
-        if (chosen) setShift(chosen as unknown as ChosenShift);
+      onFilter({ region, branch, department, shifts: kind }: FilterSelection) {
+        setChosen({ region, branch, department } as StaffFilters);
+        if (kind) setShift(kind as unknown as ChosenShift);
       },
     });
 
