@@ -62,7 +62,7 @@ export function MonthShift({ helped, name, help, onChanged }: Props) {
         name={`${formatMessage(label)}, ${shift.name}`}
         time={formatShiftTime(recorded || shift[planned], shift)}
         isOn={Boolean(recorded)}
-        disabled={help.busy}
+        disabled={help.busy || !(recorded || shift[planned])}
         onPress={() => void toggle(event)}
       />
     );
