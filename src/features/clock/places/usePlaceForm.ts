@@ -1,3 +1,6 @@
+import { getIntl, type MessageEntry } from '@/messages/catalogue';
+import { Messages } from '@/messages/common';
+import { showBriefMessage } from '@/services/notices';
 import type { SimpleFormProps } from '@/ui/lists/useSimpleForm';
 import { useSimpleForm } from '@/ui/lists/useSimpleForm';
 import type { ClockPlace } from '../props';
@@ -7,10 +10,17 @@ export type PlaceFormProps = SimpleFormProps<ClockPlace> & { readonly componentI
 
 const paths = { create: 'wifi/add-wifi', update: 'wifi/update-wifi', remove: 'wifi/delete-wifi' };
 
+const telling = (message: MessageEntry, callback?: (place: ClockPlace) => void) => (place: ClockPlace) => {
+  showBriefMessage(getIntl().formatMessage(message));
+  callback?.(place);
+};
+
 /** The record that a place form edits, and how it is saved. */
 export const usePlaceForm = (kind: PlaceKind, props: PlaceFormProps, start?: Partial<ClockPlace>) =>
   useSimpleForm<ClockPlace>({
     ...props,
+    createCallback: telling(Messages.Add_success, props.createCallback),
+    updateCallback: telling(Messages.update_success, props.updateCallback),
     paths,
     list: { path: 'wifi/list-wifi', query: typeOf(kind) },
     extra: typeOf(kind),
