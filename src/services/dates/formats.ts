@@ -7,12 +7,18 @@ const SERVER_TIMEZONE = 'Asia/Ho_Chi_Minh';
 
 export const getServerTimezone = () => SERVER_TIMEZONE;
 
-export function getLocalTimezone() {
+function readDeviceTimezone() {
   try {
-    return getDeviceTimezone() || SERVER_TIMEZONE;
+    return getDeviceTimezone();
   } catch {
-    return Intl.DateTimeFormat().resolvedOptions().timeZone || SERVER_TIMEZONE;
+    return Intl.DateTimeFormat().resolvedOptions().timeZone;
   }
+}
+
+/** Many systems still know the zone of the service by its former name. */
+export function getLocalTimezone() {
+  const zone = readDeviceTimezone();
+  return zone && zone !== 'Asia/Saigon' ? zone : SERVER_TIMEZONE;
 }
 
 let dateFormat = 'DD/MM/YYYY';

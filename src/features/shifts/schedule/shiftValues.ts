@@ -1,3 +1,4 @@
+import { getLocalTimezone } from '@/services/dates/formats';
 import { formatCode } from '@/services/words/text';
 import type { ElementItem, Unit } from '@/state';
 import type {
@@ -8,7 +9,6 @@ import type {
   ShiftDefinition,
   TimeSpan,
 } from '../records';
-import { getOwnZone } from './zoneNames';
 
 const GENERATION = 'generate_from_start_of_month';
 
@@ -30,7 +30,7 @@ export function toValues(shift?: ShiftDefinition, detail?: ShiftAssignment): Shi
   return {
     ...shift,
     name: shift?.name ?? '',
-    timezone: detail ? detail.shift.timezone : getOwnZone(),
+    timezone: detail ? detail.shift.timezone : getLocalTimezone(),
     branches: detail?.branches?.map(({ value, label }) => ({ id: value, name: label })) ?? [],
     days: Array.from({ length: 7 }, (_, at) => (detail?.assignments?.[at] ? 1 : 0)),
     breaks: detail?.shift.break_times ?? [],

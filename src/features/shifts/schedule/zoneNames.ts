@@ -1,5 +1,3 @@
-import { getLocalTimezone, getServerTimezone } from '@/services/dates/formats';
-
 /** The cities that name time zones, by continent or ocean. Phones can't list them themselves. */
 const cities = {
   Africa:
@@ -22,9 +20,3 @@ const cities = {
 export const zoneNames: readonly string[] = Object.entries(cities).flatMap(([area, names]) =>
   names.split(' ').map(city => `${area}/${city}`),
 );
-
-/** The device's zone. Many systems still know that of the service by its former name. */
-export function getOwnZone() {
-  const zone = getLocalTimezone();
-  return zone === 'Asia/Saigon' ? getServerTimezone() : zone;
-}
