@@ -13,13 +13,14 @@ export interface Allowance {
 interface Props {
   /** The allowance to whose kinds the choice belongs. */
   readonly parent: string;
+  readonly is_all?: 1;
   readonly label: MessageEntry;
   readonly selected?: Allowance;
   readonly error?: string;
   readonly onSelect: (kind: Allowance) => void;
 }
 
-export function AllowanceChoice({ parent, label, ...row }: Props) {
+export function AllowanceChoice({ parent, is_all, label, ...row }: Props) {
   const { formatMessage } = useIntl();
   return (
     <FormChoice<Allowance>
@@ -28,7 +29,7 @@ export function AllowanceChoice({ parent, label, ...row }: Props) {
       placeholder={formatMessage(Messages.choose_type)}
       list={{
         api: 'allowance/list-child-allowances',
-        params: { parent_alias: parent, is_all: 1 },
+        params: { parent_alias: parent, is_all },
         optionIndexName: 'allowance_name',
       }}
       {...row}

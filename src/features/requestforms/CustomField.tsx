@@ -58,7 +58,7 @@ function Input({ field, value, error, onChange }: Props) {
         />
       );
     case 'number':
-      return is_format_number ? (
+      return Number(is_format_number) === 1 ? (
         <FormAmount {...row} value={text} onChangeText={onChange} />
       ) : (
         <FormInput {...row} keyboardType="numeric" value={text} onChangeText={onChange} />

@@ -83,6 +83,7 @@ export default function Meal(opened: PropsOf<'CREATE_MEAL_REQUEST'>) {
       />
       <AllowanceChoice
         parent="suat-an"
+        is_all={1}
         label={Detail.meal_type}
         selected={kind}
         error={errors.kind}

@@ -1,6 +1,7 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestForms';
 import type { Id } from '@/state';
+import { isSameId } from '@/state/rows';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { useIntl } from '@/ui/intl';
 
@@ -11,7 +12,7 @@ export interface PaymentType {
   readonly value?: Id;
 }
 
-export const isToBank = (payment?: PaymentType) => payment !== undefined && Number(payment.value) === 0;
+export const isToBank = (payment?: PaymentType) => isSameId(payment?.value, 0);
 
 interface Props {
   readonly required?: boolean;

@@ -21,6 +21,7 @@ import { escapeHtml } from './escapeHtml';
 import { startQuery } from './lists/filterQuery';
 import { fetchGroups } from './lists/useTaskGroups';
 import type { Task, TaskChoice } from './props';
+import { taskColorByDate } from './taskColorByDate';
 
 interface Values {
   readonly title: string;
@@ -45,11 +46,15 @@ export default function NewTask({ componentId, bundle, status, parent, onCreated
   const body = {
     title,
     bundle_id: bundle?.id ?? null,
-    assigned_id: assignee?.id ?? null,
     deadline_date,
     ...(parent
-      ? { task_id: parent.id }
-      : { description: escapeHtml(description), deadline_time, status_id: values.status?.id }),
+      ? { task_id: parent.id, assigned_id: assignee?.id }
+      : {
+          assigned_id: assignee?.id ?? null,
+          description: escapeHtml(description),
+          deadline_time,
+          status_id: values.status?.id,
+        }),
   };
   async function look() {
     if (parent) return isListed('task/list-sub-task', { task_id: parent.id }, { title });
@@ -100,6 +105,7 @@ export default function NewTask({ componentId, bundle, status, parent, onCreated
         mode={parent ? 'date' : 'datetime'}
         format={parent ? 'YYYY-MM-DD' : 'YYYY-MM-DD HH:mm'}
         date={due}
+        valueColor={taskColorByDate({ deadline: due })}
         onDateChange={text => change({ due: text })}
       />
       {bundle && !parent && (

@@ -9,13 +9,17 @@ import { Avatar } from '@/ui/cards/Avatar';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { LabelDots } from './LabelDots';
-import type { Task } from './props';
+import type { Task, TaskChoice } from './props';
 import { StatusBox } from './StatusBox';
 import { taskColorByDate } from './taskColorByDate';
 
 interface Props {
   readonly task: Task;
   readonly labels: readonly TaskLabel[];
+  /** Strikes the title out once somebody has done the task or decided about it. */
+  readonly isStruckOut?: boolean;
+  /** Shows the colour of its priority at the end. */
+  readonly showsPriority?: boolean;
   readonly onTick: () => void;
   readonly onPress: () => void;
 }
@@ -45,15 +49,24 @@ const SubTaskCount = ({ count }: { readonly count: number }) => {
   );
 };
 
+/** Takes the same room for tasks without a priority, so that all rows are in line. */
+const PriorityMark = ({ name, color }: Partial<TaskChoice>) => (
+  <View accessible={Boolean(name)} aria-label={name} style={[styles.priority, { backgroundColor: color }]} />
+);
+
 /** A task in a list, with the box that ticks it. */
-export const TaskRow = ({ task, labels, onTick, onPress }: Props) => (
+export const TaskRow = ({ task, labels, isStruckOut, showsPriority, onTick, onPress }: Props) => (
   <View style={styles.row}>
     <StatusBox task={task} onPress={onTick} />
     <Pressable onPress={onPress} style={styles.main}>
       <View style={styles.texts}>
         <View style={styles.line}>
           {task.sub_task_count ? <SubTaskCount count={task.sub_task_count} /> : null}
-          <Text color="secondary" numberOfLines={2} style={styles.title}>
+          <Text
+            color="secondary"
+            numberOfLines={2}
+            style={[styles.title, isStruckOut && Boolean(task.is_done) && styles.struckOut]}
+          >
             {task.title}
             {task.parent_obj ? <Text color="neutral60">{`  ‹ ${task.parent_obj.title ?? ''}`}</Text> : null}
           </Text>
@@ -62,6 +75,7 @@ export const TaskRow = ({ task, labels, onTick, onPress }: Props) => (
       </View>
       <DueDay task={task} />
       {task.assigned_user ? <Avatar user={task.assigned_user} size={28} /> : null}
+      {showsPriority && <PriorityMark {...task.priority_obj} />}
     </Pressable>
   </View>
 );
@@ -82,6 +96,8 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
   title: { flexShrink: 1 },
+  struckOut: { textDecorationLine: 'line-through' },
+  priority: { width: 16, height: 16, borderRadius: 3 },
   count: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -125,6 +125,9 @@ export interface ColorNameProps {
 
 export interface CloneProjectProps {
   readonly bundle: KnownBundle;
+  /** What copies lacked the last time. */
+  readonly left: readonly string[];
+  readonly onChoose: (left: readonly string[]) => void;
   readonly onCloned: (bundle: TaskBundle) => void;
 }
 

@@ -129,6 +129,16 @@ test('somebody without the right to it only reads a title', async () => {
   expect(screen.queryByPlaceholderText('Type some content')).toBeNull();
 });
 
+test('a reload also asks what the user may do by now', async () => {
+  await openAs('employee', openProject);
+  await screen.findByRole('button', { name: 'Ý tưởng' });
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'New task' })).toBeNull());
+  const items = [{ id: 702, permission: { 'create-task': 1 } }];
+  await service.next('GET task-bundle/list', { body: { data: { items } } });
+  await press('Reload');
+  await screen.findByRole('button', { name: 'New task' });
+});
+
 test('a hurried second tick of a repeating task makes no second successor', async () => {
   await openAs('manager', openProject);
   const id = await createIn('Kiểm kho', 702);

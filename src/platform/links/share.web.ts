@@ -3,11 +3,11 @@ import { saveFile } from '../files/saveFile';
 import type { Share } from './share.types';
 
 /** Not every browser has a share sheet: others copy the link. A file that is only in memory is saved. */
-export const share: Share = async content => {
+export const share: Share = async (content, title) => {
   if (/^(blob|data):/.test(content)) saveFile(content);
   else if ('share' in navigator)
     await navigator
-      .share(/^https?:/.test(content) ? { url: content } : { text: content })
+      .share(/^https?:/.test(content) ? { url: content, title, text: title } : { text: content })
       .catch(passOverCancel);
   else {
     await clipboard.copy(content);

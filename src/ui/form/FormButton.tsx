@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, type ViewInstance } from 'react-native';
 import { Messages } from '@/messages/common';
-import { theme } from '@/theme';
+import { type TextColor, theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { Field, fieldBox } from '../fields/Field';
 import { useIntl } from '../intl';
@@ -14,6 +14,7 @@ type Props = RowProps & {
   /** The selected value, as text. */
   readonly value?: string;
   readonly onPress?: () => void;
+  readonly valueColor?: TextColor;
   /** At the end, to show what opens. */
   readonly icon?: ReactNode;
   /** The lines that a long value may take. */
@@ -26,6 +27,7 @@ export function FormButton({
   required,
   placeholder,
   value,
+  valueColor = 'secondary',
   onPress,
   disabled = false,
   error,
@@ -51,7 +53,7 @@ export function FormButton({
       >
         <Text
           numberOfLines={lines}
-          color={value && !disabled ? 'secondary' : 'neutral40'}
+          color={value && !disabled ? valueColor : 'neutral40'}
           style={styles.value}
         >
           {value || hint}

@@ -49,10 +49,12 @@ export function SubTasks({ open: { task, parts, addPart, rights } }: { readonly 
             const { parent_obj, ...part } = shown;
             return (
               <TaskRow
+                isStruckOut
                 key={part.id}
                 task={part}
                 labels={labelsOf(part)}
-                onTick={() => void tick(shown)}
+                // Only the service knows who may tick a part.
+                onTick={() => void tick({ ...shown, permission: undefined })}
                 onPress={() => open(row)}
               />
             );

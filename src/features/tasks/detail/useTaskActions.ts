@@ -114,7 +114,7 @@ export function useTaskActions(
     moveTo,
     move,
     tick: () => (needsDecision(task) ? decide() : settle(opposite(task))),
-    share: EnvironmentConfig.ADMIN_URL ? () => shareLink(linkOf(task)) : undefined,
+    share: EnvironmentConfig.ADMIN_URL ? () => shareLink(linkOf(task), task.title) : undefined,
     offer: () =>
       offerActions([
         {

@@ -13,6 +13,7 @@ import { Pressable } from '@/ui/buttons/Pressable';
 import { SearchBox } from '@/ui/fields/SearchBox';
 import { useIntl } from '@/ui/intl';
 import { useSearch } from '@/ui/lists/useSearch';
+import { useRefresh } from '@/ui/refresh';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { useStored } from '../changes';
 import type { ProjectTasksProps, Task, TaskChoice } from '../props';
@@ -39,7 +40,14 @@ export function TaskBrowser({ bundle, Board }: Props) {
   const { text, onSearch } = useSearch();
   const filter = useTaskFilter(bundle?.id);
   const query = text ? { ...filter.query, is_all: 1, keyword: text } : filter.query;
-  const list = useTaskGroups(query, bundle?.id);
+  const groups = useTaskGroups(query, bundle?.id);
+  /** What the user may do with the tasks can have changed too. */
+  function reload() {
+    groups.reload();
+    dispatch(actions.getListBundleRequest());
+  }
+  const list = { ...groups, reload };
+  useRefresh(reload);
 
   /** The roles in news are those of whoever has made the change. */
   function onNews(action: string, { permission: _, ...task }: Task) {
@@ -47,7 +55,7 @@ export function TaskBrowser({ bundle, Board }: Props) {
     else if (action === 'update' && isListed(list.groups ?? [], task.id)) list.put(task);
     else void list.offer(task, action === 'insert');
   }
-  useTaskNews(bundle?.id, onNews, list.reload);
+  useTaskNews(bundle?.id, onNews, reload);
   useStored(list.put);
   useEffect(() => {
     dispatch(actions.getListBundleRequest());
@@ -82,7 +90,7 @@ export function TaskBrowser({ bundle, Board }: Props) {
           </Pressable>
         </View>
       </View>
-      {Boolean(list.error) && hasTasks && <FailedLoad isRow error={list.error} retry={list.reload} />}
+      {Boolean(list.error) && hasTasks && <FailedLoad isRow error={list.error} retry={reload} />}
       {view === 'calendar' && <TaskCalendar list={list} />}
       {view === 'list' && <GroupedTasks list={list} onEdit={sections.offer} />}
       {view === 'board' && Board && (

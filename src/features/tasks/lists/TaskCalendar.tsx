@@ -67,6 +67,7 @@ export function TaskCalendar({ list }: { readonly list: TaskList }) {
         footer={<AddButtonRoom />}
         renderRow={task => (
           <TaskRow
+            showsPriority
             task={task}
             labels={labelsOf(task)}
             onTick={() => void tick(task)}

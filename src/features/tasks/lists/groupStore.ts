@@ -100,7 +100,9 @@ export function createGroupStore() {
     },
     isCurrent: (key: string) => key === query,
     stop: () => void ++latest,
-    reload: () => void load(),
+    reload() {
+      void load();
+    },
     more,
     apply,
   };

@@ -17,7 +17,7 @@ export function useTaskFilter(bundle_id?: Id) {
     task: at('task', 'not_completed'),
     task_level: at('task_level', bundle_id === undefined ? 'all_task' : 'parent_task'),
   };
-  const held = selection ?? start;
+  const held: FilterSelection = selection ?? start;
   return {
     query: selection ? toQuery(selection, bundle_id) : startQuery(bundle_id),
     isOn: Object.keys(held).some(kind => chosenOf(held, kind).length > 0),
@@ -26,7 +26,7 @@ export function useTaskFilter(bundle_id?: Id) {
         parents: Object.keys(kinds),
         customData: kinds,
         multiSelect: several,
-        selectedData: held,
+        selectedData: { task: at('task', 'all'), ...held },
         onFilter: setSelection,
       }),
   };

@@ -3,7 +3,6 @@ import { getRequest, readPage } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
 import type { Query } from '@/ui/lists/usePages';
-import { useRefresh } from '@/ui/refresh';
 import { usePreview } from '../changes';
 import type { Task, TaskChoice } from '../props';
 import { createGroupStore } from './groupStore';
@@ -44,7 +43,6 @@ export function useTaskGroups(query: Query, bundle_id?: Id) {
     begin();
     return stop;
   }, [key, stop]);
-  useRefresh(reload);
 
   const add = (task: Task) => apply(groups => addTask(groups, task, isProject));
   return {

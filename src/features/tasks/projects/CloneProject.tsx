@@ -18,11 +18,22 @@ const parts = [
   ['remove_assigners', Messages.clone_assign_task],
 ] as const;
 
-export default function CloneProject({ componentId, bundle, onCloned }: PropsOf<'CLONE_PROJECT'>) {
+export default function CloneProject({
+  componentId,
+  bundle,
+  left: given,
+  onChoose,
+  onCloned,
+}: PropsOf<'CLONE_PROJECT'>) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
-  const [left, setLeft] = useState<readonly string[]>([]);
+  const [left, setLeft] = useState(given);
   const option = Object.fromEntries(parts.map(([part]) => [part, left.includes(part)]));
+  function choose(part: string) {
+    const next = toggle(left, part);
+    setLeft(next);
+    onChoose(next);
+  }
   const clone = () =>
     submit(
       () =>
@@ -51,7 +62,7 @@ export default function CloneProject({ componentId, bundle, onCloned }: PropsOf<
           label={formatMessage(label)}
           labelLines={4}
           checked={!left.includes(part)}
-          onToggle={() => setLeft(toggle(left, part))}
+          onToggle={() => choose(part)}
         />
       ))}
     </FormPage>

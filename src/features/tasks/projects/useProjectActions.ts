@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
@@ -18,6 +19,7 @@ export function useProjectActions({ put, remove, reload }: Pages<TaskBundle>) {
   const { formatMessage } = useIntl();
   const user_id = useSelector(selectors.getUserOrganization)?.user_id;
   const { submit } = useSubmit();
+  const [left, setLeft] = useState<readonly string[]>([]);
 
   async function askAndDelete(project: TaskBundle) {
     const question = formatMessage(Lists.do_you_want_to_delete, { name: project.name });
@@ -46,7 +48,7 @@ export function useProjectActions({ put, remove, reload }: Pages<TaskBundle>) {
         },
         {
           label: Messages.clone_project,
-          onPress: () => gotoRoute('CLONE_PROJECT', { bundle, onCloned: put }),
+          onPress: () => gotoRoute('CLONE_PROJECT', { bundle, left, onChoose: setLeft, onCloned: put }),
         },
         { label: Common.delete, onPress: () => askAndDelete(bundle), isDanger: true },
       ]),
