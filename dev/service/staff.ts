@@ -36,3 +36,15 @@ export function employeeOf(company: Company, shop: Shop, member: Member) {
     is_not_login_before,
   };
 }
+
+type Employee = ReturnType<typeof employeeOf>;
+type Unit = 'region_obj' | 'branch_obj' | 'department_obj' | 'position_obj';
+
+/** Whether a list was asked for this employee, by a part of the name and by units. What is missing fits all. */
+export const isWanted = (
+  employee: Employee,
+  name: unknown,
+  units: Readonly<Partial<Record<Unit, unknown>>>,
+) =>
+  employee.name.toLowerCase().includes(String(name ?? '').toLowerCase()) &&
+  Object.entries(units).every(([unit, id]) => !id || `${employee[unit as Unit]?.id}` === `${id}`);

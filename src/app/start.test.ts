@@ -20,7 +20,7 @@ jest.mock('@/platform/device/locale', () => ({
 const service = useStandIn();
 const intro = ['INTRO'];
 const signIn = ['INTRO', 'INPUT_PHONE_EMAIL'];
-const home = ['TAB_INOUT_SHIFT', 'TAB_ACCOUNT'];
+const home = ['TAB_INOUT_SHIFT', 'WORK_TASK', 'TAB_CALENDAR', 'TAB_ACCOUNT'];
 
 const employee = {
   organization: { organization_id: 1001, user_id: 'user1', shop_id: 1, client_role: 'EMPLOYEE' },

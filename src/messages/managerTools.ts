@@ -3,7 +3,6 @@ import { texts } from './catalogue';
 export const Messages = texts({
   can_not_get_wifi_info: ['Cannot get Wi-Fi info', 'Không lấy được thông tin Wi-Fi'],
   company: ['Company', 'Công ty'],
-  copied: ['Copied', 'Đã sao chép'],
   deactive_account: ['Delete Account', 'Xóa tài khoản'],
   deactive_account_confirm: [
     'You are about to delete your account. Should you wish to reinstate your account, please contact us at {email}. Are you sure?',

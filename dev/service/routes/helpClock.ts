@@ -7,8 +7,8 @@ import { clockStatus } from '../company/shifts';
 import { pagedList } from '../pages';
 import { Refusal } from '../reply';
 import type { MemberCall, Routes } from '../route';
-import { shopOf } from '../shop';
-import { employeeOf } from '../staff';
+import { isWanted } from '../staff';
+import { shiftsOfToday } from '../today';
 
 type Event = 'checkin' | 'checkout';
 type Wanted = Readonly<Record<string, unknown>>;
@@ -28,30 +28,16 @@ function change({ company, member }: MemberCall, id: unknown, times: Partial<Emp
 
 /** Who works a kind of shift today. */
 function listShift(call: MemberCall, wanted: Wanted) {
-  const { company } = call;
-  const shop = shopOf(call);
-  const kind = company.shiftKinds.find(({ shift_key }) => shift_key === wanted.shift_key);
-  const today = serverTime().format(DAY);
-  const name = String(wanted['filter[name]'] ?? '').toLowerCase();
+  const kind = call.company.shiftKinds.find(({ shift_key }) => shift_key === wanted.shift_key);
   const units = {
     region_obj: wanted.region_id,
     branch_obj: wanted.branch_id,
     department_obj: wanted.department_id,
   };
-  return company.shifts
-    .filter(({ working_day, shift_id }) => working_day === today && shift_id === kind?.shift_id)
-    .flatMap(shift => {
-      const person = company.members.find(
-        one => one.shop_id === shop.id && one.user_id === shift.user_id && one.branch_id === shift.branch_id,
-      );
-      const employee = person && employeeOf(company, shop, person);
-      const fits =
-        employee?.name.toLowerCase().includes(name) &&
-        Object.entries(units).every(
-          ([unit, id]) => !id || `${employee[unit as keyof typeof units]?.id}` === `${id}`,
-        );
-      return fits ? [{ ...shift, employee: { ...employee, user_id: shift.user_id } }] : [];
-    });
+  return shiftsOfToday(call)
+    .filter(({ shift }) => shift.shift_id === kind?.shift_id)
+    .filter(({ employee }) => isWanted(employee, wanted['filter[name]'], units))
+    .map(({ shift, employee }) => ({ ...shift, employee: { ...employee, user_id: shift.user_id } }));
 }
 
 function pageOfShift(call: MemberCall, wanted: Wanted) {

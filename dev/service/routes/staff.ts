@@ -1,7 +1,7 @@
 import { pagedList } from '../pages';
 import type { MemberCall, Routes } from '../route';
 import { shopOf } from '../shop';
-import { employeeOf } from '../staff';
+import { employeeOf, isWanted } from '../staff';
 
 function listStaff(call: MemberCall) {
   const {
@@ -13,21 +13,16 @@ function listStaff(call: MemberCall) {
     position_id,
   } = call.query;
   const shop = shopOf(call);
-  const wanted = {
+  const units = {
     region_obj: region_id,
     branch_obj: branch_id,
     department_obj: department_id,
     position_obj: position_id,
   };
-  const isWanted = (employee: ReturnType<typeof employeeOf>) =>
-    employee.name.toLowerCase().includes(text.toLowerCase()) &&
-    Object.entries(wanted).every(
-      ([unit, id]) => !id || `${employee[unit as keyof typeof wanted]?.id}` === id,
-    );
   return call.company.members
     .filter(({ shop_id }) => shop_id === shop.id)
     .map(member => employeeOf(call.company, shop, member))
-    .filter(isWanted);
+    .filter(employee => isWanted(employee, text, units));
 }
 
 export const routes: Routes = {

@@ -1,21 +1,15 @@
-import type { EmployeeShift } from '../company';
-import { DAY, serverTime } from '../company/serverTime';
 import { shiftPath } from '../company/shiftPath';
 import { clockStatus } from '../company/shifts';
 import { stateOf } from '../company/workDays';
 import { pagedList } from '../pages';
 import type { MemberCall, Routes } from '../route';
-import { shopOf } from '../shop';
-import { employeeOf } from '../staff';
+import { isWanted } from '../staff';
+import { shiftsOfToday } from '../today';
 
-type Person = ReturnType<typeof employeeOf>;
-interface Working {
-  readonly shift: EmployeeShift;
-  readonly person: Person;
-  readonly isSharing: boolean;
-}
+type Working = ReturnType<typeof shiftsOfToday>[number];
 
 const isWorking = ({ shift }: Working) => clockStatus(shift) === 'clock_out';
+const isSharing = ({ member }: Working) => Boolean(member.setting.share_location);
 
 /** Which shifts of today are in each state. */
 const states: Readonly<Record<string, (working: Working) => boolean>> = {
@@ -24,48 +18,31 @@ const states: Readonly<Record<string, (working: Working) => boolean>> = {
   on_time: ({ shift }) => stateOf(shift) === 'onTime',
   late_working: ({ shift }) => stateOf(shift) === 'late',
   onleave: () => false,
-  share_location: working => isWorking(working) && working.isSharing,
+  share_location: working => isWorking(working) && isSharing(working),
 };
 
-function listToday(call: MemberCall): Working[] {
-  const { company, member, query } = call;
-  const today = serverTime().format(DAY);
-  const shop = shopOf(call);
-  const staff = new Map(
-    company.members
-      .filter(({ shop_id }) => shop_id === member.shop_id)
-      .map(one => [`${one.user_id} ${one.branch_id}`, one]),
-  );
-  const wanted = {
+function listToday(call: MemberCall) {
+  const { query } = call;
+  const units = {
     region_obj: query['region_ids[]'],
     branch_obj: query['branch_ids[]'],
     department_obj: query['department_ids[]'],
     position_obj: query['position_ids[]'],
   };
-  const name = (query.filter_name ?? '').toLowerCase();
-  return company.shifts
-    .filter(({ working_day }) => working_day === today)
-    .flatMap(shift => {
-      const one = staff.get(`${shift.user_id} ${shift.branch_id}`);
-      if (!one) return [];
-      const person = employeeOf(company, shop, one);
-      const fits = Object.entries(wanted).every(
-        ([unit, id]) => !id || `${person[unit as keyof typeof wanted]?.id}` === id,
-      );
-      return fits && person.name.toLowerCase().includes(name)
-        ? [{ shift, person, isSharing: Boolean(one.setting.share_location) }]
-        : [];
-    });
+  return shiftsOfToday(call).filter(({ employee }) => isWanted(employee, query.filter_name, units));
 }
 
-const toItem = ({ shift, person, isSharing }: Working) => ({
-  ...shift,
-  employee: person,
-  branch_obj: person.branch_obj,
-  branch_name: person.branch_obj?.name,
-  shift: { timezone: shift.timezone },
-  locations: isSharing ? shiftPath(shift).reverse() : [],
-});
+const toItem = (working: Working) => {
+  const { shift, employee } = working;
+  return {
+    ...shift,
+    employee,
+    branch_obj: employee.branch_obj,
+    branch_name: employee.branch_obj?.name,
+    shift: { timezone: shift.timezone },
+    locations: isSharing(working) ? shiftPath(shift).reverse() : [],
+  };
+};
 
 export const routes: Routes = {
   'GET /timesheet/api/v1/employee/who-is-working-total': call => {

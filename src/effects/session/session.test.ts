@@ -14,10 +14,12 @@ import { registerBlank, shownScreens, startApp } from '../../../tests/startApp';
 
 const service = useStandIn();
 const signIn = ['INTRO', 'INPUT_PHONE_EMAIL'];
-const home = ['TAB_INOUT_SHIFT', 'TAB_ACCOUNT'];
+const [first, last] = ['TAB_INOUT_SHIFT', 'TAB_ACCOUNT'];
+const usual = [first, 'WORK_TASK', 'TAB_CALENDAR', last];
+const managers = [first, 'WORK_TASK', 'TAB_EMPLOYEES', 'TAB_CALENDAR', last];
 const { api_token, refresh_token } = service.tokens('manager');
 
-beforeAll(() => registerBlank(...signIn, ...home, 'CUSTOM_ALERT_MODAL'));
+beforeAll(() => registerBlank(...signIn, ...managers, 'CUSTOM_ALERT_MODAL'));
 
 const settle = (screens: readonly string[]) => waitFor(() => expect(shownScreens()).toEqual(screens));
 const sent = async () => (await service.calls()).map(({ call }) => call);
@@ -48,7 +50,7 @@ async function signInAs(organization_id = 1002) {
       remotePrivileges: { tabs: { WORK_TASK: 1 } },
     }),
   );
-  await settle(home);
+  await settle([first, 'WORK_TASK', last]);
   return store;
 }
 
@@ -66,7 +68,7 @@ describe('a sign-in', () => {
   test('with tokens alone fetches both before the home tabs open', async () => {
     const store = await startSignedOut();
     store.dispatch(actions.loginSuccess({ api_token, callback }));
-    await settle(home);
+    await settle(managers);
     expect(selectors.getUserOrganization(store.getState())).toMatchObject({ client_role: 'MANAGER' });
     expect(callback).toHaveBeenCalledWith(selectors.getPrivilege(store.getState()));
   });
@@ -75,7 +77,7 @@ describe('a sign-in', () => {
     await service.next('GET menu/list-mobile', { body: { error_code: 0, data: rights } });
     const store = await startSignedOut();
     store.dispatch(actions.loginSuccess({ api_token, callback }));
-    await settle(home);
+    await settle(usual);
   });
 
   test('of somebody who belongs to no workplace ends where it began', async () => {

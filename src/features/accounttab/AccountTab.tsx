@@ -8,16 +8,14 @@ import { MenuCard } from '@/ui/cards/MenuCard';
 import { MenuItem } from '@/ui/cards/MenuItem';
 import { useIntl } from '@/ui/intl';
 import { useLanguageChoice } from '@/ui/settings/useLanguageChoice';
-import { isAvailable, type TabContext } from './destinations';
 import { type MenuRow, menu } from './menu';
 import { UserCard } from './UserCard';
 import { useLogout } from './useLogout';
 
 /** The rows that this user may see, without empty groups. */
-function useMenuGroups(tab: TabContext) {
+function useMenuGroups() {
   const rights = useSelector(selectors.getPrivilege)?.keys;
-  const isShown = ({ privilegeKey, destination }: MenuRow) =>
-    (!privilegeKey || !!rights?.[privilegeKey]) && isAvailable(destination(tab));
+  const isShown = ({ privilegeKey }: MenuRow) => !privilegeKey || !!rights?.[privilegeKey];
   return menu.map(group => group.filter(isShown)).filter(group => group.length > 0);
 }
 
@@ -25,7 +23,7 @@ export default function AccountTab({ componentId }: { readonly componentId: stri
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
   const tab = { componentId, organization, formatMessage, chooseLanguage: useLanguageChoice() };
-  const groups = useMenuGroups(tab);
+  const groups = useMenuGroups();
   const logout = useLogout();
   return (
     <ScrollView style={styles.background}>
@@ -33,14 +31,14 @@ export default function AccountTab({ componentId }: { readonly componentId: stri
       <View style={styles.menu}>
         {groups.map(group => (
           <MenuCard key={group[0]?.message.id}>
-            {group.map(({ message, icon, destination, value, isAction }) => (
+            {group.map(({ message, icon, open, value, isAction }) => (
               <MenuItem
                 key={message.id}
                 icon={icon}
                 title={formatMessage(message)}
                 value={value?.(tab)}
                 right={isAction ? null : undefined}
-                onPress={destination(tab).onPress}
+                onPress={() => open(tab)}
               />
             ))}
           </MenuCard>

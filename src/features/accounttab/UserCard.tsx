@@ -10,27 +10,24 @@ import { useScale } from '@/theme/useScale';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { Avatar } from '@/ui/cards/Avatar';
 import { Text } from '@/ui/Text';
-import { isAvailable, type TabContext, toWebAdmin } from './destinations';
+import { scanForWebAdmin, type TabContext } from './destinations';
 
 export function UserCard(tab: TabContext) {
   const { organization, formatMessage } = tab;
   const user = useSelector(selectors.getUser);
   const scale = useScale();
-  const webAdmin = toWebAdmin(tab);
   const group = organization?.group ?? '';
   const contact = maskString(handleDefaultEmailPhone(user ?? {}));
   return (
     <View style={styles.card}>
       <View style={styles.top}>
-        {isAvailable(webAdmin) && (
-          <Pressable
-            aria-label={formatMessage(Common.scan_code)}
-            onPress={webAdmin.onPress}
-            style={styles.control}
-          >
-            <IconScanQr width={20} height={20} />
-          </Pressable>
-        )}
+        <Pressable
+          aria-label={formatMessage(Common.scan_code)}
+          onPress={() => scanForWebAdmin(tab)}
+          style={styles.control}
+        >
+          <IconScanQr width={20} height={20} />
+        </Pressable>
         <Pressable onPress={() => gotoRoute('LOGIN_PROFILE')} style={[styles.control, styles.edit]}>
           <Text bold color="primary">
             {formatMessage(Common.edit)}

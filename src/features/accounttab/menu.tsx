@@ -17,25 +17,18 @@ import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Settings } from '@/messages/settings';
 import { updates } from '@/platform/app/updates';
+import { gotoRoute } from '@/services/navigation';
 import { notify } from '@/services/reporting/crashReporter';
 import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 import { paint } from '@/theme/palette';
-import { toAbout } from './about/toAbout';
-import {
-  type Destination,
-  type TabContext,
-  toKpi,
-  toOtherWorkplace,
-  toReport,
-  toScreen,
-  toTimeOff,
-} from './destinations';
+import { openAbout } from './about/openAbout';
+import { openKpi, openReport, openTimeOff, switchWorkplace, type TabContext } from './destinations';
 
 export interface MenuRow {
   readonly message: MessageEntry;
   readonly icon: ReactNode;
   readonly privilegeKey?: string;
-  readonly destination: (tab: TabContext) => Destination;
+  readonly open: (tab: TabContext) => void;
   /** Shown before the chevron. */
   readonly value?: (tab: TabContext) => string;
   /** Acts right away instead of opening a screen, so it has no chevron. */
@@ -46,75 +39,75 @@ const refreshApp = () => void updates.restart().catch(notify);
 
 const size = { width: 20, height: 20 };
 
-/** The groups of the menu. A row shows if the user has its privilege and its screens exist. */
+/** The groups of the menu. A row shows if the user has its privilege. */
 export const menu: readonly (readonly MenuRow[])[] = [
   [
     {
       message: Common.manage_tool,
       icon: <IconManageGear width={18} height={20} />,
       privilegeKey: PrivilegeKeys.ACCOUNT_MENU_MANAGEMENT_SETTING,
-      destination: () => toScreen('TAB_ACCOUNT_MANAGE_TOOL'),
+      open: () => gotoRoute('TAB_ACCOUNT_MANAGE_TOOL'),
     },
     {
       message: Messages.tab_report,
       icon: <IconReportBars {...size} />,
       privilegeKey: PrivilegeKeys.REPORT_BUTTON,
-      destination: toReport,
+      open: openReport,
     },
     {
       message: Messages.manage_leave,
       icon: <IconDateField {...size} color={paint.green} />,
       privilegeKey: PrivilegeKeys.ACCOUNT_MENU_TIME_OFF,
-      destination: toTimeOff,
+      open: openTimeOff,
     },
     {
       message: Messages.salary_table,
       icon: <IconPayslip {...size} />,
       privilegeKey: PrivilegeKeys.ACCOUNT_MENU_PAY_SLIP,
-      destination: () => toScreen('SALARY_TABLE_LIST'),
+      open: () => gotoRoute('SALARY_TABLE_LIST'),
     },
     {
       message: Messages.kpi_manager,
       icon: <IconKpi {...size} />,
       privilegeKey: PrivilegeKeys.ACCOUNT_MENU_KPI,
-      destination: toKpi,
+      open: openKpi,
     },
   ],
   [
     {
       message: Settings.system_language,
       icon: <IconLanguageGlobe {...size} />,
-      destination: ({ chooseLanguage }) => ({ screens: [], onPress: chooseLanguage }),
+      open: ({ chooseLanguage }) => chooseLanguage(),
       value: ({ formatMessage }) =>
         formatMessage(formatMessage(Common.locale) === 'vi' ? Common.vi : Common.en),
     },
     {
       message: Messages.config_alert_shift,
       icon: <IconAlertBell {...size} />,
-      destination: () => toScreen('SHIFT_NOTIFICATION_SETTING'),
+      open: () => gotoRoute('SHIFT_NOTIFICATION_SETTING'),
     },
     {
       message: Common.switch_business,
       icon: <IconSwitchWorkplace {...size} />,
-      destination: toOtherWorkplace,
+      open: switchWorkplace,
     },
   ],
   [
     {
       message: Messages.about_app,
       icon: <IconHelpQuestion {...size} />,
-      destination: toAbout,
+      open: openAbout,
     },
     {
       message: Messages.refresh_app,
       icon: <IconRefreshArrows {...size} />,
-      destination: () => ({ screens: [], onPress: refreshApp }),
+      open: refreshApp,
       isAction: true,
     },
     {
       message: Messages.account_security_center,
       icon: <IconSecurityShield {...size} />,
-      destination: () => toScreen('ACCOUNT_SECURITY_CENTER'),
+      open: () => gotoRoute('ACCOUNT_SECURITY_CENTER'),
     },
   ],
 ];

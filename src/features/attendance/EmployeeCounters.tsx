@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconRowChevron } from '@/icons/signs';
-import { opener } from '@/services/navigation';
+import { gotoRoute } from '@/services/navigation';
 import type { Id } from '@/state';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
@@ -54,10 +54,11 @@ export function EmployeeCounters({ period: [from_date, to_date], user_id }: Prop
                   counter={counter}
                   onPress={
                     counter.is_detail
-                      ? opener('EMPLOYEE_REPORT_DETAIL', {
-                          params: { ...query, [id]: 1 },
-                          title: counter.name,
-                        })
+                      ? () =>
+                          gotoRoute('EMPLOYEE_REPORT_DETAIL', {
+                            params: { ...query, [id]: 1 },
+                            title: counter.name,
+                          })
                       : undefined
                   }
                 />

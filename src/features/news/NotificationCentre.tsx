@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/news';
 import { Messages as Notes } from '@/messages/notifications';
-import { opener, type PropsOf } from '@/services/navigation';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { leadsOthers } from '@/services/session/roles';
 import { selectors } from '@/state';
 import { filterButton } from '@/ui/bars/barButtons';
@@ -26,8 +26,10 @@ export default function NotificationCentre({ componentId }: PropsOf<'TAB_NOTIFIC
   const posts = useArticles<Information>('message/message-list', filters.news);
   const rules = useArticles<CompanyRule>('news/list-news', { type: 'rule' });
 
-  const addPost = canAdd ? opener('ADD_INFORMATION', { callbackAddInformation: posts.pages.put }) : undefined;
-  const addRule = canAdd ? opener('ADD_RULE', { callBackAddRule: rules.pages.put }) : undefined;
+  const addPost = canAdd
+    ? () => gotoRoute('ADD_INFORMATION', { callbackAddInformation: posts.pages.put })
+    : undefined;
+  const addRule = canAdd ? () => gotoRoute('ADD_RULE', { callBackAddRule: rules.pages.put }) : undefined;
   const tabs = {
     notifications: { onFilter: filters.askForNotifications, onAdd: undefined },
     news: { onFilter: filters.askForNews, onAdd: addPost },

@@ -5,7 +5,6 @@ import { theme } from '@/theme';
 import { BottomModal, type BottomModalHandle } from '@/ui/dialogs/BottomModal';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
-import { Text } from '@/ui/Text';
 
 export type ViewType = keyof typeof ViewTypes;
 const types = Object.keys(ViewTypes) as readonly ViewType[];
@@ -20,28 +19,22 @@ interface Props {
 /** The ways to look at a week's schedule. */
 export function ViewTypeSheet({ ref, current, onChoose }: Props) {
   const { formatMessage } = useIntl();
-  const title = formatMessage(Messages.select_schedule_type);
   return (
     <BottomModal
       ref={ref}
-      title={title}
-      contentModal={() => (
-        <>
-          <Text role="heading" look="title" align="center">
-            {title}
-          </Text>
-          {types.map(type => (
-            <ListRow
-              key={type}
-              choice="radio"
-              isChosen={type === current}
-              label={formatMessage(ViewTypes[type])}
-              right={type === current && <IconCheckMark color={theme.colorPrimary} />}
-              onPress={() => onChoose(type)}
-            />
-          ))}
-        </>
-      )}
+      title={formatMessage(Messages.select_schedule_type)}
+      contentModal={() =>
+        types.map(type => (
+          <ListRow
+            key={type}
+            choice="radio"
+            isChosen={type === current}
+            label={formatMessage(ViewTypes[type])}
+            right={type === current && <IconCheckMark color={theme.colorPrimary} />}
+            onPress={() => onChoose(type)}
+          />
+        ))
+      }
     />
   );
 }

@@ -1,4 +1,3 @@
-import { isRegistered } from './screens';
 import { canGoBack, emit, getShown, screensOf, show, topScreen } from './shown';
 import type { Entry, Layout, Options, Overlay, Root } from './types';
 
@@ -101,7 +100,6 @@ export const navigation = {
   },
   /** Replaces one with the same id in its place. */
   showOverlay(overlay: Overlay) {
-    if (!isRegistered(overlay.name)) return;
     const { overlays } = getShown();
     const isShown = overlays.some(({ id }) => id === overlay.id);
     const put = overlays.map(other => (other.id === overlay.id ? overlay : other));

@@ -20,8 +20,6 @@ export const registerScreen = (name: string, load: Load, fixedProps?: object) =>
 /** For screens that must also be available when nothing can be loaded. */
 export const registerLoaded = keep;
 
-export const isRegistered = (name: string) => loaders.has(name) || loaded.get().has(name);
-
 export const getFixedProps = (name: string) => loaders.get(name)?.fixedProps;
 
 /** Never rejects: a screen that couldn't be loaded is shown as failed, and can be loaded again. */

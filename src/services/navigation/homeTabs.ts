@@ -1,6 +1,6 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/tabs';
-import { isRegistered, type Layout, type TopBar } from '@/platform/navigation';
+import type { Layout, TopBar } from '@/platform/navigation';
 import type { Privileges } from '@/state';
 
 const defaultTabs = ['WORK_TASK', 'TAB_CALENDAR'];
@@ -20,7 +20,9 @@ export function homeTabs({ tabs = {} }: Privileges = {}): readonly Layout[] {
   const granted = Object.keys(tabs);
   const allowed = granted.length > 0 ? granted : defaultTabs;
   const middle = ['WORK_TASK', 'TAB_EMPLOYEES', 'TAB_CALENDAR'].filter(name => allowed.includes(name));
-  return ['TAB_INOUT_SHIFT', ...middle, 'TAB_ACCOUNT']
-    .filter(isRegistered)
-    .map(name => ({ id: name, name, options: { topBar: topBar(name) } }));
+  return ['TAB_INOUT_SHIFT', ...middle, 'TAB_ACCOUNT'].map(name => ({
+    id: name,
+    name,
+    options: { topBar: topBar(name) },
+  }));
 }

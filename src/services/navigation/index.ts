@@ -2,7 +2,6 @@ import { Platform } from 'react-native';
 import { config } from '@/platform/config';
 import {
   getShown,
-  isRegistered,
   type Layout,
   loadScreen,
   navigation,
@@ -56,21 +55,6 @@ export const getCurrentComponent = () => getShown().layouts.get(getComponentId()
 /** Opens or closes a screen; the id alone decides how. */
 export const gotoRoute = <K extends ScreenId>(id: K, ...[props]: Given<K>) => openScreen(id, props);
 
-/** For rows in tables: the screen that a press opens, to know whether it exists, and the press itself. */
-export interface Way {
-  readonly screen: ScreenId;
-  readonly open: () => void;
-}
-
-export const wayTo = <K extends ScreenId>(screen: K, ...props: Given<K>): Way => ({
-  screen,
-  open: () => gotoRoute(screen, ...props),
-});
-
-/** What a press does that opens a screen; undefined while there is no such screen, and then no button either. */
-export const opener = <K extends ScreenId>(screen: K, ...props: Given<K>) =>
-  isRegistered(screen) ? () => gotoRoute(screen, ...props) : undefined;
-
 /** For ids and props that only come together while the app runs: the compiler can't check them. */
 export function openScreen(id: ScreenId, props: RouteOptions = {}) {
   try {
@@ -91,7 +75,6 @@ function route(id: ScreenId, props: RouteOptions) {
     if (onModal) navigation.dismissModal(getComponentId());
     return navigation.popTo(target);
   }
-  if (!isRegistered(id)) return;
   if (modals.has(id)) {
     makeRoom();
     return navigation.showModal(layout(id, props, false));
@@ -139,5 +122,5 @@ export function gotoIntro() {
 export function gotoPhoneInput(props: object = {}) {
   const under = layout('INTRO', props, false);
   const entry = layout('INPUT_PHONE_EMAIL', props, true);
-  setRoot({ stack: isRegistered(entry.name) ? [under, entry] : [under] });
+  setRoot({ stack: [under, entry] });
 }

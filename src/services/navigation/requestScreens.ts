@@ -1,6 +1,6 @@
 import type { EmployeeRequest } from '@/state';
 import type { RequestTypeKey } from '../constants';
-import { type ScreenId, type ScreenProps, type Way, wayTo } from '.';
+import { gotoRoute, type ScreenId, type ScreenProps } from '.';
 
 interface Screens {
   /** Where a request of this type is written. */
@@ -40,9 +40,8 @@ export const screensOf = (type: unknown) => (isKnown(type) ? types[type] : custo
 
 type Callbacks = Omit<ScreenProps['REQUEST_DETAIL'], 'requestInfo'>;
 
-export function wayToRequest(request: EmployeeRequest, callbacks: Callbacks = {}): Way {
+export function openRequest(request: EmployeeRequest, callbacks: Callbacks = {}) {
   const { detail: screen } = screensOf(request.type);
-  return screen === 'LEAVE_APPLICATION_DETAIL'
-    ? wayTo(screen, { data: request, ...callbacks })
-    : wayTo(screen, { requestInfo: request, ...callbacks });
+  if (screen === 'LEAVE_APPLICATION_DETAIL') gotoRoute(screen, { data: request, ...callbacks });
+  else gotoRoute(screen, { requestInfo: request, ...callbacks });
 }

@@ -23,7 +23,7 @@ interface Entry<P> {
   readonly right?: Right;
 }
 
-/** The screens of an area. One that isn't in any table can't be opened, and what leads to it doesn't show. */
+/** The screens of an area. */
 export type ScreenTable = {
   readonly [K in ScreenId]?: Load<ScreenProps[K]> | Entry<ScreenProps[K]>;
 };

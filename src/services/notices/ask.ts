@@ -57,7 +57,7 @@ export const askOnScreen = <T>(open: (onAnswer: (answer: T) => void) => void) =>
       back(id);
     });
     const id = getComponentId();
-    // The screen is not registered, so nothing has opened.
+    // Opening has failed.
     if (id === below) return resolve(undefined);
     const stop = listen(event => {
       if (event.type !== 'popped' || event.id !== id) return;

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Pressable } from './Pressable';
 
 interface Props {
-  /** Missing as long as the target screen doesn't exist. The content then can't be pressed. */
+  /** Without it, the content can't be pressed. */
   readonly onPress?: () => void;
   /** Announced instead of the texts inside. */
   readonly 'aria-label'?: string;

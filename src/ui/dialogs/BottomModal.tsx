@@ -8,7 +8,6 @@ export interface BottomModalHandle {
 
 interface Props {
   readonly ref: Ref<BottomModalHandle>;
-  /** What the sheet is for, for screen readers. */
   readonly title?: string;
   /** Draws the content. It follows the state of the screen that owns the sheet. */
   readonly contentModal?: () => ReactNode;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useScale } from '@/theme/useScale';
+import { Text } from '../Text';
 import { BottomSheet } from './BottomSheet';
 import { Grip } from './Grip';
 import { ScrollPart } from './ScrollPart';
@@ -20,7 +21,14 @@ export default function BottomModalSheet({ title, close, children }: Props) {
     <BottomSheet aria-label={title} onPressOutside={close} style={styles.sheet}>
       <View {...gestures} style={[styles.content, { minHeight: scale(500) }]}>
         <Grip />
-        <ScrollPart>{children}</ScrollPart>
+        <ScrollPart>
+          {title && (
+            <Text role="heading" look="title" align="center">
+              {title}
+            </Text>
+          )}
+          {children}
+        </ScrollPart>
       </View>
     </BottomSheet>
   );

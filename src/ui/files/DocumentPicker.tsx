@@ -1,14 +1,10 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/common';
 import type { Attachment } from '@/services/files/attachment';
 import type { FileStore } from '@/services/files/fileStore';
-import { theme } from '@/theme';
-import { Pressable } from '../buttons/Pressable';
-import { Field } from '../fields/Field';
+import { FormBlock } from '../form/FormBlock';
 import { useEdit } from '../form/useEdit';
 import { useIntl } from '../intl';
 import { showActionSheet } from '../showActionSheet';
-import { Text } from '../Text';
 import { FileTiles } from './FileTiles';
 
 interface Props {
@@ -42,37 +38,8 @@ export function DocumentPicker({ label, required, files, fileType, error }: Prop
   }
 
   return (
-    <Field error={error} style={styles.block}>
-      <View style={styles.head}>
-        <Text role="heading" look="section" style={styles.label}>
-          {label}
-          {required && <Text color="error"> *</Text>}
-        </Text>
-        {waiting > 0 && <ActivityIndicator color={theme.colorPrimary} />}
-        <Pressable
-          aria-label={`${formatMessage(Messages.add)}: ${label}`}
-          onPress={() => void add()}
-          style={styles.add}
-        >
-          <Text weight="semiBold" color="primary">
-            {formatMessage(Messages.add)}
-          </Text>
-        </Pressable>
-      </View>
+    <FormBlock label={label} required={required} error={error} onPressAdd={add} isBusy={waiting > 0}>
       {chosen.length > 0 && <FileTiles files={chosen} onRemove={remove} />}
-    </Field>
+    </FormBlock>
   );
 }
-
-const styles = StyleSheet.create({
-  block: { gap: theme.space.card },
-  head: { flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
-  label: { flex: 1 },
-  add: {
-    minHeight: theme.touch,
-    justifyContent: 'center',
-    paddingHorizontal: theme.space.page,
-    borderRadius: theme.radius,
-    backgroundColor: theme.colorPrimary20,
-  },
-});

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { IconPlus } from '@/icons/signs';
 import { Messages } from '@/messages/common';
 import { theme } from '@/theme';
@@ -14,12 +14,14 @@ export interface FormBlockProps {
   /** What is wrong with the items. */
   readonly error?: string;
   readonly onPressAdd: () => void;
+  /** An item is on its way. */
+  readonly isBusy?: boolean;
   /** The rows that were added so far. */
   readonly children?: ReactNode;
 }
 
 /** A part of a form to which any number of items can be added. */
-export function FormBlock({ label, required, error, onPressAdd, children }: FormBlockProps) {
+export function FormBlock({ label, required, error, onPressAdd, isBusy, children }: FormBlockProps) {
   const { formatMessage } = useIntl();
   return (
     <Field error={error} style={styles.block}>
@@ -28,6 +30,7 @@ export function FormBlock({ label, required, error, onPressAdd, children }: Form
           {label}
           {required && <Text color="error"> *</Text>}
         </Text>
+        {isBusy && <ActivityIndicator color={theme.colorPrimary} />}
         <Pressable
           aria-label={`${formatMessage(Messages.add)}: ${label}`}
           onPress={onPressAdd}
@@ -42,8 +45,8 @@ export function FormBlock({ label, required, error, onPressAdd, children }: Form
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 12 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  block: { gap: theme.space.card },
+  head: { flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
   label: { flex: 1 },
   add: {
     width: theme.touch,

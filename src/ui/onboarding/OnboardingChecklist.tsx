@@ -24,20 +24,20 @@ interface Props {
 }
 
 function StepRow({ row, onLeave }: Pick<Props, 'onLeave'> & { readonly row: ChecklistRow }) {
-  const { code, title, isDone, Icon, target } = row;
-  function open() {
+  const { code, title, isDone, Icon, open } = row;
+  function press() {
     void startStep(code);
-    if (target) onLeave?.();
-    target?.open();
+    if (open) onLeave?.();
+    open?.();
     eventTrack(code);
   }
   return (
-    <MaybePressable onPress={isDone && !target ? undefined : open} style={styles.row}>
+    <MaybePressable onPress={isDone && !open ? undefined : press} style={styles.row}>
       <Icon />
       <Text bold color={isDone ? 'neutral40' : 'secondary'} style={styles.title}>
         {title}
       </Text>
-      {target && <IconRowChevron color={theme.colorNeutral40} />}
+      {open && <IconRowChevron color={theme.colorNeutral40} />}
     </MaybePressable>
   );
 }

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconSelectedCheck } from '@/icons/records';
-import { isRegistered } from '@/platform/navigation';
 import type { ScreenProps } from '@/services/navigation';
-import { wayToRequest } from '@/services/navigation/requestScreens';
+import { openRequest } from '@/services/navigation/requestScreens';
 import type { EmployeeRequest } from '@/state';
 import { isSameId } from '@/state/rows';
 import { theme } from '@/theme';
@@ -37,13 +36,10 @@ export function RequestItem({
   ...callbacks
 }: Props) {
   const isSelected = selectMode && selected.some(({ id }) => isSameId(id, item.id));
-  const { screen, open } = wayToRequest(item, callbacks);
-  const press = isRegistered(screen) ? open : undefined;
   const choice = { role: 'checkbox', 'aria-checked': isSelected, onPress: onPressSelect } as const;
   return (
     <Pressable
-      disabled={!(selectMode || press)}
-      {...(selectMode ? choice : { onPress: press })}
+      {...(selectMode ? choice : { onPress: () => openRequest(item, callbacks) })}
       style={[styles.card, isSelected && styles.selected]}
     >
       {inShift ? (

@@ -2,7 +2,7 @@ import { IconDeviceWeb } from '@/icons/security';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/help';
 import { addresses } from '@/platform/config';
-import { opener, type PropsOf } from '@/services/navigation';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { openSite } from '@/services/navigation/openSite';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
@@ -14,19 +14,16 @@ import { PageState } from '@/ui/states/PageState';
 export default function HelpCenter({ componentId }: PropsOf<'HELP_CENTER'>) {
   const { formatMessage } = useIntl();
   const url = `${addresses.guide}?lang=${formatMessage(Common.locale)}&is_frame=1`;
-  const openTicket = opener('HELP_AND_SUPPORT');
   return (
     <CardPage
       componentId={componentId}
       title={formatMessage(Messages.help_center)}
       foot={
-        openTicket && (
-          <AppButton
-            label={formatMessage(Messages.i_need_more_support)}
-            onPress={openTicket}
-            style={{ flex: 1 }}
-          />
-        )
+        <AppButton
+          label={formatMessage(Messages.i_need_more_support)}
+          onPress={() => gotoRoute('HELP_AND_SUPPORT')}
+          style={{ flex: 1 }}
+        />
       }
     >
       <PageState

@@ -6,7 +6,7 @@ import { Messages as Account } from '@/messages/accounttab';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/settings';
 import { folders } from '@/platform/files/folders';
-import { opener, type PropsOf } from '@/services/navigation';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { behindSpinner, showSystemConfirm } from '@/services/notices/overlays';
 import { isUserBranch } from '@/services/session/roles';
 import { actions, selectors } from '@/state';
@@ -84,7 +84,6 @@ function StorageSettings() {
 export default function Settings({ componentId }: PropsOf<'NOTIFICATION_SETTING'>) {
   const { formatMessage } = useIntl();
   const chooseLanguage = useLanguageChoice();
-  const openReminders = opener('SHIFT_NOTIFICATION_SETTING');
   const isBranch = isUserBranch(useSelector(selectors.getUserOrganization));
   const logout = useLogout();
   return (
@@ -96,13 +95,11 @@ export default function Settings({ componentId }: PropsOf<'NOTIFICATION_SETTING'
           value={formatMessage(formatMessage(Common.locale) === 'vi' ? Common.vi : Common.en)}
           onPress={chooseLanguage}
         />
-        {openReminders && (
-          <MenuItem
-            icon={<IconAlertBell {...size} color={paint.blue} />}
-            title={formatMessage(Account.config_alert_shift)}
-            onPress={openReminders}
-          />
-        )}
+        <MenuItem
+          icon={<IconAlertBell {...size} color={paint.blue} />}
+          title={formatMessage(Account.config_alert_shift)}
+          onPress={() => gotoRoute('SHIFT_NOTIFICATION_SETTING')}
+        />
       </MenuCard>
       {isBranch && <ShiftSettings />}
       {folders.cache !== '' && <StorageSettings />}

@@ -3,7 +3,7 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/dates';
 import { dayjs } from '@/services/dates/dayjs';
 import { toShiftDay, zoneOfRecord } from '@/services/dates/shiftTimes';
-import { opener } from '@/services/navigation';
+import { gotoRoute } from '@/services/navigation';
 import type { TimekeeperLog } from '@/state';
 import { theme } from '@/theme';
 import { toDay } from '@/ui/calendar/period';
@@ -33,7 +33,10 @@ export function RecordList({ pages }: { readonly pages: Pages<TimekeeperLog> }) 
         grouping={{ groups, renderHead: day => <GroupHead title={nameDay(day)} /> }}
         renderRow={record => (
           <View style={styles.row}>
-            <ClockRecordRow record={record} onPress={opener('DETAIL_IN_OUT_HISTORY', { data: record })} />
+            <ClockRecordRow
+              record={record}
+              onPress={() => gotoRoute('DETAIL_IN_OUT_HISTORY', { data: record })}
+            />
           </View>
         )}
       />

@@ -3,7 +3,7 @@ import { IconCheckCircle } from '@/icons/records';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employeeReport';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
-import { opener, type PropsOf } from '@/services/navigation';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
 import type { Id } from '@/state';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
@@ -42,7 +42,7 @@ function CountedShiftCard({ shift, showsTimes }: ShiftProps) {
   const { checkin_time, checkout_time, timezone } = shift;
   const zone = { timezone: typeof timezone === 'string' ? timezone : undefined };
   return (
-    <Pressable onPress={opener('SHIFT_INFO', { item: shift })} style={styles.card}>
+    <Pressable onPress={() => gotoRoute('SHIFT_INFO', { item: shift })} style={styles.card}>
       <Text color="secondary" style={styles.name}>
         {shift.name}
       </Text>

@@ -4,7 +4,7 @@ import { IconShopFront } from '@/icons/attendance';
 import { IconTabCalendar } from '@/icons/controls';
 import { IconLocationPin } from '@/icons/records';
 import { toShiftClock } from '@/services/dates/shiftTimes';
-import { opener } from '@/services/navigation';
+import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { Avatar } from '@/ui/cards/Avatar';
 import { ListRow } from '@/ui/lists/ListRow';
@@ -27,7 +27,9 @@ export function WorkingRow({ item }: { readonly item: WhoIsWorkingItem }) {
   const { employee, name, branch_obj, checkin_time, shift, locations = [] } = item;
   const timezone = typeof shift?.timezone === 'string' ? shift.timezone : undefined;
   const isSeen = locations.length > 0;
-  const open = isSeen ? opener('ACTIVITY_EMPLOYEE_MAP', { shift: item, showEmployee: true }) : undefined;
+  const open = isSeen
+    ? () => gotoRoute('ACTIVITY_EMPLOYEE_MAP', { shift: item, showEmployee: true })
+    : undefined;
   return (
     <ListRow left={<Avatar size={44} user={employee} />} onPress={open}>
       <View style={styles.line}>

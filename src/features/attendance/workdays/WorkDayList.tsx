@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/workDays';
-import { opener } from '@/services/navigation';
+import { gotoRoute } from '@/services/navigation';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
@@ -22,7 +22,7 @@ function Day({ day, shifts }: WorkDay) {
           <ShiftCard
             key={shift.id}
             shift={shift}
-            onPress={opener('WORKDAY_DETAIL', { shift, privileges: privileges ?? undefined })}
+            onPress={() => gotoRoute('WORKDAY_DETAIL', { shift, privileges: privileges ?? undefined })}
           />
         ))}
       </View>

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/clockPlaces';
+import { readCurrentWifi } from '@/services/device/currentWifi';
+import { showBriefMessage } from '@/services/notices';
 import { theme } from '@/theme';
 import { RadioButton } from '@/ui/fields/RadioButton';
 import { useIntl } from '@/ui/intl';
@@ -7,7 +9,6 @@ import { Text } from '@/ui/Text';
 import { BranchRows } from './BranchRows';
 import { NetworkRows } from './NetworkRows';
 import { PlaceFormPage } from './PlaceFormPage';
-import { readCurrentWifi } from './readCurrentWifi';
 import { StaffRows } from './StaffRows';
 import { type PlaceFormProps, usePlaceForm } from './usePlaceForm';
 
@@ -24,7 +25,9 @@ export default function WifiForm(props: PlaceFormProps) {
   const title = formatMessage(Messages.choose_timekeeping_type);
   async function fill() {
     const network = await readCurrentWifi();
-    if (network) change(network);
+    if (!network) return;
+    change(network);
+    showBriefMessage(formatMessage(Messages.get_wifi_info_success));
   }
   return (
     <PlaceFormPage {...props} title="Wi-Fi" form={form}>

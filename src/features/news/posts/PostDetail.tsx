@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { IconSpeechBubble } from '@/icons/news';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/news';
-import { opener, type PropsOf } from '@/services/navigation';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { leadsOthers } from '@/services/session/roles';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
@@ -41,14 +41,15 @@ function Post({ componentId, data: { id }, refreshList, deleteInformation }: Pro
     stored.retry();
     comments.reload();
   }
-  const edit = opener('ADD_INFORMATION', {
-    data: post.data && { ...post.data, files },
-    callbackAddInformation(edited) {
-      post.put(edited);
-      refreshList?.(edited);
-    },
-    callbackAddFile: saved => stored.put({ items: saved.files }),
-  });
+  const edit = () =>
+    gotoRoute('ADD_INFORMATION', {
+      data: post.data && { ...post.data, files },
+      callbackAddInformation(edited) {
+        post.put(edited);
+        refreshList?.(edited);
+      },
+      callbackAddFile: saved => stored.put({ items: saved.files }),
+    });
   const onDelete = () =>
     remove({
       name: formatMessage(Messages.list_informations),
@@ -59,7 +60,7 @@ function Post({ componentId, data: { id }, refreshList, deleteInformation }: Pro
   const showActions = () =>
     offerActions([
       { label: Common.edit, onPress: edit },
-      { label: Messages.employee_was_seen, onPress: opener('CONFIRMED_EMPLOYEES', { info_id: id }) },
+      { label: Messages.employee_was_seen, onPress: () => gotoRoute('CONFIRMED_EMPLOYEES', { info_id: id }) },
       { label: Common.delete, onPress: onDelete, isDanger: true },
     ]);
 

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/news';
-import { opener, type PropsOf } from '@/services/navigation';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { leadsOthers } from '@/services/session/roles';
 import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
@@ -14,7 +14,7 @@ export default function PostList({ componentId }: PropsOf<'LIST_INFORMATIONS'>) 
   const { formatMessage } = useIntl();
   const canAdd = leadsOthers(useSelector(selectors.getUserOrganization));
   const posts = useArticles<Information>('message/message-list');
-  const add = opener('ADD_INFORMATION', { callbackAddInformation: posts.pages.put });
+  const add = () => gotoRoute('ADD_INFORMATION', { callbackAddInformation: posts.pages.put });
   const onAdd = canAdd ? add : undefined;
   return (
     <ListPage componentId={componentId} title={formatMessage(Messages.news)} onAdd={onAdd}>

@@ -11,7 +11,7 @@ import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
 import type { Information, InformationFormProps } from '../props';
 import type { toBody } from './postBody';
-import { fetchNewFiles, prepareFiles, saveFiles } from './postFiles';
+import { prepareFiles, saveFiles } from './postFiles';
 
 type Body = ReturnType<typeof toBody>;
 
@@ -45,9 +45,7 @@ export function useSavePost(
   }
 
   async function send(body: Body, files: FileStore) {
-    // Their answer was lost, or they were refused.
-    const stored = sent.current && (await fetchNewFiles(sent.current.post.id, files));
-    const parts = await prepareFiles(files, stored);
+    const parts = await prepareFiles(files, sent.current?.post.id);
     const post = await savePost(body);
     const saved = parts.length > 0 && (await saveFiles(post, parts));
     if (saved) callbackAddFile?.(saved);

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/news';
-import { opener, type PropsOf } from '@/services/navigation';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { leadsOthers } from '@/services/session/roles';
 import { selectors } from '@/state';
 import { moreButton } from '@/ui/bars/barButtons';
@@ -34,7 +34,10 @@ export default function RuleDetail({ componentId, id, refreshList, deleteRule }:
     });
   const showActions = () =>
     offerActions([
-      { label: Common.edit, onPress: opener('ADD_RULE', { data: rule.data, callBackAddRule: onEdited }) },
+      {
+        label: Common.edit,
+        onPress: () => gotoRoute('ADD_RULE', { data: rule.data, callBackAddRule: onEdited }),
+      },
       { label: Common.delete, onPress: onDelete, isDanger: true },
     ]);
 

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/news';
-import { gotoRoute, opener, type PropsOf } from '@/services/navigation';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { isUserManager } from '@/services/session/roles';
 import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
@@ -16,7 +16,7 @@ export default function RuleList({ componentId }: PropsOf<'LIST_RULES'>) {
   const { formatMessage } = useIntl();
   const isManager = isUserManager(useSelector(selectors.getUserOrganization));
   const rules = usePages<CompanyRule>({ path: 'news/list-news', query: { type: 'rule' } });
-  const onAdd = isManager ? opener('ADD_RULE', { callBackAddRule: rules.put }) : undefined;
+  const onAdd = isManager ? () => gotoRoute('ADD_RULE', { callBackAddRule: rules.put }) : undefined;
   const open = (rule: CompanyRule) =>
     gotoRoute('RULE_DETAIL', { id: rule.id, refreshList: rules.put, deleteRule: () => rules.remove(rule) });
   return (

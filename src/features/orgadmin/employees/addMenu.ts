@@ -1,6 +1,5 @@
 import { Messages } from '@/messages/employees';
-import { isRegistered } from '@/platform/navigation';
-import { gotoRoute, opener } from '@/services/navigation';
+import { gotoRoute } from '@/services/navigation';
 import { isUserManager } from '@/services/session/roles';
 import type { Organization } from '@/state';
 import { offerActions } from '@/ui/showActionSheet';
@@ -15,13 +14,10 @@ async function addFromContacts(tabEmployeeId: string) {
 /** Offers the ways to add employees that are open to this user. */
 export const showAddMenu = (componentId: string, organization?: Organization) =>
   offerActions([
-    { label: Messages.add_employee, onPress: opener('ADD_EMPLOYEE') },
-    {
-      label: Messages.add_from_contact,
-      onPress: isRegistered('SELECT_CONTACT_SCREEN') && (() => addFromContacts(componentId)),
-    },
+    { label: Messages.add_employee, onPress: () => gotoRoute('ADD_EMPLOYEE') },
+    { label: Messages.add_from_contact, onPress: () => addFromContacts(componentId) },
     {
       label: Messages.invite_by_link,
-      onPress: isUserManager(organization) && opener('SHARE_LINK_SCREEN'),
+      onPress: isUserManager(organization) && (() => gotoRoute('SHARE_LINK_SCREEN')),
     },
   ]);

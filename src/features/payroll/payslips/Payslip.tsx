@@ -1,7 +1,7 @@
 import { IconHistoryList } from '@/icons/attendance';
 import { Messages } from '@/messages/accounttab';
 import { Messages as Clocks } from '@/messages/clockRecords';
-import { opener, type PropsOf } from '@/services/navigation';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
 import type { EmployeePayroll } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
@@ -22,16 +22,16 @@ export default function Payslip({ componentId, item }: PropsOf<'VIEW_TEMPORARY_S
   const groups = toSalaryGroups(payslip.data);
   // After a lost answer, what was loaded before may no longer be true.
   const isCurrent = payslip.data && !payslip.error;
-  const openHistory = payslip.data && opener('HISTORY_CONFIRM_PAYROLL', { item: payslip.data });
-  const history = {
+  const historyButton = (shown: EmployeePayroll) => ({
     label: formatMessage(Clocks.history_confirm_payroll),
     icon: <IconHistoryList color={theme.colorSecondary} />,
-  };
+    onPress: () => gotoRoute('HISTORY_CONFIRM_PAYROLL', { item: shown }),
+  });
   return (
     <CardPage
       componentId={componentId}
       title={formatMessage(Messages.salary_table)}
-      buttons={openHistory && [{ ...history, onPress: openHistory }]}
+      buttons={payslip.data && [historyButton(payslip.data)]}
       load={payslip}
       foot={isCurrent && groups.length > 0 && <Confirmation payslip={payslip.data} {...confirmation} />}
     >

@@ -1,6 +1,6 @@
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/payroll';
-import { opener, type PropsOf } from '@/services/navigation';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -22,7 +22,7 @@ export default function EmptyTable({
 }: PropsOf<'PUNISH'> & { readonly kind: keyof typeof tables }) {
   const { formatMessage } = useIntl();
   const { title, form } = tables[kind];
-  const add = opener(form);
+  const add = () => gotoRoute(form);
   return (
     <ListPage componentId={componentId} title={formatMessage(title)} onAdd={add}>
       <EmptyState onAdd={add} />

@@ -1,5 +1,5 @@
 import { Messages } from '@/messages/common';
-import { opener } from '@/services/navigation';
+import { gotoRoute } from '@/services/navigation';
 import type { EmployeeRequest } from '@/state';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
@@ -14,7 +14,7 @@ export function ReceiverButton({ request, onNamed }: Props) {
   const { formatMessage } = useIntl();
   const { type, status, to_user_obj } = request;
   const props = { type: 'update-receiver', data: request, callBackUpdate: onNamed } as const;
-  const onPress = opener('REQUEST_CHANGE_SHIFT', props);
-  if (type !== 'shift-change' || Number(status) !== 0 || to_user_obj || !onPress) return null;
+  if (type !== 'shift-change' || Number(status) !== 0 || to_user_obj) return null;
+  const onPress = () => gotoRoute('REQUEST_CHANGE_SHIFT', props);
   return <AppButton bordered label={formatMessage(Messages.select_employee)} onPress={onPress} />;
 }

@@ -1,5 +1,4 @@
 import { Messages as Common } from '@/messages/common';
-import { isRegistered } from '@/platform/navigation';
 import { openScreen } from '@/services/navigation';
 import { screensOf } from '@/services/navigation/requestScreens';
 import { useIntl } from '@/ui/intl';
@@ -39,7 +38,6 @@ function toChoices(data: unknown): readonly Choice[] {
       ? sub_types.filter(({ setting }) => setting?.is_shortcut && setting.onleave_types?.length)
       : [];
   return types
-    .filter(({ value }) => isRegistered(screensOf(value).form))
     .flatMap(type => [type, ...shortcutsOf(type)].map(type_obj => ({ type: type.value, type_obj })))
     .map((choice, at) => ({ id: String(at), ...choice }));
 }

@@ -8,7 +8,6 @@ import { StatusPill } from '@/ui/cards/StatusPill';
 import { BottomModal, type BottomModalHandle } from '@/ui/dialogs/BottomModal';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
-import { Text } from '@/ui/Text';
 import type { OpenShift } from '../records';
 import { countOf } from './OpenShiftCell';
 
@@ -24,16 +23,12 @@ interface Props {
 /** The open shifts of a department on one day. */
 export function OpenShiftListModal({ ref, shifts, isDraft, onOpen, onCreate }: Props) {
   const { formatMessage } = useIntl();
-  const title = formatMessage(Messages.shifts);
   return (
     <BottomModal
       ref={ref}
-      title={title}
+      title={formatMessage(Messages.shifts)}
       contentModal={() => (
         <>
-          <Text role="heading" look="title" align="center">
-            {title}
-          </Text>
           {shifts.map(shift => (
             <ListRow
               key={shift.id}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/timeSheet';
 import { toShiftClock } from '@/services/dates/shiftTimes';
-import { opener } from '@/services/navigation';
+import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { MaybePressable } from '@/ui/buttons/MaybePressable';
 import { useIntl } from '@/ui/intl';
@@ -42,7 +42,8 @@ interface Props {
 export function ShiftCell({ cell, caption, shown = caption, canDelete, onDeleted }: Props) {
   const { formatMessage } = useIntl();
   const shift = { ...cell, name: cell.shift_name ?? cell.name };
-  const open = opener('WORKDAY_DETAIL', { shift, isDeleteable: canDelete, callBackDeleteShift: onDeleted });
+  const open = () =>
+    gotoRoute('WORKDAY_DETAIL', { shift, isDeleteable: canDelete, callBackDeleteShift: onDeleted });
   return (
     <MaybePressable
       aria-label={`${caption}, ${clocksOf(cell).join(' - ')}`}

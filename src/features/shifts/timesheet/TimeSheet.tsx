@@ -4,7 +4,7 @@ import { IconTabCalendar } from '@/icons/controls';
 import { Messages } from '@/messages/schedule';
 import { Messages as Sheet } from '@/messages/timeSheet';
 import { weekAfter, weekOf } from '@/services/dates/weeks';
-import { gotoRoute, opener, type PropsOf } from '@/services/navigation';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { leadsOthers } from '@/services/session/roles';
 import { selectors, type Unit } from '@/state';
 import { addButton } from '@/ui/bars/barButtons';
@@ -31,8 +31,8 @@ const ALL = { is_all: 1 };
 
 const offerAdditions = () =>
   offerActions([
-    { label: Sheet.add_shifts, onPress: opener('ADD_SHIFT') },
-    { label: Sheet.tab_list_shift, onPress: opener('TAB_LIST_SHIFT') },
+    { label: Sheet.add_shifts, onPress: () => gotoRoute('ADD_SHIFT') },
+    { label: Sheet.tab_list_shift, onPress: () => gotoRoute('TAB_LIST_SHIFT') },
   ]);
 
 /** The week of a branch as a table, by department or by employee. Leaders fill it from here. */

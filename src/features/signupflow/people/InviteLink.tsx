@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/invitations';
-import { Messages as Tools } from '@/messages/managerTools';
 import type { PropsOf } from '@/services/navigation';
 import { share } from '@/services/navigation/share';
 import { askWhether } from '@/services/notices/ask';
@@ -74,7 +73,7 @@ export default function InviteLink({ componentId }: PropsOf<'SHARE_LINK_SCREEN'>
         {({ url }) =>
           url ? (
             <Card>
-              <Pressable onPress={() => void copyText(url, Tools.copied)} style={styles.link}>
+              <Pressable onPress={() => void copyText(url)} style={styles.link}>
                 <Text color="primary" numberOfLines={1}>
                   {url}
                 </Text>

@@ -2,15 +2,14 @@ import { useRef, useState } from 'react';
 import { Messages as Camera } from '@/messages/camera';
 import { Messages } from '@/messages/tasks';
 import { Form } from '@/platform/files/form';
-import { type Attachment, getFileName, type StoredFile } from '@/services/files/attachment';
-import { fetchFiles } from '@/services/files/fetchFiles';
+import type { Attachment, StoredFile } from '@/services/files/attachment';
 import { addFiles } from '@/services/files/fileParts';
 import type { FileSource } from '@/services/files/fileStore';
+import { findMissing } from '@/services/files/findMissing';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import type { Id } from '@/state';
-import { isSameId } from '@/state/rows';
 import { useFiles } from '@/ui/files/useFiles';
 import { usePages } from '@/ui/lists/usePages';
 import { offerActions } from '@/ui/showActionSheet';
@@ -25,17 +24,9 @@ export function useTaskFiles(task_id: Id) {
   /** The files that the task had before a try whose outcome isn't known. */
   const before = useRef<readonly StoredFile[]>(undefined);
 
-  /** After a lost answer, some of them may have arrived. */
-  async function findMissing(files: readonly Attachment[]) {
-    const known = before.current;
-    if (!known) return files;
-    const arrived = (await fetchFiles(task_id)).filter(({ id }) => !known.some(one => isSameId(one.id, id)));
-    const names = arrived.map(getFileName);
-    return files.filter(file => !names.includes(getFileName(file)));
-  }
   async function upload(files: readonly Attachment[]) {
     const held = before.current ?? stored.rows;
-    const missing = await findMissing(files);
+    const missing = before.current ? await findMissing(files, task_id, before.current) : files;
     const form = await addFiles(new Form([['task_id', task_id]]), missing, { list: 'files[]' });
     try {
       if (missing.length) await postRequest('task/upload-file', form);

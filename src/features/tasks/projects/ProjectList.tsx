@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/tasks';
-import { gotoRoute, opener } from '@/services/navigation';
+import { gotoRoute } from '@/services/navigation';
 import type { TaskBundle } from '@/state';
 import { theme } from '@/theme';
 import { AddButton, AddButtonRoom } from '@/ui/buttons/AddButton';
@@ -23,7 +23,7 @@ export function ProjectList() {
     isWhole: true,
   });
   const { manages, offer, chooseIcon } = useProjectActions(projects);
-  const create = opener('CREATE_PROJECT', { callBack: projects.reload });
+  const create = () => gotoRoute('CREATE_PROJECT', { callBack: projects.reload });
   return (
     <View style={styles.all}>
       <SearchBox onChangeText={onSearch} style={styles.search} />

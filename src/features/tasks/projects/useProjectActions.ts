@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/tasks';
-import { gotoRoute, opener } from '@/services/navigation';
+import { gotoRoute } from '@/services/navigation';
 import { askToDelete } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRemoval } from '@/services/rest/postRemoval';
@@ -44,7 +44,7 @@ export function useProjectActions({ put, remove, reload }: Pages<TaskBundle>) {
       offerActions([
         {
           label: Messages.edit_project,
-          onPress: opener('CREATE_PROJECT', { bundle, isEdit: true, callBack: reload }),
+          onPress: () => gotoRoute('CREATE_PROJECT', { bundle, isEdit: true, callBack: reload }),
         },
         {
           label: Messages.clone_project,

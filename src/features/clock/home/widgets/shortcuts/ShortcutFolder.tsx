@@ -22,7 +22,7 @@ export function ShortcutFolder({ shortcuts, requestTabs }: Props) {
       <WidgetHeader title={formatMessage(Messages.folder)} load={requestTabs} />
       <View style={styles.tiles}>
         {shortcuts.map(shortcut => (
-          <ShortcutTile key={shortcut.way.screen} shortcut={shortcut}>
+          <ShortcutTile key={shortcut.message.id} shortcut={shortcut}>
             {shortcut === toRequests ? <RequestCounts tabs={requestTabs.data} /> : undefined}
           </ShortcutTile>
         ))}

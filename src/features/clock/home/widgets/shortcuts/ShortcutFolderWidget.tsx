@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux';
-import { isRegistered } from '@/platform/navigation';
 import { selectors } from '@/state';
 import { useLoad } from '@/ui/useLoad';
 import { fetchRequestTabs } from './fetchRequestTabs';
@@ -13,9 +12,7 @@ interface Props {
 
 export function ShortcutFolderWidget({ today, reloadCount }: Props) {
   const rights = useSelector(selectors.getPrivilege)?.keys;
-  const open = shortcuts.filter(
-    ({ privilegeKey, way }) => rights?.[privilegeKey] && isRegistered(way.screen),
-  );
+  const open = shortcuts.filter(({ privilegeKey }) => rights?.[privilegeKey]);
   const counts = open.includes(toRequests);
   const requestTabs = useLoad(
     async () => (counts ? fetchRequestTabs(today) : undefined),

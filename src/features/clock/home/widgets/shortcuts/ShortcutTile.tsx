@@ -14,14 +14,14 @@ interface Props {
 }
 
 export function ShortcutTile({ shortcut, children }: Props) {
-  const { message, Icon, way, event } = shortcut;
+  const { message, Icon, open, event } = shortcut;
   const { formatMessage } = useIntl();
-  const open = () => {
+  const press = () => {
     if (event) eventTrack(event);
-    way.open();
+    open();
   };
   return (
-    <Pressable onPress={open} style={[styles.tile, children !== undefined && styles.wide]}>
+    <Pressable onPress={press} style={[styles.tile, children !== undefined && styles.wide]}>
       <Icon />
       <Text bold color="secondary" style={styles.title}>
         {formatMessage(message)}

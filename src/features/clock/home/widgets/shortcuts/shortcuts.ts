@@ -10,14 +10,14 @@ import {
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/homeWidgets';
-import { type Way, wayTo } from '@/services/navigation';
+import { gotoRoute } from '@/services/navigation';
 import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 
 export interface Shortcut {
   readonly message: MessageEntry;
   readonly Icon: ComponentType<DrawingProps>;
   readonly privilegeKey: string;
-  readonly way: Way;
+  readonly open: () => void;
   /** Sent to analytics when the shortcut is pressed. */
   readonly event?: string;
 }
@@ -26,7 +26,7 @@ export const toRequests: Shortcut = {
   message: Messages.setting_notification_request,
   Icon: IconTileRequests,
   privilegeKey: PrivilegeKeys.MANAGER_REQUESTS_BUTTON,
-  way: wayTo('REQUEST_LIST'),
+  open: () => gotoRoute('REQUEST_LIST'),
 };
 
 export const shortcuts: readonly Shortcut[] = [
@@ -35,25 +35,25 @@ export const shortcuts: readonly Shortcut[] = [
     message: Messages.report_timekeeping,
     Icon: IconTileTimeTracking,
     privilegeKey: PrivilegeKeys.ATTENDANCE_BUTTON,
-    way: wayTo('TAB_IN_OUT_HISTORY'),
+    open: () => gotoRoute('TAB_IN_OUT_HISTORY'),
   },
   {
     message: Messages.salary_advance,
     Icon: IconTileSalaryAdvance,
     privilegeKey: PrivilegeKeys.ADVANCE_SALARY_BUTTON,
-    way: wayTo('SALARY_ADVANCE_INFORMATION'),
+    open: () => gotoRoute('SALARY_ADVANCE_INFORMATION'),
     event: 'Press SALARY_ADVANCE',
   },
   {
     message: Messages.register_a_shift,
     Icon: IconTileRegisterShift,
     privilegeKey: PrivilegeKeys.REGISTER_SHIFT_BUTTON,
-    way: wayTo('TAB_REGISTER_SHIFT'),
+    open: () => gotoRoute('TAB_REGISTER_SHIFT'),
   },
   {
     message: Common.arrange_shift,
     Icon: IconTileArrangeShift,
     privilegeKey: PrivilegeKeys.ARRANGE_SHIFT_BUTTON,
-    way: wayTo('TAB_SHIFT_MANAGEMENT'),
+    open: () => gotoRoute('TAB_SHIFT_MANAGEMENT'),
   },
 ];

@@ -14,12 +14,12 @@ import { Messages as Common } from '@/messages/common';
 import { updates } from '@/platform/app/updates';
 import { addresses } from '@/platform/config';
 import { device } from '@/platform/device';
-import { gotoRoute, opener } from '@/services/navigation';
+import { gotoRoute } from '@/services/navigation';
 import { openLink } from '@/services/navigation/openLink';
 import { tellFailure } from '@/services/notices/failures';
 import { paint } from '@/theme/palette';
 import { Text } from '@/ui/Text';
-import type { Destination, TabContext } from '../destinations';
+import type { TabContext } from '../destinations';
 import { storePage } from '../storePage';
 import { checkForUpdate } from './checkForUpdate';
 import { askForRating } from './rating';
@@ -29,7 +29,7 @@ const size = { width: 20, height: 20 };
 /** Browsers always load the newest version. */
 const check = Platform.OS !== 'web' && (() => checkForUpdate().catch(error => tellFailure(error, true)));
 
-/** What can't be opened on this device, or has no screen yet, is left out. */
+/** What can't be opened on this device is left out. */
 function rows({ formatMessage }: TabContext) {
   const lang = formatMessage(Common.locale);
   const all = [
@@ -47,7 +47,7 @@ function rows({ formatMessage }: TabContext) {
     {
       message: Messages.report_bug,
       icon: <IconHelpQuestion {...size} />,
-      open: opener('HELP_AND_SUPPORT'),
+      open: () => gotoRoute('HELP_AND_SUPPORT'),
     },
     {
       message: Messages.support,
@@ -57,13 +57,13 @@ function rows({ formatMessage }: TabContext) {
     {
       message: Messages.introduce_hoxly,
       icon: <IconMegaphone />,
-      open: opener('INTRODUCE_APP_HOXLY'),
+      open: () => gotoRoute('INTRODUCE_APP_HOXLY'),
     },
     { message: Messages.account_app_rate, icon: <IconRateStar {...size} />, open: storePage && askForRating },
     {
       message: Messages.book_a_consultation,
       icon: <IconDateField {...size} color={paint.blue} />,
-      open: opener('BOOK_A_CONSULTATION'),
+      open: () => gotoRoute('BOOK_A_CONSULTATION'),
     },
   ];
   return all.flatMap(({ message, open, ...row }) =>
@@ -72,7 +72,5 @@ function rows({ formatMessage }: TabContext) {
 }
 
 /** The menu about the app and its maker. */
-export const toAbout = (tab: TabContext): Destination => ({
-  screens: ['LIST_MENU'],
-  onPress: () => gotoRoute('LIST_MENU', { title: tab.formatMessage(Account.about_app), option: rows(tab) }),
-});
+export const openAbout = (tab: TabContext) =>
+  gotoRoute('LIST_MENU', { title: tab.formatMessage(Account.about_app), option: rows(tab) });

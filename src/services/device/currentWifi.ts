@@ -1,0 +1,17 @@
+import { getIntl, type MessageEntry } from '@/messages/catalogue';
+import { Messages } from '@/messages/managerTools';
+import { connectivity } from '@/platform/network/connectivity';
+import { showBriefMessage } from '../notices';
+import { getBssid, getSSID } from './wifi';
+
+const tell = (message: MessageEntry) => showBriefMessage(getIntl().formatMessage(message));
+
+/** The network that this device uses. Undefined if it can't be read, which the user is told. */
+export async function readCurrentWifi() {
+  const type = await connectivity.current();
+  if (type === 'cellular') return tell(Messages.warning_using_3g);
+  // Most browsers don't report the type.
+  if (type !== 'wifi' && type !== 'unknown') return tell(Messages.pls_connect_wifi);
+  const [name, bssid] = [await getSSID(), await getBssid()];
+  return name && bssid ? { name, bssid } : tell(Messages.can_not_get_wifi_info);
+}

@@ -1,0 +1,20 @@
+import type { Id } from '@/state';
+import { isSameId } from '@/state/rows';
+import { getRequest, readPage } from '../rest/restClient';
+import { type Attachment, getFileName, type StoredFile } from './attachment';
+
+/**
+ * After a lost answer, some files may have arrived: returns those that the task or post still lacks. `known` are
+ * the files that it had before.
+ */
+export async function findMissing(
+  sent: readonly Attachment[],
+  object_id: Id,
+  known: readonly { readonly id?: Id }[],
+) {
+  const { data } = await getRequest<unknown>('file/list', { object_id }, { quiet: true });
+  const arrived = readPage<StoredFile>(data)
+    .items.filter(({ id }) => !known.some(one => isSameId(one.id, id)))
+    .map(file => getFileName({ ...file, path: file.path ?? file.url }));
+  return sent.filter(file => !arrived.includes(getFileName(file)));
+}
