@@ -8,7 +8,7 @@ import { type AppAction, actionTypes, type Taken } from '@/state';
 
 /** Handles an action, or loads the worker that does. */
 // biome-ignore lint/suspicious/noConfusingVoidType: what a plain function returns
-type Worker<A> = (action: A) => Generator | Promise<Worker<A>> | void;
+type Worker<A> = (action: A) => Generator | Promise<Worker<A> | void> | void;
 
 /** The latest action ends a worker that is still running for an earlier one, or every action has its own. */
 type Row<A> = readonly [mode: 'latest' | 'every', worker: Worker<A>];

@@ -3,10 +3,10 @@ import '@/platform/device/sound';
 /** All of this is loaded together: after an event has failed without a network, the rest must be there. */
 export { runBackgroundTask } from './backgroundSync';
 export * from './check';
-export { queryOfflineEvents } from './offlineEvents';
 export { changeOfflineMode } from './offlineMode';
 export { doOfflineTimeSheetWorker } from './offlinePrompt';
 export { syncOfflineEvents } from './offlineSync';
 export { remindOfShifts } from './reminders';
 export { clockInOutShiftWorker } from './request';
+export { showStoredEvents } from './shownEvents';
 export { fetchClockedShiftStatusWorker, getTrackingSettings } from './status';

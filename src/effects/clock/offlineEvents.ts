@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/offlineClock';
 import { folders } from '@/platform/files/folders';
@@ -14,8 +14,9 @@ import { type ClockRequest, opposite } from '@/state/clocking';
 import { behindSpinner } from '../answer';
 import { attempt } from '../attempt';
 import { buildPlainClockRequestForm } from './form';
-import { getOwner, isOwn, listOwnEvents } from './ownEvents';
+import { getOwner, isOwn } from './ownEvents';
 import { findOutcome, type SentClock } from './sentClock';
+import { showStoredEvents } from './shownEvents';
 import { expectRepetition, outdateStatus, showRecorded } from './shownStatus';
 import { trace } from './trace';
 import { whileSending } from './underWay';
@@ -76,7 +77,7 @@ async function show({ status, shift }: Pick<TimeSheetData, 'status' | 'shift'>) 
   if (clock_type)
     dispatch(actions.fetchClockedShiftStatusSuccess({ data: { current_employee_shift: shift, clock_type } }));
   outdateStatus();
-  dispatch(actions.queryOfflineDataTimeSheetSuccess(groupByDay(await listOwnEvents())));
+  await showStoredEvents();
 }
 
 /**
@@ -98,19 +99,4 @@ export function* writeOfflineClock(payload: ClockRequest, repeated?: SentClock) 
       },
     );
   return yield* behindSpinner(call(keeping));
-}
-
-function groupByDay(events: readonly TimeSheetData[]) {
-  const days = new Set(events.map(({ date }) => date));
-  return Object.fromEntries([...days].map(day => [day, events.filter(({ date }) => date === day)]));
-}
-
-export function* queryOfflineEvents() {
-  const events = yield* call(listOwnEvents);
-  const shown = Object.values(yield* select(selectors.getOfflineTimeSheetData)).flat();
-  // Another tab has sent one, which the shown status may not include.
-  const isAnyGone = shown.some(({ id }) => events.every(event => event.id !== id));
-  if (isAnyGone) outdateStatus();
-  if (events.length === 0) yield* put(actions.changeSyncAll({ total: 0, current: 0, isSyncing: false }));
-  yield* put(actions.queryOfflineDataTimeSheetSuccess(groupByDay(events)));
 }

@@ -10,16 +10,8 @@ import { deliver } from './deliver';
 import { listOwnEvents, listWaiting } from './ownEvents';
 import { forgetFailure } from './refusedEvents';
 import { settleOpenClock } from './settle';
+import { isAnyShown, showStoredEvents, takeOffList } from './shownEvents';
 import { outdateStatus } from './shownStatus';
-
-/** Removes one event from the list. Reading the table again after each one would make the screen stutter. */
-function takeOffList({ id }: TimeSheetData) {
-  const { dispatch, getState } = getStore();
-  const days = Object.entries(selectors.getOfflineTimeSheetData(getState()))
-    .map(([day, events]) => [day, events.filter(event => event.id !== id)] as const)
-    .filter(([, events]) => events.length > 0);
-  dispatch(actions.queryOfflineDataTimeSheetSuccess(Object.fromEntries(days)));
-}
 
 const putUncertainFirst = (events: readonly TimeSheetData[]) =>
   events.toSorted((one, other) => Number(!one.triedAt) - Number(!other.triedAt));
@@ -42,7 +34,7 @@ async function deliverEach(events: readonly TimeSheetData[]) {
     dispatch(actions.changeSyncAll({ count: -1 }));
     sent += 1;
   }
-  dispatch(actions.queryOfflineDataTimeSheet());
+  await showStoredEvents();
   return sent;
 }
 
@@ -54,7 +46,7 @@ const findWaiting = () =>
   });
 
 async function run(only?: TimeSheetData) {
-  const { dispatch, getState } = getStore();
+  const { dispatch } = getStore();
   try {
     await settleOpenClock();
   } catch (error) {
@@ -66,8 +58,7 @@ async function run(only?: TimeSheetData) {
   const total = events.length;
   if (total === 0) {
     // Another tab may have sent what is still shown here.
-    const isAnyShown = Object.keys(selectors.getOfflineTimeSheetData(getState())).length > 0;
-    if (isAnyShown) dispatch(actions.queryOfflineDataTimeSheet());
+    if (isAnyShown()) await showStoredEvents();
     return { total, sent: 0, left: 0 };
   }
   if (!only) dispatch(actions.changeSyncAll({ total, current: total, isSyncing: true }));

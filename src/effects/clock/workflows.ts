@@ -7,7 +7,7 @@ export const sessionWorkflows: Workflows = {
   CLOCK_SHIFT_REQUEST: ['latest', later(clock, 'clockInOutShiftWorker')],
   DO_OFFLINE_TIMESHEET: ['latest', later(clock, 'doOfflineTimeSheetWorker')],
   CHANGE_OFFLINE_MODE: ['latest', later(clock, 'changeOfflineMode')],
-  QUERY_OFFLINE_DATA_TIMESHEET: ['latest', later(clock, 'queryOfflineEvents')],
+  QUERY_OFFLINE_DATA_TIMESHEET: ['latest', later(clock, 'showStoredEvents')],
   SYNC_OFFLINE_TIMESHEET: ['latest', later(clock, 'syncOfflineEvents')],
   DO_BACKGROUND_TASK: ['latest', later(clock, 'runBackgroundTask')],
   FETCH_CURRENT_EMPLOYEE_SHIFT: ['latest', later(clock, 'remindOfShifts')],
