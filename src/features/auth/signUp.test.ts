@@ -49,7 +49,7 @@ test('a sign-up opens the home tabs of the new workplace', async () => {
   flow.referralCode = 'friend';
   void validateEmail(flow, email);
   fillIn({ email, fullname: 'An' });
-  await settle('TAB_INOUT_SHIFT');
+  await settle('UPDATE_COMPANY_INFO');
   await waitFor(() => expect(selectors.getUserOrganization(getState())).toMatchObject({ email }));
   expect(await sent(SIGN_UP)).toMatchObject([
     { email, fullname: 'An', phone_code: '84', provider: 'email', referral_code: 'friend' },
@@ -88,7 +88,7 @@ test.each([
   await settle('SWITCH_VERIFICATION');
   void validateEmail(createFlow('signup'), email);
   fillIn({ email, fullname: 'An' });
-  await settle('TAB_INOUT_SHIFT');
+  await settle('UPDATE_COMPANY_INFO');
   expect((await sent('POST auth/signin-v2'))[0]?.for_test_brute_force).toBe(inSignIn);
   expect((await sent(SIGN_UP))[0]?.for_test_brute_force).toBe(inSignUp);
 });

@@ -61,7 +61,7 @@ test('several workplaces are to be chosen from, unless it is a switch to one', a
   await settle('TAB_INOUT_SHIFT');
 });
 
-test('a new person completes what the provider told, and has a workplace', async () => {
+test('a new person completes what the provider told, and is asked about the company', async () => {
   await start();
   await enter('gmail', { idToken: 'new@example.org' }, 'signup');
   await settle('MODAL_INPUT_INFO');
@@ -72,7 +72,7 @@ test('a new person completes what the provider told, and has a workplace', async
     { key: 'phone' },
   ]);
   onFinish({ email: 'new@example.org', fullname: 'An', phone_code: '84' });
-  await settle('TAB_INOUT_SHIFT');
+  await settle('UPDATE_COMPANY_INFO');
   expect((await sent('POST auth/signup/social'))[1]).toMatchObject({
     access_token: 'new@example.org',
     stage: 'signup',
