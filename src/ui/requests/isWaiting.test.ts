@@ -29,16 +29,24 @@ test('a request of any type is found once it was sent, and not before', async ()
   const [member] = company.members;
   const found: unknown[] = [];
   for (const [type, toSent] of Object.entries(samples)) {
+    const path = paths[type] ?? 'request/make-request';
     const sent = { type, ...toSent({ company, member: member as Member, day: dayjs() }) };
-    const before = await isWaiting(sent);
-    await postRequest(paths[type] ?? 'request/make-request', sent);
-    found.push([type, before, await isWaiting(sent)]);
+    const before = await isWaiting(sent, path);
+    await postRequest(path, sent);
+    found.push([type, before, await isWaiting(sent, path)]);
   }
   expect(found).toEqual(
     Object.keys(samples).map(type =>
       withoutWords.includes(type) ? [type, undefined, undefined] : [type, false, true],
     ),
   );
+});
+
+test('leave is not taken for something else that was asked for on the same days', async () => {
+  await setApiToken(service.tokens('manager').api_token);
+  const days = { from_date: '2027-03-01', to_date: '2027-03-02' };
+  await postRequest('request/make-request', { type: 'borrow-items', ...days });
+  expect(await isWaiting({ type: 1, ...days, reason: 'Cưới em gái' }, 'onleave/add')).toBe(false);
 });
 
 const cost = (name: string) =>

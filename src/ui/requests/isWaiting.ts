@@ -38,19 +38,24 @@ function readMarks(sent: RequestBody) {
   return Object.fromEntries(known);
 }
 
+/** What has a place of its own is sent without its type. */
+const typesOfPlaces: Readonly<Record<string, string>> = {
+  'onleave/add': 'onleave',
+  'allowance/add-employee-overtime': 'overtime',
+};
+
 /** Whether a request that was sent waits for its approval. Undefined if there is nothing to recognise it by. */
-export function isWaiting(sent: RequestBody) {
+export function isWaiting(sent: RequestBody, api = '') {
   const own = selectors.getUserOrganization(getStore().getState());
   const [first] = (readField(sent, 'user_ids') ?? []) as readonly Id[];
   const user_id = (readField(sent, 'user_id', 'from_user_id') ?? first) as Id | undefined;
   const isOwn = !user_id || isSameId(user_id, own?.user_id) || isSameId(user_id, own?.id);
-  const type = readField(sent, 'type');
+  const type = typesOfPlaces[api] ?? readField(sent, 'type');
   return isListed(
     'request/list-request',
     {
       status: 0,
-      // Leave is sent with its kind, which is a number.
-      ...(type && Number.isNaN(Number(type)) && { type: String(type) }),
+      ...(type && { type: String(type) }),
       ...(isOwn ? { my_request: 1 } : { user_id }),
     },
     readMarks(sent),

@@ -36,7 +36,7 @@ export interface Submission {
   readonly toBody: () => RequestBody | Promise<RequestBody>;
   readonly timeoutMs?: number;
   /** Finds out whether the service has what was sent, if not from the list of requests. */
-  readonly look?: (sent: RequestBody) => Promise<boolean | undefined>;
+  readonly look?: (sent: RequestBody, api: string) => Promise<boolean | undefined>;
   readonly onCreated: (created: RequestSubmitReply) => void;
   /** What is sent once the approvers have been chosen, if not the same to the same place. */
   readonly toSecond?: (
@@ -103,7 +103,10 @@ export function useRequestSubmission() {
       gotoRoute('MODAL_CHOOSE_APPROVER', { ...second, steps, timeoutMs, callbackRequest: then.onCreated });
     }
     return submit(create, {
-      creation: { look: () => look(sent), finish: async (): Promise<Sent> => ({ param: sent, reply: {} }) },
+      creation: {
+        look: () => look(sent, api),
+        finish: async (): Promise<Sent> => ({ param: sent, reply: {} }),
+      },
       onSent(outcome) {
         if (!outcome) return;
         const { param, reply } = outcome;
