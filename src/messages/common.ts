@@ -159,7 +159,7 @@ export const Messages = texts({
   total: ['Total', 'Tổng'],
   type: ['Type', 'Loại'],
   type_content: ['Type some content', 'Nhập nội dung'],
-  type_reason: ['Type a reason', 'Nhập lý do'],
+  type_reason: ['Type a reason', 'Nhập vào lý do'],
   update_success: ['Updated successfully', 'Cập nhật thành công'],
   upload_too_large: ['The upload is too large', 'Dung lượng tải lên quá lớn'],
   verify_failed: ['Verification Failed', 'Xác thực thất bại'],

@@ -18,10 +18,10 @@ import { requestTypes } from '../requests/types';
 import type { MemberCall, Routes } from '../route';
 
 const TABS = [
-  { key: '?status=0', hash: 'waiting', name: 'Chờ duyệt', color: '#FFE4D9', textColor: '#FF7940' },
+  { key: '?status=0', hash: 'waiting', name: 'Chờ duyệt', color: '#FDEFE2', textColor: '#B3500B' },
   { key: '?status=0&my_request=1', name: 'Của tôi', color: '#E6EDFD', textColor: '#2B5FE3' },
-  { key: '?status=1', hash: 'approved', name: 'Đã duyệt', color: '#D2F5E4', textColor: '#1ECC78' },
-  { key: '?status=-1', hash: 'rejected', name: 'Từ chối', color: '#FFCFD7', textColor: '#FF3E61' },
+  { key: '?status=1', hash: 'approved', name: 'Đã duyệt', color: '#E0F5EA', textColor: '#127A4C' },
+  { key: '?status=-1', hash: 'rejected', name: 'Từ chối', color: '#FCE8EA', textColor: '#C6293C' },
 ];
 
 type Query = MemberCall['query'];

@@ -5,7 +5,7 @@ import { Messages as Common } from '@/messages/common';
 import { theme } from '@/theme';
 import { AppButton } from '../buttons/Button';
 import { useIntl } from '../intl';
-import { showActionSheet } from '../showActionSheet';
+import { offerActions } from '../showActionSheet';
 
 interface Props {
   readonly requestInfo: {
@@ -19,10 +19,8 @@ interface Props {
 /** The decision on a request, for the `foot` of its page if the request `is_approvable`. */
 export function RequestActionBar({ requestInfo, approveRequest, rejectRequest }: Props) {
   const { formatMessage } = useIntl();
-  async function showMore() {
-    const chosen = await showActionSheet({ options: [formatMessage(Messages.deny_request)] });
-    if (chosen === 0) rejectRequest();
-  }
+  const showMore = () =>
+    offerActions([{ label: Messages.deny_request, onPress: rejectRequest, isDanger: true }]);
   return (
     <>
       {Boolean(requestInfo.is_cancelable) && (

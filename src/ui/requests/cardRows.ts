@@ -4,7 +4,17 @@ import { Messages } from '@/messages/requests';
 import type { EmployeeRequest, RequestLine } from '@/state';
 import { correctionRows } from './correction';
 import type { CardRows } from './RequestCard';
-import { listNames, sumUp, toAmount, toDate, toDateAndTime, toDates, toTimes, writeAnswer } from './values';
+import {
+  answersOf,
+  listNames,
+  sumUp,
+  toAmount,
+  toDate,
+  toDateAndTime,
+  toDates,
+  toTimes,
+  writeAnswer,
+} from './values';
 
 type ToRows = (request: EmployeeRequest) => CardRows;
 
@@ -53,9 +63,9 @@ function shiftChangeRows(request: EmployeeRequest): CardRows {
   ];
 }
 
-/** The first answers, without files. */
-function customRows({ custom_fields }: EmployeeRequest): CardRows {
-  const answers = (custom_fields?.type_default ?? []).filter(({ type }) => type !== 'upload').slice(0, 4);
+/** The first answers. */
+function customRows(request: EmployeeRequest): CardRows {
+  const answers = answersOf(request).slice(0, 4);
   const cells = answers.map(answer => ({ label: answer.field_name, value: writeAnswer(answer) }));
   return cells.length ? [cells.slice(0, 2), cells.slice(2)] : [[{ label: Common.no_data, isNote: true }]];
 }

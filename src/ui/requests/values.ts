@@ -33,11 +33,19 @@ export function nameType({ type, type_obj, type_name }: EmployeeRequest) {
   return type_obj?.label ?? type_name ?? (known && getIntl().formatMessage(known));
 }
 
-/** An advance and its settlement have the same type. */
-export const nameOnCard = (request: EmployeeRequest) =>
-  (request.type === 'advance-reimbursement' && request.sub_request_type_obj?.name) || nameType(request);
+/** An advance of the company and its settlement have the same type; that of a salary goes by our own name. */
+export function nameOnCard(request: EmployeeRequest) {
+  if (request.type === 'advance') return nameType({ ...request, type_obj: undefined });
+  return (
+    (request.type === 'advance-reimbursement' && request.sub_request_type_obj?.name) || nameType(request)
+  );
+}
 
 type Answer = NonNullable<NonNullable<EmployeeRequest['custom_fields']>['type_default']>[number];
+
+/** What was entered into the form of a type of the company's own. Its files are attachments. */
+export const answersOf = ({ custom_fields }: EmployeeRequest) =>
+  (custom_fields?.type_default ?? []).filter(({ type }) => type !== 'upload');
 
 export function writeAnswer({ type, value_content: value, is_format_number }: Answer) {
   if (value === undefined || value === null) return '';

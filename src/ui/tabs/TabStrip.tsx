@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
+import type { Tone } from '@/theme/tones';
 import { Pressable } from '../buttons/Pressable';
 import { Text } from '../Text';
 
@@ -8,6 +9,8 @@ export interface TabLabel<K extends string> {
   readonly id: K;
   readonly label: string;
   readonly count?: number;
+  /** The colours of the count, if the service has sent some. */
+  readonly tone?: Pick<Tone, 'text' | 'ground'>;
 }
 
 interface Props<K extends string> {
@@ -16,9 +19,18 @@ interface Props<K extends string> {
   readonly onChoose: (id: K) => void;
 }
 
-const Count = ({ count, isCurrent }: { readonly count: number; readonly isCurrent: boolean }) => (
-  <View style={[styles.count, isCurrent && styles.currentCount]}>
-    <Text look="caption" bold color={isCurrent ? 'primary' : 'neutral60'}>
+interface CountProps extends Pick<TabLabel<string>, 'count' | 'tone'> {
+  readonly isCurrent: boolean;
+}
+
+const Count = ({ count, tone, isCurrent }: CountProps) => (
+  <View style={[styles.count, isCurrent && styles.currentCount, tone && { backgroundColor: tone.ground }]}>
+    <Text
+      look="caption"
+      bold
+      color={isCurrent ? 'primary' : 'neutral60'}
+      style={tone && { color: tone.text }}
+    >
       {count}
     </Text>
   </View>
@@ -49,7 +61,7 @@ export function TabStrip<K extends string>({ tabs, current, onChoose }: Props<K>
         contentContainerStyle={styles.tabs}
       >
         <View role="tablist" style={styles.tabs}>
-          {tabs.map(({ id, label, count }) => (
+          {tabs.map(({ id, label, count, tone }) => (
             <Pressable
               key={id}
               role="tab"
@@ -62,7 +74,7 @@ export function TabStrip<K extends string>({ tabs, current, onChoose }: Props<K>
               <Text bold={id === current} color={id === current ? 'primary' : 'neutral60'}>
                 {label}
               </Text>
-              {count === undefined ? null : <Count count={count} isCurrent={id === current} />}
+              {count === undefined ? null : <Count count={count} tone={tone} isCurrent={id === current} />}
             </Pressable>
           ))}
         </View>

@@ -3,7 +3,7 @@ import type { EmployeeRequest } from '@/state';
 import { Card, CardLine } from '@/ui/cards/Card';
 import { ViewDocument } from '@/ui/files/ViewDocument';
 import { useIntl } from '@/ui/intl';
-import { toDate, writeAnswer } from '@/ui/requests/values';
+import { answersOf, toDate, writeAnswer } from '@/ui/requests/values';
 import { Text } from '@/ui/Text';
 import { BodyHead } from './BodyHead';
 import { EntryRows } from './Entries';
@@ -15,9 +15,9 @@ import { timeBodies } from './timeBodies';
 
 const bodies = { ...timeBodies, ...moneyBodies };
 
-const answersOf = ({ created_at, custom_fields }: EmployeeRequest): Body => ({
-  head: [{ label: Common.date, value: toDate(created_at) }],
-  rows: custom_fields?.type_default?.map(answer => ({
+const customBody = (request: EmployeeRequest): Body => ({
+  head: [{ label: Common.date, value: toDate(request.created_at) }],
+  rows: answersOf(request).map(answer => ({
     label: answer.field_name ?? '',
     value: writeAnswer(answer),
   })),
@@ -25,7 +25,7 @@ const answersOf = ({ created_at, custom_fields }: EmployeeRequest): Body => ({
 
 function bodyOf(request: EmployeeRequest) {
   if (Object.hasOwn(bodies, request.type)) return bodies[request.type]?.(request);
-  return request.custom_fields ? answersOf(request) : undefined;
+  return request.custom_fields ? customBody(request) : undefined;
 }
 
 function filesOf({ custom_fields, files = [] }: EmployeeRequest) {

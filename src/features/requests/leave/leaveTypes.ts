@@ -65,7 +65,7 @@ export const readLeaveTypes = (user_id?: Id) => async (data: unknown) => {
   const advances = await loadAdvances(user_id, rows);
   const paidDays = rows
     .filter(({ type_onleave }) => Number(type_onleave) === 1)
-    .reduce((sum, { day_left }) => sum + Number(day_left), 0);
+    .reduce((sum, { day_left }) => sum + Number(day_left ?? 0), 0);
   return rows.map(({ id, day_left, type_onleave, onleave_type }): LeaveType => {
     const { name, hide_remaining_days_off_from_employees: isHidden } = onleave_type;
     const left = formatMessage(Messages.x_day_remain, { day: day_left ?? 0 });

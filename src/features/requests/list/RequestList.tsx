@@ -96,10 +96,11 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
             <TabStrip
               current={current ?? ''}
               onChoose={choose}
-              tabs={shown.map(({ key, name, number_of_request }) => ({
+              tabs={shown.map(({ key, name, number_of_request, color, textColor }) => ({
                 id: key,
                 label: name,
                 count: number_of_request,
+                tone: color && textColor ? { text: textColor, ground: color } : undefined,
               }))}
             />
             <View style={styles.list}>

@@ -14,7 +14,7 @@ export function useSelecting({ rows, all }: Pages<EmployeeRequest>) {
   const [chosen, setChosen] = useState<readonly EmployeeRequest[]>();
   const isIn = (list: readonly EmployeeRequest[], { id }: EmployeeRequest) =>
     list.some(other => isSameId(other.id, id));
-  const selected = chosen && rows.filter(request => isIn(chosen, request));
+  const selected = chosen?.filter(request => isIn(rows, request));
 
   return {
     /** Undefined outside of select mode. */

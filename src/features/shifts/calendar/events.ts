@@ -38,7 +38,9 @@ function spanOf(event: CalendarEvent) {
   const from = from_time ?? from_date;
   if (!from) return;
   const start = dayjs.utc(from);
-  return { start, count: Math.max(1, Math.ceil(endOf(event, start).diff(start, 'day', true))) };
+  const days = Math.ceil(endOf(event, start).diff(start, 'day', true));
+  // Some ends are only a time of the day, which gives no number.
+  return { start, count: Math.max(1, days || 1) };
 }
 
 /** The days within the period on which the event is listed. Some leaves last until the year 9999. */

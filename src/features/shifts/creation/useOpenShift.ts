@@ -20,16 +20,15 @@ export interface Scope {
   readonly positions: readonly Place[];
 }
 
-const nobody: Scope = { branches: [], departments: [], positions: [] };
-
 /** The scope of the assignment that was chosen last; undefined until it has loaded. */
 function useScope(assignment?: ShiftAssignment) {
   const load = useLoad(async () => {
     if (!assignment) return;
     const { id } = assignment;
     const path = 'shift/list-shift-assignment-with-shift';
-    const { data } = await getRequest<Partial<Scope>>(path, { id }, { quiet: true });
-    return { id, scope: { ...nobody, ...data } };
+    const { data } = await getRequest<Partial<Scope> | undefined>(path, { id }, { quiet: true });
+    const { branches = [], departments = [], positions = [] } = data ?? {};
+    return { id, scope: { branches, departments, positions } };
   }, String(assignment?.id));
   const isCurrent = load.data?.id === assignment?.id;
   return { load, scope: isCurrent ? load.data?.scope : undefined };

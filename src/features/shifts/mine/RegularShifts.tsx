@@ -24,7 +24,7 @@ export function RegularShifts({ week }: Props) {
   const shifts = usePages<ShiftWeekSlot>({
     path: 'shifts/for-register',
     query: {
-      region_id: organization?.region_id,
+      region_id: organization?.region_id ?? 'null',
       group_by: 'working_day',
       user_id: user?._id,
       branch_id: organization?.branch_id || undefined,

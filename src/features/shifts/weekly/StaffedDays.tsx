@@ -5,6 +5,7 @@ import { IconPlusGreen } from '@/icons/schedule';
 import { Messages as Common } from '@/messages/common';
 import { dayjs } from '@/services/dates/dayjs';
 import type { Week } from '@/services/dates/weeks';
+import { readPage } from '@/services/rest/restClient';
 import { leadsOthers } from '@/services/session/roles';
 import { type Id, selectors } from '@/state';
 import { presentRows } from '@/state/rows';
@@ -62,7 +63,10 @@ export function StaffedDays({ shift, branch_id, week }: Props) {
   return (
     <Loaded load={load}>
       {loaded => {
-        const days = onDays(loaded, week.days).map(day => ({ ...day, employees: left(day) }));
+        const days = onDays(readPage<StaffedShiftDay>(loaded).items, week.days).map(day => ({
+          ...day,
+          employees: left(day),
+        }));
         const groups = days.map(day => ({
           key: day.working_day,
           rows: day.employees.filter(({ name }) => name),
