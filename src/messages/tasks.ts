@@ -35,6 +35,7 @@ export const Messages = texts({
     'This label will be removed from all tasks.',
     'Nhãn này sẽ được gỡ khỏi tất cả công việc.',
   ],
+  confirm_delete_label_title: ['Do you want to delete this label?', 'Bạn có muốn xóa nhãn này không?'],
   copy_task: ['Copy task', 'Sao chép công việc'],
   copy_task_success: ['The task has been copied', 'Sao chép công việc thành công'],
   create_project: ['New project', 'Tạo dự án'],

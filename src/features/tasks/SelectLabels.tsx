@@ -7,6 +7,7 @@ import { IconPencilGreen, IconRemove } from '@/icons/schedule';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { back, gotoRoute, type PropsOf } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
 import { askToDelete } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRemoval } from '@/services/rest/postRemoval';
@@ -65,10 +66,12 @@ export default function SelectLabels({
     });
 
   async function remove(label: TaskLabel) {
-    if (!(await askToDelete(formatMessage(Messages.confirm_delete_label_content)))) return;
+    const consequence = formatMessage(Messages.confirm_delete_label_content);
+    if (!(await askToDelete(consequence, Messages.confirm_delete_label_title))) return;
     const body = { label_id: label.id, bundle_id };
     await submit(() => behindSpinner(postRemoval('task-label/delete', body)), {
       onSent() {
+        showBriefMessage(formatMessage(Common.Delete_success));
         dispatch(actions.deleteLabelSuccess(body));
         setChosen(without(label));
       },

@@ -35,10 +35,10 @@ export const askWhether = (question: Question) =>
   });
 
 /** A deletion can't be undone, so the back key doesn't close this dialog: only its buttons do. */
-export function askToDelete(content: string) {
+export function askToDelete(content: string, title = Messages.announcement) {
   const { formatMessage } = getIntl();
   return askWhether({
-    title: formatMessage(Messages.announcement),
+    title: formatMessage(title),
     content,
     modalType: 'warning',
     danger: true,

@@ -75,6 +75,15 @@ test('a list of its own takes no filter, and leaves out who is not wanted', asyn
   });
 });
 
+test('whoever may approve can be found, also if they come in pages', async () => {
+  const api = 'request/approver-list-for-choosing';
+  const data = { items: [{ id: 1, name: 'Vũ Hà', position: 'Quản lý' }], meta: { total_pages: 2 } };
+  await service.next(`GET ${api}`, { body: { data } });
+  await open({ api, params: {}, onePage: true });
+  await screen.findByText('Nguyễn Minh An');
+  expect(screen.getByText('Vũ Hà')).toBeTruthy();
+});
+
 test('the last leader of a project stays chosen', async () => {
   await open({ multiSelect: true, keepTheLastItem: true, selectedEmployees: [{ id: 5001 }, { id: 5002 }] });
   await press('checkbox', /^Nguyễn Minh An/);

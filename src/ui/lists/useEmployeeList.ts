@@ -23,7 +23,7 @@ export interface EmployeeListProps {
   readonly is_only_branch?: unknown;
   /** Passed on to the filter screen. */
   readonly showPositionFilterOnly?: unknown;
-  /** The whole list comes in one reply. */
+  /** The whole list may come in one reply. */
   readonly onePage?: boolean;
   readonly selectedRegion?: StaffFilters['region'];
   readonly selectedBranch?: StaffFilters['branch'];
@@ -86,7 +86,7 @@ export function useEmployeeList(props: EmployeeListProps) {
   const pages = usePages<Employee>({
     path: props.api ?? 'employee/list',
     query: toQuery(props, filters, text, organization),
-    isWhole: props.onePage,
+    isWhole: props.onePage && 'unless paged',
   });
   const { rows, reload, put, remove } = pages;
   const follow = useEffectEvent(() => {

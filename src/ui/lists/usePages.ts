@@ -11,8 +11,11 @@ export interface Source<T> extends Pick<ReadOptions, 'host' | 'areListsIndexed'>
   readonly path?: string;
   /** A new query restarts the list. A `page` in it, even an undefined one, replaces the page number. */
   readonly query?: Query;
-  /** The whole list comes in one reply; the default if the query has `is_all`. */
-  readonly isWhole?: boolean;
+  /**
+   * The whole list comes in one reply; the default if the query has `is_all`. "unless paged": if that reply doesn't
+   * say how many pages there are.
+   */
+  readonly isWhole?: boolean | 'unless paged';
   /** The first page, if it is already known. Without a `path` these are all rows, and the list follows them. */
   readonly given?: readonly T[];
   /** The rows of an earlier visit, which show until the first page is there. */
@@ -32,13 +35,13 @@ const settled = { loading: undefined, failure: undefined, isStale: false };
 
 async function fetchPage<T>(source: Source<T>, page: number): Promise<Page<T>> {
   const { path = '', query, isWhole = Boolean(query?.is_all), given, toRows, host, areListsIndexed } = source;
-  if (given && page === 1) return { rows: given, isLast: isWhole };
+  if (given && page === 1) return { rows: given, isLast: Boolean(isWhole) };
   const options = { host, areListsIndexed, quiet: true };
   const { data } = await getRequest<unknown>(path, { page, ...query }, options);
   const { items, meta } = readPage<T>(data);
   return {
     rows: toRows && data ? await toRows(data) : items,
-    isLast: isWhole || (meta ? page >= meta.total_pages : false),
+    isLast: isWhole === true || (meta ? page >= meta.total_pages : Boolean(isWhole)),
   };
 }
 

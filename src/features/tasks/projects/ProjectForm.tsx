@@ -42,8 +42,9 @@ export default function ProjectForm({ componentId, bundle, isEdit, callBack }: P
     edited &&
     gotoRoute('SELECT_ICON_TASK_GROUP', {
       bundle: edited,
-      selectedIcon: look.icon,
-      selectedColor: look.color,
+      // As the tile shows it, or another colour would bring another picture along.
+      selectedIcon: look.icon || 'tasks',
+      selectedColor: look.color || '#ccc',
       // It is stored already.
       callback(saved) {
         setLook(saved);

@@ -19,7 +19,7 @@ export function ProjectList() {
   const { text, onSearch } = useSearch();
   const projects = usePages<TaskBundle>({
     path: 'task-bundle/list',
-    query: { type: 'project', keyword: text },
+    query: { type: 'project', keyword: text, page: undefined },
     isWhole: true,
   });
   const { manages, offer, chooseIcon } = useProjectActions(projects);
