@@ -76,7 +76,7 @@ export const glyphs = {
     `${round(9.5, 8, 3.8)}M2.5 20c0-3.5 2.8-5.5 7-5.5 1.2 0 2.3.2 3.2.5M15 18l2.2 2.2L21.5 15.5`,
   ),
 } as const;
-export type GlyphName = keyof typeof glyphs;
+type GlyphName = keyof typeof glyphs;
 
 interface Props {
   readonly name: GlyphName;

@@ -3,15 +3,13 @@ import { drawing } from './drawing';
 import { line } from './shapes';
 import { symbol } from './symbol';
 
-const clip = (color: string) =>
+export const IconAttach = drawing(12, 12, color =>
   line(
     'M10.3 5.6L6 9.9a2.5 2.5 0 0 1-3.6-3.6l4.5-4.4a1.7 1.7 0 0 1 2.4 2.4L4.9 8.6a.8.8 0 0 1-1.2-1.2l4-3.9',
     color,
     1.1,
-  );
-/** Beside the number of files, always in the same colour. */
-export const IconPaperClip = drawing(12, 12, () => clip('#8793B4'));
-export const IconAttach = drawing(12, 12, clip);
+  ),
+);
 /** A paper plane. */
 export const IconInlineSend = drawing(
   28,

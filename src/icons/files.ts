@@ -47,21 +47,3 @@ export const IconFileOpen = drawing(
   '#B3C0E0',
   'room',
 );
-export const IconFileRemove = drawing(
-  16,
-  15,
-  color => line(`${round(8, 7.5, 6.5)}M5.9 5.4l4.2 4.2M10.1 5.4L5.9 9.6`, color, 1.5),
-  '#7A8CB4',
-  'room',
-);
-export const IconAttachmentsLabel = drawing(
-  24,
-  22,
-  color =>
-    shape(
-      'M4 1h5a2 2 0 0 1 1.5.7L12.3 4H20a3 3 0 0 1 3 3v11a3 3 0 0 1-3 3H4a3 3 0 0 1-3-3V4a3 3 0 0 1 3-3z',
-      color,
-    ) + line('M12 8.5v8M8 12.5h8', paint.white, 2.2),
-  '#DCE7F9',
-  'room',
-);

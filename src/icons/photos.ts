@@ -1,6 +1,5 @@
-import { paint } from '@/theme/palette';
 import { drawing } from './drawing';
-import { box, dot, line, place, round, shape } from './shapes';
+import { box, dot, line, place, shape } from './shapes';
 
 const body =
   'M9.4 3.5h5.2a2 2 0 0 1 1.7.9l1.2 1.8H19a3 3 0 0 1 3 3V17a3 3 0 0 1-3 3H5a3 3 0 0 1-3-3V9.2a3 3 0 0 1 3-3h1.5l1.2-1.8a2 2 0 0 1 1.7-.9z';
@@ -21,13 +20,4 @@ export const IconPicture = drawing(
     ) +
     dot(7.9, 4, 1.1, color),
   '#8793B4',
-);
-export const IconRemoveImage = drawing(
-  20,
-  20,
-  color =>
-    dot(12, 12, 11, paint.white) + line(`${round(12, 12, 11)}M8.3 8.3l7.4 7.4M15.7 8.3l-7.4 7.4`, color, 2),
-  undefined,
-  'margin',
-  10,
 );

@@ -66,8 +66,6 @@ export const IconPeople = drawing(
   'room',
 );
 
-export const IconChevronUp = drawing(24, 12, color => line('M4 9.5l8-7 8 7', color, 2.6));
-
 export const IconCalendarDate = drawing(
   24,
   24,
@@ -82,14 +80,6 @@ export const IconCalendarDate = drawing(
 );
 
 export const IconSelectedCheck = drawing(12, 9, color => line('M1.5 4.8l3 2.7 6-6', color, 2), '#1ECC78');
-
-export const IconAlarmClock = drawing(
-  24,
-  24,
-  color => line(`${round(12, 13, 7.5)}M12 8.8V13l2.6 1.6M3.3 6.3l3.2-2.8M20.7 6.3l-3.2-2.8`, color, 2.2),
-  '#DCE7F9',
-  'room',
-);
 
 const Copy = drawing(
   20,

@@ -2,11 +2,6 @@ import { paint } from '@/theme/palette';
 import { drawing } from './drawing';
 import { box, line, rect, round } from './shapes';
 
-const eye = `M1.2 8c3.2-6 10.4-6 13.6 0-3.2 6-10.4 6-13.6 0z${round(8, 8, 1.9)}`;
-const grey = '#838BA3';
-
-export const IconEyeOpen = drawing(16, 16, color => line(eye, color, 1.4), grey);
-export const IconEyeClosed = drawing(16, 16, color => line(`${eye}M2.5 13.5l11-11`, color, 1.4), grey);
 export const IconPasswordLock = drawing(
   20,
   20,

@@ -1,7 +1,7 @@
 import { fill, type MessageValues } from './fill';
 
 export const appLocales = ['en', 'vi'] as const;
-export type Locale = (typeof appLocales)[number];
+type Locale = (typeof appLocales)[number];
 export const DEFAULT_LOCALE: Locale = 'en';
 
 /** A text in both languages. Code passes the entry itself, never its id. */

@@ -49,7 +49,7 @@ export interface ShiftChoice {
   readonly reason_code?: string;
 }
 
-export interface ClockPosition {
+interface ClockPosition {
   readonly latitude: number | string;
   readonly longitude: number | string;
   readonly accuracy?: number;

@@ -3,26 +3,26 @@ export interface WebPageProps {
   readonly url: string;
 }
 
-export interface BrowserProps {
+interface BrowserProps {
   readonly title: string;
   readonly source: { readonly url: string };
 }
 
-export interface WebAdminProps {
+interface WebAdminProps {
   /** The scanned QR code. */
   readonly code: string;
 }
 
-export interface SurveyProps {
+interface SurveyProps {
   readonly survey_code: string;
 }
 
-export interface ProblemReportProps {
+interface ProblemReportProps {
   /** "shift-in-out" sends the log of clock events along. */
   readonly reportType?: string;
 }
 
-export interface MapPageProps {
+interface MapPageProps {
   readonly place: { readonly latitude: number; readonly longitude: number; readonly name?: string };
 }
 

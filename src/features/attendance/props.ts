@@ -39,11 +39,11 @@ export interface WorkDayDetailProps {
   readonly callBackDeleteShift?: () => void;
 }
 
-export interface ShiftInfoProps {
+interface ShiftInfoProps {
   readonly item: { readonly shift_id: Id; readonly employee_shift_id: Id };
 }
 
-export interface WorkDayEditProps {
+interface WorkDayEditProps {
   readonly workdayInfo: EmployeeShift;
   /** Sends what `toForm` makes, once at a time, and closes the screen of this id after that. */
   readonly callback: (toForm: () => Promise<Form>, componentId: string) => unknown;
@@ -58,20 +58,20 @@ export interface ClockHistoryProps {
   readonly showPositionFilterOnly?: boolean;
 }
 
-export interface ClockHistoryFilterProps extends ClockHistoryProps {
+interface ClockHistoryFilterProps extends ClockHistoryProps {
   readonly selectedBranch?: Unit;
   readonly selectedUser?: Pick<Employee, 'id' | 'name'>;
 }
 
-export interface ClockRecordProps {
+interface ClockRecordProps {
   readonly data: TimekeeperLog;
 }
 
-export interface PayrollConfirmationsProps {
+interface PayrollConfirmationsProps {
   readonly item: Pick<EmployeePayroll, 'id'>;
 }
 
-export interface WhoIsWorkingProps {
+interface WhoIsWorkingProps {
   /** The number of employees in each working state. */
   readonly tabData?: Readonly<Record<string, number | undefined>>;
   /** The working state to show first. */
@@ -90,7 +90,7 @@ export interface WhoIsWorkingItem {
   readonly locations?: readonly object[];
 }
 
-export interface ShiftPathProps {
+interface ShiftPathProps {
   readonly shift: WhoIsWorkingItem;
   readonly showEmployee?: boolean;
 }
@@ -100,19 +100,19 @@ export interface WorkingState {
   readonly name?: string;
 }
 
-export interface WorkingStateFilterProps {
+interface WorkingStateFilterProps {
   readonly selectedItem?: WorkingState;
   readonly onItemSelect?: (state: WorkingState) => void;
 }
 
-export interface EmployeeReportProps {
+interface EmployeeReportProps {
   /** Defaults to the signed-in user. */
   readonly user?: Partial<Pick<Employee, 'id' | 'name'>>;
   /** Shows a choice of the period. */
   readonly report?: boolean;
 }
 
-export interface EmployeeReportDetailProps {
+interface EmployeeReportDetailProps {
   /** The query: the period, the employee, and a 1 under the key of the counter. */
   readonly params: Query;
   readonly title?: string;
@@ -134,12 +134,12 @@ export interface WorkScheduleItem {
   readonly address?: string;
 }
 
-export interface WorkScheduleProps {
+interface WorkScheduleProps {
   readonly data?: WorkScheduleItem;
   readonly callback?: () => void;
 }
 
-export interface EmployeeProps {
+interface EmployeeProps {
   readonly employee: Employee;
   readonly onDelete?: () => void;
 }

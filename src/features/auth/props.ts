@@ -1,22 +1,22 @@
 import type { Id } from '@/state';
 
-export interface LockSettingsProps {
+interface LockSettingsProps {
   /** Called after each change. */
   readonly callback?: () => void;
 }
 
-export interface LockPinProps {
+interface LockPinProps {
   /** The first step; `turn_off` asks for the PIN, and then turns the lock off. */
   readonly type?: 'old_password' | 'new_password' | 'turn_off';
   readonly callback?: () => void;
 }
 
-export interface DevicesProps {
+interface DevicesProps {
   /** Called after a device was signed out. */
   readonly callBackApi?: () => void;
 }
 
-export interface AccountOptimizationProps {
+interface AccountOptimizationProps {
   readonly score: number;
   readonly itemOptimize?: string;
   /** What the account already has: "email", "phone", "password". */

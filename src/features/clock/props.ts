@@ -29,11 +29,11 @@ export interface ClockPlace {
   readonly qrcode_data?: { readonly qrcode_id: string };
 }
 
-export interface PinProps {
+interface PinProps {
   readonly clockInOutStatus: ClockStatus;
 }
 
-export interface MyQrCodeProps {
+interface MyQrCodeProps {
   readonly onSuccess?: (code: string) => void;
 }
 

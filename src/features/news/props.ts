@@ -18,19 +18,19 @@ export interface CompanyRule {
   readonly files?: readonly StoredFile[];
 }
 
-export interface RuleDetailProps {
+interface RuleDetailProps {
   readonly id: Id;
   readonly refreshList?: (rule: CompanyRule) => void;
   readonly deleteRule?: (id: Id) => void;
 }
 
-export interface RuleFormProps {
+interface RuleFormProps {
   readonly data?: CompanyRule;
   readonly callBackAddRule?: (rule: CompanyRule) => void;
 }
 
 /** An attachment of a post. */
-export type NewsFile = StoredFile & { readonly extension?: string };
+type NewsFile = StoredFile & { readonly extension?: string };
 
 /** 1 for yes, sometimes as text. */
 type Mark = number | string;
@@ -56,7 +56,7 @@ export interface Information {
   readonly created_user?: { readonly id?: Id; readonly name?: string };
 }
 
-export interface InformationDetailProps {
+interface InformationDetailProps {
   readonly data: Pick<Information, 'id'>;
   readonly refreshList?: (post: Information) => void;
   readonly deleteInformation?: (id: Id) => void;
@@ -69,7 +69,7 @@ export interface InformationFormProps {
   readonly callbackAddFile?: (saved: Pick<Information, 'files'>) => void;
 }
 
-export interface ConfirmedEmployeesProps {
+interface ConfirmedEmployeesProps {
   readonly info_id: Id;
 }
 
@@ -91,11 +91,11 @@ export interface AnnouncementRoom {
   readonly room_role?: { readonly role: string };
 }
 
-export interface AnnouncementsProps {
+interface AnnouncementsProps {
   readonly room: AnnouncementRoom;
 }
 
-export interface AnnouncementFormProps {
+interface AnnouncementFormProps {
   readonly announcement?: Announcement;
   readonly viewOnly?: boolean;
   readonly room: AnnouncementRoom;
@@ -110,7 +110,7 @@ export interface HelpArticle {
   readonly description?: string;
 }
 
-export interface ArticleProps {
+interface ArticleProps {
   readonly data: Pick<HelpArticle, 'id'>;
   /** That of the list from which it was opened. */
   readonly title?: string;

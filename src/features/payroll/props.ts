@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Employee, EmployeeAllowance, EmployeeOvertime, Id, PayslipRow } from '@/state';
 
-export interface PayslipProps {
+interface PayslipProps {
   readonly item: PayslipRow;
 }
 
@@ -14,20 +14,20 @@ export interface EmployeeMonthProps {
   readonly reloadEmployeeInfo?: () => void;
 }
 
-export interface AllowancesProps extends EmployeeMonthProps {
+interface AllowancesProps extends EmployeeMonthProps {
   /** The kind of allowance. */
   readonly data: { readonly id: Id; readonly allowance_name: string };
 }
 
-export interface AllowanceFormProps extends AllowancesProps {
+interface AllowanceFormProps extends AllowancesProps {
   readonly itemAllowance?: EmployeeAllowance;
 }
 
-export interface OvertimeFormProps extends Pick<EmployeeMonthProps, 'employeeInfo' | 'reloadEmployeeInfo'> {
+interface OvertimeFormProps extends Pick<EmployeeMonthProps, 'employeeInfo' | 'reloadEmployeeInfo'> {
   readonly itemTimeWork?: EmployeeOvertime;
 }
 
-export interface KpiListProps {
+interface KpiListProps {
   /** The user's own results, in place of those that the user has to score. */
   readonly isResult: boolean;
 }
@@ -45,7 +45,7 @@ export interface KpiResult {
   readonly entering_data_type?: string;
 }
 
-export interface KpiProps {
+interface KpiProps {
   readonly data: KpiResult;
 }
 
@@ -94,7 +94,7 @@ export interface SalaryLoan {
   readonly status: number;
 }
 
-export interface SalaryAdvanceHomeProps {
+interface SalaryAdvanceHomeProps {
   /** Set by a screen that has taken out a loan, to load this one again. */
   readonly is_reload?: string | number;
 }
@@ -115,7 +115,7 @@ export interface IdentityFormProps extends AdvanceReturn {
   readonly amount: string;
 }
 
-export interface IdentityCameraProps {
+interface IdentityCameraProps {
   readonly isFronCamera?: boolean;
   readonly mask?: ReactNode;
   readonly contentModalGuide?: () => ReactNode;
@@ -127,20 +127,20 @@ export interface Bank {
   readonly swift_code: string;
 }
 
-export interface BankChoiceProps {
+interface BankChoiceProps {
   readonly banks?: readonly Bank[];
   readonly onSelectBank: (bank: Bank, banks: readonly Bank[]) => void;
 }
 
-export interface SupplierProps {
+interface SupplierProps {
   readonly supplierInfo: SalaryLoanSupplier;
 }
 
-export interface PartnerTermsProps {
+interface PartnerTermsProps {
   readonly partnerInfo: { readonly term_and_conditions?: string };
 }
 
-export interface SalaryLoanProps {
+interface SalaryLoanProps {
   readonly data: Pick<SalaryLoan, 'id'>;
 }
 

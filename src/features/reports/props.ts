@@ -25,7 +25,7 @@ export interface ReportGroup {
   readonly childs: readonly ReportChartDescriptor[];
 }
 
-export interface ReportGroupProps {
+interface ReportGroupProps {
   readonly chart: ReportGroup;
 }
 

@@ -22,7 +22,7 @@ export interface RequestType {
   readonly fields?: readonly RequestFormField[];
 }
 
-export interface RequestFormProps {
+interface RequestFormProps {
   readonly type_obj?: RequestType;
   /** Called with the service's answer, if it holds anything. */
   readonly callbackAdd?: (created?: unknown) => void;
@@ -43,7 +43,7 @@ export interface ShiftReceiverProps {
   readonly callBackUpdate: (changed: object) => void;
 }
 
-export type ShiftChangeProps = (RequestFormProps & { readonly type?: undefined }) | ShiftReceiverProps;
+type ShiftChangeProps = (RequestFormProps & { readonly type?: undefined }) | ShiftReceiverProps;
 
 export interface ApproverChoiceProps {
   /** What the form has sent, to be sent again with the approvers. */

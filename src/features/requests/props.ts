@@ -6,7 +6,7 @@ export type RequestInfo = Pick<EmployeeRequest, 'id' | 'type'> & Partial<Employe
 /** With `refreshCounts`, the numbers on the list's tabs have changed too. */
 type RequestUpdated = (request: RequestInfo, refreshCounts?: boolean) => void;
 
-export interface PayRequestProps {
+interface PayRequestProps {
   readonly requestInfo: RequestInfo;
   readonly onRequestUpdated?: RequestUpdated;
 }
@@ -16,12 +16,12 @@ export interface RequestDetailProps extends PayRequestProps {
   readonly cancelCallback?: (request: RequestInfo) => void;
 }
 
-export interface LeaveRequestProps {
+interface LeaveRequestProps {
   readonly data: RequestInfo;
   readonly onRequestUpdated?: RequestUpdated;
 }
 
-export interface LeaveFormProps {
+interface LeaveFormProps {
   readonly type_obj?: { readonly label: string };
   /** Called with the service's answer if the approvers had to be chosen. */
   readonly callbackAdd?: (created?: unknown) => void;

@@ -1,7 +1,7 @@
 import type { Id, Unit } from '@/state';
 import type { BreakTime, OpenShift, ShiftAssignment, ShiftDefinition } from './records';
 
-export interface ShiftFormProps {
+interface ShiftFormProps {
   readonly shiftData?: ShiftDefinition;
   readonly assignment?: ShiftAssignment;
   readonly createCallback?: (assignment: ShiftAssignment) => void;
@@ -10,17 +10,17 @@ export interface ShiftFormProps {
   readonly from_started_step?: boolean;
 }
 
-export interface BreakTimesProps {
+interface BreakTimesProps {
   readonly data?: readonly BreakTime[] | null;
   readonly callBack: (breaks: readonly BreakTime[]) => void;
 }
 
-export interface WeeklyScheduleProps {
+interface WeeklyScheduleProps {
   readonly selectedBranch?: Unit;
   readonly from_started_step?: boolean;
 }
 
-export interface TimeSheetProps {
+interface TimeSheetProps {
   readonly mode?: 'schedule_by_department' | 'schedule_by_overlap';
 }
 
@@ -37,19 +37,19 @@ export interface ShiftCreationProps {
   readonly callBack: () => void;
 }
 
-export interface OpenShiftProps {
+interface OpenShiftProps {
   readonly data: OpenShift;
   /** 1 to register for the shift, in place of managing it. */
   readonly is_register?: number;
   readonly callBack: () => void;
 }
 
-export interface PublishShiftsProps {
+interface PublishShiftsProps {
   readonly data: readonly OpenShift[];
   readonly callBack: (published: readonly Id[]) => void;
 }
 
-export interface ShiftRegistrationProps {
+interface ShiftRegistrationProps {
   /** 1 for the open shifts. */
   readonly initTab?: number;
 }

@@ -7,7 +7,7 @@ export interface PermissionAskingProps {
   readonly onFinish?: (status: PermissionStatus) => void;
 }
 
-export interface CompanyFormProps {
+interface CompanyFormProps {
   /** 1 to found another company, in place of completing the present one. */
   readonly is_add_business?: number;
 }
@@ -36,15 +36,15 @@ interface EditItemProps extends NewItemBase {
   readonly cbDelete: (item: NewItem) => void;
 }
 
-export type ItemFormProps = AddItemProps | EditItemProps;
+type ItemFormProps = AddItemProps | EditItemProps;
 
-export interface AccessGroupProps {
+interface AccessGroupProps {
   readonly listData: readonly Unit[];
   readonly data?: Unit;
   readonly onItemSelect: (group: Unit) => void;
 }
 
-export interface PhoneContactsProps {
+interface PhoneContactsProps {
   readonly data: readonly ContactEntry[];
   /** The list of employees to go back to. */
   readonly tabEmployeeId: string;

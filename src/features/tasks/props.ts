@@ -96,7 +96,7 @@ export interface ProjectTasksProps {
   readonly bundle: KnownBundle;
 }
 
-export interface NewTaskProps {
+interface NewTaskProps {
   readonly bundle?: KnownBundle;
   /** The status that is suggested. */
   readonly status?: TaskChoice;
@@ -110,12 +110,12 @@ export type DueDate = Pick<
   'start_date' | 'deadline_date' | 'deadline_time' | 'loop_type' | 'loop_interval'
 >;
 
-export interface DueDateProps {
+interface DueDateProps {
   readonly given: DueDate;
   readonly onDone: (due: DueDate) => void;
 }
 
-export interface ColorNameProps {
+interface ColorNameProps {
   readonly title: string;
   readonly item?: Partial<TaskChoice>;
   readonly onSave: (item: Pick<TaskChoice, 'name' | 'color'>) => Promise<unknown>;
@@ -123,7 +123,7 @@ export interface ColorNameProps {
   readonly creationOf?: (name: string) => Creation<unknown>;
 }
 
-export interface CloneProjectProps {
+interface CloneProjectProps {
   readonly bundle: KnownBundle;
   /** What copies lacked the last time. */
   readonly left: readonly string[];
@@ -131,20 +131,20 @@ export interface CloneProjectProps {
   readonly onCloned: (bundle: TaskBundle) => void;
 }
 
-export interface ProjectFormProps {
+interface ProjectFormProps {
   readonly bundle?: TaskBundle;
   readonly isEdit?: boolean;
   readonly callBack?: () => void;
 }
 
-export interface ProjectIconProps {
+interface ProjectIconProps {
   readonly bundle: TaskBundle;
   readonly selectedIcon?: string;
   readonly selectedColor?: string;
   readonly callback: (bundle: TaskBundle) => void;
 }
 
-export interface TaskLabelsProps {
+interface TaskLabelsProps {
   readonly bundle: KnownBundle;
   readonly selectedItem?: readonly TaskLabel[];
   readonly onSelectItem: (labels: readonly TaskLabel[]) => void;
@@ -173,7 +173,7 @@ export interface TaskForm {
   readonly arrCardOption?: readonly TaskFormField[] | null;
 }
 
-export interface TaskFormProps {
+interface TaskFormProps {
   /** The task to which the filled form is added. */
   readonly data: Task;
   readonly forms: TaskForm;
@@ -189,16 +189,16 @@ export interface TaskTimeEntry {
   readonly is_done?: Flag;
 }
 
-export interface CheckListItemProps {
+interface CheckListItemProps {
   readonly data: Pick<TaskTimeEntry, 'id'>;
   readonly task: Pick<Task, 'id'>;
 }
 
-export interface TaskEditorProps {
+interface TaskEditorProps {
   readonly data: Task;
 }
 
-export interface ProjectMembersProps
+interface ProjectMembersProps
   extends Pick<EmployeeListProps, 'multiSelect' | 'selectedEmployees' | 'onMultiSelectDone'> {
   readonly bundle_id: Id;
 }

@@ -1,4 +1,4 @@
-export interface PickedDocument {
+interface PickedDocument {
   /** The address of a copy that belongs to the app. */
   readonly path: string;
   readonly filename: string;

@@ -1,4 +1,4 @@
-export interface FolderEntry {
+interface FolderEntry {
   readonly path: string;
   readonly name: string;
   readonly isFolder: boolean;

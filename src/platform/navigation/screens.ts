@@ -2,7 +2,7 @@ import { type ComponentType, useEffect } from 'react';
 import { createValue } from '../value';
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has props of its own, checked where it is opened
-export type ScreenComponent = ComponentType<any>;
+type ScreenComponent = ComponentType<any>;
 type Load = () => Promise<{ default: ScreenComponent }>;
 
 /** Undefined while the screen is being loaded again. */

@@ -57,7 +57,7 @@ export type Entry =
     }
   | { readonly kind: 'modal'; readonly id: string; readonly screens: readonly string[] };
 
-export type Command = 'setRoot' | 'push' | 'pop' | 'popTo' | 'popToRoot' | 'showModal' | 'dismissModal';
+type Command = 'setRoot' | 'push' | 'pop' | 'popTo' | 'popToRoot' | 'showModal' | 'dismissModal';
 
 export type NavigationEvent =
   | { readonly type: 'launched' }

@@ -1,6 +1,6 @@
 export type PushData = Readonly<Record<string, unknown>>;
 
-export interface PushState {
+interface PushState {
   readonly userSubscriptionEnabled: boolean;
   readonly userId: string | null;
   readonly hasPrompted: boolean;

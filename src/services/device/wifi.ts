@@ -3,7 +3,7 @@ import { isPermissionGranted, requestLocationPermissionWithCheck } from './posit
 
 /** These two don't ask for permission. Without it, the system may return nothing. */
 export const getSSIDPromise = async () => (await wifi.read()).ssid;
-export const getBssidPromise = async () => (await wifi.read()).bssid;
+const getBssidPromise = async () => (await wifi.read()).bssid;
 
 /** Null without permission, without Wi-Fi, or if reading fails. */
 async function ask(read: () => Promise<string | null>) {

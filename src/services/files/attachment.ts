@@ -1,7 +1,6 @@
 import type { Id } from '@/state';
 import { VIDEO_EXTENSIONS } from '../constants';
 import { getDecodeUriContent } from '../words/text';
-import { getFileNameFromPath } from './fileNames';
 
 /** A file that was picked on this device or, with an `id`, that the service stores. */
 export interface Attachment {
@@ -43,7 +42,9 @@ const types: Readonly<Record<string, string>> = {
 };
 
 const kinds = { pdf: 'pdf', doc: 'word', docx: 'word', xls: 'excel', xlsx: 'excel' } as const;
-export type FileKind = (typeof kinds)[keyof typeof kinds] | 'picture' | 'video' | 'other';
+type FileKind = (typeof kinds)[keyof typeof kinds] | 'picture' | 'video' | 'other';
+
+const getFileNameFromPath = (path = '') => path.slice(path.lastIndexOf('/') + 1);
 
 export const getFileName = ({ filename, name, path }: Attachment) =>
   filename || getDecodeUriContent(name || getFileNameFromPath(path));

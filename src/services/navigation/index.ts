@@ -28,7 +28,7 @@ export interface ScreenProps {
   POP_TO: object;
 }
 
-export interface RouteOptions {
+interface RouteOptions {
   /** The screen onto whose stack the new one is pushed, or the screen to close. */
   readonly componentId?: string;
   readonly actionType?: string;

@@ -9,7 +9,7 @@ const indexed = ([key, value]: Pair): readonly Pair[] =>
   typeof value === 'object' ? value.map((one, at) => [`${key}[${at}]`, one]) : [[key, value]];
 
 /** The parameters as text, to be appended to a URL that already has a query. A list is joined by commas. */
-export const getParamsFromObj = (params: Query = {}) =>
+const getParamsFromObj = (params: Query = {}) =>
   Object.entries(params)
     .filter(([, value]) => value !== undefined)
     .map(([key, value]) => `&${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`)

@@ -50,7 +50,7 @@ export async function readStoredTokens() {
 }
 
 /** Forgets the tokens in memory only, because the stored ones already belong to another session. */
-export function dropTokens() {
+function dropTokens() {
   Object.assign(session, { apiToken: '', refreshToken: '' });
   session = { apiToken: '', refreshToken: '' };
 }

@@ -1,7 +1,7 @@
 const HEX = /^#?([0-9a-f]{2})([0-9a-f]{2})([0-9a-f]{2})$/i;
 
 /** Red, green and blue; undefined for anything but six hexadecimal digits. */
-export const hexToRgb = (text: unknown) =>
+const hexToRgb = (text: unknown) =>
   typeof text === 'string'
     ? HEX.exec(text.trim())
         ?.slice(1)

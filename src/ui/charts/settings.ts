@@ -1,6 +1,6 @@
 import { numberWithCommas } from '@/services/words/numbers';
 
-export interface ChartSeries {
+interface ChartSeries {
   readonly name: string;
   readonly color: string;
   /** One for each label. */

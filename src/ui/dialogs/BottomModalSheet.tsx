@@ -22,11 +22,11 @@ export default function BottomModalSheet({ title, close, children }: Props) {
       <View {...gestures} style={[styles.content, { minHeight: scale(500) }]}>
         <Grip />
         <ScrollPart>
-          {title && (
+          {title ? (
             <Text role="heading" look="title" align="center">
               {title}
             </Text>
-          )}
+          ) : null}
           {children}
         </ScrollPart>
       </View>

@@ -16,14 +16,14 @@ import { Text } from '../Text';
 import { PreviewBar } from './PreviewBar';
 import { PreviewPage } from './PreviewPage';
 
-export interface PreviewItem {
+interface PreviewItem {
   readonly source: { readonly uri: string };
   /** The address to share and save, if it isn't the one shown. */
   readonly url?: string;
   readonly caption?: string;
 }
 
-export interface PreviewProps {
+interface PreviewProps {
   readonly items: readonly PreviewItem[];
   readonly initialIndex?: number;
 }

@@ -8,7 +8,7 @@ import { useSubmit } from '@/ui/useSubmit';
 import { storePage } from '../storePage';
 import { type Answers, type Question, toSent } from './answers';
 
-export interface SurveyRecord {
+interface SurveyRecord {
   readonly id: Id;
   readonly code: string;
   readonly name: string;

@@ -7,7 +7,7 @@ import { VerificationMethods } from '../VerificationMethods';
 import { withSpinner } from '../withSpinner';
 import { askForCode } from './askForCode';
 
-/** Lets the user choose how to get a new password. Undefined until there is a screen for that. */
+/** Lets the user choose how to get a new password. */
 export function useForgottenPassword(step: SecondStep) {
   const { formatMessage } = useIntl();
   const { phone_code, data } = step;

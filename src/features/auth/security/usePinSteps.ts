@@ -11,7 +11,7 @@ import { actions, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { getPinPause, isPin, keepPin } from '../pin';
 
-export type PinStep = 'turn_off' | 'old_password' | 'new_password' | 'confirm_password';
+type PinStep = 'turn_off' | 'old_password' | 'new_password' | 'confirm_password';
 
 /** The PIN comes first: a lock that is on without one could never be opened. */
 async function startLock(pin: string) {

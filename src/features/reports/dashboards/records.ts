@@ -45,7 +45,7 @@ export interface ChartReportPoint {
   readonly [measure: string]: unknown;
 }
 
-export interface ChartReportSeries {
+interface ChartReportSeries {
   readonly title?: string;
   readonly name?: string;
   readonly color?: string;

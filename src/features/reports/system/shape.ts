@@ -16,7 +16,7 @@ export interface ReportData {
   readonly items?: readonly { readonly name?: string; readonly total?: unknown }[];
 }
 
-export interface ShapedReport extends ChartSettings {
+interface ShapedReport extends ChartSettings {
   /** The first and the last day; none for reports that don't count by day. */
   readonly days?: readonly [from: string, to: string];
 }

@@ -4,7 +4,7 @@ import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import type { Entry, Rows } from './entries';
 
-export function EntryRow({ label, value, isMain, canCopy }: Entry) {
+function EntryRow({ label, value, isMain, canCopy }: Entry) {
   const { formatMessage } = useIntl();
   const name = typeof label === 'string' ? label : formatMessage(label);
   // The row stays if there is nothing to show, so that one sees what has been left empty.

@@ -3,7 +3,7 @@ import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
 import { addPage, hasMore, nextPage, type TaskGroup, type TaskGroups } from './groups';
 
-export interface GroupSource {
+interface GroupSource {
   readonly fetchGroups: () => Promise<TaskGroups>;
   readonly fetchPage: (group: TaskGroup, page: number) => Promise<Pick<TaskGroup, 'items' | 'meta'>>;
 }

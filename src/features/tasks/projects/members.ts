@@ -39,7 +39,7 @@ interface Detail {
 const toUnits = (choices: readonly Choice[] = []) =>
   choices.map(({ value, label }): Unit => ({ id: value, name: label }));
 
-export const toMembers = (detail: Detail): Members => ({
+const toMembers = (detail: Detail): Members => ({
   name: detail.name ?? '',
   managers: detail.managers ?? [],
   users: (detail.users ?? []).map(user => ({ ...user, id: user.id ?? user.user_id ?? '' })),
