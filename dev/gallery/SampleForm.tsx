@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Messages } from '@/messages/common';
+import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import type { Employee, Unit } from '@/state';
 import { AppButton } from '@/ui/buttons/Button';
@@ -26,7 +27,11 @@ export default function SampleForm({ componentId }: { readonly componentId: stri
   const [note, setNote] = useState('');
   const [reason, setReason] = useState('');
   const { errors, check } = useChecks({ branch: !branch, from: !from, reason: !reason.trim() });
-  const send = () => check() && showBriefMessage(formatMessage(Messages.Add_success));
+  function send() {
+    if (!check()) return;
+    showBriefMessage(formatMessage(Messages.Add_success));
+    back(componentId);
+  }
   return (
     <FormPage
       componentId={componentId}
