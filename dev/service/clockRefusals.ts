@@ -1,4 +1,4 @@
-import { isAllowedHere, isWithin } from './company/clockPlaces';
+import { type ClockPlace, findPlacesElsewhere, isWithin } from './company/clockPlaces';
 import type { MemberCall } from './route';
 import { signIns } from './signIns';
 
@@ -52,11 +52,32 @@ export const refusal = ({ isVietnamese }: MemberCall, english: string, vietnames
   message: isVietnamese ? vietnamese : english,
 });
 
+/** Tells somebody in the wrong place how each of the right ones is recognised. */
+function refuseHere(call: MemberCall, places: readonly ClockPlace[]) {
+  const [gps, code, ip] = ['location', 'qrcode', 'wan-ip'].map(type => places.find(one => one.type === type));
+  const wifi = places.find(({ type }) => !type);
+  const ways = [
+    ['You may not clock in or out here.', 'Bạn không được chấm công tại đây.'],
+    code && ['Please scan the code at your workplace.', 'Vui lòng quét mã QR tại nơi làm việc.'],
+    wifi && [`Please connect to the Wi-Fi "${wifi.name}".`, `Vui lòng kết nối Wi-Fi "${wifi.name}".`],
+    ip && ['Please use the network of your workplace.', 'Vui lòng dùng mạng của nơi làm việc.'],
+  ].flatMap(way => (way ? [way] : []));
+  const [english = '', vietnamese = ''] = [0, 1].map(at => ways.map(way => way[at]).join('\\n'));
+  return {
+    ...refusal(call, english, vietnamese),
+    ...(code && { is_qrcode: 1 }),
+    ...(gps && {
+      list_type: ['error_gps'],
+      gps_data: { target_location: gps, user_location: userLocation(call) },
+    }),
+  };
+}
+
 /** The reply to a clock event that lacks what this person has to provide. */
 export function findRefusal(call: MemberCall) {
   const demand = demands[call.member.phone];
-  if (!isAllowedHere(call))
-    return refusal(call, 'You may not clock in or out here.', 'Bạn không được chấm công tại đây.');
+  const places = findPlacesElsewhere(call);
+  if (places.length) return refuseHere(call, places);
   if (!demand || demand.isMet(call)) return;
   return { ...refusal(call, demand.english, demand.vietnamese), ...demand.details(call) };
 }

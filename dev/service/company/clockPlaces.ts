@@ -40,8 +40,8 @@ function appliesTo({ member }: MemberCall, { branch_id, extra_branch_ids, user_i
   return `${branch_id}` === `${member.branch_id}` || holds(extra_branch_ids, member.branch_id);
 }
 
-/** Whether one of the places that apply to the caller is where they clock, or none applies. */
-export function isAllowedHere(call: MemberCall) {
+/** Where the caller would have to clock instead. Nowhere else if this is one of their places, or if they have none. */
+export function findPlacesElsewhere(call: MemberCall) {
   const places = placesOf(call.company).filter(place => appliesTo(call, place));
-  return !places.length || places.some(place => matches(call, place));
+  return places.some(place => matches(call, place)) ? [] : places;
 }

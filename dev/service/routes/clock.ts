@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { arrange, clocksOf } from '../clockOrder';
 import { findRefusal, refusal } from '../clockRefusals';
 import type { EmployeeShift } from '../company';
+import { clockRecordOf } from '../company/clockRecords';
 import type { ClockRecord } from '../company/clocks';
 import { DAY, DAY_TIME, fromZone, SERVER_ZONE, serverTime } from '../company/serverTime';
 import { clockStatus } from '../company/shifts';
@@ -44,11 +45,19 @@ function findOpen(call: MemberCall): Open | undefined {
   };
 }
 
+/** The last clock record. Those from before the first event, and those by managers, stand in the shifts only. */
+function findLast(call: MemberCall, open?: Open) {
+  const log = clocksOf(call).at(-1);
+  if (log) return { ...log, employee_shift: shiftsOf(call).find(({ id }) => id === log.employee_shift_id) };
+  if (open) return { id: open.id, clock_type: 'clock_in', time: open.start_time };
+  const left = shiftsOf(call).filter(({ checkout_time }) => checkout_time);
+  const last = left.sort((one, other) => one.checkout_time.localeCompare(other.checkout_time)).at(-1);
+  return last && clockRecordOf(call.company, last, 'checkout');
+}
+
 function statusOf(call: MemberCall) {
   const today = serverTime().format(DAY);
   const open = findOpen(call);
-  const log = clocksOf(call).at(-1);
-  const clocked = log && shiftsOf(call).find(({ id }) => id === log.employee_shift_id);
   return {
     clock_type: open ? 'clock_out' : 'clock_in',
     current_employee_shift: open,
@@ -62,9 +71,7 @@ function statusOf(call: MemberCall) {
       debug: false,
       logLevel: 0,
     },
-    timekeeper_log: log
-      ? { ...log, employee_shift: clocked }
-      : open && { id: open.id, clock_type: 'clock_in', time: open.start_time },
+    timekeeper_log: findLast(call, open),
     need_system_auto_clockout: open && open.working_day < today && endOf(open) < now() ? 1 : 0,
   };
 }

@@ -34,7 +34,7 @@ export function KnownLeave({ leave }: { readonly leave: ExistingLeave }) {
     [Common.shift, listNames(shifts)],
     [Common.state, status?.name],
   ] as const;
-  const day = from_date?.slice(0, 10) ?? '';
+  const day = toDate(from_date);
   return (
     <>
       <Text align="center">{formatMessage(Messages.warning_double_onleave_request_in_day, { day })}</Text>

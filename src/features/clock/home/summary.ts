@@ -37,10 +37,10 @@ function summariseOpenShift(status: ClockStatus, today: string, { formatMessage 
   };
 }
 
-/** When the user left, if that was today. */
+/** When the user left, if that was today. The shift has the time that counts if somebody has corrected it. */
 function findLeaving({ timekeeper_log: log }: ClockStatus, today: string) {
   if (log?.clock_type !== 'clock_out' || !log.time) return;
-  const { time } = log;
+  const time = log.employee_shift?.checkout_time || log.time;
   const timezone = zoneOfRecord(log);
   return toShiftDay(time, timezone) === today ? formatShiftTime(time, { timezone }) : undefined;
 }

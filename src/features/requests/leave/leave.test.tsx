@@ -57,7 +57,7 @@ test('leave on a day that has some already is asked about once, and then sent al
 
   await fillIn('Half day', /^Phép năm/);
   await press('Send');
-  await screen.findByText(`There was a day off request created on ${today}`);
+  await screen.findByText(`There was a day off request created on ${serverTime().format('DD/MM/YYYY')}`);
   await press('Cancel');
   expect(openedScreen().name).toBe('CREATE_REQUEST_LEAVE');
   await press('Send');
