@@ -24,5 +24,9 @@ export const Messages = texts({
   wifi_info: ['Internet connection', 'Kết nối internet'],
   wifi_information: ['Wi-Fi information', 'Thông tin Wi-Fi'],
   wifi_name: ['Wi-Fi name:', 'Tên Wi-Fi:'],
+  wifi_needs_location: [
+    'Cannot get Wi-Fi info. Please share your location.',
+    'Không lấy được thông tin Wi-Fi. Vui lòng chia sẻ vị trí của bạn.',
+  ],
   wifi_preferences: ['Wi-Fi Preferences', 'Thiết lập Wi-Fi'],
 });

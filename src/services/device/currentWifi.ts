@@ -1,7 +1,9 @@
 import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/managerTools';
 import { connectivity } from '@/platform/network/connectivity';
+import { wifi } from '@/platform/network/wifi';
 import { showBriefMessage } from '../notices';
+import { isLocationGranted } from './position';
 import { getBssid, getSSID } from './wifi';
 
 const tell = (message: MessageEntry) => showBriefMessage(getIntl().formatMessage(message));
@@ -13,5 +15,7 @@ export async function readCurrentWifi() {
   // Most browsers don't report the type.
   if (type !== 'wifi' && type !== 'unknown') return tell(Messages.pls_connect_wifi);
   const [name, bssid] = [await getSSID(), await getBssid()];
-  return name && bssid ? { name, bssid } : tell(Messages.can_not_get_wifi_info);
+  if (name && bssid) return { name, bssid };
+  const isHidden = wifi.needsPosition && !(await isLocationGranted().catch(() => false));
+  return tell(isHidden ? Messages.wifi_needs_location : Messages.can_not_get_wifi_info);
 }

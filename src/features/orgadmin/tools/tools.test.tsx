@@ -53,8 +53,8 @@ test('an address that nothing opens is told', async () => {
 test.each([
   ['cellular', /connected to the 3G network/],
   ['none', /^Please connect to the network using Wi-Fi/],
-  ['wifi', 'Cannot get Wi-Fi info'],
-  ['unknown', 'Cannot get Wi-Fi info'],
+  ['wifi', /Please share your location/],
+  ['unknown', /Please share your location/],
 ])('with the connection %s there is no network to name', async (type, notice) => {
   jest.spyOn(connectivity, 'current').mockResolvedValue(type);
   jest.spyOn(wifi, 'getSSID').mockResolvedValue(null);
