@@ -120,6 +120,7 @@ export default function AdvanceReimbursement(opened: PropsOf<'CREATE_ADVANCE_REI
           list={{
             api: 'request/list-advance',
             params: { user_id: requester.user_id, advance_group_id: group?.id ?? '' },
+            onlyListed: true,
           }}
           selected={advances}
           error={errors.advances}

@@ -45,7 +45,7 @@ export function ShiftChoices({ params, ...row }: Several) {
     <FormChoices<EmployeeShift>
       required
       label={formatMessage(Messages.select_shift)}
-      list={listOf(params)}
+      list={{ ...listOf(params), onlyListed: true }}
       {...row}
     />
   );

@@ -37,6 +37,15 @@ test('several rows are handed over when saved, told apart by value, and the list
   expect(given).toHaveLength(1);
 });
 
+test('what was chosen of another list can be left out', async () => {
+  const onSelectItem = jest.fn();
+  const selectedItem = [{ id: 1 }, { id: 52 }];
+  await open({ api: 'position/list', multiSelect: true, onlyListed: true, selectedItem, onSelectItem });
+  await screen.findByRole('checkbox', { name: 'Phục vụ' });
+  await user.press(screen.getByRole('button', { name: 'Save' }));
+  expect(onSelectItem).toHaveBeenCalledWith([{ id: 52 }]);
+});
+
 test.each([
   ['DA NANG', {}, 'Đà Nẵng'],
   ['+07', { timezone: true }, 'Asia/Ho_Chi_Minh'],

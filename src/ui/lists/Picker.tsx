@@ -30,6 +30,8 @@ export interface PickerList extends OptionFields {
   /** Draws the content of a row instead of its label and note. */
   renderItem?(row: Option): ReactElement;
   readonly style?: StyleProp<ViewStyle>;
+  /** Leaves out what was selected of another list: nobody could take it out here. */
+  readonly onlyListed?: boolean;
   /** What is being selected, for screen readers: the top bar shows the same title for everything. */
   readonly title?: string;
   /** The record that the choice is about, shown above the rows. */
@@ -71,13 +73,15 @@ function usePicker(props: Props, componentId: string) {
   });
   const { chosen, has, toggle } = useSelection<Option>(props.selectedItem, isSame);
 
+  const isListed = (one: Option) => pages.rows.some(row => isSame(one, row));
   const choice = props.multiSelect
     ? {
         isChosen: has,
         onPress: toggle,
         finish() {
           back(componentId);
-          props.onSelectItem?.(chosen);
+          const isKnown = !(pages.loading || pages.failure);
+          props.onSelectItem?.(props.onlyListed && isKnown ? chosen.filter(isListed) : chosen);
         },
       }
     : {
