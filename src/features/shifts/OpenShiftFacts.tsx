@@ -1,6 +1,6 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages, OpenShifts } from '@/messages/shifts';
-import { formatWithShopFormats, readServerTime } from '@/services/dates';
+import { readServerTime, writeDate } from '@/services/dates';
 import { formatShiftTime, isOtherTimezone, nameZone } from '@/services/dates/shiftTimes';
 import { writeMinutes } from '@/services/dates/writeMinutes';
 import { Card } from '@/ui/cards/Card';
@@ -19,7 +19,7 @@ export function OpenShiftFacts({ shift }: { readonly shift: OpenShift }) {
   const { start_time, end_time, timezone, working_day, registered_employees, total_employees } = shift;
   const facts = {
     shift_type: [OpenShifts.shift_type, formatMessage(Messages.open_shift)],
-    date: [Common.date, formatWithShopFormats(working_day).format('DD/MM/YYYY')],
+    date: [Common.date, writeDate(working_day)],
     shift_name: [Common.shift_name, shift.shift_name],
     start_time: [Common.start_time, formatShiftTime(start_time, shift)],
     end_time: [Common.end_time, formatShiftTime(end_time, shift)],
