@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatWithShopFormats, isTomorow } from '@/services/dates';
+import { formatWithShopFormats, isTomorow, writeDate } from '@/services/dates';
 import { toShiftClock } from '@/services/dates/shiftTimes';
 import type { EmployeeShift } from '@/state';
 import { theme } from '@/theme';
@@ -24,7 +24,7 @@ export function ShiftMoment({ label, time, shift, isClocked }: Props) {
       <Text look="note" style={styles.label}>
         {label}
       </Text>
-      {clock ? <Text look="note">{formatWithShopFormats(clock).format('DD/MM/YYYY')}</Text> : null}
+      {clock ? <Text look="note">{writeDate(clock)}</Text> : null}
       <View style={styles.time}>
         <Text look={isClocked ? 'section' : 'note'} bold color={isClocked ? color : 'secondary'}>
           {clock ? formatWithShopFormats(clock).format('HH:mm') : '--:--'}

@@ -43,7 +43,7 @@ test.each([
   expect(readForm()).toEqual(form);
 });
 
-test('a sign-up opens the home tabs of the new workplace', async () => {
+test('a sign-up opens the new workplace, which is asked about the company', async () => {
   const { getState } = await start();
   const flow = createFlow('signup');
   flow.referralCode = 'friend';

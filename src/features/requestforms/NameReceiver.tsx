@@ -1,6 +1,7 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestForms';
 import { TypeNames } from '@/messages/requests';
+import { writeDate } from '@/services/dates';
 import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
@@ -10,7 +11,6 @@ import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
-import { toDate } from '@/ui/requests/values';
 import { useSubmit } from '@/ui/useSubmit';
 import type { ShiftReceiverProps } from './props';
 import { noReceiver, ReceiverRows, toReceiverBody } from './ShiftReceiver';
@@ -48,7 +48,7 @@ export function NameReceiver({
       buttons={[{ label: formatMessage(Messages.update), disabled: busy, onPress }]}
     >
       <Fact label={formatMessage(Messages.staff_change)} value={from_user_obj?.name} />
-      <Fact label={formatMessage(Common.date)} value={toDate(from_working_day)} />
+      <Fact label={formatMessage(Common.date)} value={writeDate(from_working_day)} />
       <Fact label={formatMessage(Common.shift)} value={from_employee_shift_obj?.name} />
       <Fact label={formatMessage(Common.reason)} value={reason} />
       <ReceiverRows {...values} change={change} errors={errors} />

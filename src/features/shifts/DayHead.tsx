@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { formatWithShopFormats } from '@/services/dates';
+import { writeDate } from '@/services/dates';
 import { dayjs } from '@/services/dates/dayjs';
 import type { Day } from '@/ui/calendar/period';
 import { GroupHead } from '@/ui/lists/GroupHead';
@@ -11,9 +11,5 @@ interface Props {
 
 /** Names a day above its rows: "Monday, 28/12/2026" */
 export const DayHead = ({ day, right }: Props) => (
-  <GroupHead
-    title={dayjs.utc(day).format('dddd')}
-    note={`, ${formatWithShopFormats(day).format('DD/MM/YYYY')}`}
-    right={right}
-  />
+  <GroupHead title={dayjs.utc(day).format('dddd')} note={`, ${writeDate(day)}`} right={right} />
 );

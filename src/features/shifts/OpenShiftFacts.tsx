@@ -1,14 +1,12 @@
-import { View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages, OpenShifts } from '@/messages/shifts';
-import { formatWithShopFormats, readServerTime } from '@/services/dates';
+import { readServerTime, writeDate } from '@/services/dates';
 import { formatShiftTime, isOtherTimezone, nameZone } from '@/services/dates/shiftTimes';
 import { writeMinutes } from '@/services/dates/writeMinutes';
-import { theme } from '@/theme';
 import { Card } from '@/ui/cards/Card';
 import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { Section } from '@/ui/Section';
 import type { OpenShift } from './records';
 
 /** In minutes. */
@@ -21,7 +19,7 @@ export function OpenShiftFacts({ shift }: { readonly shift: OpenShift }) {
   const { start_time, end_time, timezone, working_day, registered_employees, total_employees } = shift;
   const facts = {
     shift_type: [OpenShifts.shift_type, formatMessage(Messages.open_shift)],
-    date: [Common.date, formatWithShopFormats(working_day).format('DD/MM/YYYY')],
+    date: [Common.date, writeDate(working_day)],
     shift_name: [Common.shift_name, shift.shift_name],
     start_time: [Common.start_time, formatShiftTime(start_time, shift)],
     end_time: [Common.end_time, formatShiftTime(end_time, shift)],
@@ -30,13 +28,12 @@ export function OpenShiftFacts({ shift }: { readonly shift: OpenShift }) {
     employees: [OpenShifts.number_of_employees, `${registered_employees || 0} / ${total_employees ?? ''}`],
   } as const;
   return (
-    <View style={{ gap: theme.space.label }}>
-      <SectionTitle title={formatMessage(OpenShifts.shift_info)} />
+    <Section title={formatMessage(OpenShifts.shift_info)}>
       <Card>
         {Object.entries(facts).map(([key, [label, value]]) => (
           <Fact key={key} label={formatMessage(label)} value={value} />
         ))}
       </Card>
-    </View>
+    </Section>
   );
 }

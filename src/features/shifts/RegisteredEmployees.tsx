@@ -6,7 +6,7 @@ import { theme } from '@/theme';
 import { Avatar } from '@/ui/cards/Avatar';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { Section } from '@/ui/Section';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
 import { useRecord } from '@/ui/useRecord';
@@ -30,8 +30,7 @@ const Registered = ({ id }: Pick<OpenShift, 'id'>) => (
 export function RegisteredEmployees({ shift }: { readonly shift: OpenShift }) {
   const { formatMessage } = useIntl();
   return (
-    <View style={styles.section}>
-      <SectionTitle title={formatMessage(Messages.employees)} />
+    <Section title={formatMessage(Messages.employees)}>
       <Card>
         {shift.registered_employees ? (
           <Registered id={shift.id} />
@@ -39,12 +38,11 @@ export function RegisteredEmployees({ shift }: { readonly shift: OpenShift }) {
           <Text look="note">{formatMessage(OpenShifts.no_employee_registed)}</Text>
         )}
       </Card>
-    </View>
+    </Section>
   );
 }
 
 const styles = StyleSheet.create({
-  section: { gap: theme.space.label },
   row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
   name: { flex: 1 },
 });

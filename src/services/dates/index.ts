@@ -60,6 +60,10 @@ export const formatWithShopFormats = (time?: Time | null, pattern?: string) => (
   format: (wanted: string) => read(time, pattern).format(toShopPattern(wanted)),
 });
 
+/** The date as the workplace writes it; empty without one. */
+export const writeDate = (date?: Time | null) =>
+  date ? formatWithShopFormats(date).format('DD/MM/YYYY') : '';
+
 /** Whether the text is a valid date or time, written exactly in this pattern. */
 export const isDateValid = (text: string, pattern = getIntl().formatMessage(Messages.date_format)) =>
   dayjs.utc(text, pattern, true).isValid();

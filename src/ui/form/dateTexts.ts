@@ -3,14 +3,13 @@ import { Messages } from '@/messages/common';
 import type { DateTimeChoice } from '@/platform/dialogs/dateTimePicker.types';
 import type { Time } from '@/services/dates';
 import { type Dayjs, dayjs } from '@/services/dates/dayjs';
+import { getToday } from '../calendar/period';
 
 export type DateMode = DateTimeChoice['mode'];
 
 /** The date library needs the year first, and a date before any time. */
 const fromYear = (text: string) =>
-  text.length > 5
-    ? text.replace(/^(\d{1,2})\D(\d{1,2})\D(\d{4})/, '$3-$2-$1')
-    : `${dayjs().format('YYYY-MM-DD')} ${text}`;
+  text.length > 5 ? text.replace(/^(\d{1,2})\D(\d{1,2})\D(\d{4})/, '$3-$2-$1') : `${getToday()} ${text}`;
 
 /**
  * Texts may start with the year or with the day, in any language; a short one such as "14:30" is a time of

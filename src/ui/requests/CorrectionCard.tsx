@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconCalendarDate } from '@/icons/records';
 import { Messages } from '@/messages/common';
+import { writeDate } from '@/services/dates';
 import { formatDayAndTime } from '@/services/dates/dayLabels';
 import type { EmployeeRequest } from '@/state';
 import { theme } from '@/theme';
@@ -9,7 +10,6 @@ import { useIntl } from '../intl';
 import { Text } from '../Text';
 import { formatClockTimes } from './correction';
 import { RequestStatus } from './RequestStatus';
-import { toDate } from './values';
 
 /** A correction of clock times on the page of its shift, where person and shift are known. */
 export function CorrectionCard({ request }: { readonly request: EmployeeRequest }) {
@@ -26,7 +26,7 @@ export function CorrectionCard({ request }: { readonly request: EmployeeRequest 
         <IconCalendarDate color={theme.colorPrimary} />
         <View style={styles.date}>
           <Text look="caption">{formatMessage(Messages.date).toUpperCase()}</Text>
-          <Text>{toDate(employee_shift_obj?.working_day)}</Text>
+          <Text>{writeDate(employee_shift_obj?.working_day)}</Text>
         </View>
         <View style={styles.time}>
           <Text look="caption">{formatMessage(Messages.time).toUpperCase()}</Text>

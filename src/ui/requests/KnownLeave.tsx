@@ -1,10 +1,11 @@
 import { findText } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { DayOffKinds, Messages } from '@/messages/leave';
+import { writeDate } from '@/services/dates';
 import { Fact } from '../cards/Fact';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
-import { listNames, toDate } from './values';
+import { listNames } from './values';
 
 /** Leave that somebody has already asked for, on a day of a new request. */
 export interface ExistingLeave {
@@ -26,15 +27,15 @@ export function KnownLeave({ leave }: { readonly leave: ExistingLeave }) {
   const kind = findText(DayOffKinds, leave.type_obj?.name);
   const facts = [
     [Messages.name, name],
-    [Common.from_date, `${toDate(from_date)} ${start_time}`],
-    [Common.to_date, `${toDate(to_date)} ${end_time}`],
+    [Common.from_date, `${writeDate(from_date)} ${start_time}`],
+    [Common.to_date, `${writeDate(to_date)} ${end_time}`],
     [Messages.time_off_types, leave.workingday_config?.name],
     [Messages.total_day, total_day],
     [Common.type, kind ? formatMessage(kind) : leave.type_obj?.name],
     [Common.shift, listNames(shifts)],
     [Common.state, status?.name],
   ] as const;
-  const day = toDate(from_date);
+  const day = writeDate(from_date);
   return (
     <>
       <Text align="center">{formatMessage(Messages.warning_double_onleave_request_in_day, { day })}</Text>

@@ -1,6 +1,7 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/requests';
+import { writeDate } from '@/services/dates';
 import type { EmployeeRequest, RequestLine } from '@/state';
 import { correctionRows } from './correction';
 import type { CardRows } from './RequestCard';
@@ -9,7 +10,6 @@ import {
   listNames,
   sumUp,
   toAmount,
-  toDate,
   toDateAndTime,
   toDates,
   toTimes,
@@ -44,7 +44,7 @@ const allowanceRows: ToRows = ({ title, allowance_name, allowance_day, amount })
     { label: Common.type, value: allowance_name },
   ],
   [
-    { label: Common.date, value: toDate(allowance_day) },
+    { label: Common.date, value: writeDate(allowance_day) },
     { label: Common.amount_of_money, value: toAmount(amount), isMain: true },
   ],
 ];
@@ -100,7 +100,7 @@ const table: Readonly<Record<string, ToRows>> = {
   ],
   payment: ({ date, total_amount, payment_type, purpose }) => [
     [
-      { label: Common.date, value: toDate(date) },
+      { label: Common.date, value: writeDate(date) },
       {
         label: Messages.total_amount,
         value: total_amount === undefined ? '' : toAmount(total_amount),
@@ -128,7 +128,7 @@ const table: Readonly<Record<string, ToRows>> = {
       { label: Messages.total_amount, value: toAmount(sumUp(products)), isMain: true },
     ],
     [
-      { label: Common.date, value: toDate(date) },
+      { label: Common.date, value: writeDate(date) },
       { label: Common.payment_type, value: payment_type?.name },
     ],
   ],
@@ -138,8 +138,8 @@ const table: Readonly<Record<string, ToRows>> = {
   ],
   'borrow-items': ({ from_date, to_date, items }) => [
     [
-      { label: Common.start_date, value: toDate(from_date), isMain: true },
-      { label: Common.end_date, value: toDate(to_date), isMain: true },
+      { label: Common.start_date, value: writeDate(from_date), isMain: true },
+      { label: Common.end_date, value: writeDate(to_date), isMain: true },
     ],
     [{ label: Common.detail, value: count(items) }],
   ],
@@ -152,7 +152,7 @@ const table: Readonly<Record<string, ToRows>> = {
   ],
   meal: ({ date, shift_obj, meal_coefficient, meal_type_obj }) => [
     [
-      { label: Common.date, value: toDate(date), isMain: true },
+      { label: Common.date, value: writeDate(date), isMain: true },
       ...(shift_obj ? [{ label: Common.shift, value: shift_obj.name }] : []),
     ],
     [
@@ -162,7 +162,7 @@ const table: Readonly<Record<string, ToRows>> = {
   ],
   'quit-work': ({ date, handover_user_obj, ...request }) => [
     [
-      { label: Common.date, value: toDate(date), isMain: true },
+      { label: Common.date, value: writeDate(date), isMain: true },
       ...(handover_user_obj ? [{ label: Messages.handover_employee, value: handover_user_obj.name }] : []),
     ],
     [reason(request)],
@@ -174,12 +174,12 @@ const table: Readonly<Record<string, ToRows>> = {
     ],
     [
       { label: Messages.total_amount, value: toAmount(total_money), isMain: true },
-      { label: Common.date, value: toDate(date) },
+      { label: Common.date, value: writeDate(date) },
     ],
   ],
   'advance-reimbursement': ({ date, title, detail_items, total_money }) => [
     [
-      { label: Common.date, value: toDate(date) },
+      { label: Common.date, value: writeDate(date) },
       { label: Common.title, value: title },
     ],
     [
@@ -189,7 +189,7 @@ const table: Readonly<Record<string, ToRows>> = {
   ],
   'register-shift': ({ date, shift_week_obj, ...request }) => [
     [
-      { label: Common.date, value: toDate(date?.split(' ')[0]) || '-:-', isMain: true },
+      { label: Common.date, value: writeDate(date?.split(' ')[0]) || '-:-', isMain: true },
       { label: Common.shift, value: shift_week_obj?.name },
     ],
     [reason(request, Lists.note)],

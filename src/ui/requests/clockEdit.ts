@@ -5,6 +5,7 @@ import { dayjs } from '@/services/dates/dayjs';
 import { getServerTimezone } from '@/services/dates/formats';
 import { toShiftClock } from '@/services/dates/shiftTimes';
 import type { EmployeeShift } from '@/state';
+import { toDay } from '../calendar/period';
 
 /** Clock times while they are edited, as clocks at the shift show them: "YYYY-MM-DD HH:mm:ss". Empty: none. */
 export interface ClockEdit {
@@ -22,7 +23,7 @@ export const toPlannedClocks = (shift: EmployeeShift) => toClocks(shift, shift.s
 
 /** The day that is so many days after the working day. */
 export const dayAfter = ({ working_day }: EmployeeShift, days: number) =>
-  dayjs.utc(working_day).add(days, 'day').format('YYYY-MM-DD');
+  toDay(dayjs.utc(working_day).add(days, 'day'));
 
 /**
  * Of these clocks the one that is nearest to any of the known times, such as the evening before for a shift that

@@ -1,9 +1,9 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requests';
+import { writeDate } from '@/services/dates';
 import { formatShiftHours, formatShiftTime } from '@/services/dates/shiftTimes';
 import type { ClockTimes, EmployeeRequest } from '@/state';
 import type { CardRows } from './RequestCard';
-import { toDate } from './values';
 
 type Shift = EmployeeRequest['employee_shift_obj'];
 
@@ -26,7 +26,7 @@ export const formatClockTimes = (...shown: Parameters<typeof listClockTimes>) =>
 
 export function correctionRows({ employee_shift_obj: shift, ...request }: EmployeeRequest): CardRows {
   if (!shift) return [];
-  const day = toDate(shift.working_day);
+  const day = writeDate(shift.working_day);
   return [
     [{ label: Common.shift, value: `${shift.name ?? ''} (${day} ${formatShiftHours(shift)})` }],
     [

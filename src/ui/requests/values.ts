@@ -1,6 +1,6 @@
 import { findText, getIntl } from '@/messages/catalogue';
 import { TypeNames } from '@/messages/requests';
-import { formatWithShopFormats } from '@/services/dates';
+import { formatWithShopFormats, writeDate } from '@/services/dates';
 import { formatDecimalNumberWithoutRoundUp, number_format } from '@/services/words/numbers';
 import type { EmployeeRequest, RequestLine } from '@/state';
 
@@ -8,13 +8,12 @@ import type { EmployeeRequest, RequestLine } from '@/state';
 
 const writeAs = (pattern: string) => (time?: string) =>
   time ? formatWithShopFormats(time).format(pattern) : '';
-export const toDate = writeAs('DD.MM.YYYY');
 export const toTime = writeAs('HH:mm');
 export const toDateAndTime = writeAs('DD.MM.YYYY HH:mm');
 
 /** One day, or the first and the last. */
 export const toDates = (from?: string, to?: string) => {
-  const [first, last] = [toDate(from), toDate(to)];
+  const [first, last] = [writeDate(from), writeDate(to)];
   return !last || first === last ? first : `${first} - ${last}`;
 };
 export const toTimes = (from?: string, to?: string) => `${toTime(from)} - ${toTime(to)}`;
@@ -51,6 +50,6 @@ export function writeAnswer({ type, value_content: value, is_format_number }: An
   if (value === undefined || value === null) return '';
   const text = String(value);
   if (type === 'time') return formatWithShopFormats(text, 'HH:mm').format('HH:mm');
-  if (/^\d{4}-\d\d-\d\d$/.test(text)) return toDate(text);
+  if (/^\d{4}-\d\d-\d\d$/.test(text)) return writeDate(text);
   return type === 'number' && is_format_number ? formatDecimalNumberWithoutRoundUp(text) : text;
 }

@@ -2,7 +2,7 @@ import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/profile';
-import { formatWithShopFormats } from '@/services/dates';
+import { writeDate } from '@/services/dates';
 import { number_format } from '@/services/words/numbers';
 import type { EmployeeDetail } from '@/state';
 import { Fact } from '@/ui/cards/Fact';
@@ -28,7 +28,7 @@ export function PersonalFacts({ record }: Props) {
     <List
       rows={[
         [Common.full_name, name],
-        [Common.birthday, birthday && formatWithShopFormats(birthday).format('DD/MM/YYYY')],
+        [Common.birthday, birthday && writeDate(birthday)],
         [Common.sex, formatMessage(sexOf(record))],
         [Common.address, address],
       ]}

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/referral';
@@ -6,7 +5,7 @@ import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { Section } from '@/ui/Section';
 import { Text } from '@/ui/Text';
 import { Questions } from './Questions';
 import { useInvitation } from './useInvitation';
@@ -30,18 +29,6 @@ const Steps = ({ texts }: { readonly texts: readonly MessageEntry[] }) => {
   ));
 };
 
-interface SectionProps {
-  readonly title: MessageEntry;
-  readonly children: ReactNode;
-}
-
-const Section = ({ title, children }: SectionProps) => (
-  <View style={styles.section}>
-    <SectionTitle title={useIntl().formatMessage(title)} />
-    <Card>{children}</Card>
-  </View>
-);
-
 /** How to recommend the app, and what one gets for it. */
 export function Introduction() {
   const { formatMessage } = useIntl();
@@ -50,14 +37,20 @@ export function Introduction() {
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Text>{formatMessage(Messages.reward)}</Text>
       <AppButton busy={busy} label={formatMessage(Messages.share_invitation)} onPress={invite} />
-      <Section title={Messages.how_to_introduce}>
-        <Steps texts={steps} />
+      <Section title={formatMessage(Messages.how_to_introduce)}>
+        <Card>
+          <Steps texts={steps} />
+        </Card>
       </Section>
-      <Section title={Messages.how_to_receive_money}>
-        <Steps texts={payment} />
+      <Section title={formatMessage(Messages.how_to_receive_money)}>
+        <Card>
+          <Steps texts={payment} />
+        </Card>
       </Section>
-      <Section title={Messages.drequently_asked_questions}>
-        <Questions />
+      <Section title={formatMessage(Messages.drequently_asked_questions)}>
+        <Card>
+          <Questions />
+        </Card>
       </Section>
     </ScrollView>
   );
@@ -66,7 +59,6 @@ export function Introduction() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.background },
   content: { gap: theme.space.section, padding: theme.space.page, paddingBottom: theme.space.end },
-  section: { gap: theme.space.card },
   step: { flexDirection: 'row', gap: theme.space.card },
   number: {
     width: 28,

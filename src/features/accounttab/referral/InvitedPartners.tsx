@@ -1,5 +1,5 @@
 import { Messages } from '@/messages/referral';
-import { formatWithShopFormats } from '@/services/dates';
+import { writeDate } from '@/services/dates';
 import type { Id } from '@/state';
 import { StatusPill } from '@/ui/cards/StatusPill';
 import { useIntl } from '@/ui/intl';
@@ -30,7 +30,7 @@ export function InvitedPartners() {
       renderRow={({ name, created_at, status, status_color }) => (
         <ListRow
           label={name}
-          note={created_at && formatWithShopFormats(created_at).format('DD/MM/YYYY')}
+          note={created_at && writeDate(created_at)}
           right={<StatusPill label={status} tone={{ color: status_color }} />}
         />
       )}

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { IconAlertBell, IconLanguageGlobe } from '@/icons/accountMenu';
 import { IconPicture } from '@/icons/photos';
@@ -19,7 +18,7 @@ import { MenuItem } from '@/ui/cards/MenuItem';
 import { SwitchRow } from '@/ui/fields/SwitchRow';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { Section } from '@/ui/Section';
 import { useLanguageChoice } from '@/ui/settings/useLanguageChoice';
 import { Text } from '@/ui/Text';
 import { useSubmit } from '@/ui/useSubmit';
@@ -37,8 +36,7 @@ function ShiftSettings() {
     dispatch(actions.updateUserSettings({ auto_confirm_shift, cb })),
   );
   return (
-    <View style={{ gap: theme.space.card }}>
-      <SectionTitle title={formatMessage(Messages.settings_shift_management)} />
+    <Section title={formatMessage(Messages.settings_shift_management)}>
       <Card>
         <SwitchRow
           label={formatMessage(Messages.settings_shift_management_auto_confirm)}
@@ -47,7 +45,7 @@ function ShiftSettings() {
           onToggle={toggle}
         />
       </Card>
-    </View>
+    </Section>
   );
 }
 
@@ -65,8 +63,7 @@ function StorageSettings() {
       isRepeatable: true,
     });
   return (
-    <View style={{ gap: theme.space.card }}>
-      <SectionTitle title={formatMessage(Messages.storage_settings)} />
+    <Section title={formatMessage(Messages.storage_settings)}>
       <MenuCard>
         <MenuItem
           icon={<IconPicture {...size} color={theme.colorSecondary} />}
@@ -76,7 +73,7 @@ function StorageSettings() {
         />
       </MenuCard>
       <Text look="note">{formatMessage(Messages.clear_tmp_files_desc)}</Text>
-    </View>
+    </Section>
   );
 }
 

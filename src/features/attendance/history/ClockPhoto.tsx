@@ -5,8 +5,8 @@ import { Pressable } from '@/ui/buttons/Pressable';
 import { Card } from '@/ui/cards/Card';
 import { Cover } from '@/ui/cards/Cover';
 import { useIntl } from '@/ui/intl';
+import { Section } from '@/ui/Section';
 import { Text } from '@/ui/Text';
-import { Section } from '../Section';
 import { openPhotos } from './photos';
 
 const withPhoto = ['image', 'hoxly_sarpo', 'camera_ai'];

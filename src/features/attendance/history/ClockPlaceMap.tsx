@@ -11,8 +11,8 @@ import { useIntl } from '@/ui/intl';
 import { MapCalloutBubble } from '@/ui/map/MapCalloutBubble';
 import { MarkerUser } from '@/ui/map/MarkerUser';
 import { toPoint } from '@/ui/map/points';
+import { Section } from '@/ui/Section';
 import { Text } from '@/ui/Text';
-import { Section } from '../Section';
 
 /** Where the place is within which people may clock. */
 function AllowedPlace({ option }: Pick<TimekeeperLog, 'option'>) {

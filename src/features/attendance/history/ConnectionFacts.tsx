@@ -5,7 +5,7 @@ import type { TimekeeperLog } from '@/state';
 import { Card } from '@/ui/cards/Card';
 import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
-import { Section } from '../Section';
+import { Section } from '@/ui/Section';
 
 /** The network of the phone, and whether its access point was faked. */
 export function ConnectionFacts({ record }: { readonly record: TimekeeperLog }) {

@@ -13,8 +13,8 @@ import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 import { toPoint } from '@/ui/map/points';
+import { Section } from '@/ui/Section';
 import { Text } from '@/ui/Text';
-import { Section } from '../Section';
 import { openPhotos } from './photos';
 
 type Pin = NonNullable<TimekeeperLog['pins']>[number];

@@ -1,5 +1,5 @@
 import { Messages } from '@/messages/clockRecords';
-import { formatWithShopFormats } from '@/services/dates';
+import { formatWithShopFormats, writeDate } from '@/services/dates';
 import type { PropsOf } from '@/services/navigation';
 import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
@@ -13,8 +13,6 @@ interface TimesheetConfirmation {
   readonly start_date: string;
   readonly end_date: string;
 }
-
-const writeDay = (time: string) => formatWithShopFormats(time).format('DD-MM-YYYY');
 
 /** Which periods the user has confirmed, and when. */
 export default function TimesheetConfirmations({ componentId }: PropsOf<'HISTORY_CONFIRM_IN_OUT'>) {
@@ -32,7 +30,7 @@ export default function TimesheetConfirmations({ componentId }: PropsOf<'HISTORY
             <Fact
               bold
               label={formatMessage(Messages.confirm_working)}
-              value={`${writeDay(start_date)} - ${writeDay(end_date)}`}
+              value={`${writeDate(start_date)} - ${writeDate(end_date)}`}
             />
             <Fact
               label={formatMessage(Messages.confirm_date)}

@@ -1,7 +1,7 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clockRecords';
 import { Messages as Common } from '@/messages/common';
-import { formatWithShopFormats } from '@/services/dates';
+import { writeDate } from '@/services/dates';
 import { formatShiftHours, toShiftDay, zoneOfRecord } from '@/services/dates/shiftTimes';
 import type { TimekeeperLog } from '@/state';
 import { deviceOf } from './devices';
@@ -14,7 +14,7 @@ function otherDay(record: TimekeeperLog) {
   const { checkout_time, working_day } = employee_shift ?? {};
   if (clock_type !== 'clock_out' || !time || !checkout_time || !working_day) return '';
   const [day, usualDay] = [time, checkout_time].map(clock => toShiftDay(clock, zoneOfRecord(record)));
-  return day !== usualDay ? ` (${formatWithShopFormats(working_day).format('DD/MM/YYYY')})` : '';
+  return day !== usualDay ? ` (${writeDate(working_day)})` : '';
 }
 
 /** What has happened, and in which shift or by which device. */

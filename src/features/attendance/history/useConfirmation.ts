@@ -1,6 +1,6 @@
 import { Messages } from '@/messages/clockRecords';
 import { Messages as Common } from '@/messages/common';
-import { formatWithShopFormats } from '@/services/dates';
+import { writeDate } from '@/services/dates';
 import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
@@ -10,8 +10,6 @@ import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
 
 const path = 'timesheet/api/v1/timesheet/approve-timesheet';
-
-const writeDay = (day: string) => formatWithShopFormats(day).format('DD-MM-YYYY');
 
 /** The service expects noon. */
 const toTime = (day: string) => `${day} 12:00:00`;
@@ -25,8 +23,8 @@ export function useConfirmation([from, to]: Period) {
     const isSure = await askWhether({
       title: formatMessage(Messages.confirm_timesheet),
       content: formatMessage(Messages.content_confirm_timesheet, {
-        startDate: writeDay(from),
-        endDate: writeDay(to),
+        startDate: writeDate(from),
+        endDate: writeDate(to),
       }),
       leftButtonText: formatMessage(Common.yes),
       rightButtonText: formatMessage(Common.no),

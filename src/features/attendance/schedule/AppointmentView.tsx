@@ -11,8 +11,8 @@ import { Card } from '@/ui/cards/Card';
 import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
 import { PointPicker } from '@/ui/map/PointPicker';
+import { Section } from '@/ui/Section';
 import { Text } from '@/ui/Text';
-import { Section } from '../Section';
 import type { Appointment } from './appointment';
 import { NoteText } from './NoteText';
 

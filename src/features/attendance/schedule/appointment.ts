@@ -1,6 +1,7 @@
 import type { MapPoint } from '@/platform/map/types';
 import { dayjs } from '@/services/dates/dayjs';
 import type { Employee, Id } from '@/state';
+import { toDay } from '@/ui/calendar/period';
 import { toPoint } from '@/ui/map/points';
 import type { WorkScheduleItem } from '../props';
 
@@ -27,7 +28,7 @@ export function toAppointment(item: Partial<WorkScheduleItem> = {}, now = dayjs(
   return {
     id: item.id,
     title: item.title ?? '',
-    date: item.date?.slice(0, 10) ?? now.format('YYYY-MM-DD'),
+    date: item.date?.slice(0, 10) ?? toDay(now),
     isAllDay: Boolean(item.is_all_day),
     start: item.start_time || time,
     end: item.end_time || time,

@@ -6,8 +6,8 @@ import type { EmployeeShift, TimekeeperLog } from '@/state';
 import { theme } from '@/theme';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
+import { Section } from '@/ui/Section';
 import { Text } from '@/ui/Text';
-import { Section } from '../Section';
 
 /** In these records `clock_type` is the kind of device. */
 function useDeviceName({ clock_type, option }: TimekeeperLog) {

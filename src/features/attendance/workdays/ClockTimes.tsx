@@ -3,8 +3,8 @@ import { Messages } from '@/messages/workDays';
 import { Card } from '@/ui/cards/Card';
 import { StatusPill } from '@/ui/cards/StatusPill';
 import { useIntl } from '@/ui/intl';
+import { Section } from '@/ui/Section';
 import type { WorkDayShift } from '../props';
-import { Section } from '../Section';
 import { ShiftMoment } from '../ShiftMoment';
 
 /** When the employee has clocked in and out, and whether these times have been confirmed. */

@@ -4,10 +4,10 @@ import { textOf } from '@/services/words/textOf';
 import { theme } from '@/theme';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
+import { Section } from '@/ui/Section';
 import { Text } from '@/ui/Text';
 import { formatTaskHours } from '../countedTimes';
 import type { WorkDayShift } from '../props';
-import { Section } from '../Section';
 
 export function ShiftTasks({ shift }: { readonly shift: WorkDayShift }) {
   const { formatMessage } = useIntl();

@@ -1,6 +1,6 @@
 import { dayjs } from '@/services/dates/dayjs';
 import { weekOf } from '@/services/dates/weeks';
-import { getToday, type Period } from '@/ui/calendar/period';
+import { getToday, type Period, toDay } from '@/ui/calendar/period';
 
 /** The week of a day and the one before it. */
 const twoWeeks = (day: string): Period => [
@@ -10,7 +10,7 @@ const twoWeeks = (day: string): Period => [
 
 /** What the list of work days shows at first: the day of a registration, "DD/MM/YYYY", or two weeks. */
 export function firstPeriod(date?: string, registrationDate?: string, today = getToday()): Period {
-  const registered = registrationDate && dayjs.utc(registrationDate, 'DD/MM/YYYY').format('YYYY-MM-DD');
+  const registered = registrationDate && toDay(dayjs.utc(registrationDate, 'DD/MM/YYYY'));
   if (registered) return [registered, registered];
   const current = twoWeeks(today);
   return date && (date < current[0] || date > current[1]) ? twoWeeks(date) : current;

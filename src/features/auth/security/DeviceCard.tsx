@@ -1,11 +1,9 @@
-import { View } from 'react-native';
 import { Messages } from '@/messages/security';
 import { gotoRoute } from '@/services/navigation';
-import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { refresh } from '@/ui/refresh';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { Section } from '@/ui/Section';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
@@ -56,8 +54,7 @@ export function DeviceCard() {
     />
   );
   return (
-    <View style={{ gap: theme.space.card }}>
-      <SectionTitle title={formatMessage(Messages.device_management)} right={seeMore} />
+    <Section title={formatMessage(Messages.device_management)} right={seeMore}>
       {hasFailed ? (
         <FailedLoad isRow error={error} retry={refresh} />
       ) : (
@@ -65,6 +62,6 @@ export function DeviceCard() {
           {shown => <DeviceRows devices={shown.device ?? []} onLogout={logout} />}
         </Loaded>
       )}
-    </View>
+    </Section>
   );
 }

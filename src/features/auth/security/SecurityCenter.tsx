@@ -1,15 +1,13 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Messages as Account } from '@/messages/accounttab';
 import { Messages } from '@/messages/security';
 import type { PropsOf } from '@/services/navigation';
 import { actions, selectors } from '@/state';
-import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { refresh } from '@/ui/refresh';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { Section } from '@/ui/Section';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
 import { useRecord } from '@/ui/useRecord';
@@ -44,10 +42,9 @@ export default function SecurityCenter({ componentId }: PropsOf<'ACCOUNT_SECURIT
         {loaded => (
           <>
             <ScoreCard security={loaded} onTapTitle={resetPhone} />
-            <View style={{ gap: theme.space.card }}>
-              <SectionTitle title={formatMessage(Messages.account_protection)} />
+            <Section title={formatMessage(Messages.account_protection)}>
               <Protections items={loaded.items ?? []} />
-            </View>
+            </Section>
           </>
         )}
       </Loaded>

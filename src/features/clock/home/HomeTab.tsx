@@ -2,10 +2,10 @@ import { useDeferredValue, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { loadScreen } from '@/platform/navigation';
-import { dayjs } from '@/services/dates/dayjs';
 import { getShopTimeFormat } from '@/services/dates/formats';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
+import { getToday } from '@/ui/calendar/period';
 import { ErrorBoundary } from '@/ui/states/ErrorBoundary';
 import { useReappearance } from '@/ui/useReappearance';
 import { useClocking } from '../useClocking';
@@ -22,7 +22,7 @@ import { Widgets } from './widgets/Widgets';
 /** The first screen that people see in the morning. It shows before the service has replied. */
 export default function HomeTab({ componentId }: { readonly componentId: string }) {
   const organization = useSelector(selectors.getUserOrganization);
-  const today = useTicking(() => dayjs().format('YYYY-MM-DD'));
+  const today = useTicking(getToday);
   const [reloadCount, setReloadCount] = useState(0);
   const reloadWidgets = () => setReloadCount(count => count + 1);
   const { onLoadClockStatusFailed, ...clock } = useClockStatus({ today, onReturn: reloadWidgets });

@@ -4,7 +4,7 @@ import { Card } from '@/ui/cards/Card';
 import { SwitchRow } from '@/ui/fields/SwitchRow';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { Section } from '@/ui/Section';
 
 const kinds = [
   Messages.setting_notification_request,
@@ -17,12 +17,13 @@ export default function NotificationSettings({ componentId }: PropsOf<'SETTING_N
   const { formatMessage } = useIntl();
   return (
     <CardPage componentId={componentId} title={formatMessage(Messages.setting_notification)}>
-      <SectionTitle title={formatMessage(Messages.setting_notification_title)} />
-      <Card>
-        {kinds.map(kind => (
-          <SwitchRow key={kind.id} disabled label={formatMessage(kind)} isOn={false} onToggle={() => {}} />
-        ))}
-      </Card>
+      <Section title={formatMessage(Messages.setting_notification_title)}>
+        <Card>
+          {kinds.map(kind => (
+            <SwitchRow key={kind.id} disabled label={formatMessage(kind)} isOn={false} onToggle={() => {}} />
+          ))}
+        </Card>
+      </Section>
     </CardPage>
   );
 }

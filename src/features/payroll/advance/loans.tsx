@@ -2,7 +2,7 @@ import { IconLoanCoin } from '@/icons/payroll';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/salaryAdvance';
-import { formatWithShopFormats } from '@/services/dates';
+import { writeDate } from '@/services/dates';
 import { gotoRoute } from '@/services/navigation';
 import { keepCurrency } from '@/services/words/numbers';
 import type { tones } from '@/theme/tones';
@@ -33,7 +33,7 @@ export const LoanRow = ({ loan }: { readonly loan: SalaryLoan }) => (
   <ListRow
     left={<IconLoanCoin width={40} height={40} />}
     label={keepCurrency(loan.name)}
-    note={loan.created_at && formatWithShopFormats(loan.created_at).format('DD-MM-YYYY')}
+    note={loan.created_at && writeDate(loan.created_at)}
     right={<LoanStatus status={loan.status} />}
     onPress={() => gotoRoute('SALARY_ADVANCE_HISTORY_DETAIL', { data: loan })}
   />

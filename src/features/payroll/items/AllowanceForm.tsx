@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/payroll';
-import { dayjs } from '@/services/dates/dayjs';
 import type { PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { numberWithCommas } from '@/services/words/numbers';
 import type { SubAllowance } from '@/state';
+import { getToday } from '@/ui/calendar/period';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
@@ -21,14 +21,12 @@ import { closeSaved } from './closeSaved';
 import { EntryPage } from './EntryPage';
 import { toMonthQuery } from './month';
 
-const DAY = 'YYYY-MM-DD';
-
 /** An allowance of an employee: only how often it counts can be changed later. */
 export default function AllowanceForm({ componentId, itemAllowance, ...opened }: PropsOf<'ADD_ALLOWANCE'>) {
   const { formatMessage } = useIntl();
   const { data, reloadEmployeeInfo } = opened;
   const isNew = !itemAllowance;
-  const [day, setDay] = useState(() => dayjs().format(DAY));
+  const [day, setDay] = useState(getToday);
   const [chosen, setChosen] = useState<SubAllowance>();
   const [times, setTimes] = useState(String(itemAllowance?.quantity ?? 1));
   const [entries] = useState(() =>
@@ -80,7 +78,7 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
             <FormDatePicker
               label={formatMessage(Common.date)}
               date={day}
-              outputFormat={DAY}
+              outputFormat="YYYY-MM-DD"
               onDateChange={setDay}
             />
           )}

@@ -1,5 +1,5 @@
 import { Messages } from '@/messages/payroll';
-import { formatWithShopFormats } from '@/services/dates';
+import { formatWithShopFormats, writeDate } from '@/services/dates';
 import { writeMinutes } from '@/services/dates/writeMinutes';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import type { EmployeeOvertime } from '@/state';
@@ -48,7 +48,7 @@ export default function OvertimeList({
           const clock = `${toClock(start_time)} - ${toClock(end_time)}`;
           return (
             <ListRow
-              label={formatWithShopFormats(end_time).format('DD-MM-YYYY')}
+              label={writeDate(end_time)}
               note={[clock, ratio].filter(Boolean).join(' · ')}
               right={
                 overtime_hour ? (

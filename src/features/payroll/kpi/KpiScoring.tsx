@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/payroll';
-import { formatWithShopFormats } from '@/services/dates';
-import { dayjs } from '@/services/dates/dayjs';
+import { writeDate } from '@/services/dates';
 import type { PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
+import { getToday } from '@/ui/calendar/period';
 import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
@@ -21,12 +21,10 @@ interface Scoring {
   readonly kpi_template?: KpiTemplate;
 }
 
-const toDay = (time: string) => formatWithShopFormats(time).format('DD-MM-YYYY');
-
 /** The values of one KPI result, for each employee. */
 export default function KpiScoring({ componentId, data }: PropsOf<'KPI_DETAIL'>) {
   const { formatMessage } = useIntl();
-  const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
+  const [today] = useState(getToday);
   const [tab, setTab] = useState('0');
   const date = data.entering_data_type === 'enter_daily' ? today : undefined;
   const scoring = useRecord<Scoring>('kpi/list-kpi-imports', { kpi_result_id: data.id, date });
@@ -37,7 +35,7 @@ export default function KpiScoring({ componentId, data }: PropsOf<'KPI_DETAIL'>)
         <Fact label={formatMessage(Messages.kpi_name)} value={data.name} bold />
         <Fact
           label={formatMessage(Common.time)}
-          value={start_time && end_time && `${toDay(start_time)} - ${toDay(end_time)}`}
+          value={start_time && end_time && `${writeDate(start_time)} - ${writeDate(end_time)}`}
         />
       </View>
       <Loaded load={scoring}>

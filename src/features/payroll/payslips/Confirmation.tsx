@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/payroll';
-import { formatWithShopFormats } from '@/services/dates';
+import { writeDate } from '@/services/dates';
 import type { EmployeePayroll } from '@/state';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
@@ -22,7 +22,7 @@ export function Confirmation({ payslip, busy, confirm, withdraw }: Props) {
     return (
       <AppButton busy={busy} label={formatMessage(Common.confirm)} onPress={confirm} style={styles.all} />
     );
-  const day = formatWithShopFormats(payslip.confirm_date).format('DD-MM-YYYY');
+  const day = writeDate(payslip.confirm_date);
   return (
     <View style={styles.all}>
       <Text look="note" color="error" align="center">

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/payroll';
-import { dayjs } from '@/services/dates/dayjs';
 import type { PropsOf } from '@/services/navigation';
+import { getToday } from '@/ui/calendar/period';
 import { FormAmount } from '@/ui/form/FormAmount';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
@@ -13,7 +13,7 @@ import { FormPage } from '@/ui/pages/FormPage';
 /** Notes an advance for as long as the screen is open. */
 export default function AdvanceAmount({ componentId }: PropsOf<'ADVANCE_MONEY_DETAIL'>) {
   const { formatMessage } = useIntl();
-  const [day, setDay] = useState(() => dayjs().format('YYYY-MM-DD'));
+  const [day, setDay] = useState(getToday);
   const [note, setNote] = useState('');
   const [amount, setAmount] = useState('0');
   return (

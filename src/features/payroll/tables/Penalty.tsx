@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages, Penalties } from '@/messages/payroll';
-import { dayjs } from '@/services/dates/dayjs';
 import type { PropsOf } from '@/services/navigation';
 import { numberWithCommas } from '@/services/words/numbers';
+import { getToday } from '@/ui/calendar/period';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
@@ -23,7 +23,7 @@ const reasons = [
 /** Works out a penalty, and stores nothing. */
 export default function Penalty({ componentId }: PropsOf<'PUNISH_DETAIL'>) {
   const { formatMessage } = useIntl();
-  const [day, setDay] = useState(() => dayjs().format('YYYY-MM-DD'));
+  const [day, setDay] = useState(getToday);
   const [reason, setReason] = useState<(typeof reasons)[number]>();
   const [times, setTimes] = useState('1');
   const fee = reason?.punish_fee ?? 0;

@@ -1,4 +1,4 @@
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator } from 'react-native';
 import { useSelector } from 'react-redux';
 import { IconIdCards } from '@/icons/reports';
 import { Messages as Account } from '@/messages/accounttab';
@@ -11,7 +11,7 @@ import { MenuCard } from '@/ui/cards/MenuCard';
 import { MenuItem } from '@/ui/cards/MenuItem';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { Section } from '@/ui/Section';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { useRecord } from '@/ui/useRecord';
@@ -27,8 +27,7 @@ function MyReports() {
   const rows = toSourceRows(data ?? []);
   if (!rows.length) return null;
   return (
-    <View style={{ gap: theme.space.card }}>
-      <SectionTitle title={formatMessage(Messages.my_report)} />
+    <Section title={formatMessage(Messages.my_report)}>
       <MenuCard>
         {rows.map(({ key, title, icon }) => (
           <MenuItem
@@ -39,7 +38,7 @@ function MyReports() {
           />
         ))}
       </MenuCard>
-    </View>
+    </Section>
   );
 }
 
@@ -57,8 +56,7 @@ function SystemReports() {
       onItemSelect: (user: Employee) => gotoRoute('EMPLOYEE_REPORT', { user, report: true }),
     });
   return (
-    <View style={{ gap: theme.space.card }}>
-      <SectionTitle title={intl.formatMessage(Messages.system_report)} />
+    <Section title={intl.formatMessage(Messages.system_report)}>
       <MenuCard>
         {menuConst(intl).map(group => (
           <MenuItem
@@ -70,7 +68,7 @@ function SystemReports() {
         ))}
         {leads && <MenuItem icon={<IconIdCards />} title={title} onPress={chooseEmployee} />}
       </MenuCard>
-    </View>
+    </Section>
   );
 }
 

@@ -5,7 +5,7 @@ import { IconCalendarCheck, IconClockSolid } from '@/icons/reports';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Dates } from '@/messages/dates';
 import { Today as Messages } from '@/messages/reports';
-import { formatWithShopFormats } from '@/services/dates';
+import { writeDate } from '@/services/dates';
 import type { PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
 import { Card } from '@/ui/cards/Card';
@@ -71,7 +71,7 @@ function Cells({ block: { key, cells }, counts }: { readonly block: Block; reado
 export default function TodayCounts({ componentId }: PropsOf<'TAB_DASHBOARD'>) {
   const { formatMessage } = useIntl();
   const load = useRecord<{ readonly items?: DashboardCounts }>('report/dashboard');
-  const date = formatWithShopFormats().format('DD/MM/YYYY');
+  const date = writeDate(new Date());
   return (
     <CardPage componentId={componentId} title={formatMessage(Messages.tab_dashboard)}>
       <Loaded load={load}>

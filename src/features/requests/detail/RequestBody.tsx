@@ -1,9 +1,10 @@
 import { Messages as Common } from '@/messages/common';
+import { writeDate } from '@/services/dates';
 import type { EmployeeRequest } from '@/state';
 import { Card, CardLine } from '@/ui/cards/Card';
 import { ViewDocument } from '@/ui/files/ViewDocument';
 import { useIntl } from '@/ui/intl';
-import { answersOf, toDate, writeAnswer } from '@/ui/requests/values';
+import { answersOf, writeAnswer } from '@/ui/requests/values';
 import { Text } from '@/ui/Text';
 import { BodyHead } from './BodyHead';
 import { EntryRows } from './Entries';
@@ -16,7 +17,7 @@ import { timeBodies } from './timeBodies';
 const bodies = { ...timeBodies, ...moneyBodies };
 
 const customBody = (request: EmployeeRequest): Body => ({
-  head: [{ label: Common.date, value: toDate(request.created_at) }],
+  head: [{ label: Common.date, value: writeDate(request.created_at) }],
   rows: answersOf(request).map(answer => ({
     label: answer.field_name ?? '',
     value: writeAnswer(answer),

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/leave';
+import { writeDate } from '@/services/dates';
 import type { LeaveApplication } from '@/state';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
@@ -8,7 +9,6 @@ import { Card } from '@/ui/cards/Card';
 import { Fact } from '@/ui/cards/Fact';
 import { StatusPill } from '@/ui/cards/StatusPill';
 import { useIntl } from '@/ui/intl';
-import { toDate } from '@/ui/requests/values';
 import { Text } from '@/ui/Text';
 import { Words } from '../Words';
 import { describePeriod } from './period';
@@ -33,7 +33,7 @@ export function LeaveCard({ leave, onWithdraw }: Props) {
         </Text>
         <StatusPill label={status?.name} tone={toneOf[state as keyof typeof toneOf] ?? 'waiting'} />
       </View>
-      <Fact label={formatMessage(Messages.created_on)} value={toDate(created_at)} />
+      <Fact label={formatMessage(Messages.created_on)} value={writeDate(created_at)} />
       {period && (
         <>
           <Fact bold label={formatMessage(Messages.period)} value={`${period.from} - ${period.to}`} />

@@ -1,7 +1,6 @@
-import { formatWithShopFormats } from '@/services/dates';
+import { formatWithShopFormats, writeDate } from '@/services/dates';
 import { type Dayjs, dayjs } from '@/services/dates/dayjs';
 import type { LeaveApplication } from '@/state';
-import { toDate } from '@/ui/requests/values';
 
 const HOUR = 60;
 const DAY = 24 * HOUR;
@@ -15,7 +14,7 @@ const split = (minutes: number) => ({
 /** From when to when a leave lasts, and how long that is; undefined if a date is missing. */
 export function describePeriod({ type, from_date, to_date, start_time, end_time }: LeaveApplication) {
   if (!from_date || !to_date) return;
-  const days = { from: toDate(from_date), to: toDate(to_date) };
+  const days = { from: writeDate(from_date), to: writeDate(to_date) };
   if (Number(type) === 0) return { ...days, days: 1, hours: 0 };
   const [first, last] = [dayjs.utc(from_date), dayjs.utc(to_date)];
   if (Number(type) === 1 || !start_time || !end_time)

@@ -4,7 +4,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/companyCalendar';
 import { dayjs } from '@/services/dates/dayjs';
 import { weekOf } from '@/services/dates/weeks';
-import type { Day } from '@/ui/calendar/period';
+import { type Day, toDay } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { usePager } from '@/ui/Pager';
 import { ListPage } from '@/ui/pages/ListPage';
@@ -46,7 +46,7 @@ export function CalendarViews({ componentId, today }: Props) {
   const [showBack, setShowBack] = useState(false);
   const [isChoosing, setChoosing] = useState(false);
   const pager = usePager(monthOf(today));
-  const firstOf = (month: number) => dayjs.utc(selected).date(1).month(month).format('YYYY-MM-DD');
+  const firstOf = (month: number) => toDay(dayjs.utc(selected).date(1).month(month));
   const isOtherMonth = mode === 'month' && monthOf(selected) !== pager.shown;
   const day = isOtherMonth ? firstOf(pager.shown) : selected;
 

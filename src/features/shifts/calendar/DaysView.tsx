@@ -4,7 +4,7 @@ import { dayjs } from '@/services/dates/dayjs';
 import type { Week } from '@/services/dates/weeks';
 import { theme } from '@/theme';
 import { tones } from '@/theme/tones';
-import type { Day } from '@/ui/calendar/period';
+import { type Day, toDay } from '@/ui/calendar/period';
 import { WeekStrip } from '@/ui/calendar/WeekStrip';
 import { useIntl } from '@/ui/intl';
 import { Loaded } from '@/ui/states/Loaded';
@@ -42,7 +42,7 @@ const toMark = ({ eventType }: CalendarEvent) => ({ color: tones[eventTypes[even
 export function DaysView({ load, week, day, isWeek, isAlone, onChoose }: Props) {
   const nameWeek = useWeekName();
   const marks = Object.fromEntries(week.days.map(one => [one, load.held?.get(one)?.map(toMark)]));
-  const move = (days: number) => onChoose(dayjs.utc(day).add(days, 'day').format('YYYY-MM-DD'));
+  const move = (days: number) => onChoose(toDay(dayjs.utc(day).add(days, 'day')));
   return (
     <>
       {isWeek && (

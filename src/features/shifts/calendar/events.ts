@@ -1,6 +1,6 @@
 import { type Dayjs, dayjs } from '@/services/dates/dayjs';
 import type { Id } from '@/state';
-import type { Day, Period } from '@/ui/calendar/period';
+import { type Day, type Period, toDay } from '@/ui/calendar/period';
 import { type EventType, eventTypeKeys } from './eventTypes';
 
 /** Times are the service's, and are shown as they stand. */
@@ -48,7 +48,7 @@ function daysWithin([first, last]: Period, { start, count }: NonNullable<ReturnT
   const placeOf = (day: Day) => dayjs.utc(day).diff(start.startOf('day'), 'day');
   const from = Math.max(0, placeOf(first));
   const length = Math.max(0, Math.min(count, placeOf(last) + 1) - from);
-  return Array.from({ length }, (_, at) => start.add(from + at, 'day').format('YYYY-MM-DD'));
+  return Array.from({ length }, (_, at) => toDay(start.add(from + at, 'day')));
 }
 
 /** People are away only once a day, whatever the service lists twice. */

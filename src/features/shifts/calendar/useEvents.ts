@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { dayjs } from '@/services/dates/dayjs';
 import { getRequest, type PagedList } from '@/services/rest/restClient';
+import { toDay } from '@/ui/calendar/period';
 import { useLoad } from '@/ui/useLoad';
 import { type CalendarEvent, toDays } from './events';
 import { type EventType, eventTypeKeys } from './eventTypes';
@@ -32,7 +33,7 @@ export function useEvents(months: readonly Month[]) {
     for (const [month, events] of loaded) known.set(month, events);
     const loadedMonths = [...known.keys()].sort();
     const [first, last = first] = [loadedMonths[0], loadedMonths.at(-1)];
-    const period = [`${first}-01`, dayjs.utc(last).endOf('month').format('YYYY-MM-DD')] as const;
+    const period = [`${first}-01`, toDay(dayjs.utc(last).endOf('month'))] as const;
     return { months: loadedMonths, days: toDays([...known.values()].flat(), period) };
   }, months.join());
   const isKnown = months.every(month => load.data?.months.includes(month));

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/schedule';
-import { formatWithShopFormats } from '@/services/dates';
+import { writeDate } from '@/services/dates';
 import type { Week } from '@/services/dates/weeks';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
@@ -10,11 +10,10 @@ import { Text } from '@/ui/Text';
 export function WeekFacts({ week }: { readonly week: Week }) {
   const { formatMessage } = useIntl();
   const { label, start_date, end_date } = week;
-  const date = (day: string) => formatWithShopFormats(day).format('DD/MM/YYYY');
   const facts = [
     [Messages.current_week, formatMessage(Messages.week_number_format, { week: label.slice(1) })],
-    [Messages.start_date_of_week, date(start_date)],
-    [Messages.end_date_of_week, date(end_date)],
+    [Messages.start_date_of_week, writeDate(start_date)],
+    [Messages.end_date_of_week, writeDate(end_date)],
   ] as const;
   return (
     <View style={styles.facts}>

@@ -1,10 +1,11 @@
 import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
+import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
+import { Section } from '@/ui/Section';
 import { Text } from '@/ui/Text';
 import { CardHtml } from './CardHtml';
 import { Guarded } from './Guarded';
-import { Section } from './Section';
 import type { OpenTask } from './useTask';
 
 export function Description({ open: { task, rights, write } }: { readonly open: OpenTask }) {
@@ -19,14 +20,16 @@ export function Description({ open: { task, rights, write } }: { readonly open: 
     });
   return (
     <Section title={label}>
-      <Guarded label={label} isAllowed={rights.mayChange('description')} onPress={edit}>
-        {description ? (
-          // Links don't work here, because a press anywhere opens the editor.
-          <CardHtml isStill html={description.replaceAll('\n', '<br/>')} />
-        ) : (
-          <Text color="neutral40">{label}</Text>
-        )}
-      </Guarded>
+      <Card>
+        <Guarded label={label} isAllowed={rights.mayChange('description')} onPress={edit}>
+          {description ? (
+            // Links don't work here, because a press anywhere opens the editor.
+            <CardHtml isStill html={description.replaceAll('\n', '<br/>')} />
+          ) : (
+            <Text color="neutral40">{label}</Text>
+          )}
+        </Guarded>
+      </Card>
     </Section>
   );
 }

@@ -2,14 +2,14 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { formatWithShopFormats } from '@/services/dates';
 import { ApprovalStepsView } from '@/ui/approval/ApprovalStepsView';
-import { CardLine } from '@/ui/cards/Card';
+import { Card, CardLine } from '@/ui/cards/Card';
 import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
+import { Section } from '@/ui/Section';
 import type { Task } from '../props';
 import { CardHtml } from './CardHtml';
 import { FormAnswer } from './FormAnswer';
 import { fillPage } from './fillPage';
-import { Section } from './Section';
 
 /** The form that the task is: as it was filled in, by whom, and who has approved it. */
 export function FormCard({ task }: { readonly task: Task }) {
@@ -23,13 +23,15 @@ export function FormCard({ task }: { readonly task: Task }) {
   return (
     <>
       <Section title={form_info.title}>
-        {html_content ? <CardHtml html={`<div class="ck-content">${fillPage(task)}</div>`} /> : null}
-        {shown.map(field => (
-          <FormAnswer key={field.id} field={field} />
-        ))}
-        <CardLine />
-        <Fact label={formatMessage(Common.creator)} value={created_user_obj?.name} />
-        <Fact label={formatMessage(Messages.created_at)} value={day} />
+        <Card>
+          {html_content ? <CardHtml html={`<div class="ck-content">${fillPage(task)}</div>`} /> : null}
+          {shown.map(field => (
+            <FormAnswer key={field.id} field={field} />
+          ))}
+          <CardLine />
+          <Fact label={formatMessage(Common.creator)} value={created_user_obj?.name} />
+          <Fact label={formatMessage(Messages.created_at)} value={day} />
+        </Card>
       </Section>
       <ApprovalStepsView request={{ ...task, status: Number(is_done ?? 0) }} />
     </>

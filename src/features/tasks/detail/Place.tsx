@@ -7,12 +7,13 @@ import { MapPin } from '@/platform/map/MapPin';
 import { MapView } from '@/platform/map/MapView';
 import { hasPlaceSearch } from '@/services/placeSearch';
 import { theme } from '@/theme';
+import { Card } from '@/ui/cards/Card';
 import { FormAddress } from '@/ui/form/FormAddress';
 import { useIntl } from '@/ui/intl';
 import { toPoint } from '@/ui/map/points';
+import { Section } from '@/ui/Section';
 import { Text } from '@/ui/Text';
 import { Guarded } from './Guarded';
-import { Section } from './Section';
 import type { OpenTask } from './useTask';
 
 /** Where the task is to be done. Only a place that was found is stored, never a text without one. */
@@ -25,41 +26,43 @@ export function Place({ open: { task, write } }: { readonly open: OpenTask }) {
   if (!name && !hasPlaceSearch()) return null;
   return (
     <Section title={label}>
-      {typed === undefined ? (
-        <Guarded
-          label={label}
-          value={name}
-          isAllowed
-          onPress={() => hasPlaceSearch() && setTyped(name)}
-          style={styles.name}
-        >
-          <Text color={name ? 'secondary' : 'primary'}>
-            {name || formatMessage(Messages.task_placeholder_find_address)}
-          </Text>
-        </Guarded>
-      ) : (
-        <>
-          <FormAddress
-            autoFocus
-            placeholder={formatMessage(Messages.enter_address_placeholder)}
-            value={typed}
-            onChangeText={setTyped}
-            onSubmitEditing={() => setTyped(undefined)}
-            onPlace={(address, found) => {
-              setTyped(undefined);
-              void write({ location: { name: address, ...found } });
-            }}
-          />
-          <Text look="note">{formatMessage(Messages.only_found_addresses)}</Text>
-        </>
-      )}
-      {point && (
-        <MapView key={`${latitude} ${longitude}`} label={label} center={point} style={styles.map}>
-          <MapPin point={point} label={name}>
-            <IconMapStart />
-          </MapPin>
-        </MapView>
-      )}
+      <Card>
+        {typed === undefined ? (
+          <Guarded
+            label={label}
+            value={name}
+            isAllowed
+            onPress={() => hasPlaceSearch() && setTyped(name)}
+            style={styles.name}
+          >
+            <Text color={name ? 'secondary' : 'primary'}>
+              {name || formatMessage(Messages.task_placeholder_find_address)}
+            </Text>
+          </Guarded>
+        ) : (
+          <>
+            <FormAddress
+              autoFocus
+              placeholder={formatMessage(Messages.enter_address_placeholder)}
+              value={typed}
+              onChangeText={setTyped}
+              onSubmitEditing={() => setTyped(undefined)}
+              onPlace={(address, found) => {
+                setTyped(undefined);
+                void write({ location: { name: address, ...found } });
+              }}
+            />
+            <Text look="note">{formatMessage(Messages.only_found_addresses)}</Text>
+          </>
+        )}
+        {point && (
+          <MapView key={`${latitude} ${longitude}`} label={label} center={point} style={styles.map}>
+            <MapPin point={point} label={name}>
+              <IconMapStart />
+            </MapPin>
+          </MapView>
+        )}
+      </Card>
     </Section>
   );
 }

@@ -1,11 +1,12 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
+import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { chooseRow } from '@/ui/questions';
+import { Section } from '@/ui/Section';
 import { ColorName } from '../LabelDots';
 import type { TaskChoice } from '../props';
 import { GuardedFact } from './Guarded';
-import { Section } from './Section';
 import type { OpenTask } from './useTask';
 import type { TaskActions } from './useTaskActions';
 
@@ -32,22 +33,24 @@ export function ProjectCard({ open: { task, rights, save }, actions }: Props) {
   const status = status_obj ? status_obj.name || `(${formatMessage(Messages.no_title)})` : undefined;
   return (
     <Section title={formatMessage(Messages.project)}>
-      <GuardedFact
-        label={formatMessage(Messages.project)}
-        value={bundle_obj.name}
-        isAllowed={rights.mayChange('project')}
-        onPress={actions.move}
-      >
-        <ColorName name={bundle_obj.name} color={bundle_obj.color} />
-      </GuardedFact>
-      <GuardedFact
-        label={formatMessage(Common.state)}
-        value={status}
-        isAllowed={rights.mayChange('status')}
-        onPress={chooseStatus}
-      >
-        {status ? <ColorName name={status} color={status_obj?.color} /> : null}
-      </GuardedFact>
+      <Card>
+        <GuardedFact
+          label={formatMessage(Messages.project)}
+          value={bundle_obj.name}
+          isAllowed={rights.mayChange('project')}
+          onPress={actions.move}
+        >
+          <ColorName name={bundle_obj.name} color={bundle_obj.color} />
+        </GuardedFact>
+        <GuardedFact
+          label={formatMessage(Common.state)}
+          value={status}
+          isAllowed={rights.mayChange('status')}
+          onPress={chooseStatus}
+        >
+          {status ? <ColorName name={status} color={status_obj?.color} /> : null}
+        </GuardedFact>
+      </Card>
     </Section>
   );
 }

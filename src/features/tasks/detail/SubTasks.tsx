@@ -4,14 +4,15 @@ import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
+import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
+import { Section } from '@/ui/Section';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { usePreview, useStored } from '../changes';
 import type { Task } from '../props';
 import { TaskRow } from '../TaskRow';
 import { useLabels } from '../useLabels';
 import { useTicks } from '../useTicks';
-import { Section } from './Section';
 import type { OpenTask } from './useTask';
 
 /** The parts of a task, which are tasks themselves. */
@@ -42,29 +43,31 @@ export function SubTasks({ open: { task, parts, addPart, rights } }: { readonly 
 
   return (
     <Section title={formatMessage(Messages.subtasks)}>
-      {rows.length > 0 && (
-        <View style={styles.rows}>
-          {rows.map(row => {
-            const shown = preview(row);
-            const { parent_obj, ...part } = shown;
-            return (
-              <TaskRow
-                isStruckOut
-                key={part.id}
-                task={part}
-                labels={labelsOf(part)}
-                // Only the service knows who may tick a part.
-                onTick={() => void tick({ ...shown, permission: undefined })}
-                onPress={() => open(row)}
-              />
-            );
-          })}
-        </View>
-      )}
-      {failure && <FailedLoad isRow error={failure.error} retry={retry} />}
-      {rights.mayDivide && (
-        <AppButton transparent label={formatMessage(Messages.placeholder_subtasks)} onPress={add} />
-      )}
+      <Card>
+        {rows.length > 0 && (
+          <View style={styles.rows}>
+            {rows.map(row => {
+              const shown = preview(row);
+              const { parent_obj, ...part } = shown;
+              return (
+                <TaskRow
+                  isStruckOut
+                  key={part.id}
+                  task={part}
+                  labels={labelsOf(part)}
+                  // Only the service knows who may tick a part.
+                  onTick={() => void tick({ ...shown, permission: undefined })}
+                  onPress={() => open(row)}
+                />
+              );
+            })}
+          </View>
+        )}
+        {failure && <FailedLoad isRow error={failure.error} retry={retry} />}
+        {rights.mayDivide && (
+          <AppButton transparent label={formatMessage(Messages.placeholder_subtasks)} onPress={add} />
+        )}
+      </Card>
     </Section>
   );
 }

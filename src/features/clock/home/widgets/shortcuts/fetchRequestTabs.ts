@@ -2,14 +2,13 @@ import { lastDayOfRecords } from '@/services/dates';
 import { dayjs } from '@/services/dates/dayjs';
 import { getRequest } from '@/services/rest/restClient';
 import type { RequestTab } from '@/state';
-
-const DAY = 'YYYY-MM-DD';
+import { toDay } from '@/ui/calendar/period';
 
 /** The number of requests of the last 30 days by status; undefined if the service returns none. */
 export async function fetchRequestTabs(today: string) {
   const { data } = await getRequest<readonly RequestTab[] | undefined>(
     'request/employee-shift-request-tabs',
-    { from_date: dayjs.utc(today).subtract(30, 'day').format(DAY), to_date: lastDayOfRecords(today) },
+    { from_date: toDay(dayjs.utc(today).subtract(30, 'day')), to_date: lastDayOfRecords(today) },
     { quiet: true },
   );
   return data?.length ? data : undefined;

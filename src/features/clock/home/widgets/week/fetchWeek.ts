@@ -2,12 +2,11 @@ import { dayjs } from '@/services/dates/dayjs';
 import { getRequest } from '@/services/rest/restClient';
 import type { EmployeeShift, Organization } from '@/state';
 import { presentRows } from '@/state/rows';
+import { toDay } from '@/ui/calendar/period';
 
 type Shifts = readonly Pick<EmployeeShift, 'status'>[];
 /** The employee's shifts by day. */
 export type Week = Readonly<Record<string, Shifts>>;
-
-const DAY = 'YYYY-MM-DD';
 
 export async function fetchWeek({ id, shop_id }: Organization, today: string): Promise<Week | undefined> {
   if (!id) return;
@@ -15,8 +14,8 @@ export async function fetchWeek({ id, shop_id }: Organization, today: string): P
   const { data } = await getRequest<{ readonly shifts?: Week } | undefined>(
     'shift/detail-employee-payroll',
     {
-      first_day: day.subtract(7, 'day').startOf('isoWeek').format(DAY),
-      last_day: day.endOf('isoWeek').format(DAY),
+      first_day: toDay(day.subtract(7, 'day').startOf('isoWeek')),
+      last_day: toDay(day.endOf('isoWeek')),
       is_shift: 1,
       is_status_shift: 1,
       user_id: id,
@@ -27,7 +26,7 @@ export async function fetchWeek({ id, shop_id }: Organization, today: string): P
   if (!data) return;
   // The keys may contain a time after the day.
   const days = Object.entries(data.shifts ?? {}).map(([time, shifts]) => [
-    time.slice(0, DAY.length),
+    time.slice(0, 10),
     presentRows(shifts),
   ]);
   return Object.fromEntries(days);

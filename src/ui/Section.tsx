@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { SectionTitle } from './SectionTitle';
 
 type Props = ComponentProps<typeof SectionTitle> & { readonly children: ReactNode };
 
