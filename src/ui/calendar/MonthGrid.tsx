@@ -18,7 +18,7 @@ export function MonthGrid({ month, renderDay }: Props) {
       <View aria-hidden style={styles.row}>
         {weeks[0]?.map(day => (
           <Text key={day.day()} look="caption" weight="semiBold" align="center" style={styles.cell}>
-            {day.format('dd')}
+            {day.format('ddd')}
           </Text>
         ))}
       </View>

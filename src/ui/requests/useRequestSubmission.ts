@@ -89,12 +89,12 @@ export function useRequestSubmission() {
       return { param, reply: data ?? {} };
     }
     /** Undefined if the user doesn't want the same leave twice. */
-    async function create(): Promise<Sent | undefined> {
-      const first = await behindSpinner(post());
-      const { is_duplicated, is_empty_approvers, is_choosing_approvers_required, data } = first.reply;
+    async function create(more?: object): Promise<Sent | undefined> {
+      const outcome = await behindSpinner(post(more));
+      const { is_duplicated, is_empty_approvers, is_choosing_approvers_required, data } = outcome.reply;
       const isStopped = isSet(is_empty_approvers) || isSet(is_choosing_approvers_required);
-      if (!is_duplicated || isStopped) return first;
-      return (await askAboutDuplicate(data)) ? behindSpinner(post({ is_force_create: 1 })) : undefined;
+      if (!is_duplicated || isStopped) return outcome;
+      return (await askAboutDuplicate(data)) ? create({ is_force_create: 1 }) : undefined;
     }
     function askForApprovers(param: RequestBody, reply: RequestSubmitReply) {
       const { steps = [] } = reply;
