@@ -8,7 +8,7 @@ export const Messages = texts({
   female: ['Female', 'Nữ'],
   identification: ['Employee ID', 'Mã nhân viên'],
   male: ['Male', 'Nam'],
-  other_sex: ['Other', 'Khác'],
+  other_sex: ['Not specified', 'Không xác định'],
   personal_profile: ['Personal profile', 'Thông tin cá nhân'],
   profile_picture: ['Profile picture', 'Ảnh đại diện'],
   salary: ['Salary', 'Lương'],

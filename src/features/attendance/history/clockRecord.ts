@@ -29,5 +29,5 @@ export function labelOf(record: TimekeeperLog) {
   if (!employee_shift_id || !shift) return formatMessage(Messages.clock_in_out_mobile);
   const event = formatMessage(clock_type === 'clock_out' ? Common.clock_out : Common.clock_in);
   const hours = formatShiftHours({ ...shift, timezone: zoneOfRecord(record) });
-  return `${event} - ${shift.name} (${hours})${otherDay(record)}`;
+  return `${[event, shift.name].filter(Boolean).join(' - ')} (${hours})${otherDay(record)}`;
 }

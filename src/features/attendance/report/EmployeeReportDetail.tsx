@@ -5,6 +5,7 @@ import { Messages } from '@/messages/employeeReport';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import type { Id } from '@/state';
+import { presentRows } from '@/state/rows';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
@@ -29,7 +30,7 @@ interface CountedShift {
 interface CountedDay {
   /** Begins with the day. */
   readonly title: string;
-  readonly data: readonly CountedShift[];
+  readonly data?: readonly CountedShift[];
 }
 
 interface ShiftProps {
@@ -80,7 +81,7 @@ export default function EmployeeReportDetail({
             <View style={styles.day}>
               <DayMark day={day.title.slice(0, 10)} />
               <View style={styles.cards}>
-                {day.data.map(shift => (
+                {presentRows(day.data).map(shift => (
                   <CountedShiftCard
                     key={shift.employee_shift_id}
                     shift={shift}
