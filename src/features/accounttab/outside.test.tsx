@@ -29,11 +29,9 @@ test('notifications lead nobody to what their menus don’t offer', async () => 
   const store = await start({ client_role: 'EMPLOYEE' });
   act(() => void store.dispatch(actions.getPrivilegesSuccess({ keys: { AttendanceButton: 1 } })));
   const data = { employeeInfo: { id: 5002 }, currMonth: 0, currYear: 2027, data: { id: 1 } };
-  let opened: readonly string[] = [];
-  act(() => {
-    opened = ['TAB_IN_OUT_HISTORY', 'SALARY_TABLE_LIST', 'ALLOWANCE'].filter(activity =>
-      openNotification({ activity, data }),
-    );
+  const opened = ['TAB_IN_OUT_HISTORY', 'SALARY_TABLE_LIST', 'ALLOWANCE'].filter(activity => {
+    act(() => openNotification({ activity, data }));
+    return openedScreen().name === activity;
   });
   expect(opened).toEqual(['TAB_IN_OUT_HISTORY']);
 });

@@ -1,7 +1,10 @@
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/common';
 import type { NotificationData } from '@/state';
+import { showBriefMessage } from '../notices';
 import { openScreen, type ScreenId } from '.';
 import { screensOf } from './requestScreens';
-import { readNotification } from './screenTable';
+import { mayOpen, readNotification } from './screenTable';
 
 /** Names that notifications have for some screens. */
 const otherNames: Readonly<Record<string, ScreenId>> = {
@@ -14,11 +17,15 @@ function findScreen({ activity = '', data }: NotificationData) {
   return (Object.hasOwn(otherNames, activity) ? otherNames[activity] : activity) as ScreenId;
 }
 
-/** Opens the screen that a notification names. Returns false if that screen can't be opened from outside. */
+/**
+ * Opens the screen that a notification names, or says that the user lacks the right to. Returns false if that
+ * screen can't be opened from outside.
+ */
 export function openNotification(notification: NotificationData, componentId?: string) {
   const screen = findScreen(notification);
   const props = readNotification(screen, notification.data);
   if (!props) return false;
-  openScreen(screen, { ...props, componentId });
+  if (mayOpen(screen)) openScreen(screen, { ...props, componentId });
+  else showBriefMessage(getIntl().formatMessage(Messages.you_not_have_permission_for_this_action));
   return true;
 }

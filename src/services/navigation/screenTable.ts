@@ -69,9 +69,12 @@ export function registerOverlays(table: OverlayTable) {
   for (const [name, load] of Object.entries(table)) registerScreen(name, load as Load<object>);
 }
 
-/** The props for a screen that a notification names; undefined if it can't be opened from outside. */
-export function readNotification(id: string, data: NotificationData['data'] = {}) {
-  const { read, right } = readers.get(id) ?? {};
-  const rights = selectors.getPrivilege(getStore().getState())?.keys;
-  return !right || rights?.[right] ? read?.(data) : undefined;
+/** Whether the user has the right that the menus ask for which lead to this screen. */
+export function mayOpen(id: string) {
+  const right = readers.get(id)?.right;
+  return !right || Boolean(selectors.getPrivilege(getStore().getState())?.keys?.[right]);
 }
+
+/** The props for a screen that a notification names; undefined if it can't be opened from outside. */
+export const readNotification = (id: string, data: NotificationData['data'] = {}) =>
+  readers.get(id)?.read?.(data);
