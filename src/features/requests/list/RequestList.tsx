@@ -28,23 +28,25 @@ import { useSelecting } from './useSelecting';
 /** The requests that concern the user, by status. Those of the first tab can be decided several at once. */
 export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
   const { formatMessage } = useIntl();
-  const filter = useRequestFilter(() => selecting.clear());
+  const chosen = useState<readonly EmployeeRequest[]>();
+  const [, setChosen] = chosen;
+  const clear = () => setChosen(held => held && []);
+  const filter = useRequestFilter(clear);
   const tabs = useRequestTabs(filter.query);
   const first = tabs.data?.[0]?.key;
   const [chosenTab, setTab] = useState<string>();
   const current = chosenTab ?? first;
   const waiting = useRequests(first, filter.query);
-  const selecting = useSelecting(waiting);
+  const { selected, start, stop, toggle, selectAll } = useSelecting(waiting, chosen);
   const create = useNewRequest(refresh);
   const decide = useBulkDecision(decided => {
-    selecting.clear();
+    clear();
     takeOut(waiting, decided);
     tabs.retry();
   });
-  const { selected } = selecting;
 
   function choose(tab: string) {
-    if (tab !== first) selecting.stop();
+    if (tab !== first) stop();
     setTab(tab);
   }
   function onRequestUpdated(request: { readonly id: EmployeeRequest['id'] }) {
@@ -52,18 +54,22 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
     tabs.retry();
   }
   function reload() {
-    selecting.clear();
+    clear();
     waiting.reload();
     tabs.retry();
   }
 
   const { leftButtons, buttons } = buttonsOf({
     canSelect: current === first && waiting.loading !== 'first',
-    selecting,
-    filter,
+    isSelecting: Boolean(selected),
+    isFiltered: filter.isOn,
+    start,
+    stop,
+    selectAll,
+    openFilter: filter.open,
   });
   useTopBar(componentId, { leftButtons });
-  useBackKey(componentId, selected && selecting.stop);
+  useBackKey(componentId, selected && stop);
 
   return (
     <ListPage
@@ -76,7 +82,7 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
             count={selected.length}
             onApprove={() => decide(selected, 1)}
             onDeny={() => decide(selected, -1)}
-            onSelectAll={selecting.selectAll}
+            onSelectAll={selectAll}
           />
         )
       }
@@ -108,7 +114,7 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
                 <RequestRows
                   pages={{ ...waiting, reload }}
                   selected={selected}
-                  onSelect={selecting.toggle}
+                  onSelect={toggle}
                   onRequestUpdated={onRequestUpdated}
                 />
               ) : (

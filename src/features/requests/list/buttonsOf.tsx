@@ -5,43 +5,48 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { theme } from '@/theme';
-import type { useRequestFilter } from './useRequestFilter';
-import type { useSelecting } from './useSelecting';
 
 interface Page {
   readonly canSelect: boolean;
-  readonly selecting: ReturnType<typeof useSelecting>;
-  readonly filter: Pick<ReturnType<typeof useRequestFilter>, 'isOn' | 'open'>;
+  readonly isSelecting: boolean;
+  readonly isFiltered: boolean;
+  readonly start: () => void;
+  readonly stop: () => void;
+  readonly selectAll: () => unknown;
+  readonly openFilter: () => void;
 }
 
-/** The buttons of the top bar, which depend on whether several requests are being selected. */
-export function buttonsOf({ canSelect, selecting, filter }: Page) {
+/**
+ * The buttons of the top bar, which depend on whether several requests are being selected. They don't depend on
+ * the list: each new page of it would draw the bar again.
+ */
+export function buttonsOf({ canSelect, isSelecting, isFiltered, start, stop, selectAll, openFilter }: Page) {
   const { formatMessage } = getIntl();
-  if (selecting.selected)
+  if (isSelecting)
     return {
-      leftButtons: [{ label: formatMessage(Common.cancel), onPress: selecting.stop }],
+      leftButtons: [{ label: formatMessage(Common.cancel), onPress: stop }],
       buttons: [
         {
           label: formatMessage(Common.select_all),
           icon: <IconSelectSeveral color={theme.colorPrimary} />,
-          onPress: selecting.selectAll,
+          onPress: selectAll,
         },
       ],
     };
   const select = {
     label: formatMessage(Common.select),
     icon: <IconSelectSeveral />,
-    onPress: selecting.start,
+    onPress: start,
   };
   const open = {
     label: formatMessage(Lists.filter),
     icon: (
       <View>
         <IconFilter color={theme.colorSecondary} />
-        {filter.isOn && <View style={styles.dot} />}
+        {isFiltered && <View style={styles.dot} />}
       </View>
     ),
-    onPress: filter.open,
+    onPress: openFilter,
   };
   return { leftButtons: undefined, buttons: canSelect ? [select, open] : [open] };
 }

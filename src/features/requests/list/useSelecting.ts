@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import type { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestList';
 import { showBriefMessage } from '@/services/notices';
@@ -8,10 +8,11 @@ import { isSameId } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
 import type { Pages } from '@/ui/lists/usePages';
 
+type Chosen = ReturnType<typeof useState<readonly EmployeeRequest[]>>;
+
 /** The requests to decide at once. Only what is still listed counts, and what the user can decide. */
-export function useSelecting({ rows, all }: Pages<EmployeeRequest>) {
+export function useSelecting({ rows, all }: Pages<EmployeeRequest>, [chosen, setChosen]: Chosen) {
   const { formatMessage } = useIntl();
-  const [chosen, setChosen] = useState<readonly EmployeeRequest[]>();
   const isIn = (list: readonly EmployeeRequest[], { id }: EmployeeRequest) =>
     list.some(other => isSameId(other.id, id));
   const selected = chosen?.filter(request => isIn(rows, request));
@@ -21,7 +22,6 @@ export function useSelecting({ rows, all }: Pages<EmployeeRequest>) {
     selected,
     start: () => setChosen([]),
     stop: () => setChosen(undefined),
-    clear: () => setChosen(held => held && []),
     /** Also those that nobody has scrolled to yet. */
     async selectAll() {
       const listed = await behindSpinner(all());
