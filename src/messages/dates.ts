@@ -5,6 +5,10 @@ export const Messages = texts({
   date_short_format: ['DD MMM', 'DD MMM'],
   due_date_format: ['DD MMM', 'DD MMM'],
   due_date_format_today: ['h:mm A', 'h:mm A'],
+  end_time_must_later: [
+    'The end must be later than the start',
+    'Thời gian kết thúc phải sau thời gian bắt đầu',
+  ],
   next_day_short: ['next day', 'HS'],
   previous_day_short: ['previous day', 'HT'],
   today: ['Today', 'Hôm nay'],

@@ -10,10 +10,6 @@ export const Messages = texts({
     'The requests from {fromDate} to {toDate} are being created. Please wait.',
     'Hệ thống đang tạo yêu cầu từ ngày {fromDate} đến ngày {toDate}. Vui lòng chờ.',
   ],
-  end_time_must_later: [
-    'The end must be later than the start',
-    'Thời gian kết thúc phải sau thời gian bắt đầu',
-  ],
   group: ['Group', 'Nhóm'],
   handover_to: ['Handover to', 'Bàn giao cho'],
   more_detail: ['Add a break', 'Thêm giờ nghỉ'],

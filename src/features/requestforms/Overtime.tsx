@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
+import { Messages as Dates } from '@/messages/dates';
 import { Messages } from '@/messages/requestForms';
 import { TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
@@ -46,7 +47,7 @@ export default function Overtime(opened: PropsOf<'CREATE_OVERTIME_REQUEST'>) {
   const { errors, check } = useChecks({
     kind: !kind,
     start: !start_time,
-    end: !end_time || (isTooEarly && formatMessage(Messages.end_time_must_later)),
+    end: !end_time || (isTooEarly && formatMessage(Dates.end_time_must_later)),
     reason: !reason,
   });
   const isFilledIn = kind && reason && start_time && end_time;
@@ -83,7 +84,7 @@ export default function Overtime(opened: PropsOf<'CREATE_OVERTIME_REQUEST'>) {
       {...opened}
       title={TypeNames.overtime}
       check={check}
-      refusal={isFilledIn ? Messages.end_time_must_later : Common.pls_fill_all_required_field}
+      refusal={isFilledIn ? Dates.end_time_must_later : Common.pls_fill_all_required_field}
       api="allowance/add-employee-overtime"
       toBody={toBody}
       toSecond={toSecond}

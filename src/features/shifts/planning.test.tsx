@@ -94,14 +94,18 @@ describe('a shift', () => {
     await press('Create');
     await screen.findByText('Please select branch');
     for (const [row, item] of [
-      ['Hour', '22'],
-      ['Hour', '30'],
+      ['Hour', '07'],
+      ['Hour', '08'],
       ['Minute', '00'],
       ['Minute', '30'],
+      ['Hour, 07', '22'],
     ] as const) {
       await press(row);
       await press(item, 'radio');
     }
+    await screen.findByText('The end must be later than the start');
+    await press(/^Hour, 08/);
+    await press('06 next day', 'radio');
     await press(/^Branch/);
     await press('Thủ Đức', 'checkbox');
     await press('Quận 1', 'checkbox');

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
+import { Messages as Dates } from '@/messages/dates';
 import { Messages } from '@/messages/shiftForm';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
@@ -11,6 +12,7 @@ import { CardPage } from '@/ui/pages/CardPage';
 import { useRecord } from '@/ui/useRecord';
 import type { BreakTime } from '../records';
 import { BreakCard } from './BreakCard';
+import { lengthOfSpan } from './definitionHours';
 import { isComplete } from './shiftValues';
 
 /** With the first item of each list, once that has loaded. */
@@ -36,6 +38,8 @@ export default function BreakTimes({ componentId, data, callBack }: PropsOf<'ADD
 
   function save() {
     if (!rows.every(isComplete)) return showBriefMessage(formatMessage(Common.please_fill_all_fields_up));
+    if (rows.some(row => lengthOfSpan(row) < 0))
+      return showBriefMessage(formatMessage(Dates.end_time_must_later));
     callBack(rows);
     back(componentId);
   }

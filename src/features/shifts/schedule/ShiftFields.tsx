@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
+import { Messages as Dates } from '@/messages/dates';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/shiftForm';
 import { OpenShifts } from '@/messages/shifts';
@@ -14,7 +15,7 @@ import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { SectionTitle } from '@/ui/SectionTitle';
-import { formatDefinitionHours } from './definitionHours';
+import { formatDefinitionHours, lengthOfSpan } from './definitionHours';
 import { SpanChoice } from './SpanChoice';
 import { isComplete, type ShiftValues, toBody } from './shiftValues';
 import { useShiftSaving } from './useShiftSaving';
@@ -30,14 +31,17 @@ function useShiftForm({ start, ...opened }: Props) {
   const [values, setValues] = useState(start);
   const change = (part: Partial<ShiftValues>) => setValues(held => ({ ...held, ...part }));
   const saving = useShiftSaving(opened);
+  const { assignment } = opened;
+  // The hours of a known shift can't be changed any more.
+  const endsTooEarly = !assignment && isComplete(values) && lengthOfSpan(values) <= 0;
   const { errors, check } = useChecks({
     name: !values.name.trim(),
-    span: !isComplete(values),
+    span: !isComplete(values) || (endsTooEarly && formatMessage(Dates.end_time_must_later)),
     branches: !values.branches.length && formatMessage(Messages.please_select_branch),
   });
-  const { assignment } = opened;
   function save() {
     if (check()) return saving.save(toBody(values, assignment));
+    if (endsTooEarly) return showBriefMessage(formatMessage(Dates.end_time_must_later));
     const isOnlyBranch = !values.branches.length && values.name.trim() && isComplete(values);
     showBriefMessage(
       formatMessage(isOnlyBranch ? Messages.please_select_branch : Common.please_fill_all_fields_up),

@@ -7,11 +7,12 @@ import { FormChoice } from '@/ui/form/FormChoice';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import type { TimeSpan } from '../records';
+import { withHourName } from './definitionHours';
 
 interface Props {
   readonly span: TimeSpan;
   readonly disabled?: boolean;
-  /** Shows at each part that is missing. */
+  /** Shows at each part that is missing or, if there is none, at the end. */
   readonly error?: string;
   readonly onChange: (part: TimeSpan) => void;
 }
@@ -21,11 +22,18 @@ const ends = [
   { label: Common.end_at, hour: 'end_hour_obj', minute: 'end_minute_obj' },
 ] as const;
 
-/** From when to when a shift or a break takes. The hours go on to the end of the next day. */
+/** The hours of the service, for an end only those from the start on: a night ends on the next day. */
+const listHours = (hours: readonly ElementItem[], start?: ElementItem) =>
+  hours.filter(({ value }) => Number(value) >= Number(start?.value ?? 0)).map(withHourName);
+
+/** From when to when a shift or a break takes. */
 export function SpanChoice({ span, disabled, error, onChange }: Props) {
   const { formatMessage } = useIntl();
+  const isFull = ends.every(({ hour, minute }) => span[hour] && span[minute]);
   return ends.map(({ label, hour, minute }) => {
     const title = formatMessage(label);
+    const isEnd = hour === 'end_hour_obj';
+    const start = isEnd ? span.start_hour_obj : undefined;
     return (
       <View key={hour} style={styles.block}>
         <Text look="note">{title}</Text>
@@ -33,9 +41,15 @@ export function SpanChoice({ span, disabled, error, onChange }: Props) {
           <FormChoice<ElementItem>
             placeholder={formatMessage(Messages.hour)}
             disabled={disabled}
-            list={{ api: 'element/list', params: { type: 'hour_working' }, search: true, title }}
-            selected={span[hour]}
-            error={span[hour] ? undefined : error}
+            list={{
+              api: 'element/list',
+              params: { type: 'hour_working' },
+              customData: rows => listHours(rows as readonly ElementItem[], start),
+              search: true,
+              title,
+            }}
+            selected={span[hour] && withHourName(span[hour])}
+            error={!span[hour] || (isFull && isEnd) ? error : undefined}
             onSelect={chosen => onChange({ [hour]: chosen })}
             style={styles.half}
           />
