@@ -40,7 +40,12 @@ export default function LocationForm(props: PlaceFormProps) {
     return Boolean(point);
   }
   return (
-    <PlaceFormPage {...props} title={formatMessage(Messages.create_location)} form={form} check={hasPoint}>
+    <PlaceFormPage
+      {...props}
+      title={isNew ? formatMessage(Messages.create_location) : 'GPS'}
+      form={form}
+      check={hasPoint}
+    >
       <FormInput
         required
         label={formatMessage(Lists.name)}
