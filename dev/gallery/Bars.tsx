@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { IconTabTasks } from '@/icons/controls';
 import { Messages } from '@/messages/common';
 import { Header } from '@/ui/bars/Header';
-import { HeaderBranchSelect } from '@/ui/bars/HeaderBranchSelect';
 import { TabBar } from '@/ui/bars/TabBar';
+import { TitleChoice } from '@/ui/bars/TitleChoice';
 import { TopBar } from '@/ui/bars/TopBar';
 import { AppButton } from '@/ui/buttons/Button';
 import { frames } from '@/ui/frames';
@@ -35,8 +35,8 @@ export function Bars() {
         canGoBack
         title={<Header title={long} rightComponent={<AppButton transparent label="1/5 – 31/5" />} />}
       />
-      <TopBar id="" canGoBack title={<HeaderBranchSelect />} />
-      <TopBar id="" canGoBack title={<HeaderBranchSelect selectedShift={{ name: long }} />} />
+      <TopBar id="" canGoBack title={<TitleChoice label="Branch" chosen="Quận 1" />} />
+      <TopBar id="" canGoBack title={<TitleChoice label="Branch" chosen={long} />} />
       <TabBar tabs={tabs} selected={selected} onSelect={setSelected} />
       <TabBar tabs={tabs.slice(3)} selected={1} onSelect={setSelected} />
       <Specimen title="Loading">

@@ -7,7 +7,6 @@ export const IconFieldChevron = symbol('M9.5 5l7 7-7 7');
 
 const pale = '#DCE7F9';
 
-export const IconSelectArrow = drawing(24, 12, color => line('M4 2.5l8 7 8-7', color, 2.6), '#B3C0E0');
 export const IconLink = drawing(
   25,
   24,

@@ -21,7 +21,6 @@ export const IconChevronRightSmall = drawing(
   greys.chevron,
   'room',
 );
-export const IconChevronDown = drawing(16, 8, color => line('M2 1.5l6 5 6-5', color, 2), greys.mark, 'room');
 export const IconPlusGreen = drawing(20, 20, color => line('M10 3v14M3 10h14', color, 2), green, 'room');
 export const IconCheckMark = drawing(
   20,

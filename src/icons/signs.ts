@@ -1,6 +1,6 @@
 import { theme } from '@/theme';
 import { drawing } from './drawing';
-import { line, shape } from './shapes';
+import { line } from './shapes';
 
 export const IconRowChevron = drawing(8, 16, color => line('M1.5 3l5 5-5 5', color, 2), '#7A8CB4');
 export const IconClose = drawing(
@@ -10,11 +10,10 @@ export const IconClose = drawing(
   theme.colorNeutral40,
 );
 export const IconPlus = drawing(20, 20, color => line('M10 3v14M3 10h14', color, 2.4), '#fff', 'shrunk');
-export const IconArrowDown = drawing(
-  14,
+export const IconChevronDown = drawing(
+  16,
   8,
-  color =>
-    shape('M2 0h10a1.5 1.5 0 0 1 1.1 2.5L8.1 7.5a1.5 1.5 0 0 1-2.2 0L.9 2.5A1.5 1.5 0 0 1 2 0z', color),
+  color => line('M2 1.5l6 5 6-5', color, 2),
   theme.colorSecondaryLight,
   'room',
 );

@@ -1,20 +1,17 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { GpsData } from '@/effects/clock/refusal';
-import { IconMapStart } from '@/icons/map';
 import { Messages } from '@/messages/clock';
 import { MapCircle } from '@/platform/map/MapCircle';
 import { MapLine } from '@/platform/map/MapLine';
-import { MapPin } from '@/platform/map/MapPin';
 import { MapView } from '@/platform/map/MapView';
 import type { MapHandle } from '@/platform/map/types';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
-import { MapCalloutBubble } from '@/ui/map/MapCalloutBubble';
 import { PathPoint } from '@/ui/map/PathPoint';
+import { PlacePin } from '@/ui/map/PlacePin';
 import { toPoint } from '@/ui/map/points';
 import { useUserPosition } from '@/ui/map/useUserPosition';
-import { Text } from '@/ui/Text';
 
 const SETTLED_MS = 500;
 
@@ -39,21 +36,7 @@ export function WorkplaceMap({ target_location, user_location }: GpsData) {
     >
       {workplace && radius > 0 && <MapCircle center={workplace} radius={radius} color={theme.mapWorkplace} />}
       {way.length > 1 && <MapLine points={way} color={theme.colorPrimary} />}
-      {workplace && (
-        <MapPin
-          point={workplace}
-          label={label}
-          callout={
-            <MapCalloutBubble>
-              <Text color="white" align="center">
-                {label}
-              </Text>
-            </MapCalloutBubble>
-          }
-        >
-          <IconMapStart />
-        </MapPin>
-      )}
+      {workplace && <PlacePin point={workplace} name={label} />}
       {here && <PathPoint place={here} isStart={false} />}
     </MapView>
   );

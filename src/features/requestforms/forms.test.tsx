@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { back, gotoRoute, openScreen, type ScreenId, type ScreenProps } from '@/services/navigation';
+import { gotoRoute, openScreen, type ScreenId } from '@/services/navigation';
 import { DAY, serverTime } from '../../../dev/service/company/serverTime';
 import { uniform } from '../../../dev/service/requests/types';
 import { prepareApp } from '../../../tests/prepareApp';
-import { press } from '../../../tests/press';
+import { pickTime, press } from '../../../tests/press';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
 
 const { service, start } = prepareApp('PICKER', 'ADD_EMPLOYEE_TO_SHIFT', 'MODAL_CHOOSE_APPROVER');
@@ -19,14 +19,7 @@ const choose = (row: string, option: string | RegExp, role?: string) => async ()
   await press(option, role ?? 'radio');
   if (role === 'checkbox') await press('Save');
 };
-const pick = (row: string, time: string) => async () => {
-  await press(new RegExp(`^${row}`));
-  const { onDateChange } = openedScreen().props as ScreenProps['DATE_TIME_PICKER'];
-  act(() => {
-    onDateChange?.(time);
-    back();
-  });
-};
+const pick = (row: string, time: string) => () => pickTime(new RegExp(`^${row}`), time);
 type Steps = readonly (() => Promise<unknown>)[];
 
 const sentTo = async (path: string) =>

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
+import { gotoRoute } from '@/services/navigation';
 import { DAY, serverTime } from '../../../dev/service/company/serverTime';
 import { prepareApp } from '../../../tests/prepareApp';
-import { press } from '../../../tests/press';
+import { pickTime, press } from '../../../tests/press';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
 
 const FORM = 'CREATE_LATE_SOON_REQUEST';
@@ -19,15 +19,6 @@ beforeEach(() => callbackAdd.mockClear());
 async function choose(row: string | RegExp, employee: string) {
   await press(row);
   await press(new RegExp(employee));
-}
-
-async function pickTime(row: RegExp, time: string) {
-  await press(row);
-  const { onDateChange } = openedScreen().props as ScreenProps['DATE_TIME_PICKER'];
-  act(() => {
-    onDateChange?.(time);
-    back();
-  });
 }
 
 async function fillIn(employee: string) {

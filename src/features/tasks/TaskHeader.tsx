@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { IconChevronDown } from '@/icons/schedule';
+import { IconChevronDown } from '@/icons/signs';
 import { Messages } from '@/messages/tasks';
 import { selectors } from '@/state';
 import { theme } from '@/theme';

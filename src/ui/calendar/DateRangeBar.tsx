@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { IconTabCalendar } from '@/icons/controls';
-import { IconArrowDown } from '@/icons/signs';
+import { IconChevronDown } from '@/icons/signs';
 import { loadScreen } from '@/platform/navigation';
 import { dayjs } from '@/services/dates/dayjs';
 import { theme } from '@/theme';
@@ -58,7 +58,7 @@ export function DateRangeBar({
       <Text weight="medium" color="neutral60" numberOfLines={1} style={styles.label}>
         {toLabel(period)}
       </Text>
-      <IconArrowDown color={theme.colorSecondaryLight} />
+      <IconChevronDown color={theme.colorSecondaryLight} />
     </Pressable>
   );
 }

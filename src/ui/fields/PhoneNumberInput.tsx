@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { IconPhoneValid } from '@/icons/phone';
-import { IconArrowDown } from '@/icons/signs';
+import { IconChevronDown } from '@/icons/signs';
 import { Messages } from '@/messages/account';
 import { font } from '@/platform/drawing/fonts';
 import { gotoRoute } from '@/services/navigation';
@@ -32,7 +32,7 @@ function DialCode({ code, onDialCodeChange, disabled }: DialCodeProps) {
       <Text weight="medium" color="secondary">
         +{code}
       </Text>
-      {!disabled && <IconArrowDown />}
+      {!disabled && <IconChevronDown />}
     </Pressable>
   );
 }

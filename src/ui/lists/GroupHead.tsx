@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IconChevronDown } from '@/icons/schedule';
+import { IconChevronDown } from '@/icons/signs';
 import { type TextColor, theme } from '@/theme';
 import { MaybePressable } from '../buttons/MaybePressable';
 import { Text } from '../Text';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FlagEnglish, FlagVietnamese } from '@/icons/flags';
-import { IconArrowDown } from '@/icons/signs';
+import { IconChevronDown } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/settings';
 import { eventTrack } from '@/services/reporting/analytics';
@@ -29,7 +29,7 @@ export function LanguageSwitch({ style }: { readonly style?: StyleProp<ViewStyle
       <View style={styles.flag}>
         <Flag />
       </View>
-      <IconArrowDown width={15} height={8} color={theme.colorSecondaryLight} />
+      <IconChevronDown width={15} height={8} color={theme.colorSecondaryLight} />
     </Pressable>
   );
 }

@@ -1,9 +1,7 @@
 import { useRef } from 'react';
-import { IconMapStart } from '@/icons/map';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Files } from '@/messages/files';
 import { Messages } from '@/messages/map';
-import { MapPin } from '@/platform/map/MapPin';
 import type { PropsOf } from '@/services/navigation';
 import { openLink } from '@/services/navigation/openLink';
 import { getPlaceLink } from '@/services/navigation/places';
@@ -12,9 +10,8 @@ import { AppButton } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { useIntl } from '@/ui/intl';
 import { type LocationMapHandle, LocationMapView } from '@/ui/map/LocationMapView';
-import { MapCalloutBubble } from '@/ui/map/MapCalloutBubble';
+import { PlacePin } from '@/ui/map/PlacePin';
 import { Page } from '@/ui/pages/Page';
-import { Text } from '@/ui/Text';
 
 /** A place that somebody has shared, and the way there. */
 export default function SharedPlace({ componentId, place }: PropsOf<'MAPVIEW'>) {
@@ -39,20 +36,7 @@ export default function SharedPlace({ componentId, place }: PropsOf<'MAPVIEW'>) 
         onMapReady={() => map.current?.fitToCoordinates([place])}
         style={{ flex: 1, borderRadius: 0 }}
       >
-        <MapPin
-          opensAtOnce
-          point={place}
-          label={name}
-          callout={
-            <MapCalloutBubble>
-              <Text look="note" color="white">
-                {name}
-              </Text>
-            </MapCalloutBubble>
-          }
-        >
-          <IconMapStart />
-        </MapPin>
+        <PlacePin opensAtOnce point={place} name={name} />
       </LocationMapView>
     </Page>
   );

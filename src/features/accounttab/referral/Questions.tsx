@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IconArrowDown } from '@/icons/signs';
-import { theme } from '@/theme';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { FoldButton } from '@/ui/buttons/FoldButton';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
 import { useRecord } from '@/ui/useRecord';
@@ -17,14 +15,11 @@ function QuestionRow({ title, seo_description }: Question) {
   const [isOpen, setOpen] = useState(false);
   return (
     <View>
-      <Pressable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.question}>
+      <FoldButton isOpen={isOpen} onPress={() => setOpen(!isOpen)}>
         <Text bold color="secondary" style={styles.title}>
           {title}
         </Text>
-        <View style={isOpen && styles.upwards}>
-          <IconArrowDown width={15} height={8} color={theme.colorNeutral40} />
-        </View>
-      </Pressable>
+      </FoldButton>
       {isOpen && <Text look="note">{seo_description}</Text>}
     </View>
   );
@@ -41,12 +36,5 @@ export function Questions() {
 }
 
 const styles = StyleSheet.create({
-  question: {
-    minHeight: theme.touch,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: theme.space.card,
-  },
   title: { flex: 1 },
-  upwards: { transform: [{ rotate: '180deg' }] },
 });

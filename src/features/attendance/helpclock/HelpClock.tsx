@@ -6,7 +6,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import type { PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
-import { HeaderBranchSelect } from '@/ui/bars/HeaderBranchSelect';
+import { TitleChoice } from '@/ui/bars/TitleChoice';
 import { SearchBox } from '@/ui/fields/SearchBox';
 import { useIntl } from '@/ui/intl';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -35,8 +35,13 @@ export default function HelpClock({ componentId }: PropsOf<'QUICK_EMPLOYEE_SHIFT
   useEffect(() => start(), []);
   const scan = useScanning(shift, choose, pages.reload);
 
-  const name = shift?.name;
-  const title = <HeaderBranchSelect selectedShift={name ? { name } : undefined} onPress={choose} />;
+  const title = (
+    <TitleChoice
+      label={formatMessage(Common.quick_check_shift)}
+      chosen={shift?.name || formatMessage(Common.select_shift)}
+      onPress={choose}
+    />
+  );
   const buttons = [
     {
       label: formatMessage(Common.scan_code),

@@ -1,18 +1,15 @@
 import { StyleSheet } from 'react-native';
-import { IconMapStart } from '@/icons/map';
 import { Messages as Common } from '@/messages/common';
 import { MapCircle } from '@/platform/map/MapCircle';
-import { MapPin } from '@/platform/map/MapPin';
 import { MapView } from '@/platform/map/MapView';
 import { zoneOfRecord } from '@/services/dates/shiftTimes';
 import type { TimekeeperLog } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
-import { MapCalloutBubble } from '@/ui/map/MapCalloutBubble';
 import { MarkerUser } from '@/ui/map/MarkerUser';
+import { PlacePin } from '@/ui/map/PlacePin';
 import { toPoint } from '@/ui/map/points';
 import { Section } from '@/ui/Section';
-import { Text } from '@/ui/Text';
 
 /** Where the place is within which people may clock. */
 function AllowedPlace({ option }: Pick<TimekeeperLog, 'option'>) {
@@ -22,19 +19,7 @@ function AllowedPlace({ option }: Pick<TimekeeperLog, 'option'>) {
   return (
     <>
       {radius > 0 && <MapCircle center={point} radius={radius} color={theme.mapWorkplace} />}
-      <MapPin
-        point={point}
-        label={name}
-        callout={
-          <MapCalloutBubble>
-            <Text look="note" color="white">
-              {name} ({radius} m)
-            </Text>
-          </MapCalloutBubble>
-        }
-      >
-        <IconMapStart />
-      </MapPin>
+      <PlacePin point={point} name={`${name} (${radius} m)`} />
     </>
   );
 }

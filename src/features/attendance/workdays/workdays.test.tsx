@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
+import { gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
-import { press } from '../../../../tests/press';
+import { pickTime, press } from '../../../../tests/press';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
 
 const MONTH = 'GET shift/detail-employee-payroll';
@@ -9,15 +9,6 @@ const SEND = 'POST request/make-request';
 
 const { service, start } = prepareApp('WORK_DAYS', 'WORKDAY_DETAIL', 'WORK_DAY_EDIT');
 beforeAll(() => registerBlank('DATE_TIME_PICKER'));
-
-async function pickTime(row: RegExp, time: string) {
-  await press(row);
-  const { onDateChange } = openedScreen().props as ScreenProps['DATE_TIME_PICKER'];
-  act(() => {
-    onDateChange?.(time);
-    back();
-  });
-}
 
 /** A night shift in Tokyo, at whose end nobody has clocked out. The service is two hours behind. */
 const night = {

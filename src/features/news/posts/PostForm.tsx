@@ -8,6 +8,7 @@ import { selectors } from '@/state';
 import { SwitchRow } from '@/ui/fields/SwitchRow';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { useFiles } from '@/ui/files/useFiles';
+import { Disclosure } from '@/ui/form/Disclosure';
 import { FormInput } from '@/ui/form/FormInput';
 import { FormRichText } from '@/ui/form/FormRichText';
 import { useChecks } from '@/ui/form/useChecks';
@@ -15,7 +16,6 @@ import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { Audience } from './Audience';
 import { CategoryField } from './CategoryField';
-import { Disclosure } from './Disclosure';
 import { type Draft, getMessage, toBody, toDraft } from './postBody';
 import { useSavePost } from './useSavePost';
 

@@ -1,9 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { dayjs } from '@/services/dates/dayjs';
-import { gotoRoute, type ScreenProps } from '@/services/navigation';
+import { gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { prepareApp } from '../../../../tests/prepareApp';
-import { press } from '../../../../tests/press';
+import { pickTime, press } from '../../../../tests/press';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
 import { toPeriod } from './overtime';
 
@@ -80,15 +80,6 @@ test('only how often an entry counts can be changed, and the sum follows', async
     ['quantity', 2],
   ]);
 });
-
-async function pickTime(row: RegExp, time: string) {
-  await press(row);
-  const { onDateChange } = openedScreen().props as ScreenProps['DATE_TIME_PICKER'];
-  act(() => {
-    onDateChange?.(time);
-    gotoRoute('pop');
-  });
-}
 
 test('overtime whose answer is lost is entered once, and is then in the list, from which it can be deleted', async () => {
   await start();

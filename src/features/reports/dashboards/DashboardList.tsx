@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IconArrowDown } from '@/icons/signs';
 import { Messages as Account } from '@/messages/accounttab';
 import { Messages as Common } from '@/messages/common';
 import { Dashboards as Messages } from '@/messages/reports';
 import type { PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { FoldButton } from '@/ui/buttons/FoldButton';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { SectionTitle } from '@/ui/SectionTitle';
@@ -36,16 +35,11 @@ function Dashboards({
       )}
       {others.length > 0 && (
         <View style={styles.section}>
-          <Pressable aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.fold}>
-            <SectionTitle
-              title={formatMessage(Common.other)}
-              right={
-                <View style={!isOpen && styles.closed}>
-                  <IconArrowDown color={theme.colorPrimary} />
-                </View>
-              }
-            />
-          </Pressable>
+          <FoldButton isOpen={isOpen} onPress={() => setIsOpen(!isOpen)}>
+            <View style={styles.title}>
+              <SectionTitle title={formatMessage(Common.other)} />
+            </View>
+          </FoldButton>
           {isOpen && others.map(draw)}
         </View>
       )}
@@ -70,6 +64,5 @@ export default function DashboardList({ componentId, source }: PropsOf<'DASH_BOA
 
 const styles = StyleSheet.create({
   section: { gap: theme.space.card },
-  fold: { minHeight: theme.touch, justifyContent: 'center' },
-  closed: { transform: [{ rotate: '-90deg' }] },
+  title: { flex: 1 },
 });

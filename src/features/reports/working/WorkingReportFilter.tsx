@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconFilter } from '@/icons/lists';
-import { IconArrowDown } from '@/icons/signs';
+import { IconChevronDown } from '@/icons/signs';
 import { Messages as Lists } from '@/messages/lists';
 import { Working as Messages } from '@/messages/reports';
 import { theme } from '@/theme';
@@ -30,7 +30,7 @@ export function WorkingReportFilter({ filter, hasScope = true }: Props) {
         <Text look="note" color="secondary" numberOfLines={1} style={styles.text}>
           {writePeriod(period, intl)}
         </Text>
-        <IconArrowDown color={theme.colorSecondaryLight} />
+        <IconChevronDown color={theme.colorSecondaryLight} />
       </Pressable>
       {hasScope && (
         <Pressable

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
+import { gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
 import { prepareApp } from '../../../../tests/prepareApp';
-import { press } from '../../../../tests/press';
+import { pickTime, press } from '../../../../tests/press';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
 
 const { service, start } = prepareApp(
@@ -19,15 +19,6 @@ const ADD = 'POST onleave/add';
 const sent = async () => (await service.calls(ADD)).map(({ fields }) => Object.fromEntries(fields));
 const today = serverTime().format(DAY);
 
-async function pickDay(row: RegExp, day: string) {
-  await press(row);
-  const { onDateChange } = openedScreen().props as ScreenProps['DATE_TIME_PICKER'];
-  act(() => {
-    onDateChange?.(day);
-    back();
-  });
-}
-
 /** Everybody in these tests has a shift today. */
 async function fillIn(kind: string, leaveType: RegExp, employee?: RegExp) {
   act(() => gotoRoute('CREATE_REQUEST_LEAVE'));
@@ -39,7 +30,7 @@ async function fillIn(kind: string, leaveType: RegExp, employee?: RegExp) {
   await press(kind, 'radio');
   await press(/^Time Off type/);
   await press(leaveType, 'radio');
-  await pickDay(/^(Date|From)/, today);
+  await pickTime(/^(Date|From)/, today);
   await press(/^Select shift/);
   const isPart = kind === 'Half day';
   await press(/^Ca/, isPart ? 'radio' : 'checkbox');

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconBack } from '@/icons/controls';
 import { IconCalendarOutline } from '@/icons/schedule';
-import { IconArrowDown } from '@/icons/signs';
+import { IconChevronDown } from '@/icons/signs';
 import { dayjs } from '@/services/dates/dayjs';
 import { theme } from '@/theme';
 import { MaybePressable } from '@/ui/buttons/MaybePressable';
@@ -21,7 +21,7 @@ export const CalendarTitle = ({ day, press, onPress }: Props) => (
     <Text look="title">{dayjs.utc(day).format('MMM YYYY')}</Text>
     {press === 'choose' && (
       <View>
-        <IconArrowDown color={theme.colorSecondaryLight} />
+        <IconChevronDown color={theme.colorSecondaryLight} />
       </View>
     )}
   </MaybePressable>

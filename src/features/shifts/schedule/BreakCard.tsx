@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { IconChevronDown } from '@/icons/schedule';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/shiftForm';
 import { writeMinutes } from '@/services/dates/writeMinutes';
-import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { FoldButton } from '@/ui/buttons/FoldButton';
 import { Card } from '@/ui/cards/Card';
 import { RadioButton } from '@/ui/fields/RadioButton';
 import { useIntl } from '@/ui/intl';
@@ -30,15 +28,12 @@ function BreakHead({ row, isOpen, onToggle }: Pick<Props, 'row' | 'isOpen' | 'on
   const { formatMessage } = intl;
   const length = writeMinutes(lengthOfSpan(row), intl);
   return (
-    <Pressable aria-expanded={isOpen} onPress={onToggle} style={styles.head}>
+    <FoldButton isOpen={isOpen} onPress={onToggle}>
       <View style={styles.texts}>
         <Text color="secondary">{formatMessage(types[row.type])}</Text>
         <Text look="note">{isComplete(row) ? `${length} · ${formatDefinitionHours(row)}` : length}</Text>
       </View>
-      <View style={isOpen && styles.turned}>
-        <IconChevronDown color={theme.colorSecondary} />
-      </View>
-    </Pressable>
+    </FoldButton>
   );
 }
 
@@ -70,7 +65,5 @@ export function BreakCard({ row, isOpen, onToggle, onChange, onRemove }: Props) 
 }
 
 const styles = StyleSheet.create({
-  head: { minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
   texts: { flex: 1 },
-  turned: { transform: [{ rotate: '180deg' }] },
 });
