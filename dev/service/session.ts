@@ -1,6 +1,7 @@
 import type { Company, Member } from './company';
 import { groups } from './company/groups';
 import { menuOf } from './menu';
+import { profileOf } from './staff';
 import { createTokens } from './tokens';
 
 const POSITIONS = {
@@ -10,9 +11,9 @@ const POSITIONS = {
   EMPLOYEE: 'Phục vụ',
 };
 
-export function organizationOf({ shops }: Company, member: Member) {
+export function organizationOf(company: Company, member: Member) {
   const { user_id, name, phone, email } = member;
-  const shop = shops.find(({ id }) => id === member.shop_id);
+  const shop = company.shops.find(({ id }) => id === member.shop_id);
   const branch_obj = shop?.branches.find(({ id }) => id === member.branch_id);
   return {
     ...member,
@@ -26,6 +27,7 @@ export function organizationOf({ shops }: Company, member: Member) {
     region_id: branch_obj?.region?.id,
     region_obj: branch_obj?.region,
     branch_obj,
+    department_id: shop && profileOf(company, shop, member).department_id,
     user: { _id: String(user_id), id: user_id, name, phone, email },
   };
 }
