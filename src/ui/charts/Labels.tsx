@@ -21,6 +21,10 @@ const LETTER = 7;
 const WIDEST = 56;
 /** Room for a text at an angle. */
 const TURNED = 22;
+/** How far a text at 45 degrees goes to the left and down, as a part of its length. */
+const SLANT = Math.SQRT1_2;
+const LINE = 18;
+const LONGEST_SLANTED = 84;
 
 const shorten = (label: string) => (label.length > LONGEST ? `${label.slice(0, LONGEST)}...` : label);
 
@@ -33,32 +37,55 @@ function roomOf(labels: readonly string[]) {
 const stepOf = (labels: readonly string[], unit: number, isTurned: boolean) =>
   labelsPerText(unit, isTurned ? TURNED : roomOf(labels));
 
+const lengthOf = (label: string) => shorten(label).length * LETTER;
+
+/** Where a text at an angle ends. It may not begin outside of the chart, so the first ones have to be short. */
+function slantAt(at: number, unit: number) {
+  // Its line leans to the right.
+  const end = (at + 0.5) * unit + Math.min(6, unit / 2 - LINE * SLANT);
+  return { end, longest: end / SLANT };
+}
+
 /** Whether the label can be read below the chart. */
-export const isReadable = (labels: readonly string[], at: number, unit: number, isTurned: boolean) =>
-  (labels[at] ?? '').length <= LONGEST && at % stepOf(labels, unit, isTurned) === 0;
+export function isReadable(labels: readonly string[], at: number, unit: number, isTurned: boolean) {
+  const label = labels[at] ?? '';
+  const isCut = label.length > LONGEST || (isTurned && lengthOf(label) > slantAt(at, unit).longest);
+  return !isCut && at % stepOf(labels, unit, isTurned) === 0;
+}
+
+function heightOf(labels: readonly string[], isTurned: boolean) {
+  if (isTurned) return Math.max(...labels.map(lengthOf)) * SLANT + LINE;
+  return roomOf(labels) === WIDEST ? 52 : 28;
+}
+
+function placeOf(at: number, unit: number, every: number, isTurned: boolean) {
+  if (isTurned) {
+    const { end, longest } = slantAt(at, unit);
+    const width = Math.min(LONGEST_SLANTED, longest);
+    return { width, left: end - width, align: 'right' } as const;
+  }
+  const width = every * unit;
+  const left = (at + 0.5) * unit - width / 2;
+  return { width, left: Math.max(0, left), align: left < 0 ? 'left' : 'center' } as const;
+}
 
 /** The names below a chart. If they are too close together, only some of them show. */
 export function Labels({ labels, first, end, unit, isTurned, chosen }: Props) {
   const every = stepOf(labels, unit, isTurned);
-  const width = isTurned ? 84 : every * unit;
   return (
-    <View style={isTurned || roomOf(labels) === WIDEST ? styles.high : styles.low}>
+    <View style={{ height: heightOf(labels, isTurned) }}>
       {labels.slice(Math.max(0, first), end).map((label, index) => {
         const at = Math.max(0, first) + index;
         if (at % every) return null;
-        const left = (at + 0.5) * unit - width / 2;
+        const { align, ...place } = placeOf(at, unit, every, isTurned);
         return (
           <Text
             key={at}
             look="caption"
             bold={at === chosen}
-            align={isTurned ? 'right' : left < 0 ? 'left' : 'center'}
+            align={align}
             numberOfLines={isTurned ? 1 : 2}
-            style={[
-              styles.label,
-              { width, left: isTurned ? left - width / 2 + 6 : Math.max(0, left) },
-              isTurned && styles.turned,
-            ]}
+            style={[styles.label, place, isTurned && styles.turned]}
           >
             {isTurned ? shorten(label) : label}
           </Text>
@@ -69,8 +96,6 @@ export function Labels({ labels, first, end, unit, isTurned, chosen }: Props) {
 }
 
 const styles = StyleSheet.create({
-  high: { height: 52 },
-  low: { height: 28 },
   label: { position: 'absolute', top: theme.space.label },
   turned: { top: theme.space.tight, transform: [{ rotate: '-45deg' }], transformOrigin: 'right top' },
 });

@@ -44,11 +44,11 @@ const HEIGHT = 236;
 
 /** A chart with values upwards and labels from left to right. The values' axis stands still. */
 export function Plot({ settings, inView, highest, isTurned = false, draw, find, locate }: Props) {
-  const { title, labels } = settings;
+  const { title, labels, latest } = settings;
   const [touched, setTouched] = useState<Touched>();
   /** What was in view then. The bubble stays where it is when the chart is dragged on. */
   const [range, setRange] = useState({ from: 0, to: 0 });
-  const plot = usePlot(labels.length, inView, at => {
+  const plot = usePlot({ count: labels.length, inView, latest }, at => {
     const next = find(Math.min(at, labels.length - 0.01));
     const isSame = next.label === touched?.label && next.series === touched.series;
     setTouched(isSame ? undefined : next);

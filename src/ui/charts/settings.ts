@@ -14,6 +14,8 @@ export interface ChartSettings {
   readonly title: string;
   readonly labels: readonly string[];
   readonly series: readonly ChartSeries[];
+  /** For labels that are times: the one up to which the chart shows at first. */
+  readonly latest?: number;
   /** By default two decimals at most. */
   readonly write?: (value: number) => string;
 }

@@ -1,10 +1,18 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { GestureResponderEvent, ScrollViewInstance } from 'react-native';
 
 /** The narrowest room of a label that can still be touched. */
 const LEAST = 8;
 /** A finger never stays quite still. */
 const STILL = 8;
+
+interface Extent {
+  /** How many labels there are, and how many show at a time. */
+  readonly count: number;
+  readonly inView: number;
+  /** The label that shows last at first. Without it, the chart shows from its start. */
+  readonly latest?: number;
+}
 
 interface Touch {
   readonly x: number;
@@ -16,13 +24,15 @@ const spreadOf = ({ nativeEvent: { touches } }: GestureResponderEvent) =>
   touches[0] && touches[1] ? Math.abs(touches[0].pageX - touches[1].pageX) : 0;
 
 /** Where a long chart is scrolled to, how large it is, and what a finger does on it. */
-export function usePlot(count: number, inView: number, onTouch: (at: number) => void) {
+export function usePlot({ count, inView, latest }: Extent, onTouch: (at: number) => void) {
   const view = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);
   const touch = useRef<Touch>(null);
   /** The room of a label that has been asked for, until it is drawn. A pinch moves faster than that. */
   const asked = useRef<number>(null);
-  const [width, setWidth] = useState(300);
+  /** Undefined until the chart has been laid out. */
+  const [measured, setMeasured] = useState<number>();
+  const width = measured ?? 300;
   const [zoom, setZoom] = useState(1);
   const [part, setPart] = useState(0);
   const [isPinching, setIsPinching] = useState(false);
@@ -50,6 +60,15 @@ export function usePlot(count: number, inView: number, onTouch: (at: number) => 
     offset.current = x;
     setPart(Math.floor(x / size / Math.ceil(width / size)));
   }
+
+  const showUpTo = useEffectEvent((label: number) => {
+    follow(Math.max(0, (label + 1) * unit - width));
+    view.current?.scrollTo({ x: offset.current, animated: false });
+  });
+  const isLaidOut = measured !== undefined;
+  useLayoutEffect(() => {
+    if (isLaidOut && latest !== undefined) showUpTo(latest);
+  }, [isLaidOut, latest]);
 
   function endTouch() {
     touch.current = null;
@@ -90,7 +109,7 @@ export function usePlot(count: number, inView: number, onTouch: (at: number) => 
     canGrow: unit < usual * 2 - 0.1,
     zoomBy: (factor: number) => zoomTo(unit * factor),
     /** A hidden page has no width. */
-    onWidth: (next: number) => next > 0 && setWidth(next),
+    onWidth: (next: number) => next > 0 && setMeasured(next),
     /** A pinch decides itself what is in view. */
     onScroll: (x: number) => touch.current?.spread || follow(x),
     /** Scrolls until this label is in view. */

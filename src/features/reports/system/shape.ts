@@ -51,6 +51,7 @@ function shapeBars(title: string, data: ReportData): ShapedReport | undefined {
   return {
     title,
     days: [from, to],
+    latest: days.length - 1,
     labels: days.map(day => dayjs(day).format('DD/MM')),
     series: series.map(one => ({ ...one, values: days.map(day => one.values.get(day) ?? 0) })),
   };

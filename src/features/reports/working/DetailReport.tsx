@@ -9,7 +9,7 @@ import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
 import { useRecord } from '@/ui/useRecord';
 import { ReportPage } from '../ReportPage';
-import { type ReportPeriod, toLabels, toQuery, writePeriod } from './period';
+import { latestOf, type ReportPeriod, toLabels, toQuery, writePeriod } from './period';
 import { useWorkingFilter } from './useWorkingFilter';
 import { WorkingReportFilter } from './WorkingReportFilter';
 
@@ -67,6 +67,7 @@ function HourCharts({ subjects: [subject, next, ...others], period }: ChartsProp
               settings={{
                 title: `${subject.name}, ${writePeriod(period, intl)}`,
                 labels: toLabels(points.length, period),
+                latest: latestOf(points.length, period),
                 series: series.map(({ name, field, color }) => ({
                   name: intl.formatMessage(name),
                   color,

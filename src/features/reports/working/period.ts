@@ -22,6 +22,13 @@ export function writePeriod({ year, month }: ReportPeriod, { formatMessage }: Me
   return name ? `${formatMessage(name)}, ${year}` : String(year);
 }
 
+/** The point of today or, for another period, the last one. */
+export function latestOf(count: number, { year, month }: ReportPeriod, now = new Date()) {
+  const isCurrent = year === now.getFullYear() && (!month || month === now.getMonth() + 1);
+  const today = month ? now.getDate() - 1 : now.getMonth();
+  return isCurrent ? Math.min(today, count - 1) : count - 1;
+}
+
 /** The names of the points of a chart: days of a month, or months of a year. */
 export const toLabels = (count: number, { year, month }: ReportPeriod) =>
   Array.from({ length: count }, (_, at) => `${at + 1}/${twoDigits(month ?? year % 100)}`);

@@ -3,7 +3,7 @@ import { createCatalogue } from '@/messages/catalogue';
 import { writeMinutes } from '@/services/dates/writeMinutes';
 import { gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
-import { toLabels, toQuery } from './period';
+import { latestOf, toLabels, toQuery } from './period';
 
 const { service, start } = prepareApp('WORKING_REPORT', 'GENERAL_FILTER');
 const user = userEvent.setup();
@@ -37,6 +37,14 @@ test('a period names its points, and is sent with two digits', () => {
     ['1/24', '2/24'],
   ]);
   expect([toQuery(month), toQuery(year)]).toEqual([{ month: '03', year: '2024' }, { year: '2024' }]);
+});
+
+test('a chart shows up to today or, for an earlier period, up to its end', () => {
+  const now = new Date(2024, 2, 17);
+  const latest = (count: number, year: number, month?: number) => latestOf(count, { year, month }, now);
+  expect([latest(31, 2024, 3), latest(12, 2024), latest(29, 2024, 2), latest(12, 2023)]).toEqual([
+    16, 2, 28, 11,
+  ]);
 });
 
 test('minutes are told as hours and minutes', () => {
