@@ -44,7 +44,7 @@ test('a ticket about clocking takes the log along, which stays until support has
     ['username', 'Trần Thu Bình'],
     ['user_id', '5002'],
     ['email', 'user2@example.com'],
-    ['phone', ''],
+    ['phone', '0901000002'],
     ['message', 'Từ hôm qua'],
     ['category', 'Time tracking'],
     ['key', 'attendance'],

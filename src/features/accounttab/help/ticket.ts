@@ -20,10 +20,13 @@ interface Ticket {
 /** No part at all for what is missing. */
 const given = (name: string, value?: FormValue | null) => (value ? [[name, value] as const] : []);
 
+/** An account that was made with a phone number has it as its name, others their e-mail address. */
+const phoneOf = ({ phone, username = '' }: CurrentUser) => phone || (username.includes('@') ? '' : username);
+
 /** Sends a ticket with the log that fits its problem. The log starts anew once support has it. */
 export async function sendTicket({ problem, issue, message, files }: Ticket, user: CurrentUser = {}) {
   const { formatMessage } = getIntl();
-  const { name, _id, email, username = '' } = user;
+  const { name, _id, email } = user;
   const pictures = await addFiles(new Form(), files, { list: 'image_list[]' });
   const log = await readDiagnostics(issue?.key);
   const form = new Form([
@@ -32,7 +35,7 @@ export async function sendTicket({ problem, issue, message, files }: Ticket, use
     ...given('username', name),
     ...given('user_id', _id),
     ...given('email', email),
-    ['phone', username],
+    ['phone', phoneOf(user)],
     ...given('message', message),
     ['category', formatMessage(problem.label)],
     ['key', problem.type],
