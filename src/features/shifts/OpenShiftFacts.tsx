@@ -23,7 +23,10 @@ export function OpenShiftFacts({ shift }: { readonly shift: OpenShift }) {
     shift_name: [Common.shift_name, shift.shift_name],
     start_time: [Common.start_time, formatShiftTime(start_time, shift)],
     end_time: [Common.end_time, formatShiftTime(end_time, shift)],
-    timezone: [OpenShifts.timezone, isOtherTimezone(timezone) ? nameZone(timezone) : undefined],
+    timezone: [
+      OpenShifts.timezone,
+      isOtherTimezone(timezone, start_time) ? nameZone(timezone, start_time) : undefined,
+    ],
     total: [OpenShifts.total_hours_of_shift, writeMinutes(lengthOf(shift), intl)],
     employees: [OpenShifts.number_of_employees, `${registered_employees || 0} / ${total_employees ?? ''}`],
   } as const;

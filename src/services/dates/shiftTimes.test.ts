@@ -53,6 +53,7 @@ test('a zone is named with its offset at the time, and counts as another one onl
   setDeviceTimezone('Europe/London');
   const [winter, summer] = [new Date('2024-01-15'), new Date('2024-07-15')];
   expect(nameZone('America/New_York', winter)).toBe('America/New_York (GMT-05:00)');
+  expect(nameZone('America/New_York', '2024-07-15 20:00:00')).toBe('America/New_York (GMT-04:00)');
   expect(nameZone('', summer)).toBe('Asia/Ho_Chi_Minh (GMT+07:00)');
   expect([winter, summer].map(now => isOtherTimezone('Africa/Accra', now))).toEqual([false, true]);
   expect(isOtherTimezone(undefined, winter)).toBe(true);

@@ -42,10 +42,13 @@ export function formatShiftTime(time: string | undefined, { timezone, working_da
 export const formatShiftHours = (shift: Shift, start = shift.start_time, end = shift.end_time) =>
   `${formatShiftTime(start, shift)} - ${formatShiftTime(end, shift)}`;
 
-/** "Asia/Tokyo (GMT+09:00)" */
-export const nameZone = (timezone?: string, now = new Date()) =>
-  `${zoneOf(timezone)} (GMT${getOffsetTimezone(zoneOf(timezone), now)})`;
+const toInstant = (time: string | Date = new Date()) =>
+  typeof time === 'string' ? readServerTime(time).toDate() : time;
 
-/** Whether clocks at the shift now show another time than this device. The shift's zone should then be shown. */
-export const isOtherTimezone = (timezone?: string, now = new Date()) =>
-  getOffsetTimezone(zoneOf(timezone), now) !== dayjs(now).format('Z');
+/** "Asia/Tokyo (GMT+09:00)", as of then: clocks may have changed since. */
+export const nameZone = (timezone?: string, time?: string | Date) =>
+  `${zoneOf(timezone)} (GMT${getOffsetTimezone(zoneOf(timezone), toInstant(time))})`;
+
+/** Whether clocks at the shift show another time then than this device. The shift's zone should be shown. */
+export const isOtherTimezone = (timezone?: string, time?: string | Date) =>
+  getOffsetTimezone(zoneOf(timezone), toInstant(time)) !== dayjs(toInstant(time)).format('Z');

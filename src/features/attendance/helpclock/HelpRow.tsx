@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { toServerTime } from '@/services/dates';
-import { formatShiftHours, formatShiftTime, isOtherTimezone, nameZone } from '@/services/dates/shiftTimes';
+import { formatShiftHours, formatShiftTime } from '@/services/dates/shiftTimes';
 import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { ZoneNote } from '../ZoneNote';
 import { askToUntick } from './askToUntick';
 import { ClockBox } from './ClockBox';
 import { EditTimes } from './EditTimes';
@@ -60,7 +61,7 @@ export function HelpRow({ item, list, help }: Props) {
           {item.name}
         </Text>
         <Text look="caption">{formatShiftHours(shift)}</Text>
-        {isOtherTimezone(shift.timezone) && <Text look="caption">{nameZone(shift.timezone)}</Text>}
+        <ZoneNote timezone={shift.timezone} time={shift.start_time} />
       </View>
       {box('checkin', formatMessage(Common.clock_in))}
       {box('checkout', formatMessage(Common.clock_out))}

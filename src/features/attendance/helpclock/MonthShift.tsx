@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/helpClock';
-import { formatShiftHours, formatShiftTime, isOtherTimezone, nameZone } from '@/services/dates/shiftTimes';
+import { formatShiftHours, formatShiftTime } from '@/services/dates/shiftTimes';
 import { gotoRoute } from '@/services/navigation';
 import { useIntl } from '@/ui/intl';
 import { askReason } from '@/ui/questions';
 import { Text } from '@/ui/Text';
+import { ZoneNote } from '../ZoneNote';
 import { ClockBox } from './ClockBox';
 import { EditTimes } from './EditTimes';
 import type { ClockEvent, HelpedShift, useHelpClock } from './useHelpClock';
@@ -74,7 +75,7 @@ export function MonthShift({ helped, name, help, onChanged }: Props) {
           {shift.name}
         </Text>
         <Text look="caption">{formatShiftHours(shift)}</Text>
-        {isOtherTimezone(shift.timezone) && <Text look="caption">{nameZone(shift.timezone)}</Text>}
+        <ZoneNote timezone={shift.timezone} time={shift.start_time} />
       </View>
       <View style={styles.boxes}>
         {box('checkin')}

@@ -2,12 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { IconWarningTriangle } from '@/icons/attendance';
 import { IconNote } from '@/icons/records';
 import { Messages } from '@/messages/clockRecords';
-import { formatShiftTime, isOtherTimezone, nameZone, zoneOfRecord } from '@/services/dates/shiftTimes';
+import { formatShiftTime, zoneOfRecord } from '@/services/dates/shiftTimes';
 import type { TimekeeperLog } from '@/state';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { ZoneNote } from '../ZoneNote';
 import { isInvalid, labelOf } from './clockRecord';
 import { DeviceMark } from './DeviceMark';
 
@@ -48,7 +49,7 @@ export function ClockRecordRow({ record, onPress }: Props) {
             </View>
           )}
         </View>
-        {isOtherTimezone(timezone) && <Text look="caption">{nameZone(timezone)}</Text>}
+        <ZoneNote timezone={timezone} time={record.time} />
       </View>
     </Pressable>
   );

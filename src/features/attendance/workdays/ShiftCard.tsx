@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { formatShiftTime, isOtherTimezone, nameZone } from '@/services/dates/shiftTimes';
+import { formatShiftTime } from '@/services/dates/shiftTimes';
 import { theme } from '@/theme';
 import { toneOf } from '@/theme/tones';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { StatusPill } from '@/ui/cards/StatusPill';
 import { Text } from '@/ui/Text';
 import type { WorkDayShift } from '../props';
+import { ZoneNote } from '../ZoneNote';
 import { PlaceAndHours } from './PlaceAndHours';
 import { Band, TaskBand } from './ShiftBands';
 
@@ -42,7 +43,7 @@ export function ShiftCard({ shift, onPress }: Props) {
         <Text color={shift.checkout_time ? 'primary' : 'neutral40'}>-</Text>
         <Clocked time={shift.checkout_time} timezone={timezone} />
       </View>
-      {isOtherTimezone(timezone) && <Text look="caption">{nameZone(timezone)}</Text>}
+      <ZoneNote timezone={timezone} time={shift.start_time} />
       {projects_obj.map((project, at) => (
         <Band key={at} {...project} />
       ))}

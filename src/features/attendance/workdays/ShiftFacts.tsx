@@ -61,7 +61,7 @@ export function ShiftFacts({ shift, definition }: Props) {
       <Card>
         <View style={styles.group}>
           <Fact bold label={formatMessage(Common.shift_name)} value={definition.name || shift.name} />
-          <Fact label={formatMessage(Messages.timezone)} value={nameZone(timezone)} />
+          <Fact label={formatMessage(Messages.timezone)} value={nameZone(timezone, shift.start_time)} />
         </View>
         <View style={styles.group}>
           <ShiftMoment label={formatMessage(Common.start_time)} time={shift.start_time} shift={shift} />
