@@ -1,6 +1,6 @@
 import { expect, press, test } from './fixtures';
 
-test('a manager reads a chart by touch and by keyboard, and drags it to the last day', async ({
+test('a manager reads a chart by touch and by keyboard, from its last day back to the first', async ({
   page,
   signIn,
 }) => {
@@ -10,6 +10,8 @@ test('a manager reads a chart by touch and by keyboard, and drags it to the last
   for (const name of ['Report', 'Time', 'Working hours']) await press(page, name);
 
   const chart = page.getByRole('slider', { name: /^Working hours/ });
+  const days = chart.getByText(/^\d\d\/\d\d$/);
+  await expect(days.last()).toBeInViewport();
   const { x, y, width, height } = (await chart.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   await page.touchscreen.tap(x + 55, y + height / 2);
   await expect(chart).toHaveAttribute('aria-valuetext', /, Giờ công tiêu chuẩn: \d+/);
@@ -19,12 +21,11 @@ test('a manager reads a chart by touch and by keyboard, and drags it to the last
   for (let day = 0; day < 7; day++) await page.keyboard.press('ArrowRight');
   await expect(page.getByText(/^Giờ công thực tế: \d+/)).toBeInViewport({ ratio: 0.95 });
 
-  const firstDay = chart.getByText(/^\d\d\/\d\d$/).first();
-  await expect(firstDay).not.toBeInViewport();
+  await expect(days.first()).not.toBeInViewport();
   await page.mouse.move(x + width / 2, y + height / 2);
   // A turn of the wheel is lost while the chart still follows the keys.
   await expect(async () => {
     await page.mouse.wheel(-2000, 0);
-    await expect(firstDay).toBeInViewport({ timeout: 500 });
+    await expect(days.first()).toBeInViewport({ timeout: 500 });
   }).toPass();
 });
