@@ -8,7 +8,7 @@ import { findRoute } from './findRoute';
 import { failure, Refusal, type Reply, success } from './reply';
 import { checkRight } from './rights';
 import type { Call, Tell } from './route';
-import { hasEnded, noteSession } from './sessions';
+import { hasEnded, noteSession, ownerOf } from './sessions';
 import { readValidToken } from './tokens';
 
 export interface Request {
@@ -24,9 +24,11 @@ function identify(company: Company, headers: IncomingHttpHeaders) {
   const claims = readValidToken('api', headers.authorization?.replace('Bearer ', ''));
   if (!claims || hasEnded(company, claims.session)) return;
   const { session } = claims;
+  const owner = ownerOf(company, session);
   // People without a number may share it with others of their workplace, who were put before them.
   const member = company.members.findLast(
-    ({ phone, shop_id }) => phone === claims.phone && shop_id === claims.shop_id,
+    ({ user_id, phone, shop_id }) =>
+      shop_id === claims.shop_id && (owner ? user_id === owner : phone === claims.phone),
   );
   if (!member) return;
   noteSession(company, session, member, headers);

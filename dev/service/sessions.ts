@@ -38,6 +38,9 @@ export function noteSession(company: Company, key: string, member: Member, heade
   });
 }
 
+/** The user of a session that has made a call. They stay signed in when their phone number changes. */
+export const ownerOf = (company: Company, key: string) => sessionsOf(company).get(key)?.user_id;
+
 export const hasEnded = (company: Company, key: string) => sessionsOf(company).get(key) === null;
 
 export const listSessions = (company: Company, { user_id }: Member) =>

@@ -32,6 +32,9 @@ export async function addComment(
   return data;
 }
 
+/** As comments are shown: whoever typed "%20" reads a space. */
+const read = (text?: string | null) => getDecodeUriContent(text ?? '').trim();
+
 /** Whether the latest comments include this one of the user's. */
 export async function hasComment({ source, id }: Discussed, { content, files }: CommentPayload) {
   const { data } = await getRequest<unknown>('comment/list', { object_id: id, source }, { quiet: true });
@@ -39,7 +42,7 @@ export async function hasComment({ source, id }: Discussed, { content, files }: 
   return readPage<Comment>(data).items.some(
     ({ user_obj, content: written, file_uploads }) =>
       user_obj?.name === author &&
-      getDecodeUriContent(written ?? '').trim() === content.trim() &&
+      read(written) === read(content) &&
       (file_uploads?.length ?? 0) === files.length,
   );
 }

@@ -56,7 +56,7 @@ test('a refused comment keeps its text, people and files until the service has i
 
 test('a comment whose answer was lost is found before it is sent again, and another one goes out unasked', async () => {
   const sent = async () => (await service.calls('POST comment/add')).length;
-  await user.type(field(), 'Đã nhận\n50%');
+  await user.type(field(), 'Đã nhận\ngio%20cong.pdf');
   await service.next('POST comment/add', { lose: 'reply' });
   await press('Send');
   await press('OK');
