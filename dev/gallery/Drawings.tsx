@@ -27,6 +27,7 @@ import * as photos from '@/icons/photos';
 import * as records from '@/icons/records';
 import * as requests from '@/icons/requests';
 import { SignupOptionsIllustration } from '@/icons/SignupOptionsIllustration';
+import * as salaryAdvance from '@/icons/salaryAdvance';
 import * as schedule from '@/icons/schedule';
 import * as security from '@/icons/security';
 import * as signIn from '@/icons/signIn';
@@ -68,6 +69,7 @@ const pictures: Family = {
   JoinTeamIllustration,
   NotificationIllustration,
   ...introScenes,
+  ...salaryAdvance,
 };
 
 const backgrounds = [theme.white, theme.background, theme.colorPrimary];

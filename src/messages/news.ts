@@ -48,7 +48,7 @@ export const Messages = texts({
   select_region: ['Select region', 'Chọn vùng'],
   show_hide: ['Show/Hide', 'Hiện/Ẩn'],
   summary: ['Summary', 'Tóm tắt'],
-  system_f_g: ['FAQ', 'Câu hỏi thường gặp'],
+  system_f_g: ['FAQ', 'FAQ'],
   type_a_category: ["Type a category's name", 'Nhập tên danh mục'],
   type_title: ['Type a title', 'Nhập tiêu đề'],
   version: ['Version', 'Phiên bản'],

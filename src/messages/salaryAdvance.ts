@@ -2,7 +2,7 @@ import { texts } from './catalogue';
 
 /** A part of the wage, lent by a partner of the company before payday. */
 export const Messages = texts({
-  account_no_hint: ['Must be your bank account', 'Phải là tài khoản của bạn'],
+  account_no_hint: ['must be your bank account', 'phải là tài khoản của bạn'],
   actually_received: ['Actually received', 'Thực nhận'],
   advance_amount: ['Amount', 'Số tiền ứng'],
   advance_amount_placeholder: ['Enter advance money', 'Nhập số tiền muốn ứng'],

@@ -140,7 +140,10 @@ export function showRequest(call: MemberCall, request: StoredRequest) {
   };
 }
 
-export const showApproval = ({ company }: MemberCall, { steps, decisions }: StoredRequest) => ({
+export const showApproval = (
+  { company }: MemberCall,
+  { steps, decisions }: Pick<StoredRequest, 'steps' | 'decisions'>,
+) => ({
   approval_process: {
     process: steps.map(approvers => ({ approvers: approvers.map(id => personOf(company.members, id)) })),
   },

@@ -1,9 +1,14 @@
 import type { Company, Member } from '../company';
+import { personOf } from '../company/members';
 import { createPart } from '../company/part';
 import { DAY_TIME, serverTime } from '../company/serverTime';
 import { Refusal } from '../reply';
 import { nest } from '../requests/records';
+import { showApproval } from '../requests/requests';
 import type { MemberCall, Routes } from '../route';
+import { shopOf } from '../shop';
+import { signIns } from '../signIns';
+import { employeeOf } from '../staff';
 
 const suppliers = [
   { key: 'binhminh', driver: 'sunrise', name: 'Quỹ Bình Minh', supplier_info: 'Nhận tiền trong ngày.' },
@@ -57,8 +62,28 @@ const showLoan = (loan: Loan) => ({
   currency_unit: '₫',
 });
 
-const detail = (loan: Loan) => ({
+/** The manager decides, before the supplier does anything. */
+function approvalOf(call: MemberCall, { status, created_at }: Loan) {
+  const user_id = call.company.members.find(({ phone }) => phone === signIns.manager)?.user_id ?? 0;
+  const decision = { user_id, status: Math.sign(status), confirmed_at: created_at };
+  const isDecided = status === -1 || status > 0;
+  const { approval_process, ...history } = showApproval(call, {
+    steps: [[user_id]],
+    decisions: isDecided ? [decision] : [],
+  });
+  return { request: { approval_process }, ...history };
+}
+
+function unitsOf(call: MemberCall) {
+  const { branch_obj, department, position_obj } = employeeOf(call.company, shopOf(call), call.member);
+  return { branch: branch_obj?.name, department, position: position_obj?.name };
+}
+
+const detail = (call: MemberCall, loan: Loan) => ({
   ...showLoan(loan),
+  ...approvalOf(call, loan),
+  user: unitsOf(call),
+  created_user_obj: personOf(call.company.members, loan.user_id),
   fee: loan.amount * 0.015,
   actually_received_amount: loan.status > 1 ? loan.amount * 0.985 : 0,
   message: loan.status === 3 ? 'Vui lòng thanh toán trước ngày 10.' : null,
@@ -69,16 +94,23 @@ const detail = (loan: Loan) => ({
       info: [
         { name: 'Số hợp đồng', value: `HD-${loan.id}`, is_copyable: 1 },
         { name: 'Hợp đồng', value: 'Mở', url: `https://partner.example/contracts/${loan.id}` },
+        {
+          name: 'Mã tra cứu',
+          value: `TC${loan.id}`,
+          url: `https://partner.example/find/${loan.id}`,
+          is_copyable: 1,
+        },
       ],
     },
   ],
 });
 
-function listLoans({ company, member, query }: MemberCall) {
+function listLoans(call: MemberCall) {
+  const { company, member, query } = call;
   const own = advancesOf(company).loans.filter(({ user_id }) => user_id === member.user_id);
   if (!query.id) return { items: own.map(showLoan) };
   const loan = own.find(({ id }) => `${id}` === query.id);
-  return loan && detail(loan);
+  return loan && detail(call, loan);
 }
 
 const PHOTOS = ['portrait_picture', 'front_id_card_picture', 'back_id_card_picture'];

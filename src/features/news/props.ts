@@ -30,7 +30,7 @@ interface RuleFormProps {
 }
 
 /** An attachment of a post. */
-type NewsFile = StoredFile & { readonly extension?: string };
+export type NewsFile = StoredFile & { readonly extension?: string };
 
 /** 1 for yes, sometimes as text. */
 type Mark = number | string;

@@ -17,13 +17,16 @@ function findScreen({ activity = '', data }: NotificationData) {
   return (Object.hasOwn(otherNames, activity) ? otherNames[activity] : activity) as ScreenId;
 }
 
+/** A screen's props stand beside the record that it shows, or within it. The other fields describe the notification. */
+const fieldsOf = ({ id, type, activity, ...props }: NotificationData) => ({ ...props, ...props.data });
+
 /**
  * Opens the screen that a notification names, or says that the user lacks the right to. Returns false if that
  * screen can't be opened from outside.
  */
 export function openNotification(notification: NotificationData, componentId?: string) {
   const screen = findScreen(notification);
-  const props = readNotification(screen, notification.data);
+  const props = readNotification(screen, fieldsOf(notification));
   if (!props) return false;
   if (mayOpen(screen)) openScreen(screen, { ...props, componentId });
   else showBriefMessage(getIntl().formatMessage(Messages.you_not_have_permission_for_this_action));

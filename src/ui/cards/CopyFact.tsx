@@ -12,19 +12,23 @@ interface Props extends ComponentProps<typeof Fact> {
   readonly value: string | number;
 }
 
+export const CopyButton = ({ label, value }: Pick<Props, 'label' | 'value'>) => (
+  <Pressable
+    aria-label={`${useIntl().formatMessage(Messages.copy)}: ${label}`}
+    onPress={() => void copyText(String(value))}
+    style={styles.copy}
+  >
+    <IconCopy width={12} height={16} color={theme.colorPrimary} />
+  </Pressable>
+);
+
 /** A value that people need elsewhere, such as an account number. */
 export const CopyFact = (fact: Props) => (
   <View style={styles.line}>
     <View style={styles.fact}>
       <Fact {...fact} />
     </View>
-    <Pressable
-      aria-label={`${useIntl().formatMessage(Messages.copy)}: ${fact.label}`}
-      onPress={() => void copyText(String(fact.value))}
-      style={styles.copy}
-    >
-      <IconCopy width={12} height={16} color={theme.colorPrimary} />
-    </Pressable>
+    <CopyButton {...fact} />
   </View>
 );
 

@@ -12,6 +12,8 @@ interface AmountProps {
   readonly onChangeText: (value: string) => void;
   /** Behind the number: "₫" */
   readonly unit?: string;
+  /** For the return key. Without it the next field is focused. */
+  readonly onSubmitEditing?: () => void;
 }
 
 /** A row for money or a quantity. */

@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
+import { openNotification } from '@/services/navigation/openNotification';
 import { readNotification } from '@/services/navigation/screenTable';
 import { reloadNotifications } from '@/services/notifications';
 import { actions, selectors } from '@/state';
@@ -61,6 +62,16 @@ test('a notification opens its screen, tells if it can’t, and without one does
   await screen.findByText("This notification can't be opened");
   await press(/^Nội quy ca làm việc/);
   expect(openedScreen()).toEqual({ name: 'RULE_DETAIL', props: { id: 845 } });
+});
+
+test('what a screen needs may also stand beside the record, but the id there is that of the notification', async () => {
+  await start();
+  const url = 'https://partner.example';
+  act(() => void openNotification({ activity: 'WEBVIEW_SCREEN', id: 7, url }));
+  expect(openedScreen()).toEqual({ name: 'WEBVIEW_SCREEN', props: { url } });
+  act(() => void openNotification({ activity: 'EDIT_TASK', id: 7, data: { id: 6013 } }));
+  expect(openedScreen()).toEqual({ name: 'EDIT_TASK', props: { data: { id: 6013 } } });
+  expect(openNotification({ activity: 'RULE_DETAIL', id: 7 })).toBe(false);
 });
 
 test.each([

@@ -26,7 +26,7 @@ export function useNotifications(filter?: Query) {
     path: NOTIFICATIONS,
     host: 'API_DOMAIN',
     areListsIndexed: true,
-    query: { fix_result: 1, ...filter },
+    query: { fix_result: 1, ...(filter ?? { is_active: 1 }) },
     kept: useSelector(selectors.getDataNotification).items,
   });
   const { rows, loading, failure, isStale, reload, update, remove } = pages;

@@ -1,12 +1,13 @@
 import { IconBookmark } from '@/icons/news';
 import { Messages } from '@/messages/news';
+import { getExtension } from '@/services/files/attachment';
 import { theme } from '@/theme';
 import { CardLine } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { Article } from '../Article';
 import { isOff, isOn } from '../marks';
-import type { Information } from '../props';
+import type { Information, NewsFile } from '../props';
 import { ReadConfirmation } from './ReadConfirmation';
 
 interface Props {
@@ -15,7 +16,9 @@ interface Props {
   readonly onConfirmed: () => void;
 }
 
-const isBanner = ({ extension = '' }: { readonly extension?: string }) => ['png', 'jpg'].includes(extension);
+/** The list of a record's files doesn't tell their kind, as the post itself does. */
+const isBanner = (file: NewsFile) =>
+  ['png', 'jpg'].includes(file.extension ?? getExtension({ ...file, path: file.path ?? file.url }));
 
 export function PostContent({ post, files, onConfirmed }: Props) {
   const { formatMessage } = useIntl();

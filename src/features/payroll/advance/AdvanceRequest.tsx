@@ -46,7 +46,7 @@ export default function AdvanceRequest({ componentId, ...opened }: PropsOf<'MONE
               />
             ))}
             {chosen?.max_amount && !chosen.is_error ? (
-              <AmountCard supplier={chosen} amount={amount} onChange={setAmount} />
+              <AmountCard supplier={chosen} amount={amount} onChange={setAmount} onNext={next} />
             ) : null}
           </>
         )}

@@ -11,10 +11,11 @@ interface Props {
   readonly supplier: SalaryLoanSupplier;
   readonly amount: string;
   readonly onChange: (amount: string) => void;
+  readonly onNext: () => void;
 }
 
 /** The amount, which can't be more than the supplier lends, and what it costs. */
-export function AmountCard({ supplier, amount, onChange }: Props) {
+export function AmountCard({ supplier, amount, onChange, onNext }: Props) {
   const { formatMessage } = useIntl();
   const { max_amount = 0, min_amount, min_fee, fee_rate, min_fee_rate, max_fee_rate } = supplier;
   const unit = supplier.currency_unit ?? '';
@@ -31,6 +32,7 @@ export function AmountCard({ supplier, amount, onChange }: Props) {
         unit={unit}
         value={amount}
         onChangeText={onChangeText}
+        onSubmitEditing={onNext}
       />
       <Fact label={formatMessage(Messages.fee)} value={fee_rate ? writeRate(fee_rate) : null} />
       <Fact label={formatMessage(Messages.min_fee)} value={min_fee_rate ? writeRate(min_fee_rate) : null} />

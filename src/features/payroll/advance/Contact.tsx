@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+import { SalaryAdvanceContactIllustration } from '@/icons/salaryAdvance';
 import { Messages } from '@/messages/salaryAdvance';
 import { config } from '@/platform/config';
 import { openLink } from '@/services/navigation/openLink';
@@ -16,6 +18,9 @@ export function Contact() {
   ] as const;
   return (
     <Card>
+      <View style={styles.picture}>
+        <SalaryAdvanceContactIllustration />
+      </View>
       <Text>{formatMessage(Messages.content_salary_advance_1)}</Text>
       <Text>{formatMessage(Messages.content_salary_advance_2)}</Text>
       {ways.map(([value, address, note = '']) =>
@@ -26,3 +31,5 @@ export function Contact() {
     </Card>
   );
 }
+
+const styles = StyleSheet.create({ picture: { alignItems: 'center' } });

@@ -115,8 +115,7 @@ export default function IdentityForm({ componentId, ...opened }: PropsOf<'KYC_FO
       <FormInput
         {...text('account')}
         inputMode="numeric"
-        label={formatMessage(Common.bank_account)}
-        placeholder={formatMessage(Messages.account_no_hint)}
+        label={`${formatMessage(Common.bank_account)} (${formatMessage(Messages.account_no_hint)})`}
       />
       <FormInput {...text('holder')} label={formatMessage(Common.bank_account_name)} />
       <FormChoice<(typeof kinds)[number]>

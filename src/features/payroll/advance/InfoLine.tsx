@@ -3,7 +3,7 @@ import { IconRowChevron } from '@/icons/signs';
 import { openLink } from '@/services/navigation/openLink';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
-import { CopyFact } from '@/ui/cards/CopyFact';
+import { CopyButton, CopyFact } from '@/ui/cards/CopyFact';
 import { Fact } from '@/ui/cards/Fact';
 
 export interface LoanInfo {
@@ -13,23 +13,28 @@ export interface LoanInfo {
   readonly is_copyable?: boolean | number;
 }
 
-/** Something that the supplier tells about a loan: a value that may be copied, or a link. */
+/** Something that the supplier tells about a loan: a value or a link, which may be copied. */
 export function InfoLine({ name, value = '', url, is_copyable }: LoanInfo) {
   if (url)
     return (
-      <Pressable role="link" aria-label={name} onPress={() => void openLink(url)} style={styles.line}>
-        <View style={styles.fact}>
-          <Fact label={name} value={value || ' '} color="primary" />
-        </View>
-        <IconRowChevron />
-      </Pressable>
+      <View style={styles.line}>
+        <Pressable role="link" aria-label={name} onPress={() => void openLink(url)} style={styles.link}>
+          <View style={styles.fact}>
+            <Fact label={name} value={value || ' '} color="primary" />
+          </View>
+          <IconRowChevron />
+        </Pressable>
+        {is_copyable ? <CopyButton label={name} value={value || url} /> : null}
+      </View>
     );
   const fact = { label: name, value: value || ' ' };
   return is_copyable ? <CopyFact {...fact} /> : <Fact {...fact} />;
 }
 
 const styles = StyleSheet.create({
-  line: {
+  line: { flexDirection: 'row', alignItems: 'center' },
+  link: {
+    flex: 1,
     minHeight: theme.touch,
     flexDirection: 'row',
     alignItems: 'center',

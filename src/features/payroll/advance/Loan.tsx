@@ -76,7 +76,7 @@ export default function Loan({ componentId, data }: PropsOf<'SALARY_ADVANCE_HIST
                   ))}
                 </Card>
               ))}
-              <ApprovalStepsView request={{ ...loan, ...loan.request }} />
+              <ApprovalStepsView request={{ ...loan, approval_process: loan.request?.approval_process }} />
             </>
           );
         }}

@@ -1,4 +1,6 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CardInFrame, FaceInFrame } from '@/icons/salaryAdvance';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/salaryAdvance';
 import { gotoRoute } from '@/services/navigation';
@@ -30,7 +32,13 @@ const Frame = ({ title, hint, ratio }: FrameProps) => (
   </View>
 );
 
-const Guide = ({ title, lines }: { readonly title: string; readonly lines: readonly string[] }) => (
+interface GuideProps {
+  readonly title: string;
+  readonly lines: readonly string[];
+  readonly picture: ReactNode;
+}
+
+const Guide = ({ title, lines, picture }: GuideProps) => (
   <>
     <Text role="heading" look="title">
       {title}
@@ -38,6 +46,7 @@ const Guide = ({ title, lines }: { readonly title: string; readonly lines: reado
     {lines.map(line => (
       <Text key={line}>• {line}</Text>
     ))}
+    <View style={styles.picture}>{picture}</View>
   </>
 );
 
@@ -54,6 +63,7 @@ function describe(side: Side, type: string) {
         formatMessage(Messages.take_portrait_photo_guide_content_2),
         formatMessage(Messages.take_portrait_photo_guide_content_3),
       ],
+      picture: <FaceInFrame />,
     };
   const hint = formatMessage(Messages.warning_take_id_card_photo);
   return {
@@ -66,24 +76,26 @@ function describe(side: Side, type: string) {
       hint,
       formatMessage(Messages.the_documents_are_still_valid, { type }),
     ],
+    picture: <CardInFrame />,
   };
 }
 
 /** Resolves to the address of the photo; undefined if the user leaves the camera. */
 export function takeIdentityPhoto(side: Side, type: string) {
-  const { subject, lines, ...frame } = describe(side, type);
+  const { subject, lines, picture, ...frame } = describe(side, type);
   const title = getIntl().formatMessage(Messages.shot_guide_title, { type: subject });
   return askOnScreen<string>(callback =>
     gotoRoute('CAMERA_SALARY_ADVANCE', {
       isFronCamera: side === 'portrait',
       mask: <Frame {...frame} />,
-      contentModalGuide: () => <Guide title={title} lines={lines} />,
+      contentModalGuide: () => <Guide title={title} lines={lines} picture={picture} />,
       callback,
     }),
   );
 }
 
 const styles = StyleSheet.create({
+  picture: { alignItems: 'center' },
   place: { maxHeight: '100%', alignItems: 'center', gap: theme.space.card },
   frame: {
     flexShrink: 1,

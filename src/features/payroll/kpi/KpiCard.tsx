@@ -33,7 +33,7 @@ export function KpiCard({ kpi, entry = {}, accessors }: Props) {
       {accessors.map(accessor => (
         <Fact
           key={accessor.id}
-          label={withWeight(accessor)}
+          label={`${accessor.name} (${accessor.proportion ?? 0}%)`}
           value={write(entry.sum_accessor_values?.[accessor.id]?.value)}
         />
       ))}

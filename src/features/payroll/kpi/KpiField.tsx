@@ -31,7 +31,7 @@ const LONGEST = 11;
 /** With four decimals at most. */
 function toReadable(text: string) {
   const number = Number(text);
-  return Number.isNaN(number) ? text : formatDecimalNumberWithoutRoundUp(Number(number.toFixed(4)));
+  return !text || Number.isNaN(number) ? text : formatDecimalNumberWithoutRoundUp(Number(number.toFixed(4)));
 }
 
 /** Saves by itself what is typed. */
