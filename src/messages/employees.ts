@@ -30,7 +30,7 @@ export const Messages = texts({
   operating_system: ['OS', 'Hệ điều hành'],
   pending_request: ['Pending approval', 'Đang chờ duyệt'],
   personal_profile: ['Personal profile', 'Thông tin cá nhân'],
-  pls_enter_fullname: ['Please enter the full name', 'Vui lòng nhập họ và tên'],
+  pls_enter_fullname: ['Please enter the full name', 'Vui lòng nhập vào Họ và tên'],
   update_employee_success: ['Employee information updated', 'Cập nhật thông tin nhân viên thành công'],
   wait_for_accept: [
     'Waiting for this employee to accept the invitation',

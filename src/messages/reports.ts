@@ -75,6 +75,6 @@ export const Working = texts({
   overview: ['Overview', 'Tổng quan'],
   rank: ['Rank', 'Xếp hạng'],
   soon_hours: ['Early clock out', 'Số giờ về sớm'],
-  working_hour_of_department: ['Department working hour', 'Giờ công của phòng ban'],
+  working_hour_of_department: ['Department working hours', 'Giờ công của phòng ban'],
   working_report: ['Working Report', 'Báo cáo làm việc'],
 });

@@ -21,8 +21,8 @@ export function toSaveBody(
     branch_id: places.branch?.id ?? null,
     department_id: places.department?.id ?? null,
     position_id: places.position?.id ?? null,
-    // Without one, the service keeps the group, and with it the rights.
-    group_id: group?.id ?? undefined,
+    // Without the field, the service keeps the group that somebody has, and with it the rights.
+    group_id: group?.id ?? (record ? undefined : null),
     payroll_config_id: record?.payroll_config_obj?.id ?? '',
     payroll_config_element_id: record?.payroll_config_element_obj?.id ?? '',
     salary: record?.salary || null,

@@ -15,6 +15,8 @@ interface Props {
   readonly onSuccess: (from: Day, to: Day) => void;
 }
 
+const EARLIEST = '2018-01-01';
+
 /** The first tap starts a new period, and so does a second tap on an earlier day. */
 function usePeriod({ initialRange, selectOneDate, onSuccess }: Props) {
   const [period, setPeriod] = useState(initialRange);
@@ -32,7 +34,7 @@ function usePeriod({ initialRange, selectOneDate, onSuccess }: Props) {
 
 /** A month in which the user taps the first and the last day of a period. */
 export function PeriodCalendar(props: Props) {
-  const { minDate = '', maxDate = '9999' } = props;
+  const { minDate = EARLIEST, maxDate = '9999' } = props;
   const { period, onDayPress } = usePeriod(props);
   const [month, setMonth] = useState(() => dayjs(period[0]).startOf('month'));
   return (

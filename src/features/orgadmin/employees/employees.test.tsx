@@ -71,6 +71,7 @@ test('a manager adds somebody, changes and deletes them, and the list follows', 
     region_id: 31,
     branch_id: 12,
     department_id: null,
+    group_id: null,
   });
 
   const countLoads = async () => (await service.calls('GET employee/list')).length;

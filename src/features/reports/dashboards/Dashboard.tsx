@@ -1,3 +1,4 @@
+import { EmptyEventsIllustration } from '@/icons/schedule';
 import { Messages as Account } from '@/messages/accounttab';
 import type { PropsOf } from '@/services/navigation';
 import { useIntl } from '@/ui/intl';
@@ -31,7 +32,7 @@ export default function Dashboard({ componentId, source, ...props }: PropsOf<'MY
       <Loaded load={charts}>
         {({ items = [] }) => {
           const shown = items.filter(hasWidget);
-          if (!shown.length) return <EmptyState />;
+          if (!shown.length) return <EmptyState icon={<EmptyEventsIllustration />} />;
           return shown.map(chart => (
             <Widget
               key={chart.id}

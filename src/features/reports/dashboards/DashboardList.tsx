@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { EmptyEventsIllustration } from '@/icons/schedule';
 import { Messages as Account } from '@/messages/accounttab';
 import { Messages as Common } from '@/messages/common';
 import { Dashboards as Messages } from '@/messages/reports';
@@ -9,6 +10,7 @@ import { FoldButton } from '@/ui/buttons/FoldButton';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
 import type { DashboardListProps } from '../props';
@@ -55,8 +57,14 @@ export default function DashboardList({ componentId, source }: PropsOf<'DASH_BOA
   });
   return (
     <CardPage componentId={componentId} title={formatMessage(Account.tab_report)}>
-      <Loaded isList load={load}>
-        {dashboards => <Dashboards source={source} dashboards={dashboards} />}
+      <Loaded load={load}>
+        {dashboards =>
+          dashboards.length ? (
+            <Dashboards source={source} dashboards={dashboards} />
+          ) : (
+            <EmptyState icon={<EmptyEventsIllustration />} />
+          )
+        }
       </Loaded>
     </CardPage>
   );

@@ -25,7 +25,12 @@ const range = { start_date: '2024-01-01', end_date: '2024-01-31' };
 
 test.each<readonly [string, Omit<CustomizedChart, 'id'>, readonly string[], readonly string[]]>([
   ['a table as bars', { type: 'table' }, ['type=bar', 'limit=20'], []],
-  ['a number without a limit', { type: 'number', measure_field: 'k1' }, ['measure_field[id]=k1'], ['limit']],
+  [
+    'a number, without a limit or a group',
+    { type: 'number', measure_field: 'k1', group_field: null },
+    ['measure_field[id]=k1'],
+    ['limit'],
+  ],
   [
     'a custom field as group',
     { group_field: 'customized_fields35' },

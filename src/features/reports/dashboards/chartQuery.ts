@@ -58,11 +58,11 @@ function readFilters({ filters, extra_group_fields }: CustomizedChart): readonly
 
 const readMeasure = (
   name: string,
-  { key, title = '', is_payroll }: Measure,
+  { key, title, is_payroll }: Measure,
   calculate_type: string,
 ): readonly Pair[] => [
   [`${name}[id]`, key],
-  [`${name}[title]`, title],
+  [`${name}[title]`, title || ''],
   ...(is_payroll
     ? ([
         [`${name}[is_payroll]`, 1],
@@ -83,7 +83,9 @@ const readOwner = (source: string, group: Id): readonly Pair[] =>
 
 /** What to ask the service for, to draw this chart on a dashboard about `source`. */
 export function toChartQuery(chart: CustomizedChart, source: string, group: Id = 0): Query {
-  const { type = '', group_field = '', measure_field, calculate_type } = chart;
+  const { type = '', measure_field, calculate_type } = chart;
+  // Charts of a single number may have none.
+  const group_field = chart.group_field ?? '';
   const measure = typeof measure_field === 'string' ? { key: measure_field } : (measure_field ?? {});
   const calculation = calculate_type || 'sum';
   const isCustom = group_field.includes(CUSTOM_GROUP);

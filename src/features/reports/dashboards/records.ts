@@ -26,7 +26,7 @@ export interface CustomizedChart {
   readonly filters?: Readonly<Record<string, ChartFilter | undefined>> | null;
   readonly start_date?: string;
   readonly end_date?: string;
-  readonly group_field?: string;
+  readonly group_field?: string | null;
   readonly sub_group_field?: string;
   readonly calculate_type?: string;
   readonly measure_field?: Measure | string;

@@ -1,6 +1,6 @@
-import { getRequest } from '@/services/rest/restClient';
 import type { Query } from '@/ui/lists/usePages';
 import { useLoad } from '@/ui/useLoad';
+import { readItems } from '../readItems';
 import type { ChartReportData } from './records';
 
 /** Numbers and bars let the pies go first, so that a large dashboard doesn't ask for everything at once. */
@@ -8,13 +8,7 @@ const delays: Readonly<Record<string, number>> = { number: 1000, bar: 500, table
 
 /** The figures of a chart. */
 export const useChartData = (type: string, query: Query) =>
-  useLoad<ChartReportData>(async () => {
+  useLoad(async () => {
     await new Promise(resolve => setTimeout(resolve, delays[type] ?? 0));
-    const { data } = await getRequest<{ readonly items?: ChartReportData }>(
-      'customized-chart/get-report-data',
-      query,
-      { quiet: true },
-    );
-    if (!data?.items) throw new Error('The report has no figures');
-    return data.items;
+    return readItems<ChartReportData>('customized-chart/get-report-data', query);
   }, JSON.stringify(query));

@@ -14,7 +14,8 @@ import { CardPage } from '@/ui/pages/CardPage';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
-import { useRecord } from '@/ui/useRecord';
+import { useLoad } from '@/ui/useLoad';
+import { readItems } from '../readItems';
 
 type Counts = Readonly<Record<string, string | number | null | undefined>>;
 
@@ -29,6 +30,8 @@ interface Block {
   readonly icon: ReactNode;
   readonly cells: Readonly<Record<string, MessageEntry>>;
 }
+
+const PATH = 'report/dashboard';
 
 const { on_shift, online, share_location, not_checkin, right_checkin, late_checkin } = Messages;
 const { beforer_yesterday, three_day_ago } = Messages;
@@ -70,12 +73,12 @@ function Cells({ block: { key, cells }, counts }: { readonly block: Block; reado
 /** Who works today, and how much was worked in the last days. */
 export default function TodayCounts({ componentId }: PropsOf<'TAB_DASHBOARD'>) {
   const { formatMessage } = useIntl();
-  const load = useRecord<{ readonly items?: DashboardCounts }>('report/dashboard');
+  const load = useLoad(() => readItems<DashboardCounts>(PATH), PATH);
   const date = writeDate(new Date());
   return (
     <CardPage componentId={componentId} title={formatMessage(Messages.tab_dashboard)}>
       <Loaded load={load}>
-        {({ items = {} }) =>
+        {counts =>
           blocks.map((block, at) => (
             <Card key={block.key}>
               <View style={styles.heading}>
@@ -87,7 +90,7 @@ export default function TodayCounts({ componentId }: PropsOf<'TAB_DASHBOARD'>) {
                   />
                 </View>
               </View>
-              <Cells block={block} counts={items[block.key] ?? {}} />
+              <Cells block={block} counts={counts[block.key] ?? {}} />
             </Card>
           ))
         }

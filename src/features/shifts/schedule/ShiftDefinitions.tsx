@@ -46,6 +46,7 @@ export default function ShiftDefinitions({ componentId }: PropsOf<'TAB_LIST_SHIF
       emptyLabel={formatMessage(Common.no_data)}
       advice={formatMessage(Messages.shifts_help)}
       onAdd={add}
+      addLabel={formatMessage(Messages.add_shift)}
     />
   );
   return (
