@@ -4,7 +4,7 @@ export const Messages = texts({
   about_app: ['About App', 'Về ứng dụng'],
   account_security_center: ['Security Center', 'Trung tâm bảo mật'],
   config_alert_shift: ['Alert Preferences', 'Tùy chọn nhắc nhở'],
-  confirm_admin_login: ['Confirm admin login', 'Xác nhận đăng nhập trang quản trị'],
+  confirm_admin_login: ['Confirm admin login', 'Xác nhận đăng nhập trình quản lý'],
   kpi_manager: ['KPI', 'KPI'],
   log_out: ['Log out', 'Đăng xuất'],
   logout_clocks_wait: [

@@ -5,7 +5,7 @@ export const Messages = texts({
   all_request_approved: ['Nobody is waiting', 'Không có ai đang chờ'],
   approve_note: [
     'These people then become employees of your company.',
-    'Sau khi duyệt, những người này sẽ trở thành nhân viên.',
+    'Sau khi duyệt các thông tin này sẽ trở thành nhân viên',
   ],
   close_shared_link: ['Close link', 'Đóng liên kết'],
   confirm_accept_requests: [

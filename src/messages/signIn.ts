@@ -85,6 +85,10 @@ export const Messages = texts({
   sign_in_to_hoxly: ['Sign in to Hoxly', 'Đăng nhập Hoxly'],
   sig_up_welcome: ['Let Hoxly know about you', 'Hãy cho Hoxly biết về bạn'],
   sign_up: ['Register', 'Đăng ký'],
+  sign_up_description: [
+    'Choose how to sign up, then tell us about your business.',
+    'Chọn cách đăng ký, sau đó cho chúng tôi biết về doanh nghiệp của bạn.',
+  ],
   sign_up_with: ['Sign up with', 'Đăng ký bằng'],
   switch_business_to: ['Switch Workplace to', 'Chuyển sang'],
   title_resend_vertification_code: ['Resend verification code', 'Gửi lại mã xác thực'],

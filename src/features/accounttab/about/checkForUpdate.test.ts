@@ -36,9 +36,15 @@ test('a newer version in the store comes first, and is opened only if wanted', a
 
 test('without one, the script is brought up to date', async () => {
   const restart = jest.spyOn(updates, 'restart').mockResolvedValue();
-  jest.spyOn(updates, 'sync').mockResolvedValueOnce({ mandatory: false }).mockResolvedValueOnce(null);
+  const found = jest.spyOn(updates, 'sync').mockResolvedValueOnce({ mandatory: false });
   await check();
-  await press('Agree');
+  await press('Skip');
+  expect(restart).not.toHaveBeenCalled();
+  found.mockResolvedValueOnce({ mandatory: true }).mockResolvedValueOnce(null);
+  await check();
+  await screen.findByRole('button', { name: 'Continue' });
+  expect(screen.queryByRole('button', { name: 'Skip' })).toBeNull();
+  await press('Continue');
   expect(restart).toHaveBeenCalledTimes(1);
   await check();
   await screen.findByText('Your app is up to date');

@@ -1,6 +1,6 @@
 import { fetchVersion } from '@/effects/start/versionCheck';
 import { Messages } from '@/messages/aboutApp';
-import { getIntl } from '@/messages/catalogue';
+import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { updates } from '@/platform/app/updates';
 import { device } from '@/platform/device';
@@ -8,17 +8,28 @@ import { openLink } from '@/services/navigation/openLink';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
 
-type Find = () => Promise<(() => unknown) | undefined>;
+interface Update {
+  readonly start: () => unknown;
+  readonly agree: MessageEntry;
+  /** Missing if the update is needed. */
+  readonly refuse?: MessageEntry;
+}
+type Find = () => Promise<Update | undefined>;
 
 /** The store's version comes first, because it may need another script. */
 const findInStore: Find = async () => {
   const { versionCode, url_app } = (await fetchVersion()).data;
-  return url_app && Number(device.getBuildVersion()) < versionCode ? () => openLink(url_app) : undefined;
+  if (!url_app || Number(device.getBuildVersion()) >= versionCode) return;
+  return { start: () => openLink(url_app), agree: Common.agree, refuse: Common.cancel };
 };
 
 const findScript: Find = async () => {
   const installed = await updates.sync(() => {});
-  return installed ? updates.restart : undefined;
+  if (!installed) return;
+  const answers = installed.mandatory
+    ? { agree: Common.continue }
+    : { agree: Common.agree, refuse: Common.skip };
+  return { start: updates.restart, ...answers };
 };
 
 /** Looks for a newer version, and starts it or opens its page in the store if the user agrees. */
@@ -33,9 +44,9 @@ export async function checkForUpdate() {
   const isWanted = await askWhether({
     title,
     content: formatMessage(Messages.confirm_update_from_store),
-    leftButtonText: formatMessage(Common.agree),
-    rightButtonText: formatMessage(Common.cancel),
+    leftButtonText: formatMessage(update.agree),
+    rightButtonText: update.refuse && formatMessage(update.refuse),
     cancelable: false,
   });
-  if (isWanted) await update();
+  if (isWanted) await update.start();
 }

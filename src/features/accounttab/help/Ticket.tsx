@@ -4,6 +4,7 @@ import { Messages } from '@/messages/support';
 import { config } from '@/platform/config';
 import type { PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
+import { AppMark } from '@/ui/AppMark';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormTextArea } from '@/ui/form/FormTextArea';
@@ -36,6 +37,7 @@ export default function Ticket({ componentId }: PropsOf<'HELP_AND_SUPPORT'>) {
       title={formatMessage(Messages.help_and_support)}
       buttons={[{ label: formatMessage(Common.send), disabled: busy, onPress: send }]}
     >
+      {!config.SHOP_USERNAME && <AppMark size={40} />}
       <Text look="note">
         {formatMessage(Messages.help_support_customer_care_description, { app_name: config.APP_NAME })}
       </Text>

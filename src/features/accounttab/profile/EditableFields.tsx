@@ -9,7 +9,7 @@ import { offerActions } from '@/ui/showActionSheet';
 import { sexOf } from './sexOf';
 import type { ProfileForm } from './useProfile';
 
-/** What managers may change in their own record. */
+/** The personal details of a manager, who may change most of them. */
 export function EditableFields({ shown, edit, errors }: ProfileForm) {
   const { formatMessage } = useIntl();
   const chooseSex = () =>
@@ -35,12 +35,14 @@ export function EditableFields({ shown, edit, errors }: ProfileForm) {
         outputFormat="YYYY-MM-DD"
         onDateChange={birthday => edit({ birthday })}
       />
+      <FormInput disabled label={formatMessage(Messages.identification)} value={shown.identification} />
       <FormButton label={formatMessage(Common.sex)} value={formatMessage(sexOf(shown))} onPress={chooseSex} />
       <FormInput
         label={formatMessage(Common.address)}
         value={shown.address}
         onChangeText={address => edit({ address })}
       />
+      <FormInput disabled label={formatMessage(Messages.account_account_tel)} value={shown.phone} />
     </>
   );
 }

@@ -6,12 +6,13 @@ import { writeDate } from '@/services/dates';
 import { number_format } from '@/services/words/numbers';
 import type { EmployeeDetail } from '@/state';
 import { Fact } from '@/ui/cards/Fact';
+import { readDateTime } from '@/ui/form/dateTexts';
 import { useIntl } from '@/ui/intl';
 import { sexOf } from './sexOf';
 
 type Rows = readonly (readonly [label: MessageEntry, value?: string])[];
 
-const List = ({ rows }: { readonly rows: Rows }) => {
+const Facts = ({ rows }: { readonly rows: Rows }) => {
   const { formatMessage } = useIntl();
   return rows.map(([label, value]) => <Fact key={label.id} label={formatMessage(label)} value={value} />);
 };
@@ -23,30 +24,23 @@ interface Props {
 /** What others may only read, because managers change it. */
 export function PersonalFacts({ record }: Props) {
   const { formatMessage } = useIntl();
-  const { name, birthday, address } = record;
+  const { name, birthday, identification, address, phone } = record;
   return (
-    <List
+    <Facts
       rows={[
         [Common.full_name, name],
-        [Common.birthday, birthday && writeDate(birthday)],
+        [Common.birthday, writeDate(readDateTime(birthday))],
+        [Messages.identification, identification],
         [Common.sex, formatMessage(sexOf(record))],
         [Common.address, address],
+        [Messages.account_account_tel, phone],
       ]}
     />
   );
 }
 
-export const AccountFacts = ({ record: { identification, phone } }: Props) => (
-  <List
-    rows={[
-      [Messages.identification, identification],
-      [Messages.account_account_tel, phone],
-    ]}
-  />
-);
-
 export const CompanyFacts = ({ record }: Props) => (
-  <List
+  <Facts
     rows={[
       [Lists.department, record.department],
       [Lists.position, record.position],

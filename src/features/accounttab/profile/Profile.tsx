@@ -6,7 +6,7 @@ import { FormPage } from '@/ui/pages/FormPage';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Loaded } from '@/ui/states/Loaded';
 import { EditableFields } from './EditableFields';
-import { AccountFacts, CompanyFacts, PersonalFacts } from './Facts';
+import { CompanyFacts, PersonalFacts } from './Facts';
 import { ProfilePicture } from './ProfilePicture';
 import { useProfile } from './useProfile';
 
@@ -29,7 +29,6 @@ export default function Profile({ componentId }: PropsOf<'LOGIN_PROFILE'>) {
           <>
             <SectionTitle title={formatMessage(Messages.personal_profile)} />
             {onSave ? <EditableFields {...profile} /> : <PersonalFacts record={record} />}
-            <AccountFacts record={record} />
             <SectionTitle title={formatMessage(Messages.company_profile)} />
             <CompanyFacts record={record} />
           </>

@@ -1,12 +1,11 @@
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { IconApp } from '@/icons/signIn';
 import { IconClose } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
-import { config } from '@/platform/config';
 import { showSystemConfirm } from '@/services/notices/overlays';
 import { toNationalNumber } from '@/services/words/phoneNumber';
 import { theme } from '@/theme';
+import { AppMark } from '@/ui/AppMark';
 import { AppButton } from '@/ui/buttons/Button';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { RoundButton } from '@/ui/buttons/RoundButton';
@@ -79,8 +78,7 @@ export function CodePage({
       <PageBar onClose={onClose} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.logo}>
-          <IconApp width={56} height={56} />
-          <Text look="large">{config.APP_DISPLAY_NAME}</Text>
+          <AppMark />
         </View>
         <View style={[styles.card, { paddingBottom: bottom + 16 }]}>
           <Text role="heading" look="title" align="center">
@@ -118,14 +116,7 @@ const styles = StyleSheet.create({
   },
   close: { minWidth: theme.touch, minHeight: theme.touch, justifyContent: 'center' },
   content: { flexGrow: 1 },
-  logo: {
-    flexGrow: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: theme.space.page,
-    padding: theme.space.section,
-  },
+  logo: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: theme.space.section },
   card: {
     gap: theme.space.page,
     paddingTop: theme.space.end,

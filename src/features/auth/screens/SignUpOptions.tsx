@@ -39,6 +39,7 @@ export default function SignUpOptions({ componentId }: { readonly componentId: s
   useTopBar(componentId, { visible: true, title: '', borderless: true });
   if (!method) return null;
   const { key, label } = method;
+  const signUpWith = formatMessage(Messages.sign_up_with);
   return (
     <FormBody>
       <Text role="heading" look="large" align="center">
@@ -47,11 +48,12 @@ export default function SignUpOptions({ componentId }: { readonly componentId: s
       <View style={styles.picture}>
         <SignupOptionsIllustration width={Math.min(323, width - 2 * theme.space.section)} />
       </View>
+      <Text align="center">{formatMessage(Messages.sign_up_description)}</Text>
       <RoundButton
-        label={`${formatMessage(Messages.sign_up_with)} ${formatMessage(label)}`}
+        label={`${signUpWith} ${formatMessage(label)}`}
         onPress={() => (isContact(key) ? typeContact(key) : void enterBySocial(flow, key))}
       />
-      <Divider text={formatMessage(Messages.or).toLowerCase()} />
+      <Divider text={`${formatMessage(Messages.or)}, ${signUpWith}`.toLowerCase()} />
       <SignInMethods flow={flow} selected={key} onChoose={typeContact} />
     </FormBody>
   );

@@ -15,6 +15,12 @@ import { useRegistration } from './useRegistration';
 
 const { AUTH_TYPE_FIREBASE, AUTH_TYPE_SMS } = AuthType;
 
+function trackCode(otp_type?: string) {
+  if (otp_type !== AUTH_TYPE_FIREBASE && otp_type !== AUTH_TYPE_SMS) return;
+  eventTrack('Register Do Signup');
+  eventTrack(`Register Do Signup ${otp_type === AUTH_TYPE_SMS ? 'HOXLY_OTP' : 'FIREBASE_OTP'}`);
+}
+
 /** How to ask for a code: whether the number may be in use already, and for whose code. */
 interface Request {
   readonly is_check_duplicate: boolean;
@@ -46,7 +52,10 @@ export function useSignUpForm(shop: NewShop) {
         gotoPhoneInput({ defautl_sign_type: 'phone', user: { phone, phone_code } });
       },
       rightButtonText: formatMessage(Messages.continue_signup),
-      onPressRightButton: () => ask({ is_check_duplicate: false }),
+      onPressRightButton() {
+        eventTrack('Register Do Signup');
+        ask({ is_check_duplicate: false });
+      },
     });
   }
 
@@ -62,10 +71,11 @@ export function useSignUpForm(shop: NewShop) {
   }
 
   async function send(body: Request): Promise<void> {
-    const { data = {} } = await postShop(shop, { shop_username: shop.shop_username ?? '', ...body });
-    const { is_duplicate, shops, otp_type = AUTH_TYPE_SMS, hoxly_otp } = data;
+    const asking = postShop(shop, { shop_username: shop.shop_username ?? '', ...body });
+    asking.catch(() => eventTrack('Register Error'));
+    const { is_duplicate, shops, otp_type, hoxly_otp } = (await asking).data ?? {};
     if (is_duplicate && shops) return offerSignIn(shops);
-    eventTrack('Register Do Signup');
+    trackCode(otp_type);
     if (otp_type === AUTH_TYPE_FIREBASE) return proveByFirebase(body);
     if (otp_type === 'normal') return register(() => ({ is_auto_mobile: 1 }));
     const code = String(hoxly_otp ?? '');
