@@ -23,12 +23,12 @@ export function OpenShiftFacts({ shift }: { readonly shift: OpenShift }) {
     shift_name: [Common.shift_name, shift.shift_name],
     start_time: [Common.start_time, formatShiftTime(start_time, shift)],
     end_time: [Common.end_time, formatShiftTime(end_time, shift)],
-    timezone: [OpenShifts.timezone, isOtherTimezone(timezone) ? nameZone(timezone) : undefined],
+    timezone: [Common.timezone, isOtherTimezone(timezone) ? nameZone(timezone) : undefined],
     total: [OpenShifts.total_hours_of_shift, writeMinutes(lengthOf(shift), intl)],
     employees: [OpenShifts.number_of_employees, `${registered_employees || 0} / ${total_employees ?? ''}`],
   } as const;
   return (
-    <Section title={formatMessage(OpenShifts.shift_info)}>
+    <Section title={formatMessage(Common.shift_info)}>
       <Card>
         {Object.entries(facts).map(([key, [label, value]]) => (
           <Fact key={key} label={formatMessage(label)} value={value} />
