@@ -3,7 +3,6 @@ import { texts } from './catalogue';
 /** About the app, its updates and its rating. */
 export const Messages = texts({
   about_hoxly: ['About Hoxly', 'Về Hoxly'],
-  account_app_rate: ['Rate Hoxly', 'Đánh giá Hoxly'],
   app_up_to_date: ['Your app is up to date', 'Ứng dụng của bạn đã là phiên bản mới nhất'],
   book_a_consultation: ['Book a consultation', 'Đặt lịch tư vấn'],
   check_for_update: ['Check for updates', 'Kiểm tra cập nhật'],

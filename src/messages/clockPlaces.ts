@@ -3,7 +3,6 @@ import { texts } from './catalogue';
 /** The places where employees may clock in and out. */
 export const Messages = texts({
   choose_timekeeping_type: ['Choose timekeeping type', 'Chọn hình thức chấm công'],
-  choose_your_branch: ['Select branch', 'Chọn chi nhánh'],
   create_location: ['Create location', 'Tạo vị trí'],
   get_current_wan_ip: ['Get current WAN IP', 'Lấy WAN IP hiện tại'],
   get_the_wifi_infomation: ['Get current Wi-Fi information', 'Lấy thông tin Wi-Fi hiện tại'],
@@ -13,14 +12,12 @@ export const Messages = texts({
   location_list: ['Location list', 'Danh sách vị trí'],
   more_info: ['More', 'Thông tin thêm'],
   please_input_wan_ip: ['Please input WAN IP', 'Vui lòng nhập WAN IP'],
-  please_select_branch: ['Please select branch', 'Vui lòng chọn chi nhánh'],
   please_select_point: [
     'Please choose the place first: move the pin, or choose a suggested address',
     'Vui lòng chọn vị trí trước: di chuyển ghim hoặc chọn một địa chỉ được gợi ý',
   ],
   qr_list: ['QR list', 'Danh sách QR'],
   qr_name: ['QR name', 'Tên QR'],
-  radius_m: ['Radius (m)', 'Bán kính (m)'],
   secondary_branch: ['Secondary branches', 'Chi nhánh phụ'],
   staff_count: ['{n, plural, one {# employee} other {# employees}}', '{n} nhân viên'],
   wan_ip_list: ['WAN IP list', 'Danh sách WAN IP'],

@@ -34,8 +34,6 @@ export const Messages = texts({
   mark_location_photo: ['Marked places and pictures', 'Đánh dấu vị trí/hình ảnh'],
   no_images: ['No pictures.', 'Không có hình ảnh.'],
   photoAttacks: ['Attached picture', 'Hình ảnh đính kèm'],
-  project: ['Project', 'Dự án'],
-  radius_m: ['Radius (m)', 'Bán kính (m)'],
   sorted_by: ['Sorted by', 'Xem theo'],
   tab_in_out_history: ['Time tracking', 'Lịch sử chấm công'],
   timesheet: ['Timesheet', 'Bảng công'],

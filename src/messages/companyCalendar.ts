@@ -5,7 +5,6 @@ export const Messages = texts({
   _more: ['more', 'nữa'],
   birthday_event: ['Birthday', 'Sinh nhật'],
   day: ['Day', 'Ngày'],
-  is_all_day: ['All day', 'Cả ngày'],
   month: ['Month', 'Tháng'],
   no_events: ['No event', 'Không có sự kiện'],
   schedule_interviews: ['Interviews', 'Phỏng vấn'],

@@ -10,7 +10,6 @@ export const Messages = texts({
   leave_day_left: ['Time Off Days', 'Ngày phép còn lại'],
   remain: ['Remaining', 'Còn lại'],
   report: ['Report', 'Báo cáo'],
-  time_off_types: ['Time off type', 'Loại nghỉ phép'],
   used_time_off: ['Used', 'Đã nghỉ'],
 });
 

@@ -6,7 +6,6 @@ export const Messages = texts({
   add_employee_form__identification: ['ID', 'Mã nhân viên'],
   add_from_contact: ['Add from contacts', 'Thêm từ danh bạ'],
   birthday_placeholder: ['Example: 15-09-1982', 'Ví dụ: 15-09-1982'],
-  company_profile: ['Company profile', 'Thông tin công việc'],
   connect_server_error: [
     'Something went wrong while connecting to the server. Please try again.',
     'Có lỗi xảy ra khi kết nối tới máy chủ. Vui lòng thử lại.',
@@ -27,9 +26,7 @@ export const Messages = texts({
   invite_link_requests: ['Invite link requests', 'Yêu cầu tham gia qua liên kết'],
   list_informations: ['Information', 'Thông tin'],
   no_login_devices: ['No login devices', 'Chưa có thiết bị đăng nhập'],
-  operating_system: ['OS', 'Hệ điều hành'],
   pending_request: ['Pending approval', 'Đang chờ duyệt'],
-  personal_profile: ['Personal profile', 'Thông tin cá nhân'],
   pls_enter_fullname: ['Please enter the full name', 'Vui lòng nhập vào Họ và tên'],
   update_employee_success: ['Employee information updated', 'Cập nhật thông tin nhân viên thành công'],
   wait_for_accept: [

@@ -11,7 +11,6 @@ export const Messages = texts({
   clocked_in_now: ['Clocked in', 'Đã vào ca'],
   clocked_out_at: ['Clocked out at {time}', 'Đã ra ca lúc {time}'],
   clocked_offline: ['Recorded at {time}, not sent yet', 'Đã chấm công lúc {time}, chưa gửi đi'],
-  end_shifts: ['Clock out', 'Ra ca'],
   fetch_status_clock_in_out_failed: [
     'Tap to reload your clock status',
     'Vui lòng nhấn vào để tải lại trạng thái',
@@ -29,5 +28,4 @@ export const Messages = texts({
     'Shows you on the map of who is working',
     'Hiển thị bạn trên bản đồ những người đang làm việc',
   ],
-  start_shifts: ['Clock in', 'Vào ca'],
 });

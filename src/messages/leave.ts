@@ -24,7 +24,6 @@ export const Messages = texts({
     'Do you want to continue to create the day off request?',
     'Bạn có muốn tiếp tục tạo yêu cầu nghỉ phép không?',
   ],
-  handover_to: ['Handover to', 'Bàn giao cho'],
   keep_sending: ['Send anyway', 'Tiếp tục gửi'],
   leave_application_before: ['Leave application before', 'Đơn nghỉ phép trước tháng'],
   leave_history: ['Leave history', 'Lịch sử nghỉ phép'],
@@ -32,7 +31,6 @@ export const Messages = texts({
     '{days, plural, one {# day} other {# days}}, {hours, plural, one {# hour} other {# hours}}',
     '{days} ngày, {hours} giờ',
   ],
-  name: ['Name', 'Tên'],
   no_leave: ['You have not asked for leave yet', 'Bạn chưa có đơn nghỉ phép nào'],
   note_select_shift_create_request: [
     'Note: you can choose only one shift for a part of a day.',
@@ -43,9 +41,6 @@ export const Messages = texts({
     'There are still {number} paid days left.\nDo you want to ask for unpaid leave all the same?',
     'Hiện tại phép có lương bạn vẫn còn {number} ngày.\n Bạn vẫn muốn tiếp tục tạo nghỉ phép không lương ?',
   ],
-  time_off_types: ['Time off type', 'Loại nghỉ phép'],
-  total_day: ['Total day', 'Tổng số ngày'],
-  type_your_note: ['Type your note', 'Nhập ghi chú'],
   warning_double_onleave_request_in_day: [
     'There was a day off request created on {day}',
     'Đã có yêu cầu nghỉ phép được tạo vào ngày {day}',

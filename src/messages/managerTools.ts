@@ -9,12 +9,9 @@ export const Messages = texts({
     'Bạn sắp xóa tài khoản của mình. Nếu muốn khôi phục tài khoản, vui lòng liên hệ với chúng tôi qua {email}. Bạn có chắc chắn không?',
   ],
   deactive_account_success: ['Your account is deleted.', 'Tài khoản của bạn đã được xóa.'],
-  edit_work_day: ['Change Time', 'Sửa giờ công'],
   gps_preferences: ['GPS Preferences', 'Thiết lập GPS'],
   pls_connect_wifi: ['Please connect to the network using Wi-Fi', 'Vui lòng kết nối mạng bằng Wi-Fi'],
   qr_timekeeping: ['QR', 'Mã QR'],
-  shifts: ['Shifts', 'Ca làm việc'],
-  tabbar_employees: ['Employees', 'Nhân viên'],
   wan_ip_timekeeping: ['WAN IP', 'WAN IP'],
   warning_using_3g: [
     'The device is connected to the 3G network. Please connect to the network using Wi-Fi',

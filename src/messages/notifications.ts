@@ -16,6 +16,5 @@ export const Messages = texts({
   setting_notification_title: ['Receive about', 'Nhận thông báo về'],
   system: ['System', 'Hệ thống'],
   tabbar_notifications: ['Notifications', 'Thông báo'],
-  task: ['Task', 'Công việc'],
   unread: ['Unread', 'Chưa đọc'],
 });

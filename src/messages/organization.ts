@@ -11,7 +11,6 @@ export const Messages = texts({
   all_sorted: ['All sorted!', 'Hoàn tất!'],
   branch_name: ['Branch name', 'Tên chi nhánh'],
   email_option: ['Email (optional)', 'Email (không bắt buộc)'],
-  enter_address_placeholder: ['Enter address...', 'Nhập địa chỉ...'],
   just_one: ['Just one', 'Chỉ một'],
   more_details: ['More details', 'Thêm thông tin'],
   multiple: ['Several', 'Nhiều chi nhánh'],

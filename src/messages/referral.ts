@@ -2,7 +2,6 @@ import { texts } from './catalogue';
 
 /** Recommending the app to other businesses. */
 export const Messages = texts({
-  drequently_asked_questions: ['Frequently asked questions', 'Câu hỏi thường gặp'],
   how_to_introduce: ['How to recommend', 'Cách thức giới thiệu'],
   how_to_receive_money: ['How you get the money', 'Cách thức nhận tiền'],
   hoxly_rewards: ['Rewards', 'Ưu đãi'],
@@ -13,7 +12,6 @@ export const Messages = texts({
   ],
   invitation_hotline: ['2. Sign up by phone, 24/7: {phone}', '2. Tổng đài Đăng ký dịch vụ 24/7: {phone}'],
   invited_partner: ['Partners invited', 'Đối tác đã mời'],
-  list_is_empty: ['List is empty', 'Danh sách trống'],
   money_1: [
     'Hoxly calls you to confirm your bank account.',
     'Hoxly sẽ liên hệ với bạn qua số điện thoại của bạn để xác thực lại số tài khoản.',

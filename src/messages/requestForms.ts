@@ -2,31 +2,22 @@ import { texts } from './catalogue';
 
 /** The forms that create requests. */
 export const Messages = texts({
-  account_name: ['Account name', 'Tên tài khoản'],
   advance_list: ['Advances to settle', 'Danh sách tạm ứng'],
-  choose_type: ['Choose a type', 'Chọn loại'],
   collapse: ['Less', 'Thu gọn'],
   create_request_from_date_to_date: [
     'The requests from {fromDate} to {toDate} are being created. Please wait.',
     'Hệ thống đang tạo yêu cầu từ ngày {fromDate} đến ngày {toDate}. Vui lòng chờ.',
   ],
-  group: ['Group', 'Nhóm'],
-  handover_to: ['Handover to', 'Bàn giao cho'],
   more_detail: ['Add a break', 'Thêm giờ nghỉ'],
   payment_date: ['Payment date', 'Ngày thanh toán'],
   pls_enter: ['Please enter', 'Vui lòng nhập'],
   product_name: ['Product name', 'Tên sản phẩm'],
   product_price: ['Price', 'Đơn giá'],
   quit_date: ['Last working day', 'Ngày nghỉ việc'],
-  ratio: ['Ratio', 'Hệ số'],
-  request_form_type: ['Type of request', 'Loại phiếu đề nghị'],
-  request_type: ['Request type', 'Loại yêu cầu'],
   rest_end_at: ['Break until', 'Nghỉ đến'],
   rest_start_at: ['Break from', 'Nghỉ từ'],
   select_advance_list: ['Choose the advances', 'Chọn danh sách tạm ứng'],
-  staff_change: ['Asks for the change', 'Nhân viên thay đổi'],
   total_money: ['Total', 'Thành tiền'],
-  type_note: ['Type a note', 'Nhập ghi chú'],
   update: ['Update', 'Cập nhật'],
   vehicle_type: ['Type of vehicle', 'Loại xe'],
 });

@@ -24,13 +24,16 @@ export const TypeNames = texts({
 });
 
 export const Messages = texts({
+  account_name: ['Account name', 'Tên tài khoản'],
   approver_level: ['Approver level {level}', 'Người duyệt cấp {level}'],
   by: ['By', 'Bởi'],
   choose_approver: ['Choose approver', 'Chọn người duyệt'],
   cost_type: ['Cost type', 'Loại chi phí'],
   current_shift: ['Current shift', 'Ca hiện tại'],
   empty_to_user: ['Nobody has been asked to take over yet', 'Chưa chọn nhân viên được yêu cầu thay đổi'],
+  group: ['Group', 'Nhóm'],
   handover_employee: ['Hand over to', 'Bàn giao cho nhân viên'],
+  handover_to: ['Handover to', 'Bàn giao cho'],
   meal_coefficient: ['Number of meals', 'Số suất ăn'],
   more_reviewer: ['several people', 'nhiều người'],
   new_clock_in_out_time: ['New clock in out time', 'Giờ vào ra mới'],
@@ -43,7 +46,11 @@ export const Messages = texts({
     'Please select the start and end time first',
     'Vui lòng chọn thời gian bắt đầu và kết thúc trước',
   ],
+  request_form_type: ['Type of request', 'Loại phiếu đề nghị'],
   staff_are_asked_to_change: ['Received change', 'Nhận thay đổi'],
+  staff_change: ['Asks for the change', 'Nhân viên thay đổi'],
   total_amount: ['Total amount', 'Tổng số tiền'],
-  type_leave: ['Time Off type', 'Loại nghỉ phép'],
+  total_day: ['Total day', 'Tổng số ngày'],
+  type_leave: ['Time off type', 'Loại nghỉ phép'],
+  type_note: ['Type a note', 'Nhập ghi chú'],
 });

@@ -9,11 +9,7 @@ export const Messages = texts({
   choose_shifts: ['Choose the shifts to show', 'Chọn ca hiển thị'],
   current_week: ['Week', 'Tuần'],
   empty_working_day: ['Empty Working Days', 'Chưa có Ca làm được tạo'],
-  end_date_of_week: ['End date', 'Ngày kết thúc'],
-  please_select_branch: ['Please select branch', 'Vui lòng chọn chi nhánh'],
-  select_branch: ['Select branch', 'Chọn chi nhánh'],
   select_schedule_type: ['Type of schedule', 'Chọn loại'],
-  start_date_of_week: ['Start date', 'Ngày bắt đầu'],
   week_number_format: ['W{week}', 'T{week}'],
   you_have_required_select_one_shift: ['Please choose at least one shift', 'Vui lòng chọn ít nhất 1 ca'],
 });

@@ -92,7 +92,6 @@ export const Messages = texts({
   number_minutes: ['{number, plural, one {# minute} other {# minutes}}', '{number} phút'],
   old_pasword_failed: ['This is not your current PIN.', 'Mật khẩu cũ không chính xác.'],
   open_password_page: ['Open the page for a new password', 'Mở trang đặt mật khẩu mới'],
-  operating_system: ['OS', 'Hệ điều hành'],
   optimize_now: ['Optimize now', 'Tối ưu ngay'],
   password_page_ready: [
     'Your code is correct. Choose your new password on the next page, then sign in with it here.',

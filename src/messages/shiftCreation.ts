@@ -2,8 +2,6 @@ import { texts } from './catalogue';
 
 /** Puts somebody on a shift of one day, or offers the shift to many. */
 export const Messages = texts({
-  add_shift: ['Add shift', 'Thêm ca'],
-  arrange_shifts: ['Scheduling', 'Xếp ca'],
   auto: ['Automatic', 'Tự động'],
   manual: ['Manual', 'Thủ công'],
   open_shift: ['Open shift', 'Ca mở'],

@@ -19,7 +19,6 @@ export const Messages = texts({
     'Bạn có muốn hủy đăng ký {shiftName} không?',
   ],
   day_range_title: ['{day} {month}, {year}', '{day} {month}, {year}'],
-  list_is_empty: ['List is empty', 'Danh sách trống'],
   next_week: ['Next week', 'Tuần sau'],
   no_shifts_in_week: ['No shifts this week', 'Không có danh sách ca'],
   open_shift: ['Open shifts', 'Ca mở'],
@@ -40,11 +39,6 @@ export const Messages = texts({
 
 /** Shifts that are offered to many employees, and taken by the first who register. */
 export const OpenShifts = texts({
-  confirm_delete_allowance: [
-    'Are you sure you want to delete {name}?',
-    'Bạn có chắc chắn muốn xóa {name} không?',
-  ],
-  delete_shift_success: ['Shift deleted', 'Xóa ca thành công'],
   do_you_want_to_delete_open_shift: [
     '{employees, plural, one {# employee has} other {# employees have}} registered for this shift, and all registrations will be deleted as well. Are you sure you want to delete {name}?',
     'Ca này đã có {employees} đăng ký, thao tác này sẽ xóa hết dữ liệu đã đăng ký của ca này. Bạn có chắc chắn muốn xóa {name} không?',
@@ -54,9 +48,7 @@ export const OpenShifts = texts({
   open_shift_registration: ['Open shift registration', 'Đăng ký ca mở'],
   publish: ['Publish', 'Công bố'],
   publish_shift: ['Publish shifts', 'Công bố ca'],
-  shift_info: ['Shift information', 'Thông tin ca làm'],
   shift_type: ['Shift type', 'Loại ca'],
-  timezone: ['Timezone', 'Múi giờ'],
   total_hours_of_shift: ['Total hours', 'Tổng giờ làm'],
   warning_publish_empty_shift: [
     'Choose at least one shift to publish',

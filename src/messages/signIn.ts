@@ -15,7 +15,6 @@ export const Messages = texts({
     'Choose a way to verify yourself and set a new password.',
     'Chọn một phương thức xác thực để lấy lại mật khẩu của bạn.',
   ],
-  choose_verification_method_to_get_password_close: ['Cancel', 'Hủy bỏ'],
   choose_your_shop: ['Select your workplace', 'Chọn doanh nghiệp của bạn'],
   confirm_phone_number: [
     'Please confirm this phone number is correct ',
@@ -91,7 +90,6 @@ export const Messages = texts({
   ],
   sign_up_with: ['Sign up with', 'Đăng ký bằng'],
   switch_business_to: ['Switch Workplace to', 'Chuyển sang'],
-  title_resend_vertification_code: ['Resend verification code', 'Gửi lại mã xác thực'],
   verification_success: ['Your account is verified', 'Xác thực thành công'],
   verify: ['Verify', 'Xác thực'],
   verify_email: ['Verify your email', 'Xác thực email'],

@@ -3,5 +3,4 @@ import { texts } from './catalogue';
 export const Messages = texts({
   late: ['Late', 'Trễ giờ'],
   not_clock_in_out: ['Not clocked in/out', 'Quên vào/ra ca'],
-  view_map: ['Map', 'Bản đồ'],
 });

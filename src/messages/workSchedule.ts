@@ -4,7 +4,6 @@ import { texts } from './catalogue';
 export const Messages = texts({
   call_number: ['Call {number}?', 'Gọi đến số {number}?'],
   color: ['Color', 'Màu sắc'],
-  is_all_day: ['All day', 'Cả ngày'],
   open_link: ['Go to {link}?', 'Chuyển đến liên kết {link}?'],
   tasks: ['Appointment', 'Giao việc'],
 });

@@ -301,7 +301,7 @@ describe('a code of Firebase, for a screen of its own,', () => {
 
     const params = { phone: '999999999', phone_code: dialCode, fullname: 'An' };
     dispatch(actions.verifyFirebaseOtp({ otp: '123456', mode: 'signup', params }));
-    await settle('TAB_INOUT_SHIFT');
+    await settle('UPDATE_COMPANY_INFO');
     expect(await sent('POST auth/signup/phone')).toMatchObject([
       { ...params, firebase_token: 'proof', utm_source: 'hoxly_app' },
     ]);

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employeeReport';
+import { Messages as Requests } from '@/messages/requests';
 import { dayjs } from '@/services/dates/dayjs';
 import type { PropsOf } from '@/services/navigation';
 import { selectors } from '@/state';
@@ -27,7 +28,7 @@ export default function LeaveDaysLeft({ componentId }: PropsOf<'LEAVE_DAY_LEFT'>
   const kinds = useRecord<readonly EmployeeDayLeft[]>('onleave/get-employee-day-left', query);
   const columns = [
     {
-      title: formatMessage(Messages.time_off_types),
+      title: formatMessage(Requests.type_leave),
       width: 84,
       read: (kind: EmployeeDayLeft) => kind.onleave_type?.name,
     },

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/news';
 import { Messages as Notes } from '@/messages/notifications';
 import { gotoRoute, type ScreenProps } from '@/services/navigation';
 import { chosenOf, type FilterSelection } from '@/ui/filters/kinds';
 import { useIntl } from '@/ui/intl';
 import type { Query } from '@/ui/lists/usePages';
 
-const sources = { request: Common.request, shift: Common.shift, task: Notes.task, system: Notes.system };
+const sources = { request: Common.request, shift: Common.shift, task: Common.task, system: Notes.system };
 
 /** With notifications about requests, their types can be chosen too. */
 function toNotificationQuery(selection: FilterSelection): Query | undefined {
@@ -70,7 +69,7 @@ export function useCentreFilters() {
   function askForNews() {
     const kinds = Object.keys(newsFields);
     const categories = {
-      name: Messages.announcement_types,
+      name: Common.type,
       api: 'news/list-category',
       params: { type: 'announcement' },
     };

@@ -1,4 +1,5 @@
 import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/requestForms';
 import { Messages as Requests, TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
@@ -98,14 +99,14 @@ export default function AdvanceReimbursement(opened: PropsOf<'CREATE_ADVANCE_REI
       <FormInput required {...text('title', Common.title)} error={errors.title} />
       <FormDatePicker {...day('date', Common.date)} />
       <FormChoice<Unit>
-        label={formatMessage(Messages.group)}
+        label={formatMessage(Requests.group)}
         list={{ api: 'shop-element/list', params: { type: 'advance_group_type' } }}
         selected={group}
         onSelect={chosen => change({ group: chosen })}
       />
       <SubTypeChoice
         parent={TYPE}
-        label={Messages.request_type}
+        label={Lists.request_type}
         selected={subType}
         error={errors.subType}
         onSelect={chosen =>

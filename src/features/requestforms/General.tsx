@@ -1,5 +1,4 @@
 import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/requestForms';
 import { Messages as Requests, TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
 import { getToday } from '@/ui/calendar/period';
@@ -68,7 +67,7 @@ export default function General(opened: PropsOf<'CREATE_GENERAL_REQUEST'>) {
       <FormDatePicker {...day('date', Common.date)} />
       <SubTypeChoice
         parent={TYPE}
-        label={Messages.request_form_type}
+        label={Requests.request_form_type}
         selected={subType}
         onSelect={chosen => change({ subType: chosen })}
       />

@@ -1,6 +1,6 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestForms';
-import { TypeNames } from '@/messages/requests';
+import { Messages as Requests, TypeNames } from '@/messages/requests';
 import { writeDate } from '@/services/dates';
 import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
@@ -47,7 +47,7 @@ export function NameReceiver({
       title={formatMessage(TypeNames.shift_change)}
       buttons={[{ label: formatMessage(Messages.update), disabled: busy, onPress }]}
     >
-      <Fact label={formatMessage(Messages.staff_change)} value={from_user_obj?.name} />
+      <Fact label={formatMessage(Requests.staff_change)} value={from_user_obj?.name} />
       <Fact label={formatMessage(Common.date)} value={writeDate(from_working_day)} />
       <Fact label={formatMessage(Common.shift)} value={from_employee_shift_obj?.name} />
       <Fact label={formatMessage(Common.reason)} value={reason} />

@@ -97,7 +97,7 @@ export default function Overtime(opened: PropsOf<'CREATE_OVERTIME_REQUEST'>) {
       <FormChoice<OvertimeType>
         required
         label={formatMessage(Common.overtime_type)}
-        placeholder={formatMessage(Messages.choose_type)}
+        placeholder={formatMessage(Common.choose_type)}
         list={{ api: 'overtime-type/list', params: { is_all: 1 } }}
         selected={kind}
         error={errors.kind}
@@ -117,7 +117,7 @@ export default function Overtime(opened: PropsOf<'CREATE_OVERTIME_REQUEST'>) {
         </>
       )}
       <FormInput disabled label={formatMessage(Common.hours)} value={String(hours)} />
-      <FormInput disabled label={formatMessage(Messages.ratio)} value={String(kind?.ratio ?? '')} />
+      <FormInput disabled label={formatMessage(Common.ratio)} value={String(kind?.ratio ?? '')} />
       <FormUnit kind="branch" selected={branch} onSelect={chosen => change({ branch: chosen })} />
       <FormReason {...text('reason', Common.reason)} error={errors.reason} />
     </RequestForm>

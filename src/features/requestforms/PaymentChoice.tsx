@@ -1,5 +1,4 @@
-import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/requestForms';
+import { Messages } from '@/messages/common';
 import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
 import { FormChoice } from '@/ui/form/FormChoice';
@@ -25,7 +24,7 @@ export function PaymentChoice(row: Props) {
   const { formatMessage } = useIntl();
   return (
     <FormChoice<PaymentType>
-      label={formatMessage(Common.payment_type)}
+      label={formatMessage(Messages.payment_type)}
       placeholder={formatMessage(Messages.choose_type)}
       list={{ api: 'element/list', params: { type: 'payment_type' } }}
       {...row}

@@ -1,6 +1,6 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestForms';
-import { TypeNames } from '@/messages/requests';
+import { Messages as Requests, TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
 import type { Employee } from '@/state';
 import { getToday } from '@/ui/calendar/period';
@@ -43,7 +43,7 @@ export default function Resignation(opened: PropsOf<'CREATE_WORK_QUIT_REQUEST'>)
     >
       <FormDatePicker {...day('date', Messages.quit_date)} />
       <FormEmployee
-        label={formatMessage(Messages.handover_to)}
+        label={formatMessage(Requests.handover_to)}
         selected={successor}
         onSelect={chosen => change({ successor: chosen })}
       />

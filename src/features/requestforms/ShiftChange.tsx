@@ -1,6 +1,5 @@
 import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/requestForms';
-import { TypeNames } from '@/messages/requests';
+import { Messages as Requests, TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
 import type { EmployeeShift } from '@/state';
 import { getToday } from '@/ui/calendar/period';
@@ -58,7 +57,7 @@ function NewShiftChange(opened: PropsOf<'REQUEST_CHANGE_SHIFT'> & { readonly typ
       refusal={Common.pls_fill_all_required_field}
       toBody={toBody}
     >
-      <SectionTitle title={formatMessage(Messages.staff_change)} />
+      <SectionTitle title={formatMessage(Requests.staff_change)} />
       <FormDatePicker {...day('date', Common.date, { shift: undefined })} />
       <ShiftChoice
         params={{ user_id: requester.user_id, working_day: date }}

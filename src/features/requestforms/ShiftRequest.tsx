@@ -1,8 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
-import { Messages } from '@/messages/requestForms';
-import { TypeNames } from '@/messages/requests';
+import { Messages as Requests, TypeNames } from '@/messages/requests';
 import { weekOf } from '@/services/dates/weeks';
 import type { PropsOf } from '@/services/navigation';
 import { type Id, selectors } from '@/state';
@@ -62,7 +61,7 @@ export default function ShiftRequest(opened: PropsOf<'CREATE_REGISTER_SHIFT_REQU
         error={errors.slot}
         onSelect={chosen => change({ slot: chosen })}
       />
-      <FormTextArea placeholder={formatMessage(Messages.type_note)} {...text('note', Lists.note)} />
+      <FormTextArea placeholder={formatMessage(Requests.type_note)} {...text('note', Lists.note)} />
     </RequestForm>
   );
 }

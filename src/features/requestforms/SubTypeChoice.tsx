@@ -1,5 +1,5 @@
 import type { MessageEntry } from '@/messages/catalogue';
-import { Messages } from '@/messages/requestForms';
+import { Messages } from '@/messages/common';
 import type { Id } from '@/state';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { useIntl } from '@/ui/intl';

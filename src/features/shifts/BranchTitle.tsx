@@ -1,5 +1,4 @@
-import { Messages as Lists } from '@/messages/lists';
-import { Messages } from '@/messages/schedule';
+import { Messages } from '@/messages/lists';
 import type { Unit } from '@/state';
 import { TitleChoice } from '@/ui/bars/TitleChoice';
 import { useIntl } from '@/ui/intl';
@@ -13,5 +12,5 @@ interface Props {
 export function BranchTitle({ branch, onPress }: Props) {
   const { formatMessage } = useIntl();
   const chosen = branch?.name ?? formatMessage(Messages.select_branch);
-  return <TitleChoice label={formatMessage(Lists.branch)} chosen={chosen} onPress={onPress} />;
+  return <TitleChoice label={formatMessage(Messages.branch)} chosen={chosen} onPress={onPress} />;
 }

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
 import { Messages, OpenShifts } from '@/messages/shifts';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
@@ -47,10 +48,10 @@ function useDecision({ componentId, data, callBack }: Props) {
     const question =
       employees > 0
         ? formatMessage(OpenShifts.do_you_want_to_delete_open_shift, { employees, name })
-        : formatMessage(OpenShifts.confirm_delete_allowance, { name });
+        : formatMessage(Lists.do_you_want_to_delete, { name });
     if (!(await askToDelete(question))) return;
     await submit(() => behindSpinner(postRemoval('open-shift/delete', { id: data.id })), {
-      onSent: end(formatMessage(OpenShifts.delete_shift_success)),
+      onSent: end(formatMessage(Common.delete_shift_success)),
       isRepeatable: true,
     });
   }
@@ -83,7 +84,7 @@ export default function OpenShiftDetail(props: Props) {
   return (
     <CardPage
       componentId={componentId}
-      title={formatMessage(is_register ? Messages.register_shift : OpenShifts.shift_info)}
+      title={formatMessage(is_register ? Messages.register_shift : Common.shift_info)}
       foot={button}
     >
       <OpenShiftFacts shift={data} />

@@ -24,14 +24,14 @@ export function OpenShiftFacts({ shift }: { readonly shift: OpenShift }) {
     start_time: [Common.start_time, formatShiftTime(start_time, shift)],
     end_time: [Common.end_time, formatShiftTime(end_time, shift)],
     timezone: [
-      OpenShifts.timezone,
+      Common.timezone,
       isOtherTimezone(timezone, start_time) ? nameZone(timezone, start_time) : undefined,
     ],
     total: [OpenShifts.total_hours_of_shift, writeMinutes(lengthOf(shift), intl)],
     employees: [OpenShifts.number_of_employees, `${registered_employees || 0} / ${total_employees ?? ''}`],
   } as const;
   return (
-    <Section title={formatMessage(OpenShifts.shift_info)}>
+    <Section title={formatMessage(Common.shift_info)}>
       <Card>
         {Object.entries(facts).map(([key, [label, value]]) => (
           <Fact key={key} label={formatMessage(label)} value={value} />

@@ -86,7 +86,7 @@ export default function NewTask({ componentId, bundle, status, parent, onCreated
         required
         autoFocus
         maxLength={200}
-        label={formatMessage(Messages.task)}
+        label={formatMessage(Common.task)}
         placeholder={formatMessage(Messages.placeholder_taskname)}
         value={title}
         error={errors.title}

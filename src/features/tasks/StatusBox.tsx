@@ -15,9 +15,9 @@ const done = { label: Messages.done, Icon: IconCheckboxChecked, color: theme.col
 const open = { label: Messages.open_task, Icon: IconCheckboxUnchecked, color: theme.colorSecondaryLight };
 const decisions = new Map([
   [0, { label: Common.pending, Icon: IconTaskPending, color: undefined }],
-  [1, { ...done, label: Messages.task_approved }],
+  [1, { ...done, label: Common.approved }],
   [2, { label: Messages.request_changes, Icon: IconTaskRequestChanges, color: undefined }],
-  [-1, { label: Messages.rejected, Icon: IconTaskDenied, color: undefined }],
+  [-1, { label: Common.denied, Icon: IconTaskDenied, color: undefined }],
 ]);
 
 export function lookOf(task: Task) {

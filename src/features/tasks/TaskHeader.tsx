@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { IconChevronDown } from '@/icons/signs';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
@@ -20,7 +21,7 @@ interface Props extends Partial<ProjectTasksProps> {
 export function TaskHeader({ bundle, isTeam, onPress }: Props) {
   const { formatMessage } = useIntl();
   const user = useSelector(selectors.getUser);
-  const title = bundle ? bundle.name || formatMessage(Messages.project) : formatMessage(Messages.tasks);
+  const title = bundle ? bundle.name || formatMessage(Common.project) : formatMessage(Messages.tasks);
   return (
     <MaybePressable onPress={onPress} style={styles.header}>
       {!bundle && <Avatar user={user ?? undefined} size={36} />}

@@ -1,3 +1,4 @@
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/workDays';
 import type { EmployeeShift } from '@/state';
 import { ClockTimeRow } from './ClockTimeRow';
@@ -24,7 +25,7 @@ export function ClockTimeRows({ shift, clocks, errors, onChange }: Props) {
   return (
     <>
       <ClockTimeRow
-        label={Messages.edited_clock_in_time}
+        label={Common.edited_clock_in_time}
         otherDays={startsAtNight ? [dayBefore, nextDay] : [nextDay]}
         shift={shift}
         planned={planned.checkin}
@@ -33,7 +34,7 @@ export function ClockTimeRows({ shift, clocks, errors, onChange }: Props) {
         onChange={checkin => onChange({ checkin })}
       />
       <ClockTimeRow
-        label={Messages.edited_clock_out_time}
+        label={Common.edited_clock_out_time}
         otherDays={clockOutDays}
         shift={shift}
         planned={planned.checkout}

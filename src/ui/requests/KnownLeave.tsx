@@ -1,6 +1,8 @@
 import { findText } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { DayOffKinds, Messages } from '@/messages/leave';
+import { Messages as Lists } from '@/messages/lists';
+import { Messages as Requests } from '@/messages/requests';
 import { writeDate } from '@/services/dates';
 import { Fact } from '../cards/Fact';
 import { useIntl } from '../intl';
@@ -26,11 +28,11 @@ export function KnownLeave({ leave }: { readonly leave: ExistingLeave }) {
   const { name, from_date, to_date, start_time = '', end_time = '', total_day, shifts, status } = leave;
   const kind = findText(DayOffKinds, leave.type_obj?.name);
   const facts = [
-    [Messages.name, name],
+    [Lists.name, name],
     [Common.from_date, `${writeDate(from_date)} ${start_time}`],
     [Common.to_date, `${writeDate(to_date)} ${end_time}`],
-    [Messages.time_off_types, leave.workingday_config?.name],
-    [Messages.total_day, total_day],
+    [Requests.type_leave, leave.workingday_config?.name],
+    [Requests.total_day, total_day],
     [Common.type, kind ? formatMessage(kind) : leave.type_obj?.name],
     [Common.shift, listNames(shifts)],
     [Common.state, status?.name],

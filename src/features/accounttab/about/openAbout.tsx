@@ -59,7 +59,7 @@ function rows({ formatMessage }: TabContext) {
       icon: <IconMegaphone />,
       open: () => gotoRoute('INTRODUCE_APP_HOXLY'),
     },
-    { message: Messages.account_app_rate, icon: <IconRateStar {...size} />, open: storePage && askForRating },
+    { message: Common.account_app_rate, icon: <IconRateStar {...size} />, open: storePage && askForRating },
     {
       message: Messages.book_a_consultation,
       icon: <IconDateField {...size} color={paint.blue} />,

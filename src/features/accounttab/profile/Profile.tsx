@@ -27,9 +27,9 @@ export default function Profile({ componentId }: PropsOf<'LOGIN_PROFILE'>) {
       <Loaded load={profile.record}>
         {record => (
           <>
-            <SectionTitle title={formatMessage(Messages.personal_profile)} />
+            <SectionTitle title={formatMessage(Common.personal_profile)} />
             {onSave ? <EditableFields {...profile} /> : <PersonalFacts record={record} />}
-            <SectionTitle title={formatMessage(Messages.company_profile)} />
+            <SectionTitle title={formatMessage(Common.company_profile)} />
             <CompanyFacts record={record} />
           </>
         )}

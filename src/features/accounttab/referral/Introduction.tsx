@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { MessageEntry } from '@/messages/catalogue';
+import { Messages as Help } from '@/messages/help';
 import { Messages } from '@/messages/referral';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
@@ -47,7 +48,7 @@ export function Introduction() {
           <Steps texts={payment} />
         </Card>
       </Section>
-      <Section title={formatMessage(Messages.drequently_asked_questions)}>
+      <Section title={formatMessage(Help.support_faq_menu)}>
         <Card>
           <Questions />
         </Card>

@@ -1,4 +1,4 @@
-import { Messages } from '@/messages/referral';
+import { Messages } from '@/messages/lists';
 import { writeDate } from '@/services/dates';
 import type { Id } from '@/state';
 import { StatusPill } from '@/ui/cards/StatusPill';

@@ -52,7 +52,7 @@ export default function ClockEditForm({ componentId, workdayInfo, callback }: Pr
   return (
     <FormPage
       componentId={componentId}
-      title={formatMessage(Messages.workdayedit)}
+      title={formatMessage(Common.workdayedit)}
       buttons={[{ label: formatMessage(Common.send), onPress }]}
     >
       <KnownTimes shift={workdayInfo} />

@@ -22,7 +22,7 @@ export function KnownTimes({ shift }: { readonly shift: EmployeeShift }) {
   return (
     <View style={styles.times}>
       <Fact bold label={formatMessage(Common.shift)} value={shift.name} />
-      <Fact label={formatMessage(Messages.timezone)} value={nameZone(shift.timezone, shift.start_time)} />
+      <Fact label={formatMessage(Common.timezone)} value={nameZone(shift.timezone, shift.start_time)} />
       {moments.map(([label, time]) => (
         <ShiftMoment key={label.id} label={formatMessage(label)} time={time} shift={shift} />
       ))}

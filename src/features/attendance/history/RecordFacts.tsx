@@ -4,7 +4,6 @@ import { IconCheckCircle } from '@/icons/records';
 import { Messages } from '@/messages/clockRecords';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
-import { Messages as Days } from '@/messages/workDays';
 import { formatWithShopFormats } from '@/services/dates';
 import { getLocalTimezone, getServerTimezone } from '@/services/dates/formats';
 import { toShiftClock, zoneOfRecord } from '@/services/dates/shiftTimes';
@@ -19,7 +18,7 @@ import { isInvalid, labelOf } from './clockRecord';
 const kinds = {
   gps: Messages.gps_timekeeping,
   wifi: Messages.wifi_timekeeping,
-  project: Messages.project,
+  project: Common.project,
 };
 
 /** The permitted place by which the event was accepted. */
@@ -36,7 +35,7 @@ function PlaceFacts({ option }: Pick<TimekeeperLog, 'option'>) {
       {hasPoint ? (
         <>
           <Fact label={formatMessage(Messages.coordinates)} value={`${option.lat}, ${option.long}`} />
-          <Fact label={formatMessage(Messages.radius_m)} value={option.radius} />
+          <Fact label={formatMessage(Common.radius_m)} value={option.radius} />
         </>
       ) : (
         <Fact label="BSSID" value={option.mac} />
@@ -91,7 +90,7 @@ export function RecordFacts({ record }: { readonly record: TimekeeperLog }) {
       ) : null}
       <Fact label={formatMessage(Common.shift_name)} value={employee_shift_id ? shift?.name : undefined} />
       <Fact
-        label={formatMessage(Days.timezone)}
+        label={formatMessage(Common.timezone)}
         value={timezone === getLocalTimezone() ? undefined : timezone}
       />
       <Fact

@@ -63,7 +63,7 @@ export function AppointmentForm({ appointment, onChange }: Props) {
         onSelect={chosen => onChange({ color: colors.find(({ value }) => value === chosen.value) ?? chosen })}
       />
       <SwitchRow
-        label={formatMessage(Messages.is_all_day)}
+        label={formatMessage(Common.is_all_day)}
         isOn={isAllDay}
         onToggle={isOn => onChange({ isAllDay: isOn })}
       />

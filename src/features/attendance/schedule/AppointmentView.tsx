@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
-import { Messages } from '@/messages/workSchedule';
 import { formatWithShopFormats } from '@/services/dates';
 import { openLink } from '@/services/navigation/openLink';
 import { getPlaceLink } from '@/services/navigation/places';
@@ -35,7 +34,7 @@ export function AppointmentView({ appointment }: { readonly appointment: Appoint
         <Fact
           bold
           label={formatMessage(Common.time)}
-          value={isAllDay ? formatMessage(Messages.is_all_day) : `${start} - ${end}`}
+          value={isAllDay ? formatMessage(Common.is_all_day) : `${start} - ${end}`}
         />
         <Fact label={formatMessage(Common.staff)} value={people.map(({ name }) => name).join(', ')} />
       </Card>

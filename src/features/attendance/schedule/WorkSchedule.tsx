@@ -51,7 +51,6 @@ export default function WorkSchedule({ componentId, data, callback }: PropsOf<'D
       name: appointment.title,
       path: 'work-schedule/delete',
       body: { id: appointment.id },
-      notice: Common.delete_success,
       onRemoved: callback,
     });
 

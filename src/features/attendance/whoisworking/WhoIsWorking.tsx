@@ -4,7 +4,7 @@ import { IconMapSheet } from '@/icons/attendance';
 import { IconFilter } from '@/icons/lists';
 import { Messages as Widgets } from '@/messages/homeWidgets';
 import { Messages as Lists } from '@/messages/lists';
-import { Messages } from '@/messages/whoIsWorking';
+import { Messages as Maps } from '@/messages/map';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
 import { SearchBox } from '@/ui/fields/SearchBox';
@@ -29,7 +29,7 @@ export default function WhoIsWorking({ componentId, tabData, tabKey }: PropsOf<'
   const counts = totals.data ?? tabData;
   const buttons = [
     {
-      label: formatMessage(Messages.view_map),
+      label: formatMessage(Maps.map),
       icon: <IconMapSheet />,
       onPress: () => gotoRoute('ACTIVE_EMPLOYEE_MAP'),
     },

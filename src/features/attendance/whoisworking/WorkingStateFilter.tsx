@@ -1,4 +1,4 @@
-import { Messages as Home } from '@/messages/home';
+import { Messages as Common } from '@/messages/common';
 import { Messages as Widgets } from '@/messages/homeWidgets';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages as Position } from '@/messages/positionUse';
@@ -10,7 +10,7 @@ import { usePages } from '@/ui/lists/usePages';
 import type { WorkingState } from '../props';
 
 const options = {
-  is_checkin: Home.start_shifts,
+  is_checkin: Common.clock_in,
   is_not_checkinout: Messages.not_clock_in_out,
   is_checkin_right_time: Widgets.on_time,
   is_checkin_late_time: Messages.late,

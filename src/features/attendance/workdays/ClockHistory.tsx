@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { findText } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/workDays';
 import { formatShiftTime } from '@/services/dates/shiftTimes';
 import type { EmployeeShift, TimekeeperLog } from '@/state';
@@ -62,7 +63,7 @@ export function ClockHistory({ records, shift }: HistoryProps) {
   const { formatMessage } = useIntl();
   if (!records.length) return null;
   return (
-    <Section title={formatMessage(Messages.attendance)}>
+    <Section title={formatMessage(Common.attendance)}>
       <Card>
         {records.map((record, at) => (
           <ClockEvent

@@ -57,11 +57,11 @@ export function ShiftFacts({ shift, definition }: Props) {
   const { formatMessage } = useIntl();
   const { timezone, branches_obj = [], projects_obj = [] } = shift;
   return (
-    <Section title={formatMessage(Messages.shift_info)}>
+    <Section title={formatMessage(Common.shift_info)}>
       <Card>
         <View style={styles.group}>
           <Fact bold label={formatMessage(Common.shift_name)} value={definition.name || shift.name} />
-          <Fact label={formatMessage(Messages.timezone)} value={nameZone(timezone, shift.start_time)} />
+          <Fact label={formatMessage(Common.timezone)} value={nameZone(timezone, shift.start_time)} />
         </View>
         <View style={styles.group}>
           <ShiftMoment label={formatMessage(Common.start_time)} time={shift.start_time} shift={shift} />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/workDays';
 import type { PropsOf } from '@/services/navigation';
 import type { TimekeeperLog } from '@/state';
@@ -37,10 +38,10 @@ export default function WorkDayDetail({
   const { busy, remove } = useRemoval(componentId);
   const takeOff = () =>
     remove({
-      question: formatMessage(Messages.ask_to_reject_shift_content),
+      question: formatMessage(Lists.confirm_delete),
       path: 'shift/reject-shift',
       body: { user_id: shift.user_id, id: shift.id },
-      notice: Messages.delete_shift_success,
+      notice: Common.delete_shift_success,
       onRemoved: callBackDeleteShift,
     });
 

@@ -34,7 +34,7 @@ function useResendDialog(phoneNumber: string, resend: () => void) {
   const { formatMessage } = useIntl();
   return () =>
     showSystemConfirm({
-      title: formatMessage(Messages.title_resend_vertification_code),
+      title: formatMessage(Messages.resend_vertification_code),
       content: [
         formatMessage(Messages.content_resend_vertification_code_1),
         `${phoneNumber}.`,

@@ -1,3 +1,4 @@
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
 import { back, gotoRoute } from '@/services/navigation';
 import { useIntl } from '@/ui/intl';
@@ -40,6 +41,6 @@ export function useForgottenPassword(step: SecondStep) {
           <VerificationMethods user={user} onChoose={choose} />
         </>
       ),
-      okButtonText: formatMessage(Messages.choose_verification_method_to_get_password_close),
+      okButtonText: formatMessage(Common.cancel),
     });
 }

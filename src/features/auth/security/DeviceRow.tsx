@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { IconDeviceMobile, IconDeviceWeb } from '@/icons/security';
 import { Messages as Account } from '@/messages/accounttab';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/security';
 import { formatWithShopFormats } from '@/services/dates';
 import { theme } from '@/theme';
@@ -46,7 +47,7 @@ export function DeviceRow({ device, onLogout }: Props) {
       icon={icons[type]}
       title={name}
       notes={[
-        `${formatMessage(Messages.operating_system)}: ${os}`,
+        `${formatMessage(Common.operating_system)}: ${os}`,
         `${formatMessage(Messages.login_time)}: ${time}`,
       ]}
       aside={isCurrent && <StatusPill tone="good" label={formatMessage(Messages.current_device)} />}

@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/security';
-import { Messages as SignIn } from '@/messages/signIn';
 import { back, gotoRoute } from '@/services/navigation';
 import { askWhether } from '@/services/notices/ask';
 import { postRequest } from '@/services/rest/restClient';
@@ -50,7 +49,7 @@ export function useNewPassword() {
           <VerificationMethods user={account} onChoose={provider => void sendCode(account, provider)} />
         </>
       ),
-      okButtonText: formatMessage(SignIn.choose_verification_method_to_get_password_close),
+      okButtonText: formatMessage(Common.cancel),
     });
   }
 

@@ -20,7 +20,7 @@ export function useVerificationReset(provider: 'email' | 'phone') {
     taps.current += 1;
     if (taps.current !== TAPS || EnvironmentConfig.DEV_MODE === 'production') return;
     void submit(() => getRequest('test/remove-verify', { shop_id, provider }), {
-      onSent: ({ data }) => data && showBriefMessage(formatMessage(Messages.delete_success)),
+      onSent: ({ data }) => data && showBriefMessage(formatMessage(Messages.Delete_success)),
       isRepeatable: true,
     });
   };

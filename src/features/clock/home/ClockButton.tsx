@@ -75,16 +75,12 @@ export function ClockButton({ status, isLoading, isOffline, reload, clock, clock
   if (!status?.clock_type) return <Reload reload={reload} />;
   if (status.clock_type === 'clock_in')
     return (
-      <ClockBar
-        label={formatMessage(Messages.start_shifts)}
-        background={theme.colorPrimary}
-        onPress={clock}
-      />
+      <ClockBar label={formatMessage(Common.clock_in)} background={theme.colorPrimary} onPress={clock} />
     );
   return (
     <View style={styles.row}>
       <ClockBar
-        label={formatMessage(Messages.end_shifts)}
+        label={formatMessage(Common.clock_out)}
         background={theme.colorError20}
         ink="error"
         onPress={clock}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Messages } from '@/messages/clockPlaces';
+import { Messages as Lists } from '@/messages/lists';
 import type { Unit } from '@/state';
 import { FormUnit, FormUnits } from '@/ui/form/FormUnit';
 import { useIntl } from '@/ui/intl';
@@ -15,7 +16,7 @@ export function BranchRows({ form: { item, change } }: { readonly form: PlaceFor
       <FormUnit
         required
         kind="branch"
-        placeholder={formatMessage(Messages.choose_your_branch)}
+        placeholder={formatMessage(Lists.select_branch)}
         selected={branch}
         onSelect={chosen => {
           setBranch(chosen);

@@ -63,7 +63,7 @@ export default function LocationForm(props: PlaceFormProps) {
       />
       <PointPicker point={point} radius={Number(item.radius) || 0} onMove={change} />
       <FormInput
-        label={formatMessage(Messages.radius_m)}
+        label={formatMessage(Common.radius_m)}
         placeholder={formatMessage(Lists.please_type)}
         keyboardType="numeric"
         value={String(item.radius ?? '')}

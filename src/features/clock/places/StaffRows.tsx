@@ -19,7 +19,7 @@ export function StaffRows({ form: { item, change } }: { readonly form: PlaceForm
   const department = formatMessage(Lists.department);
 
   function hasBranch() {
-    if (!item.branch_id) showBriefMessage(formatMessage(Messages.please_select_branch));
+    if (!item.branch_id) showBriefMessage(formatMessage(Lists.please_select_branch));
     return Boolean(item.branch_id);
   }
   const askDepartment = async () =>

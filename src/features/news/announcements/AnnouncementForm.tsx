@@ -65,7 +65,7 @@ export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'AN
       buttons={viewOnly ? [] : [button]}
     >
       <FormChoice<Unit>
-        label={formatMessage(Messages.announcement_types)}
+        label={formatMessage(Common.type)}
         disabled={viewOnly}
         list={{ api: CATEGORIES }}
         selected={category}

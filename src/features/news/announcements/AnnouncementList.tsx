@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { IconMoreDots } from '@/icons/records';
 import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/news';
 import { formatWithShopFormats } from '@/services/dates';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
@@ -32,7 +33,7 @@ export default function AnnouncementList({ componentId, room }: PropsOf<'ANNOUNC
   const format = `HH:mm ${formatMessage(Common.date_format).replaceAll('-', '/')}`;
 
   async function onDelete(announcement: Announcement) {
-    if (!(await askToDelete(formatMessage(Messages.delete_announcement_modal_content)))) return;
+    if (!(await askToDelete(formatMessage(Lists.confirm_delete)))) return;
     await submit(() => postRemoval('message/message-delete', { id: announcement.id }), {
       onSent() {
         announcements.remove(announcement);

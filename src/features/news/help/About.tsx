@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/news';
 import { updates } from '@/platform/app/updates';
 import { device } from '@/platform/device';
@@ -24,7 +25,7 @@ export default function About({ componentId }: PropsOf<'ABOUT_HOXLY_SCREEN'>) {
         <Fact label={formatMessage(Messages.version)} value={version} />
         <AppButton
           bordered
-          label={formatMessage(Messages.account_app_rate)}
+          label={formatMessage(Common.account_app_rate)}
           onPress={() => void openLink(getDownloadPage())}
         />
       </Card>

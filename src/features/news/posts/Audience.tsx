@@ -34,7 +34,7 @@ export function Audience({ draft, change, errors, isRequired }: Props) {
         kind="branch"
         required={isRequired.branch}
         label={formatMessage(Lists.branch)}
-        placeholder={formatMessage(Messages.select_branch)}
+        placeholder={formatMessage(Lists.select_branch)}
         params={Object.fromEntries(ofRegions)}
         error={errors.branch}
         selected={draft.branches}

@@ -31,7 +31,7 @@ function usePhoneRemoval({ record, onChange }: Props) {
       onSent() {
         const mobile = record.time_keeper?.mobile?.filter(phone => phone.id !== id);
         onChange({ ...record, time_keeper: { ...record.time_keeper, mobile } });
-        showBriefMessage(formatMessage(Common.delete_success));
+        showBriefMessage(formatMessage(Common.Delete_success));
       },
       onRefused: () => showBriefMessage(formatMessage(Messages.delete_failed)),
       isRepeatable: true,
@@ -65,7 +65,7 @@ export function Devices(props: Props) {
           texts={[
             formatMessage(Lists.ordinal_number),
             formatMessage(Lists.name),
-            formatMessage(Messages.operating_system),
+            formatMessage(Common.operating_system),
           ]}
         />
         {props.canRemove && <View style={styles.button} />}

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
 import { isUserManager } from '@/services/session/roles';
 import { type Employee, type EmployeeDetail, selectors } from '@/state';
@@ -53,7 +54,7 @@ export function Information({
   return (
     <FormBody end={isUserManager(organization) && <DeleteButton {...props} />}>
       <Invitation record={record} />
-      <SectionTitle title={formatMessage(Messages.personal_profile)} />
+      <SectionTitle title={formatMessage(Common.personal_profile)} />
       <MainFields form={form} />
       <DetailFields form={form} />
     </FormBody>

@@ -83,7 +83,7 @@ export function DetailFields({ form }: Props) {
       <TextField form={form} name="identification" label={Messages.add_employee_form__identification} />
       <BirthdayField form={form} />
       <TextField form={form} name="address" label={Common.address} />
-      <SectionTitle title={formatMessage(Messages.company_profile)} />
+      <SectionTitle title={formatMessage(Common.company_profile)} />
       {choices.map(choice => (
         <ChoiceField key={choice.name} form={form} choice={choice} />
       ))}

@@ -10,7 +10,9 @@ import {
 } from '@/icons/managerTools';
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/managerTools';
+import { Messages as Tabs } from '@/messages/tabs';
 import { addresses } from '@/platform/config';
 import { gotoRoute } from '@/services/navigation';
 import { openLink } from '@/services/navigation/openLink';
@@ -24,7 +26,7 @@ import type { ToolRow } from './toOptions';
 const editWorkDay = () =>
   gotoRoute('TAB_EMPLOYEES', {
     backButton: true,
-    title: getIntl().formatMessage(Messages.edit_work_day),
+    title: getIntl().formatMessage(Common.workdayedit),
     isNormalList: true,
     onItemSelect: (employeeInfo: Employee) => gotoRoute('WORK_DAY', { employeeInfo }),
   });
@@ -37,13 +39,13 @@ export const tools: readonly ToolRow[] = [
     open: gotoCompany,
   },
   {
-    message: Messages.tabbar_employees,
+    message: Tabs.employee,
     icon: <IconToolEmployees />,
     privilegeKey: PrivilegeKeys.ACCOUNT_TOOL_EMPLOYEE,
     open: () => gotoRoute('TAB_EMPLOYEES', { backButton: true }),
   },
   {
-    message: Messages.shifts,
+    message: Lists.work_shift,
     icon: <IconToolShifts />,
     privilegeKey: PrivilegeKeys.ACCOUNT_TOOL_SHIFT,
     open: () => gotoRoute('TAB_LIST_SHIFT'),
@@ -61,7 +63,7 @@ export const tools: readonly ToolRow[] = [
     open: () => gotoRoute('QUICK_EMPLOYEE_SHIFT_CHECK'),
   },
   {
-    message: Messages.edit_work_day,
+    message: Common.workdayedit,
     icon: <IconToolEditTime />,
     privilegeKey: PrivilegeKeys.ACCOUNT_TOOL_EDITWORK,
     open: editWorkDay,

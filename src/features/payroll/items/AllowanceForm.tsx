@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/payroll';
 import type { PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
@@ -58,7 +59,7 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
     });
   const onDelete = () =>
     remove({
-      question: formatMessage(Messages.confirm_delete_allowance, { name: name ?? '' }),
+      name,
       path: 'allowance/delete-employee-allowance',
       body: { id: itemAllowance?.id },
       onRemoved: reloadEmployeeInfo,
@@ -71,7 +72,7 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
           {itemAllowance ? (
             <FormInput
               disabled
-              label={formatMessage(Messages.month)}
+              label={formatMessage(Lists.month)}
               value={`${itemAllowance.month}/${itemAllowance.year}`}
             />
           ) : (

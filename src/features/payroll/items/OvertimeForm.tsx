@@ -68,9 +68,7 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
   }
   const onDelete = () =>
     remove({
-      question: formatMessage(Messages.confirm_delete_allowance, {
-        name: formatMessage(Messages.work_hours),
-      }),
+      name: formatMessage(Messages.work_hours),
       path: 'allowance/delete-employee-overtime',
       body: { id: entry?.id },
       onRemoved: reloadEmployeeInfo,
@@ -93,14 +91,14 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
           <FormChoice<OvertimeType>
             disabled={disabled}
             label={formatMessage(Common.overtime_type)}
-            placeholder={formatMessage(Messages.choose_overtime_type)}
+            placeholder={formatMessage(Common.choose_type)}
             list={{ api: 'overtime-type/list', params: { is_all: 1 } }}
             selected={type}
             onSelect={setType}
           />
           <FormInput
             disabled
-            label={formatMessage(Messages.ratio)}
+            label={formatMessage(Common.ratio)}
             value={type?.ratio ? `${type.ratio} (%)` : ''}
           />
         </>

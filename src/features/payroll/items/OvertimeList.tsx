@@ -1,3 +1,4 @@
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/payroll';
 import { formatWithShopFormats, writeDate } from '@/services/dates';
 import { writeMinutes } from '@/services/dates/writeMinutes';
@@ -43,8 +44,7 @@ export default function OvertimeList({
         empty={<EmptyState onAdd={() => open()} />}
         renderRow={entry => {
           const { start_time, end_time, overtime_hour, overtime_type } = entry;
-          const ratio =
-            overtime_type?.ratio && `${formatMessage(Messages.ratio)}: ${overtime_type.ratio} (%)`;
+          const ratio = overtime_type?.ratio && `${formatMessage(Common.ratio)}: ${overtime_type.ratio} (%)`;
           const clock = `${toClock(start_time)} - ${toClock(end_time)}`;
           return (
             <ListRow

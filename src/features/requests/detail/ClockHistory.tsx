@@ -1,4 +1,4 @@
-import { Messages } from '@/messages/requestDetail';
+import { Messages } from '@/messages/common';
 import { formatShiftTime } from '@/services/dates/shiftTimes';
 import type { EmployeeRequest } from '@/state';
 import { Card } from '@/ui/cards/Card';

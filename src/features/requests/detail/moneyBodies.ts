@@ -26,7 +26,7 @@ const toAccount = ({ payment_type_obj, bank_name, account_number, account_name }
     ? [
         { label: Common.bank_name, value: bank_name },
         { label: Messages.account_no, value: account_number },
-        { label: Messages.account_name, value: account_name },
+        { label: Cards.account_name, value: account_name },
       ]
     : [];
 
@@ -40,8 +40,8 @@ function refund({ money_reimburse = 0 }: EmployeeRequest): Rows {
 const toPayment = (request: EmployeeRequest): Rows => [
   total(request.total_money),
   { label: Messages.method_of_payment, value: request.payment_type_obj?.name },
-  ...ifAny(Messages.group, request.advance_group_obj?.name),
-  { label: Messages.request_form_type, value: request.sub_request_type_obj?.name },
+  ...ifAny(Cards.group, request.advance_group_obj?.name),
+  { label: Cards.request_form_type, value: request.sub_request_type_obj?.name },
   ...toAccount(request),
   ...refund(request),
   { label: Cards.payment_purpose, value: request.purpose },

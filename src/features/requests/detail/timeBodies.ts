@@ -1,4 +1,5 @@
 import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/requestDetail';
 import { Messages as Cards } from '@/messages/requests';
 import { isTomorow, writeDate } from '@/services/dates';
@@ -24,8 +25,8 @@ function correctionBody({ employee_shift_obj: shift, ...request }: EmployeeReque
       { label: Common.shift, value: shift?.name },
       { label: Messages.checkin_time, value: recordedIn },
       { label: Messages.checkout_time, value: recordedOut },
-      { label: Messages.edited_clock_in_time, value: askedIn, isMain: askedIn !== recordedIn },
-      { label: Messages.edited_clock_out_time, value: askedOut, isMain: askedOut !== recordedOut },
+      { label: Common.edited_clock_in_time, value: askedIn, isMain: askedIn !== recordedIn },
+      { label: Common.edited_clock_out_time, value: askedOut, isMain: askedOut !== recordedOut },
     ],
   };
 }
@@ -49,13 +50,13 @@ function shiftChangeBody(request: EmployeeRequest): Body {
   return {
     head: [day(from_working_day), day(to_working_day, Messages.date_asked_chagne)],
     rows: [
-      { heading: Messages.staff_change },
-      { label: Messages.name, value: from_user_obj?.name },
+      { heading: Cards.staff_change },
+      { label: Lists.name, value: from_user_obj?.name },
       { label: Common.shift_name, value: (from_shift_obj ?? from_employee_shift_obj)?.name },
       { heading: Cards.staff_are_asked_to_change },
       ...(to_user_obj && to
         ? [
-            { label: Messages.name, value: to_user_obj.name },
+            { label: Lists.name, value: to_user_obj.name },
             { label: Common.shift_name, value: to.name },
           ]
         : [{ remark: Cards.empty_to_user }]),
@@ -74,11 +75,11 @@ function leaveBody(request: EmployeeRequest): Body {
         : [day(from_date), ...(hours ? [{ label: Common.time, value: hours }] : [])]),
     ],
     rows: [
-      { label: Messages.total_day, value: total_day, isMain: true },
+      { label: Cards.total_day, value: total_day, isMain: true },
       { label: Cards.type_leave, value: request.workingday_config?.name },
       ...ifAny(Common.creator, request.created_user_obj?.name),
       { label: Common.shift, value: listNames(shifts) },
-      ...ifAny(Messages.type_your_note, request.exchange_content),
+      ...ifAny(Lists.note, request.exchange_content),
       ...ifAny(Cards.handover_employee, request.handover_to_obj?.name),
       ...ifAny(Common.phone_number, request.tel),
     ],

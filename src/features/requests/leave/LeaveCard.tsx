@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/leave';
+import { Messages as Requests } from '@/messages/requests';
 import { writeDate } from '@/services/dates';
 import type { LeaveApplication } from '@/state';
 import { theme } from '@/theme';
@@ -38,7 +39,7 @@ export function LeaveCard({ leave, onWithdraw }: Props) {
         <>
           <Fact bold label={formatMessage(Messages.period)} value={`${period.from} - ${period.to}`} />
           <Fact
-            label={formatMessage(Messages.total_day)}
+            label={formatMessage(Requests.total_day)}
             value={formatMessage(Messages.length_of_leave, period)}
           />
         </>

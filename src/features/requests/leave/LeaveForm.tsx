@@ -2,7 +2,6 @@ import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/leave';
 import { Messages as Lists } from '@/messages/lists';
-import { Messages as Forms } from '@/messages/requestForms';
 import { Messages as Requests, TypeNames } from '@/messages/requests';
 import { config } from '@/platform/config';
 import type { PropsOf } from '@/services/navigation';
@@ -114,7 +113,7 @@ export default function LeaveForm(opened: PropsOf<'CREATE_REQUEST_LEAVE'>) {
       <FormChoice<DayOffKind>
         required
         label={formatMessage(Common.type)}
-        placeholder={formatMessage(Forms.choose_type)}
+        placeholder={formatMessage(Common.choose_type)}
         list={{ api: 'onleave/get-list-dayoff-type', customData: nameKinds }}
         selected={kind}
         error={errors.kind}
@@ -135,7 +134,7 @@ export default function LeaveForm(opened: PropsOf<'CREATE_REQUEST_LEAVE'>) {
       />
       {kind && <LeavePeriod leave={leave} user_id={user_id} error={errors.shifts} />}
       <FormEmployee
-        label={formatMessage(Messages.handover_to)}
+        label={formatMessage(Requests.handover_to)}
         placeholder={formatMessage(Messages.choose_handover_person)}
         list={colleaguesOf(requester.employee)}
         selected={successor}
@@ -143,7 +142,7 @@ export default function LeaveForm(opened: PropsOf<'CREATE_REQUEST_LEAVE'>) {
       />
       {successor?.name ? <FormInput keyboardType="phone-pad" {...text('tel', Common.phone_number)} /> : null}
       <FormInput
-        placeholder={formatMessage(Messages.type_your_note)}
+        placeholder={formatMessage(Requests.type_note)}
         value={values.content}
         onChangeText={content => change({ content })}
       />

@@ -28,7 +28,7 @@ async function fillIn(kind: string, leaveType: RegExp, employee?: RegExp) {
   }
   await press(/^Type/);
   await press(kind, 'radio');
-  await press(/^Time Off type/);
+  await press(/^Time off type/);
   await press(leaveType, 'radio');
   await pickTime(/^(Date|From)/, today);
   await press(/^Select shift/);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Messages } from '@/messages/companyCalendar';
+import { Messages } from '@/messages/common';
 import { formatWithShopFormats } from '@/services/dates';
 import { showBriefMessage } from '@/services/notices';
 import { theme } from '@/theme';

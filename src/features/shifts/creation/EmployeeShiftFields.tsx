@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/shiftCreation';
+import { Messages as ShiftForm } from '@/messages/shiftForm';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
 import type { EmployeeShift } from '@/state';
 import { theme } from '@/theme';
@@ -26,7 +27,7 @@ export function EmployeeShiftFields({ form }: { readonly form: EmployeeShiftForm
   const { employee, shift, errors } = form;
   return (
     <>
-      <SectionTitle title={formatMessage(Messages.arrange_shifts)} />
+      <SectionTitle title={formatMessage(Common.arrange_shift)} />
       <FormEmployee
         label={formatMessage(Common.staff)}
         required
@@ -35,7 +36,7 @@ export function EmployeeShiftFields({ form }: { readonly form: EmployeeShiftForm
         error={errors.employee}
         onSelect={form.chooseEmployee}
       />
-      <SectionTitle title={formatMessage(Messages.add_shift)} />
+      <SectionTitle title={formatMessage(ShiftForm.add_shift)} />
       <FormChoice<EmployeeShift>
         required
         label={formatMessage(Messages.working_shift)}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/shiftCreation';
+import { Messages as ShiftForm } from '@/messages/shiftForm';
 import { OpenShifts } from '@/messages/shifts';
 import { RadioButton } from '@/ui/fields/RadioButton';
 import { FormChoice } from '@/ui/form/FormChoice';
@@ -30,7 +31,7 @@ export function OpenShiftFields({ form }: { readonly form: OpenShiftForm }) {
   const { assignment, errors, publishing, setPublishing } = form;
   return (
     <>
-      <SectionTitle title={formatMessage(Messages.arrange_shifts)} />
+      <SectionTitle title={formatMessage(Common.arrange_shift)} />
       <FormInput
         required
         keyboardType="numeric"
@@ -39,7 +40,7 @@ export function OpenShiftFields({ form }: { readonly form: OpenShiftForm }) {
         error={errors.total_employees}
         onChangeText={form.setTotal}
       />
-      <SectionTitle title={formatMessage(Messages.add_shift)} />
+      <SectionTitle title={formatMessage(ShiftForm.add_shift)} />
       <FormChoice<ShiftAssignment>
         required
         label={formatMessage(Messages.working_shift)}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/shiftCreation';
+import { Messages as ShiftForm } from '@/messages/shiftForm';
 import { back, type PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
@@ -39,7 +40,7 @@ export default function ShiftCreation(props: PropsOf<'CREATE_EMPLOYEE_SHIFT'>) {
 
   const button = { label: formatMessage(Common.done), onPress: done, disabled: busy };
   return (
-    <FormPage componentId={componentId} title={formatMessage(Messages.add_shift)} buttons={[button]}>
+    <FormPage componentId={componentId} title={formatMessage(ShiftForm.add_shift)} buttons={[button]}>
       {!data.user_id && (
         <View role="radiogroup">
           {modes.map(one => (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconPersonBadge } from '@/icons/records';
 import { EmptyScheduleIllustration, IconChevronRightSmall } from '@/icons/schedule';
-import { Messages } from '@/messages/shifts';
+import { Messages } from '@/messages/lists';
 import { dayjs } from '@/services/dates/dayjs';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { gotoRoute } from '@/services/navigation';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EmptyScheduleIllustration } from '@/icons/schedule';
 import { Messages as Common } from '@/messages/common';
-import { Messages as Tools } from '@/messages/managerTools';
+import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/shiftForm';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { leadsOthers } from '@/services/session/roles';
@@ -50,7 +50,7 @@ export default function ShiftDefinitions({ componentId }: PropsOf<'TAB_LIST_SHIF
     />
   );
   return (
-    <ListPage componentId={componentId} title={formatMessage(Tools.shifts)} onAdd={add}>
+    <ListPage componentId={componentId} title={formatMessage(Lists.work_shift)} onAdd={add}>
       <PagedList
         pages={shifts}
         empty={empty}

@@ -3,7 +3,6 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Dates } from '@/messages/dates';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/shiftForm';
-import { OpenShifts } from '@/messages/shifts';
 import { getServerTimezone } from '@/services/dates/formats';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
@@ -37,14 +36,14 @@ function useShiftForm({ start, ...opened }: Props) {
   const { errors, check } = useChecks({
     name: !values.name.trim(),
     span: !isComplete(values) || (endsTooEarly && formatMessage(Dates.end_time_must_later)),
-    branches: !values.branches.length && formatMessage(Messages.please_select_branch),
+    branches: !values.branches.length && formatMessage(Lists.please_select_branch),
   });
   function save() {
     if (check()) return saving.save(toBody(values, assignment));
     if (endsTooEarly) return showBriefMessage(formatMessage(Dates.end_time_must_later));
     const isOnlyBranch = !values.branches.length && values.name.trim() && isComplete(values);
     showBriefMessage(
-      formatMessage(isOnlyBranch ? Messages.please_select_branch : Common.please_fill_all_fields_up),
+      formatMessage(isOnlyBranch ? Lists.please_select_branch : Common.please_fill_all_fields_up),
     );
   }
   return { ...saving, values, change, errors, save };
@@ -74,7 +73,7 @@ export function ShiftFields(props: Props) {
       saves={sent}
       end={isKnown && deletion}
     >
-      <SectionTitle title={formatMessage(OpenShifts.shift_info)} />
+      <SectionTitle title={formatMessage(Common.shift_info)} />
       <FormInput
         required
         label={formatMessage(Common.shift_name)}
@@ -95,7 +94,7 @@ export function ShiftFields(props: Props) {
         lines={3}
         onPress={openBreaks}
       />
-      <SectionTitle title={formatMessage(Messages.arrange_shifts)} />
+      <SectionTitle title={formatMessage(Common.arrange_shift)} />
       <FormUnits
         required
         kind="branch"

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/shiftForm';
 import { getOffsetTimezone } from '@/services/dates';
 import { dayjs } from '@/services/dates/dayjs';
@@ -35,7 +36,7 @@ export function ZoneChoice({ selected, disabled, onSelect }: Props) {
   const { formatMessage } = useIntl();
   return (
     <FormChoice<string>
-      label={formatMessage(Messages.timezone)}
+      label={formatMessage(Common.timezone)}
       disabled={disabled}
       selected={selected}
       list={{

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/shiftForm';
 import { endTutorialStep, sendStep } from '@/services/getStarted';
 import { back, gotoRoute, type PropsOf } from '@/services/navigation';
@@ -67,7 +68,7 @@ export function useShiftSaving(opened: PropsOf<'ADD_SHIFT'>) {
       name: assignment.title,
       path: 'shift/delete-shift-assignment-with-shift',
       body: { shift_id: assignment.shift.id, shift_assignment_id: assignment.id },
-      notice: Messages.delete_shift_success,
+      notice: Common.delete_shift_success,
       onRemoved: () => opened.callbackDelete?.(assignment),
     });
 

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { IconPlusGreen } from '@/icons/schedule';
 import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/timeSheet';
+import { Messages as Lists } from '@/messages/lists';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { theme } from '@/theme';
 import { StatusPill } from '@/ui/cards/StatusPill';
@@ -26,7 +26,7 @@ export function OpenShiftListModal({ ref, shifts, isDraft, onOpen, onCreate }: P
   return (
     <BottomModal
       ref={ref}
-      title={formatMessage(Messages.shifts)}
+      title={formatMessage(Lists.work_shift)}
       contentModal={() => (
         <>
           {shifts.map(shift => (

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EmptyEventsIllustration } from '@/icons/schedule';
-import { Messages } from '@/messages/timeSheet';
+import { Messages } from '@/messages/companyCalendar';
 import type { Week } from '@/services/dates/weeks';
 import type { Unit } from '@/state';
 import { theme } from '@/theme';

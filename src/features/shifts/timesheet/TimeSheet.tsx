@@ -1,7 +1,9 @@
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { IconTabCalendar } from '@/icons/controls';
+import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/schedule';
+import { Messages as ShiftForm } from '@/messages/shiftForm';
 import { Messages as Sheet } from '@/messages/timeSheet';
 import { weekAfter, weekOf } from '@/services/dates/weeks';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
@@ -31,7 +33,7 @@ const ALL = { is_all: 1 };
 
 const offerAdditions = () =>
   offerActions([
-    { label: Sheet.add_shifts, onPress: () => gotoRoute('ADD_SHIFT') },
+    { label: ShiftForm.add_shift, onPress: () => gotoRoute('ADD_SHIFT') },
     { label: Sheet.tab_list_shift, onPress: () => gotoRoute('TAB_LIST_SHIFT') },
   ]);
 
@@ -50,7 +52,7 @@ export default function TimeSheet({ componentId, mode = 'schedule_by_department'
   const isByDepartment = view === 'schedule_by_department';
 
   async function chooseBranch() {
-    const title = formatMessage(Messages.select_branch);
+    const title = formatMessage(Lists.select_branch);
     const answer = await chooseRow<Unit>({ api: BRANCHES, params: ALL, title }, branch);
     if (answer) setBranch(answer);
   }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/schedule';
 import { writeDate } from '@/services/dates';
 import type { Week } from '@/services/dates/weeks';
@@ -12,8 +13,8 @@ export function WeekFacts({ week }: { readonly week: Week }) {
   const { label, start_date, end_date } = week;
   const facts = [
     [Messages.current_week, formatMessage(Messages.week_number_format, { week: label.slice(1) })],
-    [Messages.start_date_of_week, writeDate(start_date)],
-    [Messages.end_date_of_week, writeDate(end_date)],
+    [Common.start_date, writeDate(start_date)],
+    [Common.end_date, writeDate(end_date)],
   ] as const;
   return (
     <View style={styles.facts}>

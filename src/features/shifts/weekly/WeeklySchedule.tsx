@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { IconTabCalendar } from '@/icons/controls';
+import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/schedule';
 import { weekAfter, weekOf } from '@/services/dates/weeks';
 import { endTutorialStep } from '@/services/getStarted';
@@ -66,7 +67,7 @@ export default function WeeklySchedule(props: PropsOf<'TAB_SHIFT_MANAGEMENT'>) {
       {branch?.id ? (
         <WeekShifts branch_id={branch.id} week={week} />
       ) : (
-        <EmptyState emptyLabel={formatMessage(Messages.please_select_branch)} />
+        <EmptyState emptyLabel={formatMessage(Lists.please_select_branch)} />
       )}
       <ViewTypeSheet ref={sheet} current="schedule_by_staff" onChoose={chooseView} />
     </ListPage>

@@ -39,7 +39,7 @@ function OneBranch({ branches, change }: Props) {
       <FormAddress
         required
         label={formatMessage(Common.address)}
-        placeholder={formatMessage(Messages.enter_address_placeholder)}
+        placeholder={formatMessage(Lists.enter_address_placeholder)}
         value={address}
         onChangeText={text => edit({ address: text })}
         onPlace={(text, { latitude, longitude }) =>

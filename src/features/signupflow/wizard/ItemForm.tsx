@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
-import { Messages } from '@/messages/organization';
 import { back, type PropsOf } from '@/services/navigation';
 import { askToDelete } from '@/services/notices/ask';
 import { theme } from '@/theme';
@@ -63,7 +62,7 @@ export default function ItemForm(props: PropsOf<'MODAL_ADD_ITEM'>) {
           <FormAddress
             required
             label={formatMessage(Common.address)}
-            placeholder={formatMessage(Messages.enter_address_placeholder)}
+            placeholder={formatMessage(Lists.enter_address_placeholder)}
             value={item.address ?? ''}
             onChangeText={address => change({ address })}
             onPlace={(address, { latitude, longitude }) =>

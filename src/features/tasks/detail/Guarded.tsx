@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Messages } from '@/messages/tasks';
+import { Messages } from '@/messages/common';
 import { showBriefMessage } from '@/services/notices';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
@@ -24,7 +24,9 @@ export function Guarded({ label, value, isAllowed, onPress, style, children }: P
     <Pressable
       aria-label={value ? `${label}: ${value}` : label}
       onPress={() =>
-        void (isAllowed ? onPress() : showBriefMessage(formatMessage(Messages.you_have_no_permission)))
+        void (isAllowed
+          ? onPress()
+          : showBriefMessage(formatMessage(Messages.you_not_have_permission_for_this_action)))
       }
       style={style}
     >

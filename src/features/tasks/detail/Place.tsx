@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { IconMapStart } from '@/icons/map';
 import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/tasks';
 import { MapPin } from '@/platform/map/MapPin';
 import { MapView } from '@/platform/map/MapView';
@@ -43,7 +44,7 @@ export function Place({ open: { task, write } }: { readonly open: OpenTask }) {
           <>
             <FormAddress
               autoFocus
-              placeholder={formatMessage(Messages.enter_address_placeholder)}
+              placeholder={formatMessage(Lists.enter_address_placeholder)}
               value={typed}
               onChangeText={setTyped}
               onSubmitEditing={() => setTyped(undefined)}

@@ -32,10 +32,10 @@ export function ProjectCard({ open: { task, rights, save }, actions }: Props) {
 
   const status = status_obj ? status_obj.name || `(${formatMessage(Messages.no_title)})` : undefined;
   return (
-    <Section title={formatMessage(Messages.project)}>
+    <Section title={formatMessage(Common.project)}>
       <Card>
         <GuardedFact
-          label={formatMessage(Messages.project)}
+          label={formatMessage(Common.project)}
           value={bundle_obj.name}
           isAllowed={rights.mayChange('project')}
           onPress={actions.move}

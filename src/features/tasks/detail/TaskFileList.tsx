@@ -26,7 +26,7 @@ export function TaskFileList({ files }: { readonly files: TaskFiles }) {
         <Section title={formatMessage(Messages.unsent_files)}>
           <Card>
             <FileTiles files={unsent} onRemove={drop} />
-            <AppButton bordered label={formatMessage(Messages.send_again)} onPress={() => void send()} />
+            <AppButton bordered label={formatMessage(Common.send_again)} onPress={() => void send()} />
           </Card>
         </Section>
       )}

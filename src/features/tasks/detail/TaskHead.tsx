@@ -1,4 +1,5 @@
 import { IconTaskRepeat } from '@/icons/tasks';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { sendStep } from '@/services/getStarted';
 import { gotoRoute } from '@/services/navigation';
@@ -56,7 +57,7 @@ export function TaskHead({ open, onParent }: Props) {
     <Card>
       {parent_obj?.title ? <ParentTask parent={parent_obj} onPress={() => onParent(parent_obj)} /> : null}
       <Guarded
-        label={formatMessage(Messages.task)}
+        label={formatMessage(Common.task)}
         value={title}
         isAllowed={rights.mayChange('title')}
         onPress={editTitle}

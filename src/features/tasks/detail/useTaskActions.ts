@@ -97,7 +97,7 @@ export function useTaskActions(
 
   async function move() {
     if (task.bundle_id && !rights.mayChange('project'))
-      return showBriefMessage(formatMessage(Messages.you_have_no_permission));
+      return showBriefMessage(formatMessage(Common.you_not_have_permission_for_this_action));
     const projects = { api: 'task-bundle/list', title: formatMessage(Messages.forward_task) };
     const project = await chooseRow<TaskBundle>(projects, task.bundle_obj);
     if (!project) return;

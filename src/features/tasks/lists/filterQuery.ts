@@ -35,9 +35,9 @@ export function toKinds(text: (entry: MessageEntry) => string, bundle_id?: Id): 
     task: fixed(Common.state, {
       completed: Messages.complete_task,
       not_completed: Messages.incomplete_task,
-      approved: Messages.task_approved,
+      approved: Common.approved,
       request_changes: Messages.request_changes,
-      rejected: Messages.rejected,
+      rejected: Common.denied,
       all: Common.all,
     }),
     expiration_date: list(Messages.due_date, 'element/list', { type: 'task_due_date' }),
