@@ -19,8 +19,7 @@ const countSent = async () => (await service.calls(MAKE)).length;
 async function fillIn() {
   await press(/^Quỹ Bình Minh/, 'radio');
   fireEvent.changeText(await screen.findByLabelText('Amount'), '9,000,000');
-  expect(screen.getByDisplayValue('3,000,000')).toBeOnTheScreen();
-  await press('Next');
+  fireEvent(screen.getByDisplayValue('3,000,000'), 'submitEditing');
   await press('Agree');
 }
 
