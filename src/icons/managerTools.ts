@@ -6,6 +6,7 @@ import { box, dot, line, rect, round, shape } from './shapes';
 
 const white = (path: string, width = 1.6) => line(path, paint.white, width);
 const tool = (draw: (color: string) => string, color: string) => drawing(20, 20, draw, color);
+const setup = (draw: (color: string) => string) => drawing(20, 20, draw, paint.green, 'room');
 
 export const IconToolCompany = drawing(
   16,
@@ -54,55 +55,46 @@ export const IconToolWifiInfo = tool(
   paint.blue,
 );
 
-export const IconSetupRegion = tool(
-  color =>
-    shape(
-      'M1.5 4.5a1 1 0 0 1 1.4-.9L7 5.3v12.4l-4.7-1.9a1.3 1.3 0 0 1-.8-1.2zM8 5.3l4-1.8v12.4l-4 1.8zM13 3.5l4.7 1.7a1.3 1.3 0 0 1 .8 1.2v10.1a1 1 0 0 1-1.4.9L13 15.9z',
-      color,
-    ),
-  paint.green,
+export const IconSetupRegion = setup(color =>
+  shape(
+    'M1.5 4.5a1 1 0 0 1 1.4-.9L7 5.3v12.4l-4.7-1.9a1.3 1.3 0 0 1-.8-1.2zM8 5.3l4-1.8v12.4l-4 1.8zM13 3.5l4.7 1.7a1.3 1.3 0 0 1 .8 1.2v10.1a1 1 0 0 1-1.4.9L13 15.9z',
+    color,
+  ),
 );
-export const IconSetupBranch = tool(
+export const IconSetupBranch = setup(
   color =>
     shape('M4 2h12l2.5 5.5a2.83 2.83 0 0 1-5.67 0 2.83 2.83 0 0 1-5.66 0 2.83 2.83 0 0 1-5.67 0z', color) +
     line('M3.5 12.5V17a1 1 0 0 0 1 1h11a1 1 0 0 0 1-1v-4.5M8.5 18v-4h3v4', color, 1.8),
-  paint.green,
 );
-export const IconSetupPosition = tool(
+export const IconSetupPosition = setup(
   color =>
     line('M7 5V3.5A1.5 1.5 0 0 1 8.5 2h3A1.5 1.5 0 0 1 13 3.5V5', color, 1.8) +
     rect(1, 5, 18, 13, 3, color) +
     white('M1 11h6.5M12.5 11H19M10 10v2.5'),
-  paint.green,
 );
-export const IconSetupDepartment = tool(
+export const IconSetupDepartment = setup(
   color =>
     rect(6, 1.5, 8, 6, 1.8, color) +
     rect(1, 12.5, 7, 6, 1.8, color) +
     rect(12, 12.5, 7, 6, 1.8, color) +
     line('M10 7v3M4.5 12.5V11a1 1 0 0 1 1-1h9a1 1 0 0 1 1 1v1.5', color, 1.5),
-  paint.green,
 );
-export const IconSetupWifi = tool(
+export const IconSetupWifi = setup(
   color => dot(10, 10, 9, color) + white('M5.5 9q4.5-3.7 9 0M7.5 12q2.5-2 5 0M10 14.8v.01', 1.8),
-  paint.green,
 );
-export const IconSetupLocation = tool(
+export const IconSetupLocation = setup(
   color =>
     shape('M10 19c-4.5-4.5-7-7.8-7-11.3a7 7 0 0 1 14 0C17 11.2 14.5 14.5 10 19z', color) +
     dot(10, 7.7, 2.7, paint.white),
-  paint.green,
 );
-export const IconSetupQrCode = tool(
+export const IconSetupQrCode = setup(
   () =>
     line(
       `${box(2, 2, 5.5, 5.5, 1)}${box(12.5, 2, 5.5, 5.5, 1)}${box(2, 12.5, 5.5, 5.5, 1)}`,
       paint.green,
       2,
     ) + line('M12.5 12.5h.01M18 12.5h.01M15.25 15.25h.01M12.5 18h.01M18 18h.01', paint.green, 2.4),
-  paint.green,
 );
-export const IconSetupWanIp = tool(
-  color => line(`${round(10, 10, 8)}M2 10h16M10 2c-4 4.5-4 11.5 0 16M10 2c4 4.5 4 11.5 0 16`, color, 1.8),
-  paint.green,
+export const IconSetupWanIp = setup(color =>
+  line(`${round(10, 10, 8)}M2 10h16M10 2c-4 4.5-4 11.5 0 16M10 2c4 4.5 4 11.5 0 16`, color, 1.8),
 );

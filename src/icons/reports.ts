@@ -45,12 +45,14 @@ export const IconIdCards = drawing(
 );
 export const IconBanknote = drawing(
   18,
-  16,
+  18,
   color =>
     rect(0.5, 2.5, 17, 11, 2.2, color) +
     line(round(9, 8, 2.4), paint.white, 1.5) +
     white('M3 8h.1M15 8h.1', 2),
   paint.green,
+  'croppedHeight',
+  2,
 );
 /** Nobody but its owner changes what is marked with it. */
 export const IconPadlock = drawing(
@@ -62,4 +64,8 @@ export const IconPadlock = drawing(
     dot(7.5, 13.3, 1.5, paint.white) +
     shape('M6.9 13.8h1.2l.5 3H6.4z', paint.white),
   paint.green,
+  'room',
+);
+export const IconExchange = drawing(16, 16, color =>
+  line('M2 5h11.5M10.5 2l3 3-3 3M14 11H2.5M5.5 8l-3 3 3 3', color, 1.5),
 );

@@ -4,15 +4,16 @@ import { useSelector } from 'react-redux';
 import { IconLink } from '@/icons/fields';
 import { Messages } from '@/messages/employees';
 import { gotoRoute } from '@/services/navigation';
-import type { PagedList } from '@/services/rest/restClient';
 import { isUserManager } from '@/services/session/roles';
-import { type JoinRequest, selectors } from '@/state';
+import { selectors } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { useForeground } from '@/ui/useForeground';
 import { fetchInviteRequests } from './calls';
+
+type Requests = Awaited<ReturnType<typeof fetchInviteRequests>>;
 
 /**
  * Only managers approve these requests. They load along with the list, which also works without them, and after the
@@ -21,7 +22,7 @@ import { fetchInviteRequests } from './calls';
 export function useInviteRequests(isListLoading: boolean) {
   const isManager = isUserManager(useSelector(selectors.getUserOrganization));
   const isWanted = isListLoading && isManager;
-  const [requests, setRequests] = useState<PagedList<JoinRequest>>();
+  const [requests, setRequests] = useState<Requests>();
   const load = () => void fetchInviteRequests().then(setRequests, () => {});
   useEffect(() => {
     if (isWanted) load();
@@ -31,7 +32,7 @@ export function useInviteRequests(isListLoading: boolean) {
 }
 
 /** People who have followed the company's invite link and are waiting for approval. */
-export function InviteRequests({ items, meta }: PagedList<JoinRequest>) {
+export function InviteRequests({ items, meta }: Requests) {
   const { formatMessage } = useIntl();
   const name = formatMessage(Messages.invite_link_requests);
   return (
@@ -40,7 +41,7 @@ export function InviteRequests({ items, meta }: PagedList<JoinRequest>) {
         <SectionTitle title={name} />
       </View>
       <ListRow
-        label={`${meta.total ?? items.length} ${name.toLowerCase()}`}
+        label={`${meta?.total ?? items.length} ${name.toLowerCase()}`}
         note={formatMessage(Messages.pending_request)}
         left={
           <View style={styles.icon}>

@@ -1,7 +1,7 @@
 import { sendStep } from '@/services/getStarted';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRemoval } from '@/services/rest/postRemoval';
-import { getRequest, type PagedList, postRequest } from '@/services/rest/restClient';
+import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
 import type { EmployeeDetail, Id, JoinRequest } from '@/state';
 
 export const sendRemoval = (path: string, body: object) => behindSpinner(postRemoval(path, body));
@@ -32,5 +32,5 @@ export async function fetchNextCode() {
 
 export async function fetchInviteRequests() {
   const path = 'auth/shared-link/join-pending-employee-list';
-  return (await getRequest<PagedList<JoinRequest>>(path, { page: 1 }, { quiet: true })).data;
+  return readPage<JoinRequest>((await getRequest(path, { page: 1 }, { quiet: true })).data);
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconFilter } from '@/icons/lists';
+import { IconExchange } from '@/icons/reports';
 import { IconChevronDown } from '@/icons/signs';
 import { Messages as Lists } from '@/messages/lists';
 import { Working as Messages } from '@/messages/reports';
@@ -25,6 +26,7 @@ export function WorkingReportFilter({ filter, hasScope = true }: Props) {
         <Text look="note" numberOfLines={1}>
           {intl.formatMessage(period.month ? Messages.by_month : Messages.by_year)}
         </Text>
+        <IconExchange color={theme.colorSecondaryLight} />
       </Pressable>
       <Pressable onPress={filter.choosePeriod} style={[styles.button, styles.period]}>
         <Text look="note" color="secondary" numberOfLines={1} style={styles.text}>
