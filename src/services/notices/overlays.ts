@@ -110,8 +110,8 @@ export function hideSpinner() {
 }
 
 /** Blocks the screen until a call has ended. */
-export function behindSpinner<T>(call: Promise<T>) {
-  showSpinner();
+export function behindSpinner<T>(call: Promise<T>, msg?: string) {
+  showSpinner(msg);
   return call.finally(hideSpinner);
 }
 

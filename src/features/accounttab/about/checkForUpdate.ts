@@ -36,7 +36,8 @@ const findScript: Find = async () => {
 export async function checkForUpdate() {
   const { formatMessage } = getIntl();
   const title = formatMessage(Messages.check_for_update);
-  const update = await behindSpinner(findInStore().then(found => found ?? findScript()));
+  const found = findInStore().then(inStore => inStore ?? findScript());
+  const update = await behindSpinner(found, formatMessage(Messages.app_checking_for_update));
   if (!update) {
     const content = formatMessage(Messages.app_up_to_date);
     return showSystemAlert({ title, content, okButtonText: formatMessage(Common.ok) });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { SignupOptionsIllustration } from '@/icons/SignupOptionsIllustration';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/companySetup';
 import { selectors } from '@/state';
@@ -23,6 +24,9 @@ export function CompanyPage({ answers, change, error }: PageProps & { readonly e
   const { need_field_update = [] } = useSelector(selectors.getShop);
   return (
     <>
+      <View style={styles.picture}>
+        <SignupOptionsIllustration width={170} />
+      </View>
       <Text>{formatMessage(Messages.know_your_business)}</Text>
       <FormInput
         required
@@ -71,6 +75,7 @@ export function CompanyPage({ answers, change, error }: PageProps & { readonly e
 }
 
 const styles = StyleSheet.create({
+  picture: { alignItems: 'center' },
   sizes: { flexDirection: 'row', gap: theme.space.label },
   size: { flex: 1, paddingHorizontal: 0 },
 });
