@@ -63,7 +63,11 @@ function statusOf(call: MemberCall) {
     current_employee_shift: open,
     employee_shifts: shiftsOf(call)
       .filter(shift => shift.working_day === today && clockStatus(shift) === 'clock_in')
-      .map(shift => ({ shift, is_end_next_day: shift.end_time.startsWith(today) ? 0 : 1 })),
+      .map(shift => ({
+        shift,
+        clock_type: 'clock_in',
+        is_end_next_day: shift.end_time.startsWith(today) ? 0 : 1,
+      })),
     clock_setting: {
       clock_in_out_requirements: ['gps'],
       is_location_tracking: 0,

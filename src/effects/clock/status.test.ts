@@ -96,12 +96,13 @@ test.each<[string, boolean, ClockStatus, number, number]>([
   expect(stopTracking).toHaveBeenCalledTimes(stops);
 });
 
-test('only a quiet load reports a face that was not recognised', async () => {
+test('only the first quiet load reports a face that was not recognised', async () => {
   registerBlank('FACE_NOT_RECOGNISED');
   const error_message = { shift_name: 'Ca sáng', time: '07:02' };
-  await service.next(STATUS, { body: { data: { clock_type: 'clock_in', error_message } }, times: 2 });
+  await service.next(STATUS, { body: { data: { clock_type: 'clock_in', error_message } }, times: 3 });
   await load();
   expect(getShown().overlays).toEqual([]);
+  await load({ isInitial: true });
   await load({ isInitial: true });
   expect(getShown().overlays).toMatchObject([{ name: 'FACE_NOT_RECOGNISED', props: error_message }]);
 });

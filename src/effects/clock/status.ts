@@ -42,9 +42,13 @@ async function fetchClockStatus(query: StatusQuery) {
   return { place, reply: closed?.data ? await readStatus(query) : reply };
 }
 
-/** Tells the user that the workplace's camera has not recognised their face. */
-function tellFailedFace({ shift_name, time }: NonNullable<ClockStatus['error_message']>) {
-  if (shift_name && time) void ask('FACE_NOT_RECOGNISED', { shift_name, time });
+let told: string | undefined;
+
+/** Tells the user that the workplace's camera has not recognised their face: once, though each status repeats it. */
+function tellFailedFace({ shift_name, time }: NonNullable<ClockStatus['error_message']> = {}) {
+  const failure = shift_name && time && `${shift_name} ${time}`;
+  if (failure && failure !== told) void ask('FACE_NOT_RECOGNISED', { shift_name, time });
+  told = failure;
 }
 
 let trackingSettings: TrackingSettings = { distance: 50 };
@@ -80,7 +84,7 @@ export function* fetchClockedShiftStatusWorker({ payload }: Taken<'FETCH_CLOCKED
   const data = reply.data ?? {};
   const settings = shouldCheckTracking ? data.clock_setting : undefined;
   if (settings) trackingSettings = settings;
-  if (isInitial && data.error_message) tellFailedFace(data.error_message);
+  if (isInitial) tellFailedFace(data.error_message);
   showStatus(place, reply);
   yield* put(actions.changeOfflineMode(false));
   void attempt(() => successCallback?.(reply));

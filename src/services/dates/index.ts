@@ -61,8 +61,8 @@ export const formatWithShopFormats = (time?: Time | null, pattern?: string) => (
 });
 
 /** The date as the workplace writes it; empty without one. */
-export const writeDate = (date?: Time | null) =>
-  date ? formatWithShopFormats(date).format('DD/MM/YYYY') : '';
+export const writeDate = (date?: Time | null, pattern?: string) =>
+  date ? formatWithShopFormats(date, pattern).format('DD/MM/YYYY') : '';
 
 /** Whether the text is a valid date or time, written exactly in this pattern. */
 export const isDateValid = (text: string, pattern = getIntl().formatMessage(Messages.date_format)) =>

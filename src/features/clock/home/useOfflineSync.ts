@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { loadScreen } from '@/platform/navigation';
 import { actions } from '@/state';
 import { useReconnection } from './useReconnection';
 
@@ -22,5 +23,9 @@ export function useOfflineSync() {
   const sync = () => dispatch(actions.syncOfflineTimeSheet({ isAll: true, isBackgroundTask: true }));
   useReconnection(() => setReconnections(count => count + 1));
   useAfter(SETTLED_MS, sync, reconnections);
-  useAfter(ONCE_MORE_MS, sync);
+  useAfter(ONCE_MORE_MS, () => {
+    sync();
+    // Once records wait, a browser may have no network to fetch their list. The start is too early for it.
+    void loadScreen('OFFLINE_TIMESHEET_LIST');
+  });
 }

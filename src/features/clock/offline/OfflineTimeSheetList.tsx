@@ -2,6 +2,7 @@ import { useDeferredValue, useEffect } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Messages } from '@/messages/offlineClock';
+import { writeDate } from '@/services/dates';
 import { actions, selectors } from '@/state';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
@@ -20,7 +21,7 @@ declare module '@/services/navigation' {
 
 const Day = ({ title }: { readonly title: string }) => (
   <Text role="heading" bold color="secondary" style={styles.day}>
-    {title}
+    {writeDate(title, 'DD/MM/YYYY')}
   </Text>
 );
 

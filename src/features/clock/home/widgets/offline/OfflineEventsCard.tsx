@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { CustomIcon } from '@/icons/CustomIcon';
 import { Messages } from '@/messages/homeWidgets';
 import { Messages as Offline } from '@/messages/offlineClock';
+import { writeDate } from '@/services/dates';
 import { gotoRoute } from '@/services/navigation';
 import { explainOfflineClock } from '@/services/notices/explainOfflineClock';
 import { selectors } from '@/state';
@@ -44,7 +45,7 @@ export function OfflineEventsCard() {
       <Header />
       {isSyncing && percent !== undefined && <ProgressLineBar percent={percent} />}
       <Text look="note" bold color="secondary">
-        {day}
+        {writeDate(day, 'DD/MM/YYYY')}
       </Text>
       <View>
         {shown.map((event, at) => (
