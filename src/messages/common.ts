@@ -64,6 +64,10 @@ export const Messages = texts({
     'Your last try is not in the list so far. Do you want to send again?',
     'Danh sách chưa có mục bạn đã gửi lần trước. Bạn có muốn gửi lại không?',
   ],
+  earlier_try_outdated: [
+    'Your last try seems to have arrived, but without what you have changed since. Do you want to send again?',
+    'Có vẻ lần gửi trước đã thành công, nhưng chưa có những gì bạn vừa sửa. Bạn có muốn gửi lại không?',
+  ],
   earlier_try_unknown: [
     'Your last try may have arrived. Do you want to send again?',
     'Có thể lần gửi trước đã thành công. Bạn có muốn gửi lại không?',

@@ -3,6 +3,7 @@ import { Messages } from '@/messages/common';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { getRequest, readPage } from '@/services/rest/restClient';
+import { countEdits } from './form/useEdit';
 import type { Query } from './lists/usePages';
 import { refresh } from './refresh';
 
@@ -19,7 +20,10 @@ export interface Creation<T> {
 }
 
 export interface EarlierTry {
-  current?: Pick<Creation<unknown>, 'subject' | 'look'>;
+  current?: Pick<Creation<unknown>, 'subject' | 'look'> & {
+    /** `countEdits` when it was sent, while its form is still open. */
+    readonly edits?: number;
+  };
 }
 
 type Row = Readonly<Record<string, unknown>>;
@@ -53,14 +57,16 @@ export async function isListed(...[path, query, sent]: Parameters<typeof findLis
 
 /**
  * After a try whose outcome isn't known: says what the service has, and asks whether to send again. Resolves to
- * undefined if neither that nor anything else is to be done.
+ * undefined if neither that nor anything else is to be done, and the form keeps what it was changed to since then.
  */
-export async function askAboutEarlierTry(look: Creation<unknown>['look']) {
+export async function askAboutEarlierTry({ look, edits }: NonNullable<EarlierTry['current']>) {
   const { formatMessage } = getIntl();
+  const isChanged = edits !== undefined && edits !== countEdits();
   const isThere = look && (await behindSpinner(look()).catch(() => undefined));
   // What is open may not show it yet.
   if (isThere) refresh();
-  const findings = isThere ? Messages.earlier_try_found : Messages.earlier_try_missing;
+  const found = isChanged ? Messages.earlier_try_outdated : Messages.earlier_try_found;
+  const findings = isThere ? found : Messages.earlier_try_missing;
   const isWanted = await askWhether({
     title: formatMessage(Messages.announcement),
     content: formatMessage(isThere === undefined ? Messages.earlier_try_unknown : findings),
@@ -69,5 +75,5 @@ export async function askAboutEarlierTry(look: Creation<unknown>['look']) {
     cancelable: false,
   });
   if (isWanted) return 'send';
-  return isThere ? 'finish' : undefined;
+  return isThere && !isChanged ? 'finish' : undefined;
 }

@@ -3,6 +3,7 @@ import { tellFailure } from '@/services/notices/failures';
 import { notify } from '@/services/reporting/crashReporter';
 import { isTold, isUnclear, RestError } from '@/services/rest/restError';
 import { askAboutEarlierTry, type Creation, type EarlierTry } from './earlierTry';
+import { countEdits } from './form/useEdit';
 import { refresh } from './refresh';
 
 interface Handlers<T> {
@@ -36,10 +37,11 @@ export function useSubmit() {
     const earlier: EarlierTry = creation?.memory ?? own;
     const known = earlier.current;
     const isAgain = creation && known?.subject === creation.subject;
-    const next = known && isAgain ? await askAboutEarlierTry(known.look) : 'send';
+    const next = known && isAgain ? await askAboutEarlierTry(known) : 'send';
     const task = next === 'finish' ? creation?.finish : next && send;
     if (!task) return;
     if (next === 'finish') earlier.current = undefined;
+    const edits = creation?.memory ? undefined : countEdits();
     await new Promise<T>(start => start(task())).then(
       result => {
         if (creation) earlier.current = undefined;
@@ -48,7 +50,7 @@ export function useSubmit() {
       },
       error => {
         if (onRefused && error instanceof RestError && !isTold(error)) return onRefused(error);
-        if (creation && isUnclear(error)) earlier.current = creation;
+        if (creation && isUnclear(error)) earlier.current = { ...creation, edits };
         if (!isHarmless(error)) refresh();
         tellFailure(error, isRepeatable);
       },

@@ -109,6 +109,20 @@ test('lost answers are told as unknown, and before another try it is asked wheth
   ]);
 });
 
+test('a form that was changed after its answer was lost stays open, as the service has it without the change', async () => {
+  await fillIn('Nguyễn Minh An');
+  await service.next(SEND, { lose: 'reply' });
+  await press('Send');
+  await press('OK');
+  fireEvent.changeText(screen.getByLabelText('Reason'), 'Xe hỏng');
+  await press('Send');
+  await screen.findByText(/arrived, but without what you have changed since/);
+  await press('No');
+  expect(openedScreen().name).toBe(FORM);
+  expect(screen.getByLabelText('Reason').props.value).toBe('Xe hỏng');
+  expect(callbackAdd).not.toHaveBeenCalled();
+});
+
 test('whoever goes back from the choice of one approver finds the form as it was, and can send it again', async () => {
   await fillIn('Hoàng Thu Châu');
   await press('Send');

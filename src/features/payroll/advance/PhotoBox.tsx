@@ -1,8 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, type ViewInstance } from 'react-native';
 import { IconCamera } from '@/icons/photos';
 import { CachedImage } from '@/platform/photos/CachedImage';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
+import { Field } from '@/ui/fields/Field';
 import { useEdit } from '@/ui/form/useEdit';
 import { Text } from '@/ui/Text';
 
@@ -15,25 +17,24 @@ interface Props {
 
 /** A photo that the form needs, or the place for it. */
 export function PhotoBox({ label, uri, error, onPress }: Props) {
+  const box = useRef<ViewInstance>(null);
   const edit = useEdit(uri);
   const take = () => {
     edit();
     onPress();
   };
   return (
-    <View style={styles.all}>
-      <Pressable aria-label={label} onPress={take} style={[styles.box, error ? styles.wrong : null]}>
+    <Field error={error} input={box} style={styles.all}>
+      <Pressable
+        ref={box}
+        aria-label={label}
+        onPress={take}
+        style={[styles.box, error ? styles.wrong : null]}
+      >
         {uri ? <CachedImage uri={uri} radius={theme.radius} /> : <IconCamera color={theme.colorPrimary} />}
       </Pressable>
-      <Text look="note" align="center">
-        {label}
-      </Text>
-      {error ? (
-        <Text look="caption" color="error" align="center">
-          {error}
-        </Text>
-      ) : null}
-    </View>
+      <Text look="note">{label}</Text>
+    </Field>
   );
 }
 
