@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconCameraOutline } from '@/icons/photos';
 import { navigation } from '@/platform/navigation';
-import { showBriefMessage } from '@/services/notices';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { Avatar } from '@/ui/cards/Avatar';
@@ -40,7 +39,6 @@ export const Avatars = () => (
         <Avatar
           user={person}
           size={100}
-          onPress={() => showBriefMessage('onPress')}
           bottomIcon={<IconCameraOutline color={theme.white} />}
           bottomIconBackground={theme.colorNeutral60}
         />

@@ -34,9 +34,6 @@ export function Buttons() {
       <Section title="RoundButton">
         <RoundButton label={word} />
         <RoundButton label={word} outline />
-        <RoundButton label={word} type="active" />
-        <RoundButton label={word} type="pending" />
-        <RoundButton label={word} type="error" />
         <RoundButton label={word} disabled />
       </Section>
       <Section title="RadioButton">

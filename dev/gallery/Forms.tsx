@@ -136,7 +136,6 @@ export function Forms() {
         <CheckBox label={text.longBranch} size="large" labelLines={3} checked />
         <CheckBox label={text.branch} checked disabled />
         <CheckBox label={text.branch} disabled />
-        <CheckBox label={text.branch} noLabel />
       </Section>
     </>
   );

@@ -38,7 +38,7 @@ export function LiveMaps() {
         <LocationMapView markers={path} showActivityPath style={styles.map} />
       </Specimen>
       <Specimen title="Before a clock, without the path of the shift">
-        <LocationMapCard showCurrentUser trackingInfo={{ shift: { id: 1 } }} />
+        <LocationMapCard showCurrentUser />
       </Specimen>
       <Specimen title="People">
         <LocationMapView markers={staff} style={styles.map} />

@@ -31,6 +31,4 @@ export type Taken<T extends AppAction['type']> = Extract<AppAction, { type: T }>
 export const actionTypes = {
   ...typesOf(actions),
   LOGOUT: 'logout',
-  /** Not an action: an option of `gotoRoute` that pops to the root of the stack. */
-  REMOVE_MIDDLE_SCENE: 'ROUTE_TO_CHAT_AND_REMOVE_THE_MIDDLE',
 } as const;

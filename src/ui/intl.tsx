@@ -1,8 +1,6 @@
-import { cloneElement, createContext, Fragment, type ReactElement, type ReactNode, useContext } from 'react';
+import { createContext, Fragment, type ReactNode, useContext } from 'react';
 import { useSelector } from 'react-redux';
 import { createCatalogue, getIntl, type MessageCatalog } from '@/messages/catalogue';
-import { Messages } from '@/messages/common';
-import { showBriefMessage } from '@/services/notices';
 import { type Privileges, selectors } from '@/state';
 
 const IntlContext = createContext<MessageCatalog | undefined>(undefined);
@@ -27,19 +25,9 @@ export function SystemProvider({ children }: { readonly children: ReactNode }) {
 
 interface GateProps {
   readonly privilegeKey: string;
-  /** Checked instead of the user's own privileges, for example those within one task. */
-  readonly externalPrivileges?: Readonly<Record<string, unknown>>;
-  /** Shows the control even without the privilege; pressing it then explains what is missing. */
-  readonly isDisabled?: boolean;
-  readonly children: ReactElement<{ onPress?: () => void }>;
+  readonly children: ReactNode;
 }
 
-export function PrivilegeGate({ privilegeKey, externalPrivileges, isDisabled, children }: GateProps) {
-  const { formatMessage } = useIntl();
-  const own = useContext(PrivilegesContext)?.keys;
-  if ((externalPrivileges ?? own)?.[privilegeKey]) return children;
-  if (!isDisabled) return null;
-  return cloneElement(children, {
-    onPress: () => showBriefMessage(formatMessage(Messages.you_not_have_permission_for_this_action)),
-  });
-}
+/** Shows what only users with this privilege may see. */
+export const PrivilegeGate = ({ privilegeKey, children }: GateProps) =>
+  useContext(PrivilegesContext)?.keys?.[privilegeKey] ? children : null;

@@ -9,7 +9,7 @@ import {
   type TopBar,
   topScreen,
 } from '@/platform/navigation';
-import { actionTypes, type Privileges } from '@/state';
+import type { Privileges } from '@/state';
 import { makeRoom } from '../notices';
 import { forgetSystemAlert } from '../notices/overlays';
 import { notify } from '../reporting/crashReporter';
@@ -31,7 +31,6 @@ export interface ScreenProps {
 interface RouteOptions {
   /** The screen onto whose stack the new one is pushed, or the screen to close. */
   readonly componentId?: string;
-  readonly actionType?: string;
   readonly topBar?: TopBar;
 }
 
@@ -79,13 +78,12 @@ function route(id: ScreenId, props: RouteOptions) {
     makeRoom();
     return navigation.showModal(layout(id, props, false));
   }
-  if (props.actionType === actionTypes.REMOVE_MIDDLE_SCENE) return navigation.popToRoot(getComponentId());
   navigation.push(target, layout(id, props, true));
 }
 
 /** Adds a counter to the name, because the same screen can be open more than once. */
 function layout(name: ScreenId, given: RouteOptions, visible: boolean): Layout {
-  const { componentId: _, actionType: __, topBar, ...props } = given;
+  const { componentId: _, topBar, ...props } = given;
   return { id: `${name}-${++opened}`, name, props, options: { topBar: { visible, ...topBar } } };
 }
 

@@ -5,27 +5,24 @@ import { Text } from '../Text';
 
 interface Props {
   readonly title?: string;
-  /** Replaces the title if it returns an element. */
-  readonly titleComponent?: () => ReactNode;
   readonly rightComponent?: ReactNode;
 }
 
 /** The title of a top bar. A screen that needs more than text there passes this as its `title`. */
-export const Header = ({ title = '', titleComponent, rightComponent }: Props) =>
-  titleComponent?.() || (
-    <View style={styles.row}>
-      <Text
-        role="heading"
-        look="title"
-        align={rightComponent ? 'left' : 'center'}
-        numberOfLines={2}
-        style={styles.title}
-      >
-        {title}
-      </Text>
-      {rightComponent}
-    </View>
-  );
+export const Header = ({ title = '', rightComponent }: Props) => (
+  <View style={styles.row}>
+    <Text
+      role="heading"
+      look="title"
+      align={rightComponent ? 'left' : 'center'}
+      numberOfLines={2}
+      style={styles.title}
+    >
+      {title}
+    </Text>
+    {rightComponent}
+  </View>
+);
 
 const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: theme.space.label },

@@ -2,16 +2,15 @@ import { StyleSheet } from 'react-native';
 import { type ButtonProps, ButtonShape } from './ButtonShape';
 
 interface Props extends ButtonProps {
-  readonly type?: 'primary' | 'error' | 'pending' | 'active';
   readonly outline?: boolean;
 }
 
 /** The large button at the end of a sign-in or set-up screen. */
-export const RoundButton = ({ type = 'primary', outline, style, ...button }: Props) => (
+export const RoundButton = ({ outline, style, ...button }: Props) => (
   <ButtonShape
     {...button}
     look={outline ? 'outlined' : 'filled'}
-    color={type}
+    color="primary"
     size={18}
     style={[styles.round, style]}
   />

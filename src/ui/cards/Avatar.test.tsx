@@ -1,4 +1,4 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { rootReducer } from '@/state';
@@ -14,11 +14,4 @@ test.each([
 ])('without a picture %j shows as %s', (name, initials) => {
   show(<Avatar user={{ name }} />);
   expect(screen.getByText(initials, { includeHiddenElements: true })).toBeTruthy();
-});
-
-test('a pressable one is named after its person', async () => {
-  const onPress = jest.fn();
-  show(<Avatar user={{ id: 1, name: 'Lê Bảo' }} onPress={onPress} />);
-  await userEvent.press(screen.getByRole('button', { name: 'Lê Bảo' }));
-  expect(onPress).toHaveBeenCalledTimes(1);
 });

@@ -6,7 +6,6 @@ import { CachedImage } from '@/platform/photos/CachedImage';
 import { getAvatarUrl, type Pictured } from '@/services/files/pictures';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
-import { Pressable } from '../buttons/Pressable';
 import { Text } from '../Text';
 
 const backgrounds = [theme.colorPrimary, theme.colorActive, theme.colorPending, theme.colorSecondary];
@@ -29,20 +28,19 @@ interface Props {
   readonly size?: number;
   /** Shows the initials even if there is a picture. */
   readonly useLetter?: boolean;
-  readonly onPress?: () => void;
   /** A small icon in a circle that overlaps the lower right corner. */
   readonly bottomIcon?: ReactNode;
   readonly bottomIconBackground?: string;
 }
 
 /** The picture covers the initials, which show while it loads and when there is none. */
-export function Avatar({ user, size = 50, useLetter, onPress, bottomIcon, bottomIconBackground }: Props) {
+export function Avatar({ user, size = 50, useLetter, bottomIcon, bottomIconBackground }: Props) {
   const uri = getAvatarUrl(user, useSelector(selectors.getAvatarVersion));
   const name = user?.name ?? '';
   const letters = initials(name);
   const Nameless = user?.rid ? IconTabEmployees : IconTabAccount;
   const radius = size / 3;
-  const avatar = (
+  return (
     <View
       aria-hidden
       style={[
@@ -68,13 +66,6 @@ export function Avatar({ user, size = 50, useLetter, onPress, bottomIcon, bottom
         </Badge>
       ) : null}
     </View>
-  );
-  return onPress ? (
-    <Pressable aria-label={name} onPress={onPress}>
-      {avatar}
-    </Pressable>
-  ) : (
-    avatar
   );
 }
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type PressableProps, StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { Text } from '../Text';
@@ -9,12 +9,11 @@ interface Props extends Pick<PressableProps, 'onPress'> {
   readonly note: string;
   readonly left?: ReactNode;
   readonly right: ReactNode;
-  readonly style?: StyleProp<ViewStyle>;
 }
 
 /** A card of its own that can be pressed, with a title and what it means. */
-export const CardRow = ({ title, note, left, right, style, ...pressable }: Props) => (
-  <Pressable {...pressable} style={[styles.row, style]}>
+export const CardRow = ({ title, note, left, right, ...pressable }: Props) => (
+  <Pressable {...pressable} style={styles.row}>
     {left}
     <View style={styles.texts}>
       <Text weight="semiBold" color="secondary">

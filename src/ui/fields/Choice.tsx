@@ -6,8 +6,6 @@ import { Text } from '../Text';
 
 export interface ChoiceProps {
   readonly label?: string;
-  /** Shows only the mark; screen readers still announce the label. */
-  readonly noLabel?: boolean;
   readonly labelLines?: number;
   readonly disabled?: boolean;
   readonly style?: StyleProp<ViewStyle>;
@@ -22,16 +20,7 @@ interface Props extends ChoiceProps {
 }
 
 /** A mark and its label as one touch target. */
-export const Choice = ({
-  checked,
-  label,
-  noLabel,
-  labelLines,
-  disabled,
-  style,
-  children,
-  ...press
-}: Props) => (
+export const Choice = ({ checked, label, labelLines, disabled, style, children, ...press }: Props) => (
   <Pressable
     {...press}
     aria-checked={checked}
@@ -40,7 +29,7 @@ export const Choice = ({
     style={[styles.row, style]}
   >
     {children}
-    {label && !noLabel ? (
+    {label ? (
       <Text
         weight="medium"
         color={disabled ? 'neutral40' : 'neutral80'}

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { Text } from '../Text';
@@ -12,17 +12,16 @@ interface Props {
   /** Called with the new value. */
   readonly onToggle: (isOn: boolean) => void;
   readonly disabled?: boolean;
-  readonly style?: StyleProp<ViewStyle>;
 }
 
 /** Something that is either on or off. The whole row can be pressed. */
-export const SwitchRow = ({ label, note, isOn, onToggle, disabled, style }: Props) => (
+export const SwitchRow = ({ label, note, isOn, onToggle, disabled }: Props) => (
   <Pressable
     role="switch"
     aria-checked={isOn}
     disabled={disabled}
     onPress={() => onToggle(!isOn)}
-    style={[styles.row, disabled && styles.greyed, style]}
+    style={[styles.row, disabled && styles.greyed]}
   >
     <View style={styles.texts}>
       <Text color="secondary">{label}</Text>

@@ -9,7 +9,6 @@ import { useSelection } from '../lists/useSelection';
 export interface FilterRow {
   readonly id?: Id | null;
   readonly name?: string;
-  readonly user_id?: Id;
 }
 
 interface OneRow<T> {
@@ -28,8 +27,6 @@ interface SeveralRows<T> {
 
 /** The screen that opens a filter also has to close it, once it has the answer. */
 export type FilterProps<T> = (OneRow<T> | SeveralRows<T>) & {
-  /** The rows are people, whom some records identify by `user_id`. */
-  readonly isEmployeeFilter?: boolean;
   /** Added to the request, to narrow the rows. */
   readonly params?: Query;
 };
@@ -44,15 +41,11 @@ type Props<T> = FilterProps<T> & {
 /** The row for "all" has no id, and neither has an empty selection. */
 const isSame = (one?: Id | null, other?: Id | null) => String(one ?? '') === String(other ?? '');
 
-const isSamePerson = (entry: FilterRow, { id, user_id = id ?? undefined }: FilterRow) =>
-  isSame(entry.id, user_id) || isSame(entry.user_id, user_id);
-
 /** Selects one or several rows by which another list is filtered. */
 export function FilterList<T extends FilterRow>({ componentId, title, pages, ...props }: Props<T>) {
-  const { isEmployeeFilter, getItemName } = props;
-  const { chosen, has, toggle } = useSelection<T>(
-    props.multi && props.selectedItems,
-    isEmployeeFilter ? isSamePerson : (entry, row) => isSame(entry.id, row.id),
+  const { getItemName } = props;
+  const { chosen, has, toggle } = useSelection<T>(props.multi && props.selectedItems, (entry, row) =>
+    isSame(entry.id, row.id),
   );
   const isChosen = (row: T) => (props.multi ? has(row) : isSame(props.selectedItem?.id, row.id));
   return (

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { Text } from '../Text';
@@ -9,21 +9,14 @@ interface Props extends DateProps {
   readonly label: string;
   /** Shown while there is no date. */
   readonly placeholder: string;
-  readonly disabled?: boolean;
-  readonly style?: StyleProp<ViewStyle>;
 }
 
 /** A date or a time without a box, for use within a line. */
-export function FormDateText({ label, placeholder, disabled = false, style, ...row }: Props) {
+export function FormDateText({ label, placeholder, ...row }: Props) {
   const { value, choose } = useDateRow(row, label);
   return (
-    <Pressable
-      aria-label={value ? `${label}, ${value}` : label}
-      disabled={disabled}
-      onPress={choose}
-      style={[styles.text, style]}
-    >
-      <Text numberOfLines={1} color={value && !disabled ? 'secondary' : 'neutral40'}>
+    <Pressable aria-label={value ? `${label}, ${value}` : label} onPress={choose} style={styles.text}>
+      <Text numberOfLines={1} color={value ? 'secondary' : 'neutral40'}>
         {value ?? placeholder}
       </Text>
     </Pressable>

@@ -15,7 +15,6 @@ import { frames } from '../frames';
 import { FormAmount } from './FormAmount';
 import { FormButton } from './FormButton';
 import { FormDatePicker } from './FormDatePicker';
-import { FormDateText } from './FormDateText';
 import { FormInput } from './FormInput';
 import { FormTextArea } from './FormTextArea';
 import { useChecks } from './useChecks';
@@ -106,12 +105,11 @@ test('a disabled row takes neither text nor presses', async () => {
       <FormTextArea label="Reason" disabled onChangeText={change} />
       <FormButton label="Branch" value="Hà Nội" disabled onPress={change} />
       <FormDatePicker label="From" disabled onDateChange={change} />
-      <FormDateText label="Start" placeholder="00:00" mode="time" disabled onDateChange={change} />
     </>,
   );
   fireEvent.changeText(screen.getByLabelText('Name'), 'An');
   fireEvent.changeText(screen.getByLabelText('Reason'), 'Ill');
-  for (const name of ['Branch, Hà Nội', 'From', 'Start']) await press(name);
+  for (const name of ['Branch, Hà Nội', 'From']) await press(name);
   expect(change).not.toHaveBeenCalled();
   expect(screen.queryByRole('alertdialog')).toBeNull();
 });

@@ -16,10 +16,7 @@ interface Props extends Pick<WebPageProps, 'onVisit'> {
   readonly source: HtmlSource;
   /** As tall as its content, for use within a screen that scrolls. */
   readonly isDynamicHeight?: boolean;
-  readonly scrollEnabled?: boolean;
   readonly fontSize?: number;
-  /** Shows the HTML without the app's font and styles. */
-  readonly noAdditionalHTML?: boolean;
   readonly style?: StyleProp<ViewStyle>;
 }
 
@@ -29,18 +26,10 @@ const script = callInPage(showText, tellHeight);
 const AROUND = 50;
 
 /** Shows HTML from the service or from a URL, isolated from the app. */
-export function HtmlWebView({
-  source,
-  isDynamicHeight = false,
-  scrollEnabled = !isDynamicHeight,
-  fontSize,
-  noAdditionalHTML,
-  onVisit,
-  style,
-}: Props) {
+export function HtmlWebView({ source, isDynamicHeight = false, fontSize, onVisit, style }: Props) {
   const { formatMessage } = useIntl();
   const [height, setHeight] = useState<number>();
-  const { html, error, retry } = useHtml(source, { fontSize, noAdditionalHTML });
+  const { html, error, retry } = useHtml(source, fontSize);
   if (error) return <FailedLoad error={error} retry={retry} />;
   return (
     <View
@@ -54,7 +43,7 @@ export function HtmlWebView({
           runsAll={'url' in source}
           followsLinks={!isDynamicHeight}
           onVisit={onVisit}
-          scrollEnabled={scrollEnabled}
+          scrollEnabled={!isDynamicHeight}
           onMessage={message => typeof message === 'number' && setHeight(message)}
           style={styles.all}
         />

@@ -2,13 +2,9 @@ import { send } from '@/platform/network/http';
 import { loadFontFaces } from '@/platform/webPage/fontFaces';
 import { useLoad } from '../useLoad';
 import { replaceLineFeeds } from './lineFeeds';
-import { createHead, type Frame } from './page';
+import { createHead } from './page';
 
 export type HtmlSource = { readonly html: string } | { readonly url: string };
-
-interface Look extends Pick<Frame, 'fontSize'> {
-  readonly noAdditionalHTML?: boolean;
-}
 
 /** The URL may lead anywhere, so the request carries no credentials. */
 async function fetchHtml(url: string) {
@@ -18,20 +14,19 @@ async function fetchHtml(url: string) {
   return reply.text();
 }
 
-async function build(source: HtmlSource, { fontSize, noAdditionalHTML }: Look) {
+async function build(source: HtmlSource, fontSize?: number) {
   const [html, fonts] = await Promise.all([
     'url' in source ? fetchHtml(source.url) : source.html,
-    noAdditionalHTML ? '' : loadFontFaces(),
+    loadFontFaces(),
   ]);
-  const content = replaceLineFeeds(html, '<p/>');
-  return noAdditionalHTML ? content : createHead({ fonts, fontSize }) + content;
+  return createHead({ fonts, fontSize }) + replaceLineFeeds(html, '<p/>');
 }
 
 /** The HTML of the page once it has loaded, or the error. */
-export function useHtml(source: HtmlSource, look: Look) {
+export function useHtml(source: HtmlSource, fontSize?: number) {
   const { data, error, isLoading, retry } = useLoad(
-    () => build(source, look),
-    JSON.stringify([source, look]),
+    () => build(source, fontSize),
+    JSON.stringify([source, fontSize]),
   );
   return { html: data, error: isLoading ? undefined : error, retry };
 }

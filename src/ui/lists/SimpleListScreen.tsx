@@ -1,4 +1,3 @@
-import type { ReactElement } from 'react';
 import { IconRowChevron } from '@/icons/signs';
 import { theme } from '@/theme';
 import { ListPage } from '../pages/ListPage';
@@ -18,8 +17,6 @@ interface Props<T> extends Source<T> {
   /** Adds a button to the top bar. The form that it opens reports its changes to `list`. */
   readonly onAdd?: (list: Pages<T>) => void;
   readonly onSelectItem: (item: T, list: Pages<T>) => void;
-  /** Shown instead of the name. */
-  readonly renderText?: (item: T) => ReactElement;
   readonly emptyLabel?: string;
 }
 
@@ -29,7 +26,6 @@ export function SimpleListScreen<T extends Named>({
   title,
   onAdd,
   onSelectItem,
-  renderText,
   emptyLabel,
   ...source
 }: Props<T>) {
@@ -45,9 +41,7 @@ export function SimpleListScreen<T extends Named>({
             label={item.name ?? item.title}
             right={<IconRowChevron color={theme.colorNeutral40} />}
             onPress={() => onSelectItem(item, list)}
-          >
-            {renderText?.(item)}
-          </ListRow>
+          />
         )}
       />
     </ListPage>
