@@ -9,4 +9,4 @@ export { syncOfflineEvents } from './offlineSync';
 export { remindOfShifts } from './reminders';
 export { clockInOutShiftWorker } from './request';
 export { showStoredEvents } from './shownEvents';
-export { fetchClockedShiftStatusWorker, getTrackingSettings } from './status';
+export { askEarly, fetchClockedShiftStatusWorker, getTrackingSettings } from './status';

@@ -1,6 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
+import { startStopwatch } from '@/services/dates/stopwatch';
 import { ask } from '@/services/notices/ask';
 import { postRequest } from '@/services/rest/restClient';
+import { getSession } from '@/services/session';
 import { actions, type ClockStatus, type Id, selectors, type Taken } from '@/state';
 import { behindSpinner } from '../answer';
 import { attempt } from '../attempt';
@@ -42,6 +44,37 @@ async function fetchClockStatus(query: StatusQuery) {
   return { place, reply: closed?.data ? await readStatus(query) : reply };
 }
 
+interface Early {
+  readonly getAge: () => number;
+  readonly loading: ReturnType<typeof fetchClockStatus>;
+}
+
+/** A phone may put the app to sleep between asking and drawing. */
+const FRESH_MS = 10_000;
+/** What was asked for before the session's first load, which takes it: later ones want to know what is new. */
+const early = new WeakMap<object, Early | undefined>();
+
+/**
+ * Asks for the status that home loads first, before home is drawn: that would hold up each step until the call.
+ * Resolves when the call has left. What waits on the device is left to home, which shows how it is sent.
+ */
+export async function askEarly() {
+  const session = getSession();
+  if ((await listWaiting()).length > 0 || early.has(session)) return;
+  const loading = fetchClockStatus({ isInitial: true, isShowButton: true });
+  loading.catch(() => {}); // Whoever takes it tells the failure.
+  early.set(session, { getAge: startStopwatch(), loading });
+  await deliverAll();
+  await new Promise(resolve => setTimeout(resolve));
+}
+
+function takeEarly({ isShowButton }: StatusQuery) {
+  const session = getSession();
+  const taken = early.get(session);
+  early.set(session, undefined);
+  return isShowButton && taken && taken.getAge() < FRESH_MS ? taken.loading : undefined;
+}
+
 /** Tells the user that the workplace's camera has not recognised their face. */
 function tellFailedFace({ shift_name, time }: NonNullable<ClockStatus['error_message']>) {
   if (shift_name && time) void ask('FACE_NOT_RECOGNISED', { shift_name, time });
@@ -67,7 +100,7 @@ function* forgetStatus() {
 
 export function* fetchClockedShiftStatusWorker({ payload }: Taken<'FETCH_CLOCKED_SHIFT_STATUS_REQUEST'>) {
   const { isInitial, shouldCheckTracking, successCallback, failedCallback } = payload;
-  const loading = call(fetchClockStatus, payload);
+  const loading = call(() => takeEarly(payload) ?? fetchClockStatus(payload));
   let loaded: Awaited<ReturnType<typeof fetchClockStatus>>;
   try {
     loaded = yield* isInitial ? loading : behindSpinner(loading);
