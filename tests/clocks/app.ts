@@ -4,6 +4,7 @@ import type * as loaderModule from '@/features/clock/home/createLoader';
 import type * as loadModule from '@/features/clock/loadClockStatus';
 import type * as navigationModule from '@/platform/navigation';
 import type * as shownModule from '@/platform/navigation/shown';
+import type * as routesModule from '@/services/navigation';
 import type * as stateModule from '@/state';
 import type { Device } from './device';
 import { createMachine } from './machine';
@@ -100,6 +101,7 @@ export function startApp(device: Device, { time, service, random, report, watch,
     store: configureStore(),
     ...load<typeof navigationModule>('@/platform/navigation'),
     ...load<typeof shownModule>('@/platform/navigation/shown'),
+    gotoRoute: load<typeof routesModule>('@/services/navigation').gotoRoute,
     ...load<typeof stateModule>('@/state'),
     ...load<typeof clockingModule>('@/features/clock/createClocking'),
     ...load<typeof loaderModule>('@/features/clock/home/createLoader'),

@@ -73,24 +73,26 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
     person.sit(app);
     return app;
   }
-  /** The home tab opens as soon as the app knows whose it is. */
+  /** The home tab opens once the app knows whose it is. */
   function watchHome(seat: Seat) {
     const { app } = seat;
     const isKnown = () => !!app.selectors.getUserOrganization(app.store.getState());
+    const areTabsOpen = () => app.getShown().entries[0]?.kind === 'tabs';
     const check = () => {
       if (seat.home || seat.app !== app) return;
-      if (isKnown()) seat.home = openHome(app);
+      if (isKnown() && areTabsOpen()) seat.home = openHome(app);
       else app.after(check, 200);
     };
     check();
   }
   async function signIn(seat: Seat, phone: string) {
-    const { store, actions } = seat.app;
+    const { store, actions, gotoRoute } = seat.app;
     seat.home?.close();
     seat.home = undefined;
     store.dispatch(actions.logout());
     await time.pass(MINUTE);
-    store.dispatch(actions.loginSuccess(service.createTokens(phone, 1, MONTH)));
+    const callback = () => gotoRoute('Home');
+    store.dispatch(actions.loginSuccess({ ...service.createTokens(phone, 1, MONTH), callback }));
     watchHome(seat);
     await time.pass(5 * SECOND);
   }

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { call, select } from 'typed-redux-saga';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/reminders';
@@ -106,6 +107,8 @@ function fetchShifts(state: RootState) {
 
 /** Runs at each start and sign-in, because the shifts may have changed while the app was closed. */
 export function* remindOfShifts() {
+  // A page can't schedule any.
+  if (Platform.OS === 'web') return;
   const state = yield* select((now: RootState) => now);
   const reply = yield* callService(() => fetchShifts(state), actions.fetchCurrentEmployeeShiftFailed);
   const scheduleAll = () => Promise.all((reply?.data ?? []).map(scheduleReminders));

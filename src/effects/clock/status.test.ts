@@ -5,6 +5,7 @@ import { actions, type ClockStatus, selectors } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
 import { registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
+import { outdateStatus } from './shownStatus';
 import { startTracking, stopTracking } from './tracking';
 
 jest.mock('./tracking', () => ({ startTracking: jest.fn(), stopTracking: jest.fn() }));
@@ -105,4 +106,20 @@ test('only the first quiet load reports a face that was not recognised', async (
   await load({ isInitial: true });
   await load({ isInitial: true });
   expect(getShown().overlays).toMatchObject([{ name: 'FACE_NOT_RECOGNISED', props: error_message }]);
+});
+
+test('home takes over the status that was asked for before it was drawn, but not if it is out of date by then', async () => {
+  const api_token = service.tokens('openShift').api_token;
+  store.dispatch(actions.fetchClockedShiftStatusSuccess({}));
+  await new Promise(callback => store.dispatch(actions.loginSuccess({ api_token, callback })));
+  outdateStatus();
+  const seen = [];
+  for (let loads = 0; loads < 2; loads++) {
+    await load({ isInitial: true, isShowButton: true });
+    seen.push([(await sent()).length, selectors.isClockStatusOutdated(store.getState())]);
+  }
+  expect(seen).toEqual([
+    [1, true],
+    [2, false],
+  ]);
 });

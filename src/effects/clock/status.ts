@@ -1,46 +1,12 @@
 import { call, put, select } from 'typed-redux-saga';
 import { ask } from '@/services/notices/ask';
-import { postRequest } from '@/services/rest/restClient';
-import { actions, type ClockStatus, type Id, selectors, type Taken } from '@/state';
+import { actions, type ClockStatus, selectors, type Taken } from '@/state';
 import { behindSpinner } from '../answer';
 import { attempt } from '../attempt';
+import { loadStatus } from './loadStatus';
 import { prepareOfflineClock } from './offlinePrompt';
-import { deliverAll } from './offlineSync';
-import { listWaiting } from './ownEvents';
-import { readStatus, type StatusQuery } from './readStatus';
-import { showStatus, takePlace } from './shownStatus';
+import { showStatus } from './shownStatus';
 import { startTracking, stopTracking, type TrackingSettings } from './tracking';
-import { isMaking, isSending } from './underWay';
-
-const closeEarlierDay = (last_timekeeper_log_id: Id) =>
-  postRequest('shift/auto-clock-out-on-next-day', { last_timekeeper_log_id }, { quiet: true }).catch(
-    () => undefined,
-  );
-
-/** Whether the user has made no event since the waiting ones were sent, nor is just making one. */
-async function isIdle() {
-  const waiting = await listWaiting();
-  return waiting.length === 0 && !isSending() && !isMaking();
-}
-
-/** Enough to upload one photo on a slow network. Longer uploads go on, but nobody waits for them. */
-const DELIVERY_MS = 20_000;
-
-/**
- * Loads the status after sending all events that are stored on the device, because it depends on them: as long
- * as one is left, the status would be untrue. If a shift was left open on an earlier day, tries to close that
- * first.
- */
-async function fetchClockStatus(query: StatusQuery) {
-  const run = await attempt(deliverAll, undefined, DELIVERY_MS);
-  if (run?.left !== 0) throw new Error('Clocks are still waiting on the device');
-  const place = takePlace();
-  const reply = await readStatus(query);
-  const { need_system_auto_clockout, timekeeper_log } = reply.data ?? {};
-  const isLeftOpen = need_system_auto_clockout && timekeeper_log && (await isIdle());
-  const closed = isLeftOpen ? await closeEarlierDay(timekeeper_log.id) : undefined;
-  return { place, reply: closed?.data ? await readStatus(query) : reply };
-}
 
 let told: string | undefined;
 
@@ -71,8 +37,8 @@ function* forgetStatus() {
 
 export function* fetchClockedShiftStatusWorker({ payload }: Taken<'FETCH_CLOCKED_SHIFT_STATUS_REQUEST'>) {
   const { isInitial, shouldCheckTracking, successCallback, failedCallback } = payload;
-  const loading = call(fetchClockStatus, payload);
-  let loaded: Awaited<ReturnType<typeof fetchClockStatus>>;
+  const loading = call(loadStatus, payload);
+  let loaded: Awaited<ReturnType<typeof loadStatus>>;
   try {
     loaded = yield* isInitial ? loading : behindSpinner(loading);
   } catch (error) {

@@ -30,7 +30,12 @@ function* findPrivileges(remote?: Privileges) {
 }
 
 const RETRY_MS = 30_000;
+const LONGEST_ASKING_MS = 100;
 const loadRealtime = () => import('./realtime');
+
+/** Home then has to wait less for the reply. It isn't worth waiting long for the call itself. */
+const askForClock = () =>
+  attempt(async () => (await import('../clock')).askEarly(), undefined, LONGEST_ASKING_MS);
 
 /**
  * Runs at the beginning of every session, including a start of the app with stored tokens. If the workplace
@@ -44,6 +49,7 @@ export function* loginSuccess({ payload }: Taken<'LOGIN_SUCCESS'>) {
   });
   const { organization } = workplace;
   const { privileges } = rights;
+  if (organization && !(yield* select(selectors.getClockInOutStatus))) yield* call(askForClock);
   payload.callback?.(privileges);
   if (!rights.isStale) yield* put(actions.getShopRequest());
   if (!organization || !(privileges || payload.is_registered)) return;

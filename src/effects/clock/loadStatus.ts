@@ -1,0 +1,74 @@
+import { startStopwatch } from '@/services/dates/stopwatch';
+import { postRequest } from '@/services/rest/restClient';
+import { getSession } from '@/services/session';
+import type { Id } from '@/state';
+import { attempt } from '../attempt';
+import { deliverAll } from './offlineSync';
+import { listWaiting } from './ownEvents';
+import { readStatus, type StatusQuery } from './readStatus';
+import { takePlace } from './shownStatus';
+import { isMaking, isSending } from './underWay';
+
+const closeEarlierDay = (last_timekeeper_log_id: Id) =>
+  postRequest('shift/auto-clock-out-on-next-day', { last_timekeeper_log_id }, { quiet: true }).catch(
+    () => undefined,
+  );
+
+/** Whether the user has made no event since the waiting ones were sent, nor is just making one. */
+async function isIdle() {
+  const waiting = await listWaiting();
+  return waiting.length === 0 && !isSending() && !isMaking();
+}
+
+/** Enough to upload one photo on a slow network. Longer uploads go on, but nobody waits for them. */
+const DELIVERY_MS = 20_000;
+
+/**
+ * Loads the status after sending all events that are stored on the device, because it depends on them: as long
+ * as one is left, the status would be untrue. If a shift was left open on an earlier day, tries to close that
+ * first.
+ */
+async function fetchClockStatus(query: StatusQuery) {
+  const run = await attempt(deliverAll, undefined, DELIVERY_MS);
+  if (run?.left !== 0) throw new Error('Clocks are still waiting on the device');
+  const place = takePlace();
+  const reply = await readStatus(query);
+  const { need_system_auto_clockout, timekeeper_log } = reply.data ?? {};
+  const isLeftOpen = need_system_auto_clockout && timekeeper_log && (await isIdle());
+  const closed = isLeftOpen ? await closeEarlierDay(timekeeper_log.id) : undefined;
+  return { place, reply: closed?.data ? await readStatus(query) : reply };
+}
+
+interface Early {
+  readonly getAge: () => number;
+  readonly loading: ReturnType<typeof fetchClockStatus>;
+}
+
+/** A phone may put the app to sleep between asking and drawing. */
+const FRESH_MS = 10_000;
+/** What was asked for before the session's first load, which takes it: later ones want to know what is new. */
+const early = new WeakMap<object, Early | undefined>();
+
+/**
+ * Asks for the status that home loads first, before home is drawn: that would hold up each step until the call.
+ * Resolves when the call has left. What waits on the device is left to home, which shows how it is sent.
+ */
+export async function askEarly() {
+  const session = getSession();
+  if ((await listWaiting()).length > 0 || early.has(session)) return;
+  const loading = fetchClockStatus({ isInitial: true, isShowButton: true });
+  loading.catch(() => {}); // Whoever takes it tells the failure.
+  early.set(session, { getAge: startStopwatch(), loading });
+  await deliverAll();
+  await new Promise(resolve => setTimeout(resolve));
+}
+
+function takeEarly({ isShowButton }: StatusQuery) {
+  const session = getSession();
+  const taken = early.get(session);
+  early.set(session, undefined);
+  return isShowButton && taken && taken.getAge() < FRESH_MS ? taken.loading : undefined;
+}
+
+/** The status, with its place among all that is shown. */
+export const loadStatus = (query: StatusQuery) => takeEarly(query) ?? fetchClockStatus(query);
