@@ -15,6 +15,8 @@ export interface Creation<T> {
   readonly look?: () => Promise<boolean | undefined>;
   /** Takes the place of a second sending, once the service turns out to have it. */
   readonly finish?: () => Promise<T>;
+  /** Whether `finish` also sends what was changed since. */
+  readonly sendsChanges?: boolean;
   /** Keeps a try whose outcome isn't known for longer than the form is open. */
   readonly memory?: EarlierTry;
 }

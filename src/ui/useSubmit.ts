@@ -41,7 +41,7 @@ export function useSubmit() {
     const task = next === 'finish' ? creation?.finish : next && send;
     if (!task) return;
     if (next === 'finish') earlier.current = undefined;
-    const edits = creation?.memory ? undefined : countEdits();
+    const edits = creation?.memory || creation?.sendsChanges ? undefined : countEdits();
     await new Promise<T>(start => start(task())).then(
       result => {
         if (creation) earlier.current = undefined;

@@ -70,7 +70,7 @@ export function useSavePost(
         back(id);
       },
       isRepeatable: Boolean(data),
-      creation: data ? undefined : { look, finish },
+      creation: data ? undefined : { look, finish, sendsChanges: true },
     });
   }
   return { busy, save };
