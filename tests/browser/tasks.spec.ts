@@ -16,7 +16,7 @@ test('somebody writes down a task, comments on it and ticks it, and the list fol
   await page.getByPlaceholder('Write a comment').click();
   await page.getByPlaceholder(/^Ask a question/).fill('Bóng ở trong kho');
   await page.getByRole('button', { name: 'Send' }).click();
-  await expect(page.getByText('Bóng ở trong kho')).toBeVisible();
+  await expect(page.getByText('Bóng ở trong kho')).toBeInViewport();
   await page.getByRole('button', { name: 'Not done', exact: true }).click();
   await expect(page.getByRole('button', { name: 'Done', exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();

@@ -40,8 +40,9 @@ export function readContent({ content, mention_users }: Comment): readonly Piece
   const text = getDecodeUriContent(content ?? '').replaceAll('<br/>', '\n');
   const pieces = text.split(/\{(\d+)\}/).map((part, index): Piece => {
     if (index % 2 === 0) return { text: part, isFilled: false };
-    const filler = mention_users?.[Number(part)]?.name;
-    return filler ? { text: filler, isFilled: true } : { text: `{${part}}`, isFilled: false };
+    const filler = mention_users?.[Number(part)];
+    // An old or new value may be empty.
+    return filler ? { text: filler.name ?? '', isFilled: true } : { text: `{${part}}`, isFilled: false };
   });
   return pieces.filter(piece => piece.text);
 }

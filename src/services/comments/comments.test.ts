@@ -46,8 +46,9 @@ test.each([
   ['{1} duyệt<br/>giúp {0} ||', ['Bình', ' duyệt\ngiúp ', '{1}', ' ||']],
   ['100% {5}', ['100% ', '{5}']],
   ['Ch%C3%A0o%20{1}', ['Chào ', 'Bình']],
+  ['đổi {2} thành {1}', ['đổi ', ' thành ', 'Bình']],
 ])('"%s" is read as %j', (content, texts) => {
-  const mention_users = [{ name: '{1}' }, { name: 'Bình' }];
+  const mention_users = [{ name: '{1}' }, { name: 'Bình' }, { name: '' }];
   const pieces = readContent({ id: 1, type: 'comment', content, mention_users, created_at: '' });
   expect(pieces.map(({ text }) => text)).toEqual(texts);
 });

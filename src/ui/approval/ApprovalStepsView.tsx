@@ -61,12 +61,12 @@ export function ApprovalStepsView({ request }: Props) {
               <StepNumber step={step} look={lookOf(step)} />
               <View style={styles.approvers}>
                 {approvers?.map(approver => {
-                  const decision = confirm_info_by_steps?.[step]?.[approver.id];
+                  const record = confirm_info_by_steps?.[step]?.[approver.id];
                   return (
                     <ApproverRow
                       key={approver.id}
                       approver={approver}
-                      decision={decision}
+                      decision={record && (isApproved(record) || isDenied(record)) ? record : undefined}
                       isCurrent={lookOf(step) === 'current'}
                     />
                   );

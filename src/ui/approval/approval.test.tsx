@@ -17,6 +17,7 @@ const chain: ApprovalProcess = {
     current_step: 1,
     confirm_info_by_steps: {
       0: { 1: { status: 1, confirmed_at: '2026-12-31 22:40:00', confirm_reason: 'Đúng giờ' } },
+      2: { 3: { status: 0, confirmed_at: '' } },
     },
   },
 };

@@ -1,5 +1,7 @@
 import { useContext } from 'react';
+import { Keyboard } from 'react-native';
 import { Messages } from '@/messages/common';
+import { hasScreenKeyboard } from '@/platform/keyboard/hasScreenKeyboard';
 import { addComment, type CommentPayload } from '@/services/comments/calls';
 import type { Comment } from '@/services/comments/comment';
 import { closeNotice, showBriefMessage } from '@/services/notices';
@@ -20,8 +22,9 @@ export function CommentInput({ onSent, ...composer }: Props) {
     const comment = await addComment(composer.record, payload);
     closeNotice();
     if (!comment) return;
-    onSent(comment);
+    if (hasScreenKeyboard()) Keyboard.dismiss();
     reveal();
+    onSent(comment);
   }
   return <CommentComposer {...composer} onSend={send} />;
 }

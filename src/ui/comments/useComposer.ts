@@ -2,14 +2,16 @@ import { useState } from 'react';
 import { type CommentPayload, hasComment } from '@/services/comments/calls';
 import type { Discussed } from '@/services/comments/comment';
 import { getWanted, mention, noDraft, type Person, toRaw, type } from '@/services/comments/draft';
-import { useFiles } from '../files/useFiles';
+import { createFileStore } from '@/services/files/fileStore';
 import { useSubmit } from '../useSubmit';
 import { usePeople } from './usePeople';
+
+const PHOTO_QUALITY = 0.9;
 
 /** A comment until it is sent. It keeps everything until the service has it. */
 export function useComposer(record: Discussed, onSend: (comment: CommentPayload) => Promise<unknown>) {
   const [draft, setDraft] = useState(noDraft);
-  const files = useFiles();
+  const [files] = useState(() => createFileStore([], PHOTO_QUALITY));
   const { files: attached, waiting } = files.useValue(now => now);
   const { busy, submit } = useSubmit();
   const people = usePeople(record, getWanted(draft));

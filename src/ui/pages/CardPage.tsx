@@ -23,13 +23,16 @@ const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScro
 /** A menu, an overview or a record: white cards on grey, in sections. */
 export function CardPage({ bar, foot, load, onEnd, children, ...page }: Props) {
   const scroller = useRef<ScrollViewInstance>(null);
-  const start = useRef(0);
+  const isAwaited = useRef(false);
   const [discussion] = useState(() => ({
     componentId: page.componentId,
     place(top: number) {
-      start.current = top;
+      if (isAwaited.current) scroller.current?.scrollTo({ y: top - theme.space.page });
+      isAwaited.current = false;
     },
-    reveal: () => scroller.current?.scrollTo({ y: start.current - theme.space.page }),
+    reveal() {
+      isAwaited.current = true;
+    },
   }));
   return (
     <Page {...page}>

@@ -1,4 +1,10 @@
 import { createContext } from 'react';
 
-/** The page of a discussion. It shows the discussion, which lies below the record, when somebody has added to it. */
-export const Discussion = createContext({ componentId: '', place(_top: number) {}, reveal() {} });
+/** The page of a discussion, which lies below the record. */
+export const Discussion = createContext({
+  componentId: '',
+  /** Called whenever the discussion has another place or size. */
+  place(_top: number) {},
+  /** Scrolls to the discussion as soon as it has grown by what somebody has just added. */
+  reveal() {},
+});

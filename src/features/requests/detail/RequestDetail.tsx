@@ -41,7 +41,8 @@ export default function RequestDetail({ componentId, requestInfo, ...opener }: P
   const field = useRef<TextInputInstance>(null);
   const page = useRef<ViewInstance>(null);
   const known = request.data;
-  const early = isShowable(requestInfo) && !isGone(request.error) ? requestInfo : undefined;
+  const isThere = !isGone(request.error);
+  const early = isShowable(requestInfo) && isThere ? requestInfo : undefined;
 
   const buttons = [
     { label: formatMessage(Messages.capture), icon: <IconPrinter />, onPress: () => savePage(page) },
@@ -59,10 +60,12 @@ export default function RequestDetail({ componentId, requestInfo, ...opener }: P
     <CardPage
       componentId={componentId}
       title={formatMessage(Common.detail)}
-      buttons={buttons}
+      buttons={isThere ? buttons : []}
       load={request}
       onEnd={activities.more}
-      bar={<CommentInput ref={field} record={record} onSent={activities.put} onWriting={setWriting} />}
+      bar={
+        isThere && <CommentInput ref={field} record={record} onSent={activities.put} onWriting={setWriting} />
+      }
       foot={!isWriting && actions}
     >
       <Loaded load={{ ...request, data: known ?? early }}>
