@@ -67,6 +67,7 @@ function listenToLinks() {
 function listenToNavigation({ dispatch }: AppStore) {
   let launches = 0;
   listen(event => {
+    // Each screen is an event named after its id, and timed under the same name. Overlays don't count as screens.
     if (event.type === 'willAppear') {
       eventTrack(event.name);
       timeEvent(event.name);

@@ -12,32 +12,28 @@ interface Props {
 /** Lets the user choose where to receive a verification code. */
 export function VerificationMethods({ user, onChoose }: Props) {
   const { formatMessage } = useIntl();
-  const phone = maskString(handleDefaultPhone(user.phone));
-  const email = maskString(handleDefaultEmail(user.email));
   const rows = [
     {
       provider: 'phone',
       icon: <IconVerifyPhone />,
       title: Messages.verify_phone_number,
-      contact: phone,
-      body: formatMessage(Messages.receive_verification_code_through, { contact: phone }),
+      contact: maskString(handleDefaultPhone(user.phone)),
     },
     {
       provider: 'email',
       icon: <IconVerifyEmail />,
       title: Messages.verify_email,
-      contact: email,
-      body: email,
+      contact: maskString(handleDefaultEmail(user.email)),
     },
   ] as const;
   return rows.map(
-    ({ provider, icon, title, contact, body }) =>
+    ({ provider, icon, title, contact }) =>
       contact !== '' && (
         <CardRow
           key={provider}
           left={icon}
           title={formatMessage(title)}
-          note={body}
+          note={formatMessage(Messages.receive_verification_code_through, { contact })}
           right={<IconSecurityRowChevron width={16} height={16} />}
           onPress={() => onChoose(provider)}
         />

@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { AccountOptimizationIllustration } from '@/icons/AccountOptimizationIllustration';
 import { IconLoginMethod, IconLoginPassword } from '@/icons/security';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/security';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
+import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
@@ -37,16 +40,20 @@ export default function Optimization({
   items,
 }: PropsOf<'ACCOUNT_OPTIMIZATION'>) {
   const { formatMessage } = useIntl();
+  const { width } = useWindowDimensions();
   const setPassword = useNewPassword();
   return (
     <CardPage componentId={componentId} title={formatMessage(Messages.optimize_now)}>
-      <Text>{formatMessage(Messages.text_optimize, { score })}</Text>
-      <Text look="note">
+      <View style={{ alignItems: 'center' }}>
+        <AccountOptimizationIllustration width={Math.min(375, width - 2 * theme.space.page)} />
+      </View>
+      <Text look="note" align="center">
         {formatMessage(Messages.item_optimize)}
         <Text look="note" bold color="error">
           {itemOptimize}
         </Text>
       </Text>
+      <Text align="center">{formatMessage(Messages.text_optimize, { score })}</Text>
       {!hasBothContacts(items) && (
         <Step
           icon={<IconLoginMethod />}
