@@ -123,6 +123,14 @@ test('the offline button means the event whose answer was lost, also after a res
   );
 });
 
+test('a sync that the user asks for ends offline mode if the service answers', async () => {
+  await keep('08:00:00');
+  store.dispatch(actions.changeOfflineModeReducer(true));
+  store.dispatch(actions.syncOfflineTimeSheet({ isAll: true }));
+  await waitFor(() => expect(selectors.getOfflineMode(store.getState())).toBe(false));
+  expect(await sentTimes()).toEqual(['08:00:00']);
+});
+
 test('a sync sends the newest first, stops when there is no answer, and goes on with the next one', async () => {
   await keep('08:00:00', { date: '28/02/2027' });
   await keep('09:00:00');

@@ -89,11 +89,12 @@ export function* readAfter({ sent, left }: Awaited<ReturnType<typeof run>>) {
 }
 
 export function* syncOfflineEvents({ payload }: Taken<'SYNC_OFFLINE_TIMESHEET'>) {
-  if (yield* select(selectors.getOfflineMode)) return;
+  // The user may know that the network is back, and the button must not seem dead.
+  const isAsked = 'record' in payload || !payload.isBackgroundTask;
+  if (!isAsked && (yield* select(selectors.getOfflineMode))) return;
   if ('record' in payload) return yield* readAfter(yield* call(run, payload.record));
-  if (!payload.isBackgroundTask) (yield* call(listOwnEvents)).forEach(forgetFailure);
+  if (isAsked) (yield* call(listOwnEvents)).forEach(forgetFailure);
   const result = yield* call(deliverAll);
-  if (result.total === 0 && !payload.isBackgroundTask)
-    showBriefMessage(getIntl().formatMessage(Messages.have_no_offline_data));
+  if (result.total === 0 && isAsked) showBriefMessage(getIntl().formatMessage(Messages.have_no_offline_data));
   yield* readAfter(result);
 }
