@@ -16,7 +16,7 @@ import { actions, selectors, type TaskLabel } from '@/state';
 import { isSameId } from '@/state/rows';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { isListed } from '@/ui/earlierTry';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
@@ -84,9 +84,9 @@ export default function SelectLabels({
   }
 
   const button = (label: TaskLabel, name: string, icon: ReactNode, onPress: () => unknown) => (
-    <Pressable aria-label={`${name}: ${label.name}`} onPress={() => void onPress()} style={styles.button}>
+    <IconButton label={`${name}: ${label.name}`} onPress={() => void onPress()}>
       {icon}
-    </Pressable>
+    </IconButton>
   );
   return (
     <ListPage
@@ -132,6 +132,5 @@ export default function SelectLabels({
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1 },
-  button: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
   add: { flex: 1 },
 });
