@@ -3,7 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchLabels } from '@/effects/work/tasks';
 import { IconListSelected } from '@/icons/lists';
-import { IconPencilGreen, IconRemove } from '@/icons/schedule';
+import { IconPencilGreen } from '@/icons/schedule';
+import { IconTrash } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { back, gotoRoute, type PropsOf } from '@/services/navigation';
@@ -28,7 +29,7 @@ import { useSubmit } from '@/ui/useSubmit';
 import { ColorName } from './LabelDots';
 
 const pencil = <IconPencilGreen color={theme.colorPrimary} />;
-const bin = <IconRemove color={theme.colorNeutral60} />;
+const bin = <IconTrash color={theme.colorNeutral60} />;
 
 /** Chooses the labels of a task among those of its project, which can be changed here too. */
 export default function SelectLabels({

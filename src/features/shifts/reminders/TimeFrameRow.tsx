@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { IconTrash } from '@/icons/shifts';
+import { IconTrash } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/shiftReminders';
 import { askWhether } from '@/services/notices/ask';

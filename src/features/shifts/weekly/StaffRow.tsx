@@ -1,4 +1,4 @@
-import { IconRemove } from '@/icons/schedule';
+import { IconTrash } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/schedule';
 import { askToDelete } from '@/services/notices/ask';
@@ -33,7 +33,7 @@ export function StaffRow({ entry, branch_id, canRemove, onRemoved }: Props) {
   }
   const bin = (
     <IconButton label={`${formatMessage(Common.delete)}: ${name}`} disabled={busy} onPress={remove}>
-      <IconRemove color={busy ? theme.colorNeutral20 : theme.colorNeutral40} />
+      <IconTrash color={busy ? theme.colorNeutral20 : theme.colorNeutral40} />
     </IconButton>
   );
   return <ListRow label={name} left={<Avatar user={entry} size={36} />} aside={canRemove && bin} />;

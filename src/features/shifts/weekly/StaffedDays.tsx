@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { IconPlusGreen } from '@/icons/schedule';
+import { IconPlus } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { dayjs } from '@/services/dates/dayjs';
 import type { Week } from '@/services/dates/weeks';
@@ -34,7 +34,7 @@ function AddButton({ day, onPress }: { readonly day: string; readonly onPress: (
   const { formatMessage } = useIntl();
   return (
     <IconButton label={`${formatMessage(Common.add)}: ${dayjs.utc(day).format('dddd')}`} onPress={onPress}>
-      <IconPlusGreen color={theme.colorPrimary} />
+      <IconPlus color={theme.colorPrimary} />
     </IconButton>
   );
 }
