@@ -55,7 +55,6 @@ export const Messages = texts({
   disagree: ['Disagree', 'Không'],
   documents: ['Documents', 'Tài liệu'],
   done: ['Done', 'Xong'],
-  downloading_file: ['Downloading the file', 'Đang tải về tập tin'],
   earlier_try_found: [
     'Your last try seems to have arrived: there is one like it already. Do you want to send again?',
     'Có vẻ lần gửi trước đã thành công: đã có một mục giống hệt. Bạn có muốn gửi lại không?',
