@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { IconPlusGreen } from '@/icons/schedule';
+import { IconPlus } from '@/icons/signs';
 import { Messages } from '@/messages/common';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
@@ -27,7 +27,7 @@ function AddButton() {
   const { formatMessage } = useIntl();
   return (
     <Pressable aria-label={formatMessage(Messages.add)} onPress={doNothing} style={styles.button}>
-      <IconPlusGreen color={theme.colorPrimary} />
+      <IconPlus color={theme.colorPrimary} />
     </Pressable>
   );
 }

@@ -1,7 +1,6 @@
 import { paint } from '@/theme/palette';
 import { drawing } from './drawing';
 import { line } from './shapes';
-import { symbol } from './symbol';
 
 export const IconAttach = drawing(12, 12, color =>
   line(
@@ -17,4 +16,3 @@ export const IconInlineSend = drawing(
   color => line('M24.5 3.5L3.5 11l9 4.5 4.5 9zM24.5 3.5l-12 12', color, 2),
   paint.white,
 );
-export const IconFlash = symbol('M13 2.5L5 13.5h6l-1 8 8-11h-6z');

@@ -8,7 +8,6 @@ export const IconMarkRead = symbol(
 export const IconMarkUnread = symbol(
   `M14.5 5H4.5A1.5 1.5 0 0 0 3 6.5v12A1.5 1.5 0 0 0 4.5 20h15a1.5 1.5 0 0 0 1.5-1.5V11M3.5 7l8.5 6 3-2.1${round(19, 5.5, 2.3)}`,
 );
-export const IconTrash = symbol('M4 6.5h16M9 6.5V4h6v2.5M6 6.5l1 14h10l1-14M10 10.5v6M14 10.5v6');
 
 /** What a notification is about. They also appear in white on small coloured circles. */
 export const IconNotiImage = symbol(

@@ -21,14 +21,6 @@ export const IconChevronRightSmall = drawing(
   greys.chevron,
   'room',
 );
-export const IconPlusGreen = drawing(20, 20, color => line('M10 3v14M3 10h14', color, 2), green, 'room');
-export const IconCheckMark = drawing(
-  20,
-  20,
-  color => line('M3.5 10.5l4.5 4.5 8.5-10', color, 2.2),
-  paint.ink,
-  'room',
-);
 export const IconPencilGreen = drawing(
   18,
   18,
@@ -37,13 +29,6 @@ export const IconPencilGreen = drawing(
     shape('M11.6 3.2l1.3-1.3a1.4 1.4 0 0 1 2 0l1.2 1.2a1.4 1.4 0 0 1 0 2l-1.3 1.3z', color) +
     shape('M2.4 12.8l2.8 2.8-3.4.9a.3.3 0 0 1-.4-.4z', color),
   green,
-  'room',
-);
-export const IconRemove = drawing(
-  16,
-  16,
-  color => line('M2 4h12M6 4V2h4v2M3.5 4l.8 10h7.4l.8-10M6.6 7v4.4M9.4 7v4.4', color, 1.5),
-  '#FF0E39',
   'room',
 );
 export const IconCalendarOutline = drawing(

@@ -1,6 +1,7 @@
 import { theme } from '@/theme';
 import { drawing } from './drawing';
 import { line } from './shapes';
+import { symbol } from './symbol';
 
 export const IconRowChevron = drawing(8, 16, color => line('M1.5 3l5 5-5 5', color, 2), '#7A8CB4');
 export const IconClose = drawing(
@@ -23,3 +24,4 @@ export const IconInfoBubble = drawing(
   color => line('M12.7 10.5A6 6 0 1 0 10.5 12.7L14 14zM7.5 7.2v3.2M7.5 4.7v.01', color, 1.4),
   '#FF0E39',
 );
+export const IconTrash = symbol('M4 6.5h16M9 6.5V4h6v2.5M6 6.5l1 14h10l1-14M10 10.5v6M14 10.5v6');

@@ -7,7 +7,6 @@ export const Messages = texts({
     'Clocking in and out may not work while the location permission or precise location is off',
     'Chấm công có thể không hoạt động khi quyền Vị trí hoặc chế độ Vị trí chính xác bị tắt',
   ],
-  path_failed: ['The path of this shift could not be loaded', 'Không tải được lộ trình của ca này'],
   position_background: [
     'If location tracking during working time is enabled, {app} will use your location in the background to show your path on a map.',
     'Nếu doanh nghiệp bật tính năng theo dõi vị trí trong giờ làm, {app} sẽ dùng vị trí của bạn cả khi chạy nền để hiển thị lộ trình di chuyển trên bản đồ.',

@@ -3,6 +3,8 @@ import type { Id } from './records';
 /** The service sends the same id sometimes as a number and sometimes as text. */
 export const isSameId = (one?: Id, other?: Id) => String(one) === String(other);
 
+export const idsOf = (rows: readonly { readonly id: Id }[]) => rows.map(({ id }) => id);
+
 export const withoutRow = <T>(rows: readonly T[], at: number) => rows.filter((_, index) => index !== at);
 
 /** What the service lists below a day or a unit, where the list or one of its rows may be empty. */

@@ -31,7 +31,7 @@ export function daysOfWeek(week: string, year: string) {
 }
 
 export const daysBetween = (first = '', last = '') =>
-  Array.from({ length: dayjs.utc(last).diff(dayjs.utc(first), 'day') + 1 }, (_, at) =>
+  Array.from({ length: Math.min(366, dayjs.utc(last).diff(dayjs.utc(first), 'day') + 1) }, (_, at) =>
     dayjs.utc(first).add(at, 'day').format(DAY),
   );
 

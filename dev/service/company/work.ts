@@ -4,7 +4,8 @@ import { shopOf } from '../shop';
 import { employeeOf, profileOf } from '../staff';
 import { DAY_TIME, serverTime } from './serverTime';
 
-const hours = (from: string, to: string) => (to > from ? dayjs(to).diff(from, 'minute') / 60 : 0);
+export const round = (value: number) => Math.round(value * 100) / 100;
+export const hours = (from: string, to: string) => (to > from ? dayjs(to).diff(from, 'minute') / 60 : 0);
 
 const idsIn = (query: MemberCall['query'], name: string) =>
   Object.entries(query).flatMap(([key, id]) => (key.replace(/\[\d+\]$/, '') === name ? [id] : []));

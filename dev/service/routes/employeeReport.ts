@@ -1,10 +1,9 @@
-import dayjs from 'dayjs';
 import type { EmployeeShift } from '../company';
 import { findMember } from '../company/members';
 import { DAY_TIME, serverTime } from '../company/serverTime';
+import { hours, round } from '../company/work';
 import type { MemberCall, Routes } from '../route';
 
-const hours = (from: string, to: string) => (from && to ? dayjs(to).diff(from, 'minute') / 60 : 0);
 const isOver = ({ end_time }: EmployeeShift) => end_time < serverTime().format(DAY_TIME);
 
 interface Counter {
@@ -52,8 +51,6 @@ function shiftsOf({ company, member, query }: MemberCall) {
     shift => shift.user_id === user.user_id && from_date <= shift.working_day && shift.working_day <= to_date,
   );
 }
-
-const round = (value: number) => Math.round(value * 100) / 100;
 
 /** The shifts that count, by day. */
 function listDays(shifts: readonly EmployeeShift[], { count }: Counter) {

@@ -1,18 +1,13 @@
 import dayjs from 'dayjs';
 import { DAY, serverTime } from '../company/serverTime';
-import { byPerson, type Person, peopleOf, type Work, workOf } from '../company/work';
+import { daysBetween } from '../company/slots';
+import { byPerson, type Person, peopleOf, round, type Work, workOf } from '../company/work';
 import type { MemberCall, Routes } from '../route';
 
 /** One series of a report by day: its name, and what a shift adds to it. */
 type Series = readonly [name: string, read: (work: Work) => number];
 
 const count = (is: (work: Work) => boolean) => (work: Work) => (is(work) ? 1 : 0);
-const round = (value: number) => Math.round(value * 100) / 100;
-
-function daysBetween(from: string, to: string) {
-  const length = Math.min(366, dayjs(to).diff(from, 'day') + 1);
-  return Array.from({ length }, (_, at) => dayjs(from).add(at, 'day').format(DAY));
-}
 
 /** Without a period it is the week until today. */
 function byDay(...series: readonly Series[]) {

@@ -2,13 +2,13 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/requestForms';
 import { Messages as Requests } from '@/messages/requests';
-import { number_format } from '@/services/words/numbers';
 import { Fact } from '@/ui/cards/Fact';
 import { FormAmount } from '@/ui/form/FormAmount';
 import { FormInput } from '@/ui/form/FormInput';
 import { FormTextArea } from '@/ui/form/FormTextArea';
 import { Columns, LineBlock } from '@/ui/form/LineBlock';
 import { useIntl } from '@/ui/intl';
+import { toAmount } from '@/ui/requests/values';
 import type { Lines } from './useLines';
 
 export interface DetailItem {
@@ -22,7 +22,7 @@ export interface DetailItem {
 /** Unknown while a number is missing. */
 const priceOf = ({ amount, price }: DetailItem) =>
   Number.parseFloat(String(amount)) * Number.parseFloat(String(price));
-const write = (total: number) => (total ? number_format(total, 2, true) : '');
+const write = (total: number) => (total ? toAmount(total) : '');
 
 interface Props {
   readonly items: Lines<DetailItem>;

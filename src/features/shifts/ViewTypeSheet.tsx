@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
-import { IconCheckMark } from '@/icons/schedule';
+import { IconListSelected } from '@/icons/lists';
 import { Messages, ViewTypes } from '@/messages/schedule';
-import { theme } from '@/theme';
 import { BottomModal, type BottomModalHandle } from '@/ui/dialogs/BottomModal';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
@@ -30,7 +29,7 @@ export function ViewTypeSheet({ ref, current, onChoose }: Props) {
             choice="radio"
             isChosen={type === current}
             label={formatMessage(ViewTypes[type])}
-            right={type === current && <IconCheckMark color={theme.colorPrimary} />}
+            right={type === current && <IconListSelected />}
             onPress={() => onChoose(type)}
           />
         ))

@@ -3,7 +3,7 @@ import { IconSelectedCheck } from '@/icons/records';
 import { Messages } from '@/messages/tasks';
 import { theme } from '@/theme';
 import { isDarkColor } from '@/theme/isDarkColor';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { useIntl } from '@/ui/intl';
 import { palette } from './palette';
 
@@ -17,11 +17,11 @@ export function ColorChoice({ chosen, onChoose }: Props) {
   return (
     <View role="radiogroup" style={styles.colors}>
       {palette.map((color, at) => (
-        <Pressable
+        <IconButton
           key={color}
           role="radio"
           aria-checked={color === chosen}
-          aria-label={formatMessage(Messages.color, { number: at + 1 })}
+          label={formatMessage(Messages.color, { number: at + 1 })}
           onPress={() => onChoose(color)}
           style={[styles.color, { backgroundColor: color }]}
         >
@@ -32,7 +32,7 @@ export function ColorChoice({ chosen, onChoose }: Props) {
               color={isDarkColor(color) ? theme.white : theme.colorSecondary}
             />
           )}
-        </Pressable>
+        </IconButton>
       ))}
     </View>
   );
@@ -40,11 +40,5 @@ export function ColorChoice({ chosen, onChoose }: Props) {
 
 const styles = StyleSheet.create({
   colors: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.space.tight },
-  color: {
-    width: theme.touch,
-    height: theme.touch,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: theme.radius,
-  },
+  color: { borderRadius: theme.radius },
 });

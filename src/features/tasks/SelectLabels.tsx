@@ -3,7 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchLabels } from '@/effects/work/tasks';
 import { IconListSelected } from '@/icons/lists';
-import { IconPencilGreen, IconRemove } from '@/icons/schedule';
+import { IconPencilGreen } from '@/icons/schedule';
+import { IconTrash } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { back, gotoRoute, type PropsOf } from '@/services/navigation';
@@ -16,7 +17,7 @@ import { actions, selectors, type TaskLabel } from '@/state';
 import { isSameId } from '@/state/rows';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { isListed } from '@/ui/earlierTry';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
@@ -28,7 +29,7 @@ import { useSubmit } from '@/ui/useSubmit';
 import { ColorName } from './LabelDots';
 
 const pencil = <IconPencilGreen color={theme.colorPrimary} />;
-const bin = <IconRemove color={theme.colorNeutral60} />;
+const bin = <IconTrash color={theme.colorNeutral60} />;
 
 /** Chooses the labels of a task among those of its project, which can be changed here too. */
 export default function SelectLabels({
@@ -84,9 +85,9 @@ export default function SelectLabels({
   }
 
   const button = (label: TaskLabel, name: string, icon: ReactNode, onPress: () => unknown) => (
-    <Pressable aria-label={`${name}: ${label.name}`} onPress={() => void onPress()} style={styles.button}>
+    <IconButton label={`${name}: ${label.name}`} onPress={() => void onPress()}>
       {icon}
-    </Pressable>
+    </IconButton>
   );
   return (
     <ListPage
@@ -132,6 +133,5 @@ export default function SelectLabels({
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1 },
-  button: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
   add: { flex: 1 },
 });

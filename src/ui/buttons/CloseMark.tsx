@@ -3,7 +3,7 @@ import { IconClose } from '@/icons/signs';
 import { Messages } from '@/messages/common';
 import { theme } from '@/theme';
 import { useIntl } from '../intl';
-import { Pressable } from './Pressable';
+import { IconButton } from './IconButton';
 
 interface Props {
   readonly disabled?: boolean;
@@ -13,17 +13,11 @@ interface Props {
 
 /** Closes a sheet from its upper right corner. */
 export const CloseMark = ({ style, ...press }: Props) => (
-  <Pressable {...press} aria-label={useIntl().formatMessage(Messages.close)} style={[styles.mark, style]}>
+  <IconButton {...press} label={useIntl().formatMessage(Messages.close)} style={[styles.mark, style]}>
     <IconClose />
-  </Pressable>
+  </IconButton>
 );
 
 const styles = StyleSheet.create({
-  mark: {
-    width: theme.touch,
-    height: theme.touch,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginRight: -theme.space.card,
-  },
+  mark: { marginRight: -theme.space.card },
 });

@@ -4,6 +4,7 @@ import { IconBack } from '@/icons/controls';
 import { Messages } from '@/messages/calendar';
 import { FadeIn } from '@/platform/motion/FadeIn';
 import { theme } from '@/theme';
+import { IconButton } from '../buttons/IconButton';
 import { Pressable } from '../buttons/Pressable';
 import { DialogHolder } from '../dialogs/DialogHolder';
 import { ScrollPart } from '../dialogs/ScrollPart';
@@ -30,11 +31,11 @@ interface Props {
 export function CellChoice({ title, heading, cells, perRow, selected, onStep, onSelect }: Props) {
   const { formatMessage } = useIntl();
   const arrow = (by: -1 | 1, label: string) => (
-    <Pressable aria-label={label} onPress={() => onStep(by)} style={styles.arrow}>
+    <IconButton label={label} onPress={() => onStep(by)}>
       <View style={by > 0 && styles.turned}>
         <IconBack />
       </View>
-    </Pressable>
+    </IconButton>
   );
   return (
     <DialogHolder>
@@ -80,7 +81,6 @@ const styles = StyleSheet.create({
   },
   heading: { flexDirection: 'row', alignItems: 'center' },
   middle: { flex: 1, alignItems: 'center' },
-  arrow: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
   turned: { transform: [{ rotate: '180deg' }] },
   cells: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { minHeight: 52, alignItems: 'center', justifyContent: 'center', borderRadius: theme.radiusSmall },

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconBack } from '@/icons/controls';
 import { Messages } from '@/messages/calendar';
 import type { Dayjs } from '@/services/dates/dayjs';
-import { theme } from '@/theme';
-import { Pressable } from '../buttons/Pressable';
+import { IconButton } from '../buttons/IconButton';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
 
@@ -15,11 +14,11 @@ interface Props {
 export function MonthTitle({ month, onChange }: Props) {
   const { formatMessage } = useIntl();
   const step = (months: number, label: string) => (
-    <Pressable aria-label={label} onPress={() => onChange(month.add(months, 'month'))} style={styles.step}>
+    <IconButton label={label} onPress={() => onChange(month.add(months, 'month'))}>
       <View style={months > 0 && styles.turned}>
         <IconBack />
       </View>
-    </Pressable>
+    </IconButton>
   );
   return (
     <View style={styles.row}>
@@ -41,7 +40,6 @@ export function MonthTitle({ month, onChange }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  step: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
   turned: { transform: [{ rotate: '180deg' }] },
   title: { flex: 1 },
 });

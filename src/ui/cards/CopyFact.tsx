@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconCopy } from '@/icons/records';
 import { Messages } from '@/messages/common';
 import { theme } from '@/theme';
-import { Pressable } from '../buttons/Pressable';
+import { IconButton } from '../buttons/IconButton';
 import { useIntl } from '../intl';
 import { copyText } from './copyText';
 import { Fact } from './Fact';
@@ -13,13 +13,13 @@ interface Props extends ComponentProps<typeof Fact> {
 }
 
 export const CopyButton = ({ label, value }: Pick<Props, 'label' | 'value'>) => (
-  <Pressable
-    aria-label={`${useIntl().formatMessage(Messages.copy)}: ${label}`}
+  <IconButton
+    label={`${useIntl().formatMessage(Messages.copy)}: ${label}`}
     onPress={() => void copyText(String(value))}
     style={styles.copy}
   >
     <IconCopy width={12} height={16} color={theme.colorPrimary} />
-  </Pressable>
+  </IconButton>
 );
 
 /** A value that people need elsewhere, such as an account number. */
@@ -36,12 +36,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   fact: { flex: 1 },
   // Larger than the line, so that it is easy to press.
-  copy: {
-    width: theme.touch,
-    height: theme.touch,
-    marginVertical: -theme.space.card,
-    marginRight: -theme.space.card,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  copy: { marginVertical: -theme.space.card, marginRight: -theme.space.card },
 });

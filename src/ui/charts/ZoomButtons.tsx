@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconZoomIn, IconZoomOut } from '@/icons/charts';
 import { Messages } from '@/messages/charts';
 import { theme } from '@/theme';
-import { Pressable } from '../buttons/Pressable';
+import { IconButton } from '../buttons/IconButton';
 import { useIntl } from '../intl';
 
 interface Props {
@@ -15,9 +15,9 @@ interface Props {
 export function ZoomButtons({ canShrink, canGrow, zoomBy }: Props) {
   const { formatMessage } = useIntl();
   const button = (Icon: typeof IconZoomIn, label: string, isOn: boolean, factor: number) => (
-    <Pressable aria-label={label} disabled={!isOn} onPress={() => zoomBy(factor)} style={styles.button}>
+    <IconButton label={label} disabled={!isOn} onPress={() => zoomBy(factor)}>
       <Icon color={isOn ? theme.colorPrimary : theme.colorNeutral20} />
-    </Pressable>
+    </IconButton>
   );
   return (
     <View style={styles.row}>
@@ -29,5 +29,4 @@ export function ZoomButtons({ canShrink, canGrow, zoomBy }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'flex-end' },
-  button: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { IconFlash } from '@/icons/comments';
+import { IconFlash } from '@/icons/camera';
 import { type Comment, readContent } from '@/services/comments/comment';
 import { getHumanDay } from '@/services/dates/dayLabels';
 import { theme } from '@/theme';

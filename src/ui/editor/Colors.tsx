@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/editor';
 import { textColors, theme } from '@/theme';
-import { Pressable } from '../buttons/Pressable';
+import { IconButton } from '../buttons/IconButton';
 import { useIntl } from '../intl';
 
 type Choice = readonly [label: MessageEntry, color: string];
@@ -41,16 +41,11 @@ export function Colors({ of, onChoose }: Props) {
       contentContainerStyle={styles.row}
     >
       {choices[of].map(([label, color]) => (
-        <Pressable
-          key={color}
-          aria-label={formatMessage(label)}
-          onPress={() => onChoose(color)}
-          style={styles.choice}
-        >
+        <IconButton key={color} label={formatMessage(label)} onPress={() => onChoose(color)}>
           <View style={[styles.color, { backgroundColor: color }]}>
             {color === 'transparent' && <View style={styles.none} />}
           </View>
-        </Pressable>
+        </IconButton>
       ))}
     </ScrollView>
   );
@@ -58,7 +53,6 @@ export function Colors({ of, onChoose }: Props) {
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 8, paddingTop: 4 },
-  choice: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
   color: {
     width: 28,
     height: 28,

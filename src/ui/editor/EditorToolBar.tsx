@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { KeepFocus } from '@/platform/keyboard/KeepFocus';
 import { theme } from '@/theme';
-import { Pressable } from '../buttons/Pressable';
+import { IconButton } from '../buttons/IconButton';
 import { useIntl } from '../intl';
 import { useSafeArea } from '../safeArea';
 import { buttons } from './buttons';
@@ -50,16 +50,16 @@ export function EditorToolBar({ active, onFormat }: Props) {
           {buttons.map(({ format, label, Icon }) => {
             const isActive = active.includes(format);
             return (
-              <Pressable
+              <IconButton
                 key={format}
-                aria-label={formatMessage(label)}
+                label={formatMessage(label)}
                 aria-pressed={isActive}
                 aria-expanded={hasColors(format) ? format === colors : undefined}
                 onPress={() => press(format)}
                 style={[styles.button, format === colors && styles.opened, isActive && styles.active]}
               >
                 <Icon color={isActive ? theme.white : theme.colorSecondary} />
-              </Pressable>
+              </IconButton>
             );
           })}
         </ScrollView>
@@ -71,13 +71,7 @@ export function EditorToolBar({ active, onFormat }: Props) {
 const styles = StyleSheet.create({
   bar: { borderTopWidth: 1, borderColor: theme.colorNeutral10, backgroundColor: theme.white },
   row: { gap: 2, padding: 6 },
-  button: {
-    width: theme.touch,
-    height: theme.touch,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: theme.radiusSmall,
-  },
+  button: { borderRadius: theme.radiusSmall },
   opened: { backgroundColor: theme.colorPrimary20 },
   active: { backgroundColor: theme.colorPrimary },
 });

@@ -75,12 +75,12 @@ test.each([
   await settle();
   tell({ html: '<p>New</p>' });
   await leave();
-  expect(screen.getByText('Are you sure you want to discard all changes?')).toBeOnTheScreen();
-  await press('Cancel');
+  expect(screen.getByText('Discard changes?')).toBeOnTheScreen();
+  await press('Keep editing');
   expect(isOpen()).toBe(true);
 
   await leave();
-  await press('Agree');
+  await press('Discard');
   expect(isOpen()).toBe(false);
   expect(onDoneEditing).not.toHaveBeenCalled();
 });

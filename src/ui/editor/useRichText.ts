@@ -1,12 +1,9 @@
 import { useRef, useState } from 'react';
-import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/editor';
 import { back } from '@/services/navigation';
-import { showSystemConfirm } from '@/services/notices/overlays';
 import { answering } from '../dialogs/answering';
 import { useClosing } from '../dialogs/useClosing';
-import { useIntl } from '../intl';
 import { useBackKey } from '../useBackKey';
+import { askAndDiscard } from '../useUnsaved';
 import type { Told } from './editing';
 import type { Format } from './formats';
 
@@ -19,7 +16,6 @@ export interface RichTextProps {
 
 /** Discarding changes needs a confirmation. A text without changes is saved exactly as it came. */
 export function useRichText({ initialContentHTML = '', onChange, onDoneEditing }: RichTextProps, id: string) {
-  const { formatMessage } = useIntl();
   // A ref, because "save" may be pressed before the last change has been rendered.
   const changed = useRef<string>(undefined);
   const [formats, setFormats] = useState<readonly Format[]>([]);
@@ -27,17 +23,7 @@ export function useRichText({ initialContentHTML = '', onChange, onDoneEditing }
   const answer = answering(id);
   const { busy, closeAfter } = useClosing(id);
   const save = answer(() => closeAfter(() => onDoneEditing(changed.current ?? initialContentHTML)));
-  const leave = answer(() => {
-    if (changed.current === undefined) return back(id);
-    showSystemConfirm({
-      title: formatMessage(Common.announcement),
-      content: formatMessage(Messages.are_you_sure_to, { name: formatMessage(Messages.discard) }),
-      leftButtonText: formatMessage(Common.agree),
-      onPressLeftButton: () => back(id),
-      rightButtonText: formatMessage(Common.cancel),
-      cancelable: false,
-    });
-  });
+  const leave = answer(() => (changed.current === undefined ? back(id) : askAndDiscard(id)));
   useBackKey(id, leave);
 
   function onMessage({ html, formats: active, leaves }: Told) {

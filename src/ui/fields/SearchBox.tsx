@@ -4,7 +4,7 @@ import { IconSearch } from '@/icons/lists';
 import { IconClose } from '@/icons/signs';
 import { Messages } from '@/messages/common';
 import { theme } from '@/theme';
-import { Pressable } from '../buttons/Pressable';
+import { IconButton } from '../buttons/IconButton';
 import { useIntl } from '../intl';
 import { TextInput } from './TextInput';
 
@@ -39,9 +39,9 @@ export function SearchBox({ placeholder, onChangeText, style }: Props) {
       left={<IconSearch color={theme.colorNeutral40} />}
       right={
         text !== '' && (
-          <Pressable aria-label={formatMessage(Messages.clear)} onPress={clear} style={styles.clear}>
+          <IconButton label={formatMessage(Messages.clear)} onPress={clear} style={styles.clear}>
             <IconClose width={16} height={16} color={theme.colorNeutral40} />
-          </Pressable>
+          </IconButton>
         )
       }
       fieldStyle={style}
@@ -50,11 +50,5 @@ export function SearchBox({ placeholder, onChangeText, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  clear: {
-    width: theme.touch,
-    height: theme.touch,
-    marginRight: -14,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  clear: { marginRight: -14 },
 });

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { IconPlus } from '@/icons/signs';
 import { Messages } from '@/messages/common';
 import { theme } from '@/theme';
-import { Pressable } from '../buttons/Pressable';
+import { IconButton } from '../buttons/IconButton';
 import { Field } from '../fields/Field';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
@@ -31,13 +31,13 @@ export function FormBlock({ label, required, error, onPressAdd, isBusy, children
           {required && <Text color="error"> *</Text>}
         </Text>
         {isBusy && <ActivityIndicator color={theme.colorPrimary} />}
-        <Pressable
-          aria-label={`${formatMessage(Messages.add)}: ${label}`}
+        <IconButton
+          label={`${formatMessage(Messages.add)}: ${label}`}
           onPress={onPressAdd}
           style={styles.add}
         >
           <IconPlus color={theme.colorPrimary} />
-        </Pressable>
+        </IconButton>
       </View>
       {children}
     </Field>
@@ -48,12 +48,5 @@ const styles = StyleSheet.create({
   block: { gap: theme.space.card },
   head: { flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
   label: { flex: 1 },
-  add: {
-    width: theme.touch,
-    height: theme.touch,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: theme.radius,
-    backgroundColor: theme.colorPrimary20,
-  },
+  add: { borderRadius: theme.radius, backgroundColor: theme.colorPrimary20 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconClose } from '@/icons/signs';
 import { Messages } from '@/messages/common';
 import { theme } from '@/theme';
-import { Pressable } from '../buttons/Pressable';
+import { IconButton } from '../buttons/IconButton';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
 import { FormBlock, type FormBlockProps } from './FormBlock';
@@ -34,13 +34,13 @@ export function LineBlock<L extends { readonly key: number }>({
           <View style={styles.head}>
             <Text bold color="secondary">{`${formatMessage(Messages.item)} ${at + 1}`}</Text>
             {lines.length > 1 && (
-              <Pressable
-                aria-label={formatMessage(Messages.remove_item, { number: at + 1 })}
+              <IconButton
+                label={formatMessage(Messages.remove_item, { number: at + 1 })}
                 onPress={() => remove(line.key)}
                 style={styles.remove}
               >
                 <IconClose width={16} height={16} color={theme.colorNeutral60} />
-              </Pressable>
+              </IconButton>
             )}
           </View>
           {renderLine(line, line.key > 0)}
@@ -63,12 +63,6 @@ const styles = StyleSheet.create({
     backgroundColor: theme.background,
   },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  remove: {
-    width: theme.touch,
-    height: theme.touch,
-    margin: -theme.space.card,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  remove: { margin: -theme.space.card },
   columns: { flexDirection: 'row', gap: theme.space.card },
 });

@@ -8,7 +8,7 @@ import { handleDefaultEmail } from '@/services/words/text';
 import type { Employee } from '@/state';
 import { theme } from '@/theme';
 import { useScale } from '@/theme/useScale';
-import { Pressable } from '../buttons/Pressable';
+import { IconButton } from '../buttons/IconButton';
 import { Avatar } from '../cards/Avatar';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
@@ -27,13 +27,13 @@ interface Props extends Pick<EmployeeListProps, 'multiSelect' | 'isNormalList' |
 function CallButton({ name, phone }: Pick<Employee, 'name' | 'phone'>) {
   const { formatMessage } = useIntl();
   return (
-    <Pressable
-      aria-label={`${formatMessage(Messages.call)}: ${name}`}
+    <IconButton
+      label={`${formatMessage(Messages.call)}: ${name}`}
       onPress={() => openLink(`tel:${phone}`)}
       style={styles.call}
     >
       <IconPhoneCall />
-    </Pressable>
+    </IconButton>
   );
 }
 
@@ -69,11 +69,5 @@ export function EmployeeRow({ onPress, ...look }: Props) {
 
 const styles = StyleSheet.create({
   // Aligns the icon with those of other rows.
-  call: {
-    width: theme.touch,
-    height: theme.touch,
-    marginRight: -theme.space.card,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  call: { marginRight: -theme.space.card },
 });

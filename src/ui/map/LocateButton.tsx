@@ -2,17 +2,13 @@ import { StyleSheet } from 'react-native';
 import { IconLocate } from '@/icons/map';
 import { Messages } from '@/messages/map';
 import { theme } from '@/theme';
-import { Pressable } from '../buttons/Pressable';
+import { IconButton } from '../buttons/IconButton';
 import { useIntl } from '../intl';
 
 export const LocateButton = ({ onPress }: { readonly onPress: () => void }) => (
-  <Pressable
-    aria-label={useIntl().formatMessage(Messages.my_location)}
-    onPress={onPress}
-    style={styles.button}
-  >
+  <IconButton label={useIntl().formatMessage(Messages.my_location)} onPress={onPress} style={styles.button}>
     <IconLocate />
-  </Pressable>
+  </IconButton>
 );
 
 const styles = StyleSheet.create({
@@ -20,10 +16,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: theme.space.page,
     right: theme.space.page,
-    width: theme.touch,
-    height: theme.touch,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: theme.touch / 2,
     backgroundColor: theme.white,
     boxShadow: `0 2px 8px ${theme.colorSecondaryLight}`,

@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { IconRateStar } from '@/icons/accountMenu';
-import { IconClose, IconRowChevron } from '@/icons/signs';
-import { Messages as Common } from '@/messages/common';
+import { IconRowChevron } from '@/icons/signs';
 import { Messages } from '@/messages/homeWidgets';
 import { startStep } from '@/services/getStarted';
 import { eventTrack } from '@/services/reporting/analytics';
 import { actions } from '@/state';
 import { theme } from '@/theme';
 import { paint } from '@/theme/palette';
+import { CloseMark } from '../buttons/CloseMark';
 import { MaybePressable } from '../buttons/MaybePressable';
-import { Pressable } from '../buttons/Pressable';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
 import { useOwnChannel } from '../useChannel';
@@ -61,9 +60,7 @@ export function OnboardingChecklist({ rows, onClose, onLeave }: Props) {
           {formatMessage(Messages.onboarding_task_done, { x: `${done}/${rows.length}` })}
         </Text>
         <IconRateStar width={20} height={20} color={paint.sun} />
-        <Pressable aria-label={formatMessage(Common.close)} onPress={onClose} style={styles.close}>
-          <IconClose width={16} height={16} color={theme.colorSecondary} />
-        </Pressable>
+        <CloseMark onPress={onClose} style={styles.close} />
       </View>
       {rows.map(row => (
         <StepRow key={row.code} row={row} onLeave={onLeave} />
@@ -80,7 +77,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.white,
   },
   top: { flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
-  close: { width: 48, height: 48, marginLeft: 'auto', alignItems: 'center', justifyContent: 'center' },
+  close: { marginLeft: 'auto', marginRight: 0 },
   row: {
     minHeight: theme.touch,
     flexDirection: 'row',

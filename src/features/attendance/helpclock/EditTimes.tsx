@@ -1,8 +1,7 @@
-import { StyleSheet } from 'react-native';
 import { IconEditClockTime } from '@/icons/lists';
 import { Messages } from '@/messages/helpClock';
 import { theme } from '@/theme';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { useIntl } from '@/ui/intl';
 
 /** Opens the form for both times. */
@@ -13,20 +12,7 @@ export const EditTimes = ({
   readonly name?: string;
   readonly onPress: () => void;
 }) => (
-  <Pressable
-    aria-label={useIntl().formatMessage(Messages.edit_clock_times, { name })}
-    onPress={onPress}
-    style={styles.button}
-  >
+  <IconButton label={useIntl().formatMessage(Messages.edit_clock_times, { name })} onPress={onPress}>
     <IconEditClockTime color={theme.colorPrimary} />
-  </Pressable>
+  </IconButton>
 );
-
-const styles = StyleSheet.create({
-  button: {
-    width: theme.touch,
-    height: theme.touch,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-});

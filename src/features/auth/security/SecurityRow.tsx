@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconRowChevron } from '@/icons/signs';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
+import { IconTile } from '@/ui/cards/IconTile';
 import { Text } from '@/ui/Text';
 
 interface Props {
@@ -21,7 +22,7 @@ interface Props {
 export function SecurityRow({ icon, title, aside, notes, button, onPress }: Props) {
   const content = (
     <>
-      <View style={styles.icon}>{icon}</View>
+      <IconTile background={theme.background}>{icon}</IconTile>
       <View style={styles.texts}>
         <View style={styles.line}>
           <View style={styles.texts}>
@@ -54,14 +55,6 @@ export function SecurityRow({ icon, title, aside, notes, button, onPress }: Prop
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
-  icon: {
-    width: theme.touch,
-    height: theme.touch,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: theme.radius,
-    backgroundColor: theme.background,
-  },
   texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: theme.space.label },
 });

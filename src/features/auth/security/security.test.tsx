@@ -13,13 +13,7 @@ import { useStandIn } from '../../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
 import { isPin } from '../pin';
 
-jest.mock('@/platform/storage/digest', () => {
-  const { createHash, randomUUID } = jest.requireActual<typeof import('node:crypto')>('node:crypto');
-  return {
-    digest: async (text: string) => createHash('sha256').update(text).digest('hex'),
-    createSalt: randomUUID,
-  };
-});
+jest.mock('@/platform/storage/digest', () => jest.requireActual('../../../../tests/digest'));
 
 const service = useStandIn();
 const user = userEvent.setup();

@@ -4,7 +4,7 @@ import { IconBack } from '@/icons/controls';
 import { Messages } from '@/messages/battery';
 import type { MessageEntry } from '@/messages/catalogue';
 import { theme } from '@/theme';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { useIntl } from '@/ui/intl';
 import { Pager, usePager } from '@/ui/Pager';
 import { StepPicture } from './StepPicture';
@@ -19,13 +19,9 @@ interface ArrowProps {
 }
 
 const Arrow = ({ message, onPress, turned }: ArrowProps) => (
-  <Pressable
-    aria-label={useIntl().formatMessage(message)}
-    onPress={onPress}
-    style={[styles.arrow, turned && styles.turned]}
-  >
+  <IconButton label={useIntl().formatMessage(message)} onPress={onPress} style={turned && styles.turned}>
     <IconBack />
-  </Pressable>
+  </IconButton>
 );
 
 /** Moves on by itself, and starts again after the last step. */
@@ -68,7 +64,6 @@ const styles = StyleSheet.create({
   // The height of the tallest step, so that nothing below moves.
   page: { height: 216 },
   controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  arrow: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
   turned: { transform: [{ rotate: '180deg' }] },
   dots: { flexDirection: 'row', gap: theme.space.label },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.colorNeutral20 },

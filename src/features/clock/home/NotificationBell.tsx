@@ -1,11 +1,9 @@
-import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { IconBell } from '@/icons/homeTab';
 import { Messages } from '@/messages/home';
 import { gotoRoute } from '@/services/navigation';
 import { actions, selectors } from '@/state';
-import { theme } from '@/theme';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { CountBadge } from '@/ui/cards/CountBadge';
 import { useIntl } from '@/ui/intl';
 
@@ -26,17 +24,9 @@ export function NotificationBell() {
   }
 
   return (
-    <Pressable
-      aria-label={`${formatMessage(Messages.notifications)} ${count}`.trim()}
-      onPress={open}
-      style={styles.bell}
-    >
+    <IconButton label={`${formatMessage(Messages.notifications)} ${count}`.trim()} onPress={open}>
       <IconBell width={18} height={20} />
       {count ? <CountBadge count={count} /> : null}
-    </Pressable>
+    </IconButton>
   );
 }
-
-const styles = StyleSheet.create({
-  bell: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
-});

@@ -5,7 +5,7 @@ import { IconRefreshArrows } from '@/icons/accountMenu';
 import { Messages } from '@/messages/offlineClock';
 import { actions, type RootState, selectors, type TimeSheetData } from '@/state';
 import { theme } from '@/theme';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { OfflineEvent } from '@/ui/cards/OfflineEvent';
 import { useIntl } from '@/ui/intl';
 
@@ -28,13 +28,13 @@ export function WaitingClock({ event, isLast }: Props) {
         <OfflineEvent event={event} isSending={isSending} isLast={isLast} />
       </View>
       {!isSending && (
-        <Pressable
-          aria-label={`${formatMessage(Messages.sync)} ${event.time}`}
+        <IconButton
+          label={`${formatMessage(Messages.sync)} ${event.time}`}
           onPress={() => dispatch(actions.syncOfflineTimeSheet({ record: event }))}
           style={styles.button}
         >
           <IconRefreshArrows color={theme.white} />
-        </Pressable>
+        </IconButton>
       )}
     </View>
   );
@@ -48,12 +48,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: theme.space.page,
   },
   event: { flex: 1 },
-  button: {
-    width: theme.touch,
-    height: theme.touch,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: theme.radiusSmall,
-    backgroundColor: theme.colorActive,
-  },
+  button: { borderRadius: theme.radiusSmall, backgroundColor: theme.colorActive },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { IconMarkRead, IconMarkUnread, IconTrash } from '@/icons/notifications';
+import { IconMarkRead, IconMarkUnread } from '@/icons/notifications';
+import { IconTrash } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/notifications';
 import { getHumanDay } from '@/services/dates/dayLabels';

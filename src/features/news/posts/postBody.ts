@@ -1,5 +1,6 @@
 import { getDecodeUriContent } from '@/services/words/text';
-import type { Employee, Id, Unit } from '@/state';
+import type { Employee, Unit } from '@/state';
+import { idsOf } from '@/state/rows';
 import { isOn } from '../marks';
 import type { Information } from '../props';
 
@@ -31,8 +32,6 @@ export const toDraft = (post?: Information): Draft => ({
 /** The text as its readers see it. */
 export const getMessage = (draft: Draft, post?: Information) =>
   draft.message ?? getDecodeUriContent(post?.message ?? '');
-
-const idsOf = (rows: readonly { readonly id: Id }[]) => rows.map(({ id }) => id);
 
 /** A text that nobody has changed goes out as it is stored. */
 export const toBody = (draft: Draft, post?: Information) => ({

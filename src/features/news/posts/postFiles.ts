@@ -3,7 +3,7 @@ import { Messages } from '@/messages/news';
 import { Form } from '@/platform/files/form';
 import { addFiles } from '@/services/files/fileParts';
 import type { FileStore } from '@/services/files/fileStore';
-import { findMissing } from '@/services/files/findMissing';
+import { findMissingFiles } from '@/services/files/findMissingFiles';
 import { explainFailure, NotSent } from '@/services/notices/failures';
 import { postRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
@@ -20,7 +20,7 @@ type Parts = Form['parts'];
 export async function prepareFiles(store: FileStore, earlier?: Id): Promise<Parts> {
   const picked = (await store.ready()).filter(({ id }) => id === undefined);
   const known = [...store.get().files, ...store.get().removed].filter(({ id }) => id !== undefined);
-  const missing = earlier === undefined ? picked : await findMissing(picked, earlier, known);
+  const missing = earlier === undefined ? picked : await findMissingFiles(picked, earlier, known);
   const { parts } = await addFiles(new Form(), missing, { list: 'files[]', prefix: 'filename_' });
   const removed = store.get().removed.map(({ id = '' }) => ['remove_file_ids[]', id] as const);
   return [...parts, ...removed];

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { IconRemove } from '@/icons/schedule';
 import { IconMobilePhone } from '@/icons/signIn';
+import { IconTrash } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
 import { Messages as Lists } from '@/messages/lists';
@@ -79,7 +79,7 @@ export function Devices(props: Props) {
               onPress={() => remove(id)}
               style={styles.button}
             >
-              <IconRemove />
+              <IconTrash color={theme.colorError} />
             </Pressable>
           )}
         </View>

@@ -3,6 +3,7 @@ import { IconInfoBubble } from '@/icons/signs';
 import { Messages } from '@/messages/salaryAdvance';
 import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { Cover } from '@/ui/cards/Cover';
 import { RadioMark } from '@/ui/fields/RadioButton';
@@ -42,13 +43,12 @@ export function SupplierCard({ supplier, isChosen, onChoose }: Props) {
             </Text>
           </View>
         </Pressable>
-        <Pressable
-          aria-label={`${formatMessage(Messages.supplier_information)}: ${name}`}
+        <IconButton
+          label={`${formatMessage(Messages.supplier_information)}: ${name}`}
           onPress={() => gotoRoute('SUPPLIER_DETAIL_SCREEN', { supplierInfo: supplier })}
-          style={styles.info}
         >
           <IconInfoBubble width={24} height={24} color={theme.colorPrimary} />
-        </Pressable>
+        </IconButton>
       </View>
       {isChosen && error_message ? (
         <Text look="note" color="error">
@@ -71,5 +71,4 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   choice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
   texts: { flex: 1 },
-  info: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconCalendarDate } from '@/icons/records';
 import { theme } from '@/theme';
+import { IconTile } from '@/ui/cards/IconTile';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import type { Entry } from './entries';
@@ -10,9 +11,9 @@ export function BodyHead({ entries }: { readonly entries: readonly Entry[] }) {
   const { formatMessage } = useIntl();
   return (
     <View style={styles.head}>
-      <View style={styles.icon}>
+      <IconTile>
         <IconCalendarDate color={theme.colorPrimary} />
-      </View>
+      </IconTile>
       {entries.map(({ label, value }, at) => {
         const align = at > 0 && at === entries.length - 1 ? 'right' : 'left';
         return (
@@ -32,13 +33,5 @@ export function BodyHead({ entries }: { readonly entries: readonly Entry[] }) {
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: theme.space.card },
-  icon: {
-    width: theme.touch,
-    height: theme.touch,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: theme.radiusSmall,
-    backgroundColor: theme.colorPrimary20,
-  },
   entry: { flexGrow: 1 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
+import { IconTile } from '@/ui/cards/IconTile';
 import { Text } from '@/ui/Text';
 import { iconOf } from './typeIcons';
 
@@ -12,9 +13,9 @@ export function TypeRow({ label, type }: Props) {
   const Icon = iconOf(type);
   return (
     <View style={styles.row}>
-      <View style={styles.icon}>
+      <IconTile>
         <Icon color={theme.colorPrimary} />
-      </View>
+      </IconTile>
       <Text color="secondary" numberOfLines={1} style={styles.label}>
         {label}
       </Text>
@@ -24,13 +25,5 @@ export function TypeRow({ label, type }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
-  icon: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: theme.radiusSmall,
-    backgroundColor: theme.colorPrimary20,
-  },
   label: { flex: 1 },
 });

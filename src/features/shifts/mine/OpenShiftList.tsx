@@ -1,12 +1,13 @@
-import { StyleSheet, View } from 'react-native';
 import { IconPersonBadge } from '@/icons/records';
-import { EmptyScheduleIllustration, IconChevronRightSmall } from '@/icons/schedule';
+import { EmptyScheduleIllustration } from '@/icons/schedule';
+import { IconRowChevron } from '@/icons/signs';
 import { Messages } from '@/messages/lists';
 import { dayjs } from '@/services/dates/dayjs';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import type { Day } from '@/ui/calendar/period';
+import { IconTile } from '@/ui/cards/IconTile';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -23,11 +24,11 @@ interface Props {
 const OpenShiftRow = ({ shift, onPress }: { readonly shift: OpenShift; readonly onPress: () => void }) => (
   <ListRow
     left={
-      <View style={styles.icon}>
+      <IconTile background={theme.colorSecondary20}>
         <IconPersonBadge />
-      </View>
+      </IconTile>
     }
-    right={<IconChevronRightSmall />}
+    right={<IconRowChevron color={theme.colorNeutral40} />}
     onPress={onPress}
   >
     <Text color="secondary">{shift.shift_name}</Text>
@@ -55,14 +56,3 @@ export function OpenShiftList(period: Props) {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  icon: {
-    width: theme.touch,
-    height: theme.touch,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: theme.radius,
-    backgroundColor: theme.colorSecondary20,
-  },
-});

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { IconTrash } from '@/icons/shifts';
+import { IconTrash } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/shiftReminders';
 import { askWhether } from '@/services/notices/ask';
 import { theme } from '@/theme';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { FormDateText } from '@/ui/form/FormDateText';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
@@ -44,24 +44,18 @@ export function TimeFrameRow({ frame: [from, to], onChange, onRemove }: Props) {
         date={to}
         onDateChange={chosen => onChange([from, chosen])}
       />
-      <Pressable
-        aria-label={`${formatMessage(Common.delete)}: ${from} - ${to}`}
+      <IconButton
+        label={`${formatMessage(Common.delete)}: ${from} - ${to}`}
         onPress={remove}
         style={styles.bin}
       >
         <IconTrash color={theme.colorError} />
-      </Pressable>
+      </IconButton>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.page },
-  bin: {
-    width: theme.touch,
-    height: theme.touch,
-    marginLeft: 'auto',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  bin: { marginLeft: 'auto' },
 });

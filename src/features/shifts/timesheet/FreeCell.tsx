@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { IconPlusGreen } from '@/icons/schedule';
+import { IconPlus } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { dayjs } from '@/services/dates/dayjs';
 import { theme } from '@/theme';
@@ -21,7 +21,7 @@ export function FreeCell({ day, name, onPress }: Props) {
   const label = [formatMessage(Common.add), name, dayjs.utc(day).format('dddd')].filter(Boolean).join(', ');
   return (
     <MaybePressable aria-label={onPress && label} onPress={onPress} style={styles.cell}>
-      {onPress && <IconPlusGreen width={16} height={16} color={theme.colorSecondaryLight} />}
+      {onPress && <IconPlus width={16} height={16} color={theme.colorSecondaryLight} />}
     </MaybePressable>
   );
 }

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { IconPlusGreen } from '@/icons/schedule';
+import { IconPlus } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
@@ -41,7 +41,7 @@ export function OpenShiftListModal({ ref, shifts, isDraft, onOpen, onCreate }: P
           {onCreate && (
             <ListRow
               label={formatMessage(Common.add)}
-              left={<IconPlusGreen color={theme.colorPrimary} />}
+              left={<IconPlus color={theme.colorPrimary} />}
               onPress={onCreate}
             />
           )}

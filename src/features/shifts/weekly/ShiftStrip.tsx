@@ -4,6 +4,7 @@ import { IconPencilGreen } from '@/icons/schedule';
 import { Messages } from '@/messages/schedule';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { theme } from '@/theme';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
@@ -61,9 +62,9 @@ export function ShiftStrip({ shifts, current, onChoose, onEdit }: Props) {
           ))}
         </View>
       </ScrollView>
-      <Pressable aria-label={formatMessage(Messages.choose_shifts)} onPress={onEdit} style={styles.pencil}>
+      <IconButton label={formatMessage(Messages.choose_shifts)} onPress={onEdit}>
         <IconPencilGreen color={theme.colorPrimary} />
-      </Pressable>
+      </IconButton>
     </View>
   );
 }
@@ -82,5 +83,4 @@ const styles = StyleSheet.create({
     backgroundColor: theme.background,
   },
   current: { borderColor: theme.colorPrimary, backgroundColor: theme.colorPrimary20 },
-  pencil: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
 });

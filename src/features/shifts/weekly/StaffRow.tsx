@@ -1,12 +1,11 @@
-import { StyleSheet } from 'react-native';
-import { IconRemove } from '@/icons/schedule';
+import { IconTrash } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/schedule';
 import { askToDelete } from '@/services/notices/ask';
 import { postRemoval } from '@/services/rest/postRemoval';
 import type { Id } from '@/state';
 import { theme } from '@/theme';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Avatar } from '@/ui/cards/Avatar';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
@@ -33,23 +32,9 @@ export function StaffRow({ entry, branch_id, canRemove, onRemoved }: Props) {
     });
   }
   const bin = (
-    <Pressable
-      aria-label={`${formatMessage(Common.delete)}: ${name}`}
-      disabled={busy}
-      onPress={remove}
-      style={styles.bin}
-    >
-      <IconRemove color={busy ? theme.colorNeutral20 : theme.colorNeutral40} />
-    </Pressable>
+    <IconButton label={`${formatMessage(Common.delete)}: ${name}`} disabled={busy} onPress={remove}>
+      <IconTrash color={busy ? theme.colorNeutral20 : theme.colorNeutral40} />
+    </IconButton>
   );
   return <ListRow label={name} left={<Avatar user={entry} size={36} />} aside={canRemove && bin} />;
 }
-
-const styles = StyleSheet.create({
-  bin: {
-    width: theme.touch,
-    height: theme.touch,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-});

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { IconPlusGreen } from '@/icons/schedule';
+import { IconPlus } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { dayjs } from '@/services/dates/dayjs';
 import type { Week } from '@/services/dates/weeks';
@@ -10,7 +9,7 @@ import { leadsOthers } from '@/services/session/roles';
 import { type Id, selectors } from '@/state';
 import { presentRows } from '@/state/rows';
 import { theme } from '@/theme';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { useIntl } from '@/ui/intl';
 import { LongList } from '@/ui/lists/LongList';
 import { PullToReload } from '@/ui/lists/PullToReload';
@@ -34,13 +33,9 @@ interface Props {
 function AddButton({ day, onPress }: { readonly day: string; readonly onPress: () => void }) {
   const { formatMessage } = useIntl();
   return (
-    <Pressable
-      aria-label={`${formatMessage(Common.add)}: ${dayjs.utc(day).format('dddd')}`}
-      onPress={onPress}
-      style={styles.add}
-    >
-      <IconPlusGreen color={theme.colorPrimary} />
-    </Pressable>
+    <IconButton label={`${formatMessage(Common.add)}: ${dayjs.utc(day).format('dddd')}`} onPress={onPress}>
+      <IconPlus color={theme.colorPrimary} />
+    </IconButton>
   );
 }
 
@@ -105,7 +100,3 @@ export function StaffedDays({ shift, branch_id, week }: Props) {
     </Loaded>
   );
 }
-
-const styles = StyleSheet.create({
-  add: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
-});

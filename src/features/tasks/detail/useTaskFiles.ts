@@ -5,7 +5,7 @@ import { Form } from '@/platform/files/form';
 import type { Attachment, StoredFile } from '@/services/files/attachment';
 import { addFiles } from '@/services/files/fileParts';
 import type { FileSource } from '@/services/files/fileStore';
-import { findMissing } from '@/services/files/findMissing';
+import { findMissingFiles } from '@/services/files/findMissingFiles';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
@@ -26,7 +26,7 @@ export function useTaskFiles(task_id: Id) {
 
   async function upload(files: readonly Attachment[]) {
     const held = before.current ?? stored.rows;
-    const missing = before.current ? await findMissing(files, task_id, before.current) : files;
+    const missing = before.current ? await findMissingFiles(files, task_id, before.current) : files;
     const form = await addFiles(new Form([['task_id', task_id]]), missing, { list: 'files[]' });
     try {
       if (missing.length) await postRequest('task/upload-file', form);

@@ -1,8 +1,7 @@
-import { StyleSheet } from 'react-native';
 import { IconMoreDots } from '@/icons/records';
 import { Messages as Common } from '@/messages/common';
 import { theme } from '@/theme';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { useIntl } from '@/ui/intl';
 import type { TaskGroup } from './groups';
 
@@ -17,16 +16,11 @@ export function GroupMenu({ group, onEdit }: Props) {
   const { formatMessage } = useIntl();
   if (!onEdit || group.is_section) return null;
   return (
-    <Pressable
-      aria-label={`${formatMessage(Common.more)}: ${group.name ?? ''}`}
+    <IconButton
+      label={`${formatMessage(Common.more)}: ${group.name ?? ''}`}
       onPress={() => void onEdit(group)}
-      style={styles.more}
     >
       <IconMoreDots color={theme.colorSecondary} />
-    </Pressable>
+    </IconButton>
   );
 }
-
-const styles = StyleSheet.create({
-  more: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
-});

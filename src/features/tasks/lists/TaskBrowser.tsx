@@ -9,7 +9,7 @@ import { actions, selectors } from '@/state';
 import { theme } from '@/theme';
 import { AddButton } from '@/ui/buttons/AddButton';
 import { AppButton } from '@/ui/buttons/Button';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { SearchBox } from '@/ui/fields/SearchBox';
 import { useIntl } from '@/ui/intl';
 import { useSearch } from '@/ui/lists/useSearch';
@@ -82,12 +82,12 @@ export function TaskBrowser({ bundle, Board }: Props) {
             onChangeText={onSearch}
             style={styles.search}
           />
-          <Pressable aria-label={formatMessage(Lists.filter)} onPress={filter.open} style={styles.filter}>
+          <IconButton label={formatMessage(Lists.filter)} onPress={filter.open}>
             <View>
               <IconFilter width={22} height={22} />
               {filter.isOn && <View style={styles.dot} />}
             </View>
-          </Pressable>
+          </IconButton>
         </View>
       </View>
       {Boolean(list.error) && hasTasks && <FailedLoad isRow error={list.error} retry={reload} />}
@@ -122,7 +122,6 @@ const styles = StyleSheet.create({
   // On small phones, it takes a line of its own.
   choice: { flex: 1, minWidth: 220, flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
   search: { flex: 1 },
-  filter: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
   dot: {
     position: 'absolute',
     right: -2,

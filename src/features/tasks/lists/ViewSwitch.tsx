@@ -3,7 +3,7 @@ import { IconCalendarOutline } from '@/icons/schedule';
 import { IconViewBoard, IconViewList } from '@/icons/tasks';
 import { Messages } from '@/messages/tasks';
 import { theme } from '@/theme';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { useIntl } from '@/ui/intl';
 
 export type TaskView = 'list' | 'calendar' | 'board';
@@ -28,16 +28,16 @@ export function ViewSwitch({ views: offered, current, onChoose }: Props) {
       {offered.map(id => {
         const { label, Icon } = views[id];
         return (
-          <Pressable
+          <IconButton
             key={id}
             role="tab"
             aria-selected={id === current}
-            aria-label={formatMessage(label)}
+            label={formatMessage(label)}
             onPress={() => onChoose(id)}
             style={[styles.view, id === current && styles.current]}
           >
             <Icon color={id === current ? theme.colorPrimary : theme.colorNeutral60} />
-          </Pressable>
+          </IconButton>
         );
       })}
     </View>
@@ -46,12 +46,6 @@ export function ViewSwitch({ views: offered, current, onChoose }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  view: {
-    width: theme.touch,
-    height: theme.touch,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: theme.radius,
-  },
+  view: { borderRadius: theme.radius },
   current: { backgroundColor: theme.colorPrimary20 },
 });

@@ -9,7 +9,7 @@ import { postRequest } from '@/services/rest/restClient';
 import type { TaskBundle } from '@/state';
 import { theme } from '@/theme';
 import { isDarkColor } from '@/theme/isDarkColor';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { useSubmit } from '@/ui/useSubmit';
@@ -53,16 +53,16 @@ export default function ProjectIcon({
           const isChosen = name === icon;
           const ink = isChosen && isDarkColor(color) ? theme.white : theme.colorSecondary;
           return (
-            <Pressable
+            <IconButton
               key={name}
               role="radio"
               aria-checked={isChosen}
-              aria-label={formatMessage(Messages.icon, { number: at + 1 })}
+              label={formatMessage(Messages.icon, { number: at + 1 })}
               onPress={() => setIcon(name)}
               style={[styles.icon, isChosen && { backgroundColor: color }]}
             >
               {Icon && <Icon width={22} height={22} color={ink} />}
-            </Pressable>
+            </IconButton>
           );
         })}
       </View>
@@ -74,12 +74,5 @@ export default function ProjectIcon({
 const styles = StyleSheet.create({
   chosen: { alignItems: 'center' },
   icons: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.space.tight },
-  icon: {
-    width: theme.touch,
-    height: theme.touch,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: theme.radius,
-    backgroundColor: theme.colorNeutral10,
-  },
+  icon: { borderRadius: theme.radius, backgroundColor: theme.colorNeutral10 },
 });

@@ -1,10 +1,9 @@
-import { StyleSheet } from 'react-native';
 import { IconMoreDots } from '@/icons/records';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import type { TaskBundle } from '@/state';
 import { theme } from '@/theme';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { ProjectTile } from './ProjectTile';
@@ -28,19 +27,11 @@ export function ProjectRow({ project, onIcon, onMore, onPress }: Props) {
       onPress={onPress}
       aside={
         onMore && (
-          <Pressable
-            aria-label={`${formatMessage(Common.more)}: ${name}`}
-            onPress={onMore}
-            style={styles.more}
-          >
+          <IconButton label={`${formatMessage(Common.more)}: ${name}`} onPress={onMore}>
             <IconMoreDots color={theme.colorSecondary} />
-          </Pressable>
+          </IconButton>
         )
       }
     />
   );
 }
-
-const styles = StyleSheet.create({
-  more: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
-});

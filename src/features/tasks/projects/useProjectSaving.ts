@@ -6,12 +6,11 @@ import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { type Id, selectors } from '@/state';
+import { idsOf } from '@/state/rows';
 import { isListed } from '@/ui/earlierTry';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
 import type { Members } from './members';
-
-const idsOf = (rows: readonly { readonly id: Id }[]) => rows.map(({ id }) => id);
 
 const toBody = ({ name, users, branches, departments, positions }: Members) => ({
   name,

@@ -7,7 +7,7 @@ import { type Attachment, getFileName, type StoredFile } from './attachment';
  * After a lost answer, some files may have arrived: returns those that the task or post still lacks. `known` are
  * the files that it had before.
  */
-export async function findMissing(
+export async function findMissingFiles(
   sent: readonly Attachment[],
   object_id: Id,
   known: readonly { readonly id?: Id }[],
