@@ -1,6 +1,6 @@
 import type { MessageCatalog } from '@/messages/catalogue';
 import { Messages } from '@/messages/shiftChooser';
-import { formatShiftHours, formatShiftTime, toShiftDay } from '@/services/dates/shiftTimes';
+import { formatShiftHours, formatShiftTime } from '@/services/dates/shiftTimes';
 import type { ShiftChoice } from '@/state';
 
 /** The service sends flags as numbers. */
@@ -15,13 +15,7 @@ export function nameShift(choice: ShiftChoice, { formatMessage }: MessageCatalog
 export function formatTimes(choice: ShiftChoice, { formatMessage }: MessageCatalog) {
   const { start_time, end_time, timezone } = choice.shift;
   if (!start_time || !end_time) return '';
-  if (!isYesterday(choice))
-    return formatShiftHours({
-      start_time,
-      end_time,
-      timezone,
-      working_day: toShiftDay(start_time, timezone),
-    });
+  if (!isYesterday(choice)) return formatShiftHours({ start_time, end_time, timezone });
   const [start, end] = [start_time, end_time].map(time => formatShiftTime(time, { timezone }));
   return `${start} ${formatMessage(Messages.yesterday_short)} - ${end}`;
 }

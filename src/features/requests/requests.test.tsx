@@ -135,23 +135,22 @@ test('the approval that the guide asks for completes its step, and leads back to
   expect(await storage.getItem('BROWSE_JOB_REQUEST')).toBeFalsy();
 });
 
-test('after a lost answer the request is read again, and shows that it was decided', async () => {
+test('a decision whose answer is lost counts if the service has it', async () => {
   await openAs('manager', openRequest(8000, 'onleave'));
   await service.next('POST onleave/confirm', { lose: 'reply' });
   await press('Approve');
   await press('Approve');
-  await screen.findByText(/it is not known whether this has been done/);
-  await press('OK');
-  await screen.findAllByText('Approved');
-  expect(screen.queryByRole('button', { name: 'Approve' })).toBeNull();
+  await screen.findByText('The request has been approved');
+  expect(openedScreen().name).not.toBe('LEAVE_APPLICATION_DETAIL');
 });
 
 test('approving again after a lost answer finds one’s own approval, and blames nobody else', async () => {
   await openAs('manager', openRequest(8000, 'onleave'));
   await service.next('POST onleave/confirm', { lose: 'reply' });
-  await service.next('GET request/detail', { lose: 'request' });
+  await service.next('GET request/detail', { lose: 'request', times: 2 });
   await press('Approve');
   await press('Approve');
+  await screen.findByText(/it is not known whether this has been done/);
   await press('OK');
   await press('Approve');
   await press('Approve');

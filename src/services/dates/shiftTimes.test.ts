@@ -43,6 +43,7 @@ test('recorded times take the place of the planned ones, and a missing one shows
   const shift = { working_day: '2024-05-01', start_time: '2024-05-01 22:00', end_time: '2024-05-02 06:00' };
   await setTimeFormat('hh:mm a');
   expect(formatShiftHours(shift)).toBe('10:00 pm - 06:00 am next day');
+  expect(formatShiftHours({ ...shift, working_day: undefined })).toBe('10:00 pm - 06:00 am next day');
   expect(formatShiftHours(shift, '2024-05-01 21:58:41', '')).toBe('09:58 pm - --:--');
   setIntl(createCatalogue('vi'));
   await setTimeFormat('HH:mm');

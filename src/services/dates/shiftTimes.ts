@@ -38,9 +38,15 @@ export function formatShiftTime(time: string | undefined, { timezone, working_da
   return `${formatWithShopFormats(clock).format('HH:mm')} ${markOf(clock, working_day)}`.trimEnd();
 }
 
-/** From when to when the shift is planned or, if these times are given, was worked. */
-export const formatShiftHours = (shift: Shift, start = shift.start_time, end = shift.end_time) =>
-  `${formatShiftTime(start, shift)} - ${formatShiftTime(end, shift)}`;
+/**
+ * From when to when the shift is planned or, if these times are given, was worked. A kind of shift has no working
+ * day: its hours start on the first one.
+ */
+export function formatShiftHours(shift: Shift, start = shift.start_time, end = shift.end_time) {
+  const { timezone, start_time } = shift;
+  const working_day = shift.working_day ?? (start_time && toShiftDay(start_time, timezone));
+  return [start, end].map(time => formatShiftTime(time, { timezone, working_day })).join(' - ');
+}
 
 const toInstant = (time: string | Date = new Date()) =>
   typeof time === 'string' ? readServerTime(time).toDate() : time;

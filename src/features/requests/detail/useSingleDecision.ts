@@ -5,8 +5,8 @@ import { isUnclear } from '@/services/rest/restError';
 import { type EmployeeRequest, selectors } from '@/state';
 
 /**
- * Sends a decision unless an earlier try turns out to have arrived: the service would refuse the second one as if
- * somebody else had been faster.
+ * Sends a decision and, if the answer is lost, looks whether it has arrived. As long as that isn't known, it looks
+ * before the next try too: the service would refuse a second one as if somebody else had been faster.
  */
 export function useSingleDecision() {
   const user_id = useSelector(selectors.getUserOrganization)?.user_id ?? '';
@@ -23,8 +23,9 @@ export function useSingleDecision() {
     try {
       await send();
     } catch (error) {
-      isUnsure.current ||= isUnclear(error);
-      throw error;
+      if (!isUnclear(error)) throw error;
+      isUnsure.current = true;
+      if (!(await hasArrived(request, status).catch(() => false))) throw error;
     }
   };
 }
