@@ -47,7 +47,7 @@ export const Messages = texts({
   Delete_success: ['Deleted successfully!', 'Xóa thành công!'],
   demo_feature_limited: [
     'This feature is accessible only to registered accounts',
-    'Tính năng này chỉ có cho tài khoản đã đăng ký',
+    'Tính năng này chỉ có trên tài khoản đăng ký',
   ],
   denied: ['Denied', 'Từ chối'],
   deny: ['Deny', 'Từ chối'],
@@ -81,7 +81,7 @@ export const Messages = texts({
   end_at: ['End at', 'Kết thúc lúc'],
   end_date: ['End date', 'Ngày kết thúc'],
   end_time: ['End time', 'Giờ kết thúc'],
-  error_info: ['Details:', 'Chi tiết:'],
+  error_info: ['Details:', 'Mã:'],
   from: ['From', 'Từ'],
   from_date: ['From date', 'Từ ngày'],
   full_name: ['Full name', 'Họ và tên'],
