@@ -8,7 +8,7 @@ import { withPushMessages } from './dev/native/pushMessages';
 import { withReleaseKey } from './dev/native/releaseKey';
 import { withSwitcherCover } from './dev/native/switcherCover';
 import { version } from './package.json';
-import { ios as permissionTexts } from './src/assets/app/en.json';
+import { ios as texts } from './src/assets/app/en.json';
 import { config as values } from './src/platform/config';
 
 const {
@@ -29,6 +29,9 @@ const GROUND = '#F4F6FB';
 const NOTIFICATION_ICON = './src/assets/app/notification.png';
 
 const linkHosts = ['app', 'staging-app', 'qa-app'].map(host => `${host}.${values.DOMAIN}`);
+
+/** iPhones look for this text in a list of its own, but for its translation beside the others. */
+const { ExpoLocationFullAccuracy: preciseLocationText, ...permissionTexts } = texts;
 
 const fontFile = (name: string) => `./node_modules/@expo-google-fonts/mulish/${name}/Mulish_${name}.ttf`;
 const fonts = {
@@ -168,6 +171,7 @@ const config: ExpoConfig = {
         isIosBackgroundLocationEnabled: true,
         isAndroidBackgroundLocationEnabled: true,
         locationAlwaysPermission: false,
+        locationFullAccuracyPermission: preciseLocationText,
         motionUsagePermission: false,
       },
     ],

@@ -3,7 +3,7 @@ import { texts } from './catalogue';
 /** About the app, its updates and its rating. */
 export const Messages = texts({
   about_hoxly: ['About Hoxly', 'Về Hoxly'],
-  app_checking_for_update: ['Checking for updates...', 'Đang kiểm tra cập nhật...'],
+  app_checking_for_update: ['Checking for updates...', 'Đang kiểm tra cập nhật'],
   app_up_to_date: ['Your app is up to date', 'Ứng dụng của bạn đã là phiên bản mới nhất'],
   book_a_consultation: ['Book a consultation', 'Đặt lịch tư vấn'],
   check_for_update: ['Check for updates', 'Kiểm tra cập nhật'],

@@ -47,7 +47,7 @@ export const Messages = texts({
   Delete_success: ['Deleted successfully!', 'Xóa thành công!'],
   demo_feature_limited: [
     'This feature is accessible only to registered accounts',
-    'Tính năng này chỉ có cho tài khoản đã đăng ký',
+    'Tính năng này chỉ có trên tài khoản đăng ký',
   ],
   denied: ['Denied', 'Từ chối'],
   deny: ['Deny', 'Từ chối'],

@@ -12,7 +12,7 @@ export const Messages = texts({
   help_and_support: ['Help and support', 'Trợ giúp và hỗ trợ'],
   help_support_customer_care_description: [
     '{app_name} is always ready for your questions and suggestions.',
-    '{app_name} luôn sẵn sàng lắng nghe những thắc mắc và góp ý của bạn.',
+    '{app_name} luôn sẵn sàng lắng nghe câu hỏi và ý kiến đóng góp từ bạn.',
   ],
   not_creating_new_task: ['A new task can’t be created', 'Không tạo được công việc mới'],
   not_display_events_by_date: ['Events are not shown by date', 'Không hiển thị sự kiện theo ngày'],

@@ -1,24 +1,11 @@
-import {
-  Accuracy,
-  getCurrentPositionAsync,
-  getForegroundPermissionsAsync,
-  type LocationPermissionResponse,
-  requestForegroundPermissionsAsync,
-  watchPositionAsync,
-} from 'expo-location';
+import { Accuracy, getCurrentPositionAsync, watchPositionAsync } from 'expo-location';
 import { Platform } from 'react-native';
-import { toPermissionStatus } from '../permissions/permissionStatus';
-import { whileAsking } from '../permissions/whileAsking';
+import { permission } from './permission';
 import { readBest } from './readBest';
 import { toFix } from './toFix';
 import type { Position } from './types';
 
 const accuracy = Platform.OS === 'ios' ? Accuracy.High : Accuracy.Balanced;
-
-function toStatus(answer: LocationPermissionResponse) {
-  const isApproximate = answer.android?.accuracy === 'coarse' || answer.ios?.accuracy === 'reduced';
-  return answer.granted && isApproximate ? 'blocked' : toPermissionStatus(answer);
-}
 
 async function readOnce(timeoutMs: number) {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -33,10 +20,7 @@ async function readOnce(timeoutMs: number) {
 }
 
 export const position: Position = {
-  permission: {
-    check: async () => toStatus(await getForegroundPermissionsAsync()),
-    request: async () => toStatus(await whileAsking(requestForegroundPermissionsAsync())),
-  },
+  permission,
   async read(timeoutMs) {
     const reading = await (Platform.OS === 'ios' ? readBest : readOnce)(timeoutMs);
     return toFix(reading, reading.mocked);

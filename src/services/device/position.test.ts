@@ -2,6 +2,8 @@ import { executeGetUserLocation, requestLocationPermissionWithCheck, setCurrentL
 
 const fine = { granted: true, canAskAgain: true, android: { accuracy: 'fine' } };
 const coarse = { granted: true, canAskAgain: true, android: { accuracy: 'coarse' } };
+const full = { granted: true, canAskAgain: true, ios: { accuracy: 'full' } };
+const reduced = { granted: true, canAskAgain: true, ios: { accuracy: 'reduced' } };
 const unasked = { granted: false, canAskAgain: true };
 const refused = { granted: false, canAskAgain: false };
 
@@ -12,6 +14,11 @@ jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: async () => mockDevice.held,
   requestForegroundPermissionsAsync: async () => mockDevice.asked,
   getCurrentPositionAsync: () => mockDevice.read(),
+}));
+
+const mockAskForPrecise = jest.fn();
+jest.mock('expo-location/next', () => ({
+  Location: { requestForegroundPermissions: () => mockAskForPrecise() },
 }));
 
 const NOW = 1_800_000_000_000;
@@ -41,6 +48,21 @@ test.each([
   mockDevice.held = held;
   mockDevice.asked = asked ?? {};
   expect(await requestLocationPermissionWithCheck()).toBe(answer);
+});
+
+test.each([
+  ['lends the precise position', full, 'granted'],
+  ['keeps it back, and is asked only once', reduced, 'blocked'],
+])('an iPhone that allows approximate positions %s', async (_, answered, status) => {
+  await jest.isolateModulesAsync(async () => {
+    const { requestLocationPermissionWithCheck: request } = await import('./position');
+    mockDevice.held = mockDevice.asked = reduced;
+    mockAskForPrecise.mockReset().mockImplementation(async () => {
+      mockDevice.held = answered;
+    });
+    expect([await request(), await request()]).toEqual([status, status]);
+    expect(mockAskForPrecise).toHaveBeenCalledTimes(1);
+  });
 });
 
 test('a position that a map has shown within the last two minutes is reused', async () => {
