@@ -34,24 +34,28 @@ export function isOffered(key: SocialKey) {
   return provider.isAvailable() && (!providerId || hasAccounts());
 }
 
+/** Counts what became of a sign-in to Firebase. */
+function trackResult(flow: SignInFlow, { providerId, name }: SocialMethod, result: 'Success' | 'Error') {
+  if (!providerId) return;
+  track(flow, `Event Social ${name} ${result}`);
+  track(flow, `Event Social ${result}`);
+}
+
 /** Returns a token that our service accepts; undefined if the user cancelled. */
-async function prove(flow: SignInFlow, { provider, providerId, name }: SocialMethod) {
+async function prove(flow: SignInFlow, method: SocialMethod) {
+  const { provider, providerId } = method;
   const consent = await provider.signIn();
   if (!consent) return;
   const token = providerId ? await enterAccount(providerId, consent) : consent.idToken;
   if (!token) throw new AccountRefusal('auth/invalid-credential', '');
-  if (providerId) {
-    track(flow, `Event Social ${name} Success`);
-    track(flow, 'Event Social Success');
-  }
+  trackResult(flow, method, 'Success');
   return token;
 }
 
-async function tellFailure(flow: SignInFlow, { name }: SocialMethod, error: unknown): Promise<Next> {
+async function tellFailure(flow: SignInFlow, method: SocialMethod, error: unknown): Promise<Next> {
   notify(error);
   if (isKnownOtherwise(error)) return tellOtherMethod(error);
-  track(flow, `Event Social ${name} Error`);
-  track(flow, 'Event Social Error');
+  trackResult(flow, method, 'Error');
   return () => tellSocialError(error);
 }
 
