@@ -65,6 +65,18 @@ test('a lost connection comes back with a fresh token and every subscription, ea
   expect(own).toHaveBeenCalledWith({ eventName: EMPLOYEE, data: notice }, notice);
 });
 
+test('the own channel is heard again after the server had ended it', async () => {
+  const send = jest.spyOn(WebSocket.prototype, 'send');
+  await signIn('employee');
+  await heardBy(1, EMPLOYEE);
+  const sent = send.mock.calls.map(([text]) => JSON.parse(String(text)));
+  const { id } = sent.find(({ name }) => name === EMPLOYEE);
+  const ended = { data: JSON.stringify({ msg: 'nosub', id }) };
+  send.mock.contexts[0]?.onmessage?.(ended as MessageEvent);
+  await service.cut();
+  await heardBy(1, EMPLOYEE);
+});
+
 test.each([
   ['silence', () => jest.advanceTimersByTimeAsync(45_000)],
   [

@@ -30,6 +30,7 @@ const without = <T>(list: readonly T[], one: T) => withoutRow(list, list.indexOf
 
 const subscribeTo = (name: string, id: string) => link?.send({ msg: 'sub', id, name, params: [] });
 
+/** Also asks again for what the server has refused or ended. */
 function resume() {
   for (const [name, { id }] of subscriptions) subscribeTo(name, id);
   const ready = waiting;
@@ -52,14 +53,8 @@ function settle({ id = '', error, result }: ServerMessage) {
   else call?.resolve(result);
 }
 
-/** The server has refused or ended a subscription. */
-function dropSubscription(ended?: string) {
-  for (const [name, { id }] of subscriptions) if (id === ended) subscriptions.delete(name);
-}
-
 function receive(message: ServerMessage) {
   if (message.msg === 'result') return settle(message);
-  if (message.msg === 'nosub') return dropSubscription(message.id);
   if (message.msg !== 'changed') return;
   const change = readChange(message);
   for (const handler of subscriptions.get(change.eventName)?.handlers ?? []) handler(change);
