@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { IconListSelected } from '@/icons/lists';
 import { Messages } from '@/messages/common';
 import { navigation } from '@/platform/navigation';
-import { askToDelete } from '@/services/notices/ask';
+import { askIfSure } from '@/services/notices/ask';
 import type { Employee, Unit } from '@/state';
 import { AppButton } from '@/ui/buttons/Button';
 import { choosePeriod } from '@/ui/calendar/choosePeriod';
@@ -26,7 +26,7 @@ const questions = {
   chooseUnit: () => chooseUnit('branch'),
   choosePeriod: () => choosePeriod({}),
   askReason: () => askReason({ title: Messages.reason, content: Messages.no_network_description }),
-  askToDelete: () => askToDelete(people[0]?.name ?? ''),
+  askIfSure: () => askIfSure(people[0]?.name ?? ''),
 };
 
 function Rows() {

@@ -3,7 +3,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/lists';
 import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
-import { askToDelete } from '@/services/notices/ask';
+import { askIfSure } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { useIntl } from './intl';
@@ -27,7 +27,7 @@ export function useRemoval(componentId: string) {
   const { busy, submit } = useSubmit();
   async function remove({ name = '', question, path, body, notice, onRemoved }: Removal) {
     const usual = formatMessage(Messages.do_you_want_to_delete, { name });
-    if (!(await askToDelete(question ?? usual))) return;
+    if (!(await askIfSure(question ?? usual))) return;
     await submit(() => behindSpinner(postRemoval(path, body)), {
       onSent() {
         showBriefMessage(formatMessage(notice ?? Common.Delete_success));

@@ -1,9 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { attempt } from '@/effects/attempt';
 import { Messages } from '@/messages/accounttab';
-import { Messages as Common } from '@/messages/common';
 import { otherTabs } from '@/platform/app/otherTabs';
-import { showSystemConfirm } from '@/services/notices/overlays';
+import { askIfSure } from '@/services/notices/ask';
 import { actions, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 
@@ -18,15 +17,6 @@ export function useLogout() {
       ...((await attempt(otherTabs.areOpen, false)) ? [Messages.logout_other_tabs] : []),
       ...(hasWaitingClocks ? [Messages.logout_clocks_wait] : []),
     ];
-    showSystemConfirm({
-      title: formatMessage(Common.announcement),
-      content: content.map(line => formatMessage(line)).join('\n'),
-      leftButtonText: formatMessage(Common.agree),
-      onPressLeftButton: () => dispatch(actions.logout()),
-      rightButtonText: formatMessage(Common.cancel),
-      modalType: 'warning',
-      danger: true,
-      cancelable: false,
-    });
+    if (await askIfSure(content.map(line => formatMessage(line)).join('\n'))) dispatch(actions.logout());
   };
 }

@@ -5,7 +5,7 @@ import { Messages as Lists } from '@/messages/lists';
 import { Messages, OpenShifts } from '@/messages/shifts';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
-import { askToDelete } from '@/services/notices/ask';
+import { askIfSure } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
@@ -49,7 +49,7 @@ function useDecision({ componentId, data, callBack }: Props) {
       employees > 0
         ? formatMessage(OpenShifts.do_you_want_to_delete_open_shift, { employees, name })
         : formatMessage(Lists.do_you_want_to_delete, { name });
-    if (!(await askToDelete(question))) return;
+    if (!(await askIfSure(question))) return;
     await submit(() => behindSpinner(postRemoval('open-shift/delete', { id: data.id })), {
       onSent: end(formatMessage(Common.delete_shift_success)),
       isRepeatable: true,

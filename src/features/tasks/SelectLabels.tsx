@@ -9,7 +9,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { back, gotoRoute, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
-import { askToDelete } from '@/services/notices/ask';
+import { askIfSure } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
@@ -68,7 +68,7 @@ export default function SelectLabels({
 
   async function remove(label: TaskLabel) {
     const consequence = formatMessage(Messages.confirm_delete_label_content);
-    if (!(await askToDelete(consequence, Messages.confirm_delete_label_title))) return;
+    if (!(await askIfSure(consequence, Messages.confirm_delete_label_title))) return;
     const body = { label_id: label.id, bundle_id };
     await submit(() => behindSpinner(postRemoval('task-label/delete', body)), {
       onSent() {

@@ -34,12 +34,13 @@ export const askWhether = (question: Question) =>
     });
   });
 
-/** A deletion can't be undone, so the back key doesn't close this dialog: only its buttons do. */
-export function askToDelete(content: string, title = Messages.announcement) {
+/** For what can't be undone. The back key doesn't close this dialog: only its buttons do. */
+export function askIfSure(content: string, title = Messages.announcement, note?: string) {
   const { formatMessage } = getIntl();
   return askWhether({
     title: formatMessage(title),
     content,
+    note,
     modalType: 'warning',
     danger: true,
     leftButtonText: formatMessage(Messages.agree),

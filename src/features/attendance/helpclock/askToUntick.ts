@@ -1,6 +1,6 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/helpClock';
-import { askToDelete } from '@/services/notices/ask';
+import { askIfSure } from '@/services/notices/ask';
 import type { ClockEvent } from './useHelpClock';
 
 const questions = {
@@ -10,4 +10,4 @@ const questions = {
 
 /** A recorded time is gone after that, so the question names it. */
 export const askToUntick = (event: ClockEvent, name = '', time = '') =>
-  askToDelete(getIntl().formatMessage(questions[event], { name, time }).replace('  ', ' '));
+  askIfSure(getIntl().formatMessage(questions[event], { name, time }).replace('  ', ' '));

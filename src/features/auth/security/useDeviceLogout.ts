@@ -2,7 +2,7 @@ import { Messages as Account } from '@/messages/accounttab';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/security';
 import { showBriefMessage } from '@/services/notices';
-import { askWhether } from '@/services/notices/ask';
+import { askIfSure } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { useIntl } from '@/ui/intl';
@@ -17,17 +17,8 @@ export function useDeviceLogout(onLoggedOut: (device: LoginDevice) => void) {
   const { formatMessage } = useIntl();
   const { submit } = useSubmit();
   return async (device: LoginDevice) => {
-    const isSure = await askWhether({
-      title: formatMessage(Common.announcement),
-      content: formatMessage(Account.logout_confirm_msg),
-      note: device.name,
-      modalType: 'warning',
-      danger: true,
-      leftButtonText: formatMessage(Common.agree),
-      rightButtonText: formatMessage(Common.cancel),
-      cancelable: false,
-    });
-    if (!isSure) return;
+    const question = formatMessage(Account.logout_confirm_msg);
+    if (!(await askIfSure(question, Common.announcement, device.name))) return;
     await submit(() => behindSpinner(postRemoval(pathOf(device), { id: device.id })), {
       onSent() {
         onLoggedOut(device);

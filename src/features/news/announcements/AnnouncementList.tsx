@@ -7,7 +7,7 @@ import { Messages } from '@/messages/news';
 import { formatWithShopFormats } from '@/services/dates';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
-import { askToDelete } from '@/services/notices/ask';
+import { askIfSure } from '@/services/notices/ask';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
@@ -33,7 +33,7 @@ export default function AnnouncementList({ componentId, room }: PropsOf<'ANNOUNC
   const format = `HH:mm ${formatMessage(Common.date_format).replaceAll('-', '/')}`;
 
   async function onDelete(announcement: Announcement) {
-    if (!(await askToDelete(formatMessage(Lists.confirm_delete)))) return;
+    if (!(await askIfSure(formatMessage(Lists.confirm_delete)))) return;
     await submit(() => postRemoval('message/message-delete', { id: announcement.id }), {
       onSent() {
         announcements.remove(announcement);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/notifications';
-import { askToDelete } from '@/services/notices/ask';
+import { askIfSure } from '@/services/notices/ask';
 import { tellFailure } from '@/services/notices/failures';
 import {
   deleteNotification,
@@ -58,7 +58,7 @@ export function useNotifications(filter?: Query) {
 
   async function askAndDelete(item: NotificationItem) {
     const name = formatMessage(Messages.notification_confirm_remove);
-    if (!(await askToDelete(formatMessage(Lists.do_you_want_to_delete, { name })))) return;
+    if (!(await askIfSure(formatMessage(Lists.do_you_want_to_delete, { name })))) return;
     await change(
       () => deleteNotification(item.id),
       () => remove(item),

@@ -5,7 +5,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
 import { Messages as Lists } from '@/messages/lists';
 import { showBriefMessage } from '@/services/notices';
-import { askToDelete } from '@/services/notices/ask';
+import { askIfSure } from '@/services/notices/ask';
 import type { EmployeeDetail } from '@/state';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
@@ -26,7 +26,7 @@ function usePhoneRemoval({ record, onChange }: Props) {
   const { formatMessage } = useIntl();
   const { submit } = useSubmit();
   return async (id: unknown) => {
-    if (!(await askToDelete(formatMessage(Messages.delete_todo)))) return;
+    if (!(await askIfSure(formatMessage(Messages.delete_todo)))) return;
     await submit(() => sendRemoval('employee/delete-mobile-timekeeper', { id }), {
       onSent() {
         const mobile = record.time_keeper?.mobile?.filter(phone => phone.id !== id);

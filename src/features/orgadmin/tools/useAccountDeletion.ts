@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/managerTools';
 import { config } from '@/platform/config';
-import { askWhether } from '@/services/notices/ask';
+import { askIfSure } from '@/services/notices/ask';
 import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { actions } from '@/state';
@@ -28,16 +28,9 @@ export function useAccountDeletion() {
     });
 
   async function confirmDeactiveAccount() {
-    const isSure = await askWhether({
-      title,
-      content: formatMessage(Messages.deactive_account_confirm, { email: config.SUPPORT_EMAIL }),
-      modalType: 'warning',
-      danger: true,
-      leftButtonText: formatMessage(Common.agree),
-      rightButtonText: formatMessage(Common.cancel),
-      cancelable: false,
-    });
-    if (isSure) await submit(deactiveAccount, { onSent: tellDeleted });
+    const question = formatMessage(Messages.deactive_account_confirm, { email: config.SUPPORT_EMAIL });
+    if (await askIfSure(question, Messages.deactive_account))
+      await submit(deactiveAccount, { onSent: tellDeleted });
   }
 
   return { label: title, busy, onPress: confirmDeactiveAccount };

@@ -4,7 +4,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/leave';
 import type { PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
-import { askToDelete } from '@/services/notices/ask';
+import { askIfSure } from '@/services/notices/ask';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { type LeaveApplication, selectors } from '@/state';
 import { theme } from '@/theme';
@@ -29,7 +29,7 @@ export default function LeaveHistory({ componentId }: PropsOf<'LEAVE_HISTORY'>) 
   const { submit } = useSubmit();
 
   async function withdraw(row: LeaveApplication) {
-    if (!(await askToDelete(formatMessage(Messages.confirm_delete_onleave)))) return;
+    if (!(await askIfSure(formatMessage(Messages.confirm_delete_onleave)))) return;
     await submit(() => sendDecision(postRemoval('onleave/delete', { id: row.id })), {
       onSent() {
         leave.remove(row);

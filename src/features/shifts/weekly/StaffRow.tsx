@@ -1,7 +1,7 @@
 import { IconTrash } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/schedule';
-import { askToDelete } from '@/services/notices/ask';
+import { askIfSure } from '@/services/notices/ask';
 import { postRemoval } from '@/services/rest/postRemoval';
 import type { Id } from '@/state';
 import { theme } from '@/theme';
@@ -25,7 +25,7 @@ export function StaffRow({ entry, branch_id, canRemove, onRemoved }: Props) {
   const { busy, submit } = useSubmit();
   const { id, user_id, name } = entry;
   async function remove() {
-    if (!(await askToDelete(formatMessage(Messages.ask_to_reject_shift_content)))) return;
+    if (!(await askIfSure(formatMessage(Messages.ask_to_reject_shift_content)))) return;
     await submit(() => postRemoval('shift/reject-shift', { id, branch_id, user_id }), {
       onSent: onRemoved,
       isRepeatable: true,

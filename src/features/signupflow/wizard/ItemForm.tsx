@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { back, type PropsOf } from '@/services/navigation';
-import { askToDelete } from '@/services/notices/ask';
+import { askIfSure } from '@/services/notices/ask';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
@@ -40,7 +40,7 @@ export default function ItemForm(props: PropsOf<'MODAL_ADD_ITEM'>) {
   async function remove() {
     if (!edited) return;
     const content = formatMessage(Lists.do_you_want_to_delete, { name: edited.data.name });
-    if (await askToDelete(content)) finish(edited.cbDelete)();
+    if (await askIfSure(content)) finish(edited.cbDelete)();
   }
 
   return (

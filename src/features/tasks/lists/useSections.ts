@@ -3,7 +3,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
-import { askToDelete } from '@/services/notices/ask';
+import { askIfSure } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
@@ -46,7 +46,7 @@ export function useSections(bundle_id: Id | undefined, { putGroup, removeGroup }
     });
 
   async function remove({ id, name }: TaskChoice) {
-    if (!(await askToDelete(formatMessage(Lists.do_you_want_to_delete, { name: name ?? '' })))) return;
+    if (!(await askIfSure(formatMessage(Lists.do_you_want_to_delete, { name: name ?? '' })))) return;
     await submit(() => behindSpinner(postRemoval('task-bundle-status/delete', { status_id: id })), {
       onSent: () => removeGroup(id),
       isRepeatable: true,

@@ -4,7 +4,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
-import { askToDelete } from '@/services/notices/ask';
+import { askIfSure } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { selectors, type TaskBundle } from '@/state';
@@ -23,7 +23,7 @@ export function useProjectActions({ put, remove, reload }: Pages<TaskBundle>) {
 
   async function askAndDelete(project: TaskBundle) {
     const question = formatMessage(Lists.do_you_want_to_delete, { name: project.name });
-    if (!(await askToDelete(question))) return;
+    if (!(await askIfSure(question))) return;
     await submit(() => behindSpinner(postRemoval('bundle/delete', { bundle_id: project.id })), {
       onSent: () => remove(project),
       isRepeatable: true,
