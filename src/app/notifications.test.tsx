@@ -24,6 +24,18 @@ async function findFailures(data: object, activities: readonly string[], waitMs 
   return failed;
 }
 
+test.each([
+  ['EMPLOYEES', {}, 'TAB_EMPLOYEES'],
+  ['CALENDAR', {}, 'TAB_CALENDAR'],
+  ['TEAM_TASK_LIST', { bundle: { id: 701 } }, 'TEAM_TASK_LIST'],
+  ['KPI_DETAIL_RESULT', { id: 1 }, 'KPI_DETAIL_RESULT'],
+])('a notification that names %s opens it', async (activity, data, name) => {
+  await start();
+  await loadScreen(name);
+  act(() => void openNotification({ activity, data }));
+  expect(openedScreen().name).toBe(name);
+});
+
 test('a notification without its fields opens no screen that fails for lack of them', async () => {
   await start();
   expect(await findFailures({ id: 404 }, ['RULE_DETAIL'], 2000)).toEqual(['RULE_DETAIL']);

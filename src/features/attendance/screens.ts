@@ -1,7 +1,7 @@
 import { forLeaders, readId, type ScreenTable } from '@/services/navigation/screenTable';
 import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 import type { Employee, Id, Unit } from '@/state';
-import type { WhoIsWorkingItem, WorkDaysProps, WorkingState, WorkScheduleItem } from './props';
+import type { WhoIsWorkingItem, WorkDayShift, WorkDaysProps, WorkingState, WorkScheduleItem } from './props';
 
 const readText = (value: unknown) => (typeof value === 'string' ? value : undefined);
 const isRecord = <T extends { readonly id: Id }>(value: unknown): value is T =>
@@ -16,7 +16,10 @@ const workDays = { load: () => import('./workdays/WorkDays'), read: readDays };
 export const screens = {
   WORK_DAYS: workDays,
   TAB_WORK_DAYS: workDays,
-  WORKDAY_DETAIL: () => import('./workdays/WorkDayDetail'),
+  WORKDAY_DETAIL: {
+    load: () => import('./workdays/WorkDayDetail'),
+    read: ({ shift }) => (isRecord<WorkDayShift>(shift) && shift.shift_id ? { shift } : undefined),
+  },
   WORK_DAY_EDIT: () => import('./clockedit/ClockEditForm'),
   SHIFT_INFO: () => import('./workdays/ShiftInfo'),
   TAB_IN_OUT_HISTORY: {
@@ -67,7 +70,11 @@ export const screens = {
       selectedItem: isRecord<WorkingState>(selectedItem) ? selectedItem : undefined,
     }),
   },
-  EMPLOYEE_REPORT: () => import('./report/EmployeeReport'),
+  EMPLOYEE_REPORT: {
+    load: () => import('./report/EmployeeReport'),
+    ...alone,
+    right: PrivilegeKeys.REPORT_BUTTON,
+  },
   EMPLOYEE_REPORT_DETAIL: () => import('./report/EmployeeReportDetail'),
   DETAIL_WORK_SCHEDULE: {
     load: () => import('./schedule/WorkSchedule'),

@@ -154,7 +154,7 @@ declare module '@/services/navigation' {
     ADD_NEW_TIME_WORK: OvertimeFormProps;
     KPI_LIST: KpiListProps;
     KPI_DETAIL: KpiProps;
-    KPI_DETAIL_RESULT: KpiProps;
+    KPI_DETAIL_RESULT: { readonly data: Pick<KpiResult, 'id'> };
     PUNISH: object;
     PUNISH_DETAIL: object;
     ADVANCE_MONEY: object;

@@ -1,8 +1,15 @@
-import { forLeaders, type ScreenTable, withProps } from '@/services/navigation/screenTable';
+import { forLeaders, readId, type ScreenTable, withProps } from '@/services/navigation/screenTable';
 import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 import { readPartner } from './advance/readPartner';
 import { readAllowances, readMonth } from './items/month';
+import { readPayslip } from './payslips/readPayslip';
+import { type Data, toRecord } from './readRecord';
 
+/** For screens that load the record by its id. */
+const readData = ({ data }: Data) => {
+  const record = readId(toRecord(data));
+  return record && { data: record };
+};
 const salaryAdvance = { read: () => ({}), right: PrivilegeKeys.ADVANCE_SALARY_BUTTON };
 
 export const screens = {
@@ -11,7 +18,11 @@ export const screens = {
     read: () => ({}),
     right: PrivilegeKeys.PAYSLIP_BUTTON,
   },
-  VIEW_TEMPORARY_SALARY: () => import('./payslips/Payslip'),
+  VIEW_TEMPORARY_SALARY: {
+    load: () => import('./payslips/Payslip'),
+    read: readPayslip,
+    right: PrivilegeKeys.PAYSLIP_BUTTON,
+  },
   ALLOWANCE: { load: () => import('./items/Allowances'), read: data => forLeaders() && readAllowances(data) },
   ADD_ALLOWANCE: () => import('./items/AllowanceForm'),
   ADD_TIME_WORK: {
@@ -19,9 +30,17 @@ export const screens = {
     read: data => forLeaders() && readMonth(data),
   },
   ADD_NEW_TIME_WORK: () => import('./items/OvertimeForm'),
-  KPI_LIST: () => import('./kpi/KpiList'),
+  KPI_LIST: {
+    load: () => import('./kpi/KpiList'),
+    read: ({ isResult }) => ({ isResult: Boolean(isResult) }),
+    right: PrivilegeKeys.KPI_BUTTON,
+  },
   KPI_DETAIL: () => import('./kpi/KpiScoring'),
-  KPI_DETAIL_RESULT: () => import('./kpi/KpiOutcome'),
+  KPI_DETAIL_RESULT: {
+    load: () => import('./kpi/KpiOutcome'),
+    read: readData,
+    right: PrivilegeKeys.KPI_BUTTON,
+  },
   PUNISH: { ...withProps(() => import('./tables/EmptyTable'), { kind: 'punish' }), read: forLeaders },
   PUNISH_DETAIL: () => import('./tables/Penalty'),
   ADVANCE_MONEY: { ...withProps(() => import('./tables/EmptyTable'), { kind: 'advance' }), read: forLeaders },
@@ -34,5 +53,5 @@ export const screens = {
   CAMERA_SALARY_ADVANCE: () => import('./advance/IdentityCamera'),
   SELECT_BANK: () => import('./advance/BankList'),
   SALARY_ADVANCE_HISTORY: { load: () => import('./advance/LoanHistory'), ...salaryAdvance },
-  SALARY_ADVANCE_HISTORY_DETAIL: () => import('./advance/Loan'),
+  SALARY_ADVANCE_HISTORY_DETAIL: { load: () => import('./advance/Loan'), ...salaryAdvance, read: readData },
 } satisfies ScreenTable;

@@ -1,8 +1,13 @@
 import { forLeaders, forManagers, type ScreenTable } from '@/services/navigation/screenTable';
+import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 import { readDashboard } from './readDashboard';
 
 export const screens = {
-  TAB_REPORT: () => import('./system/ReportMenu'),
+  TAB_REPORT: {
+    load: () => import('./system/ReportMenu'),
+    read: forManagers,
+    right: PrivilegeKeys.REPORT_BUTTON,
+  },
   LIST_REPORT: () => import('./system/ReportList'),
   CHART_REPORT: () => import('./system/ChartReport'),
 

@@ -31,7 +31,13 @@ export const screens = {
     },
   },
   TASK_DUE_DATE: () => import('./DueDatePage'),
-  TEAM_TASK_LIST: () => import('./ProjectTasks'),
+  TEAM_TASK_LIST: {
+    load: () => import('./ProjectTasks'),
+    read({ bundle }) {
+      const project = readId(Object(bundle));
+      return project && { bundle: project };
+    },
+  },
   NEW_TASK: () => import('./NewTask'),
   TASK_FORM_SUBMIT: () => import('./forms/FillForm'),
   COLOR_NAME: () => import('./ColorNameForm'),
