@@ -19,7 +19,6 @@ function restartForNewTabs() {
     title: intl.formatMessage(Common.announcement),
     content: intl.formatMessage(Messages.tabs_config_changed),
     okButtonText: intl.formatMessage(Common.ok),
-    isSingle: true,
     onPressOkButton: () => void attempt(updates.restart),
   });
 }

@@ -5,6 +5,7 @@ import { localNotifications } from '@/platform/notifications/localNotifications'
 import { storage } from '@/platform/storage';
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { gotoRoute } from '@/services/navigation';
+import { announce } from '@/services/notices/announce';
 import type { SystemAlert } from '@/services/notices/overlays';
 import { EnvironmentConfig } from '@/services/rest/environment';
 import { isSignedIn, readStoredTokens } from '@/services/session';
@@ -120,12 +121,10 @@ test('nothing of the former workplace is left when another session begins, even 
 test('when the rights no longer fit the home tabs, the user is told and the app restarts', async () => {
   const restart = jest.spyOn(updates, 'restart').mockResolvedValue();
   const store = await signInAs();
+  announce('Another message is still open');
   store.dispatch(actions.getPrivilegesRequest({ tabs: {} }, true));
-  const alert = await waitFor(() => {
-    const [shown] = getShown().overlays;
-    if (!shown) throw new Error('No alert is shown');
-    return shown.props as SystemAlert;
-  });
+  await waitFor(() => expect(getShown().overlays).toHaveLength(2));
+  const alert = getShown().overlays[1]?.props as SystemAlert;
   expect(alert.content).toBe(
     'Your organization has just updated the privilege configurations. Press OK to update',
   );

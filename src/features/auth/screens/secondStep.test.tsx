@@ -56,6 +56,7 @@ test.each([
   [['phone', 'email'], 'email', 'email'],
   [['email'], 'phone', 'email'],
   [['phone', 'email'], 'phone', 'phone'],
+  [['google'], 'email', 'phone'],
 ] as const)('with %j, somebody who has entered their %s gets a code by %s', async (methods, provider, by) => {
   await open(methods, { defaultParams: { provider } });
   await screen.findByText(/has been sent/);

@@ -14,12 +14,16 @@ const { AUTH_TYPE_FIREBASE, AUTH_TYPE_SMS } = AuthType;
 
 type CodeMethod = Exclude<Method, 'password'>;
 
-/** A code goes to where the user has just typed, unless the account has no such method. */
+/**
+ * A code goes to where the user has just typed, unless the account has no such method. An account of a provider
+ * may have none of these: it gets the code by phone.
+ */
 function firstMethod({ data, defaultParams }: SecondStep): Method {
+  if (data.signin_methods.includes('password')) return 'password';
   const contacts =
     defaultParams.provider === 'email' ? (['email', 'phone'] as const) : (['phone', 'email'] as const);
   const isOpen = (method: CodeMethod) => data.signin_methods.includes(method) && !!data.user[method];
-  return (!data.signin_methods.includes('password') && contacts.find(isOpen)) || 'password';
+  return contacts.find(isOpen) ?? 'phone';
 }
 
 export function useSecondStep(step: SecondStep) {
