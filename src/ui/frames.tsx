@@ -6,7 +6,7 @@ import { theme } from '@/theme';
 import { isHomeTab, TabBar } from './bars/TabBar';
 import { TopBar } from './bars/TopBar';
 import { AppButton } from './buttons/Button';
-import { SystemProvider, useIntl } from './intl';
+import { IntlProvider, useIntl } from './intl';
 import { LowerEdge, useSafeArea } from './safeArea';
 import { ErrorBoundary } from './states/ErrorBoundary';
 import { GreyLines } from './states/GreyLines';
@@ -22,7 +22,7 @@ function ScreenFrame({ id, name, options, canGoBack, isModal, children }: Screen
     paddingBottom: isModal || isHomeTab(name) ? 0 : bottom,
   };
   return (
-    <SystemProvider>
+    <IntlProvider>
       {hasTopBar && (
         <TopBar {...options.topBar} id={id} canGoBack={canGoBack} isModal={isModal} onBack={options.onBack} />
       )}
@@ -33,7 +33,7 @@ function ScreenFrame({ id, name, options, canGoBack, isModal, children }: Screen
           <LowerEdge value={isModal ? bottom : 0}>{children}</LowerEdge>
         </ErrorBoundary>
       </View>
-    </SystemProvider>
+    </IntlProvider>
   );
 }
 
@@ -68,7 +68,7 @@ const Broken = (recovery: Recovery) => (
 /** What the navigator draws around its screens. */
 export const frames: Frames = {
   Screen: ScreenFrame,
-  Overlay: SystemProvider,
+  Overlay: IntlProvider,
   TabBar,
   Loading: ({ isPage }) => (isPage ? <GreyLines /> : <LoadingOverlay />),
   Failed,

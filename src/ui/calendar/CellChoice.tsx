@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconBack } from '@/icons/controls';
 import { Messages } from '@/messages/calendar';
-import { FadeIn } from '@/platform/motion/FadeIn';
 import { theme } from '@/theme';
 import { IconButton } from '../buttons/IconButton';
 import { Pressable } from '../buttons/Pressable';
@@ -38,47 +37,35 @@ export function CellChoice({ title, heading, cells, perRow, selected, onStep, on
     </IconButton>
   );
   return (
-    <DialogHolder>
-      <Pressable aria-hidden tabIndex={-1} onPress={() => onSelect()} style={StyleSheet.absoluteFill} />
-      <FadeIn style={styles.place}>
-        <View role="dialog" aria-modal aria-label={title} style={styles.card}>
-          <View style={styles.heading}>
-            {arrow(-1, formatMessage(Messages.earlier))}
-            <View style={styles.middle}>{heading}</View>
-            {arrow(1, formatMessage(Messages.later))}
-          </View>
-          <ScrollPart>
-            <View role="radiogroup" aria-label={title} style={styles.cells}>
-              {cells.map(({ id, label }) => (
-                <Pressable
-                  key={id}
-                  role="radio"
-                  aria-checked={id === selected}
-                  onPress={() => onSelect(id)}
-                  style={[styles.cell, { width: `${100 / perRow}%` }, id === selected && styles.selected]}
-                >
-                  <Text weight="medium" color={id === selected ? 'white' : 'neutral80'}>
-                    {label}
-                  </Text>
-                </Pressable>
-              ))}
-            </View>
-          </ScrollPart>
+    <DialogHolder label={title} onPressOutside={() => onSelect()} style={styles.card}>
+      <View style={styles.heading}>
+        {arrow(-1, formatMessage(Messages.earlier))}
+        <View style={styles.middle}>{heading}</View>
+        {arrow(1, formatMessage(Messages.later))}
+      </View>
+      <ScrollPart>
+        <View role="radiogroup" aria-label={title} style={styles.cells}>
+          {cells.map(({ id, label }) => (
+            <Pressable
+              key={id}
+              role="radio"
+              aria-checked={id === selected}
+              onPress={() => onSelect(id)}
+              style={[styles.cell, { width: `${100 / perRow}%` }, id === selected && styles.selected]}
+            >
+              <Text weight="medium" color={id === selected ? 'white' : 'neutral80'}>
+                {label}
+              </Text>
+            </Pressable>
+          ))}
         </View>
-      </FadeIn>
+      </ScrollPart>
     </DialogHolder>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { width: '100%', maxWidth: 400, flexShrink: 1 },
-  card: {
-    flexShrink: 1,
-    gap: theme.space.label,
-    padding: theme.space.card,
-    borderRadius: theme.radiusLarge,
-    backgroundColor: theme.white,
-  },
+  card: { gap: theme.space.label, padding: theme.space.card },
   heading: { flexDirection: 'row', alignItems: 'center' },
   middle: { flex: 1, alignItems: 'center' },
   turned: { transform: [{ rotate: '180deg' }] },

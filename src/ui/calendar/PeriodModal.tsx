@@ -1,12 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Messages } from '@/messages/calendar';
 import { Messages as Dates } from '@/messages/dates';
-import { FadeIn } from '@/platform/motion/FadeIn';
 import { dayjs } from '@/services/dates/dayjs';
-import { theme } from '@/theme';
 import { ButtonRow } from '../buttons/ButtonRow';
 import { ButtonShape } from '../buttons/ButtonShape';
-import { Pressable } from '../buttons/Pressable';
 import { DialogHolder } from '../dialogs/DialogHolder';
 import { ScrollPart } from '../dialogs/ScrollPart';
 import { useIntl } from '../intl';
@@ -46,34 +43,22 @@ export default function PeriodModal(props: Props) {
   const { period = [getToday(), getToday()], onAnswer, ...limits } = props;
   const { formatMessage } = useIntl();
   return (
-    <DialogHolder>
-      <Pressable aria-hidden tabIndex={-1} onPress={() => onAnswer()} style={StyleSheet.absoluteFill} />
-      <FadeIn style={styles.place}>
-        <View role="dialog" aria-modal aria-label={formatMessage(Messages.select_period)} style={styles.card}>
-          {!limits.selectOneDate && <QuickChoices {...props} />}
-          <ScrollPart>
-            <PeriodCalendar
-              {...limits}
-              initialRange={period}
-              onSuccess={(from, to) => onAnswer([from, to])}
-            />
-          </ScrollPart>
-        </View>
-      </FadeIn>
+    <DialogHolder
+      label={formatMessage(Messages.select_period)}
+      onPressOutside={() => onAnswer()}
+      style={styles.card}
+    >
+      {!limits.selectOneDate && <QuickChoices {...props} />}
+      <ScrollPart>
+        <PeriodCalendar {...limits} initialRange={period} onSuccess={(from, to) => onAnswer([from, to])} />
+      </ScrollPart>
     </DialogHolder>
   );
 }
 
 const styles = StyleSheet.create({
   // Widened, so that seven days of 44 points fit on the narrowest phones.
-  place: { alignSelf: 'stretch', flexShrink: 1, marginHorizontal: -8 },
-  card: {
-    flexShrink: 1,
-    paddingHorizontal: 8,
-    paddingVertical: 16,
-    borderRadius: theme.radiusLarge,
-    backgroundColor: theme.white,
-  },
+  card: { marginHorizontal: -8, paddingHorizontal: 8, paddingVertical: 16 },
   quick: { paddingHorizontal: 8, paddingBottom: 8 },
   choice: { paddingHorizontal: 4 },
 });

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ModalErrorIllustration, ModalSuccessIllustration, ModalWarningIllustration } from '@/icons/dialogs';
-import { FadeIn } from '@/platform/motion/FadeIn';
 import { theme } from '@/theme';
 import { Text } from '../Text';
 import { DialogHolder } from './DialogHolder';
@@ -38,40 +37,30 @@ export function DialogCard({
 }: DialogProps & { readonly children?: ReactNode }) {
   const emblem = useWindowDimensions().height > ROOM_FOR_EMBLEM && emblems[modalType];
   return (
-    <DialogHolder>
-      <FadeIn style={styles.place}>
-        <View role="alertdialog" aria-modal aria-label={[title, content].find(isText)} style={styles.card}>
-          <ScrollPart style={styles.content}>
-            {emblem && <View style={styles.emblem}>{emblem}</View>}
-            {isText(title) ? (
-              <Text role="heading" look="title" align="center">
-                {title}
-              </Text>
-            ) : (
-              title
-            )}
-            {isText(content) ? <Text align="center">{content}</Text> : content}
-            {isText(note) && (
-              <Text look="note" align="center">
-                {note}
-              </Text>
-            )}
-          </ScrollPart>
-          {children ? <View style={styles.footer}>{children}</View> : null}
-        </View>
-      </FadeIn>
+    <DialogHolder role="alertdialog" label={[title, content].find(isText)} style={styles.card}>
+      <ScrollPart style={styles.content}>
+        {emblem && <View style={styles.emblem}>{emblem}</View>}
+        {isText(title) ? (
+          <Text role="heading" look="title" align="center">
+            {title}
+          </Text>
+        ) : (
+          title
+        )}
+        {isText(content) ? <Text align="center">{content}</Text> : content}
+        {isText(note) && (
+          <Text look="note" align="center">
+            {note}
+          </Text>
+        )}
+      </ScrollPart>
+      {children ? <View style={styles.footer}>{children}</View> : null}
     </DialogHolder>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { width: '100%', maxWidth: 400, flexShrink: 1 },
-  card: {
-    flexShrink: 1,
-    paddingVertical: theme.space.section,
-    borderRadius: theme.radiusLarge,
-    backgroundColor: theme.white,
-  },
+  card: { paddingVertical: theme.space.section },
   content: { gap: theme.space.card, paddingHorizontal: theme.space.section },
   emblem: { alignItems: 'center' },
   footer: { paddingTop: theme.space.section, paddingHorizontal: theme.space.section },

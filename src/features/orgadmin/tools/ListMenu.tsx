@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { Messages } from '@/messages/common';
 import { MenuCard } from '@/ui/cards/MenuCard';
 import { MenuItem } from '@/ui/cards/MenuItem';
-import { PrivilegeGate, useIntl } from '@/ui/intl';
+import { useIntl } from '@/ui/intl';
+import { PrivilegeGate } from '@/ui/PrivilegeGate';
 import { CardPage } from '@/ui/pages/CardPage';
 
 export interface MenuOption {

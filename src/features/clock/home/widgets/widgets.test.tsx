@@ -5,7 +5,7 @@ import { storage } from '@/platform/storage';
 import { hoxlySocket } from '@/services/realtime/hoxlySocket';
 import type { AppStore } from '@/services/store';
 import { actions, selectors, type TimeSheetData } from '@/state';
-import { SystemProvider } from '@/ui/intl';
+import { IntlProvider } from '@/ui/intl';
 import type { SignIn } from '../../../../../dev/service/signIns';
 import { useStandIn } from '../../../../../tests/standIn';
 import { openedScreen, registerBlank } from '../../../../../tests/startApp';
@@ -35,9 +35,9 @@ function show(place: Widget['place'], first: Partial<WidgetProps> = {}) {
   if (!organization) throw new Error('Nobody is signed in');
   const draw = (given: Partial<WidgetProps>) => (
     <Provider store={store}>
-      <SystemProvider>
+      <IntlProvider>
         <Widgets place={place} organization={organization} today="2026-11-25" reloadCount={0} {...given} />
-      </SystemProvider>
+      </IntlProvider>
     </Provider>
   );
   const { rerender } = render(draw(first));

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { actions, rootReducer } from '@/state';
-import { PrivilegeGate, SystemProvider } from './intl';
+import { PrivilegeGate } from './PrivilegeGate';
 import { Text } from './Text';
 
 test.each([
@@ -14,11 +14,9 @@ test.each([
   if (held) store.dispatch(actions.getPrivilegesSuccess(held));
   render(
     <Provider store={store}>
-      <SystemProvider>
-        <PrivilegeGate privilegeKey="AccountToolCompany">
-          <Text>Company</Text>
-        </PrivilegeGate>
-      </SystemProvider>
+      <PrivilegeGate privilegeKey="AccountToolCompany">
+        <Text>Company</Text>
+      </PrivilegeGate>
     </Provider>,
   );
   expect(screen.queryByText('Company') !== null).toBe(shows);
