@@ -74,11 +74,13 @@ export function useClockRecords(
       onFilter: apply,
     });
 
+  // A page of rows makes a new `pages`, and the top bar holds this function.
+  const { reload: loadAgain } = pages;
   /** Whoever reloads the list wants to see all of it again. */
   function reload(): undefined {
     const keepsBranch = isUserBranch(organization) || showPositionFilterOnly;
     setChoice({ branch: keepsBranch ? choice.branch : undefined });
-    pages.reload();
+    loadAgain();
   }
   return { pages: { ...pages, reload }, reload, openFilter };
 }

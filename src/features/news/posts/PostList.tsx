@@ -14,7 +14,8 @@ export default function PostList({ componentId }: PropsOf<'LIST_INFORMATIONS'>) 
   const { formatMessage } = useIntl();
   const canAdd = leadsOthers(useSelector(selectors.getUserOrganization));
   const posts = useArticles<Information>('message/message-list');
-  const add = () => gotoRoute('ADD_INFORMATION', { callbackAddInformation: posts.pages.put });
+  const { put } = posts.pages;
+  const add = () => gotoRoute('ADD_INFORMATION', { callbackAddInformation: put });
   const onAdd = canAdd ? add : undefined;
   return (
     <ListPage componentId={componentId} title={formatMessage(Messages.news)} onAdd={onAdd}>
