@@ -153,7 +153,9 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
 
     /** Whether the person is just waiting for the app, or the app for them. */
     isBusy: (app: App) =>
-      listQuestions(app).length > 0 || time.now() < Math.max(lastTap, lastAnswer) + WAITS_MS,
+      listQuestions(app).length > 0 ||
+      app.getShown().overlays.length > 0 ||
+      time.now() < Math.max(lastTap, lastAnswer) + WAITS_MS,
 
     /** From now on, the person sees what this app shows. */
     takeUp(app: App) {
