@@ -31,14 +31,13 @@ test.each([
   expect(after(...done).listLabels).toEqual(labels);
 });
 
-test('the next user inherits no rights', () => {
+test('the next user inherits neither rights nor labels', () => {
   const permission = { 'create-task': 1 };
-  const project = { id: 7, name: 'Opening' };
   const state = after(
-    actions.getListBundleSuccess({ listPermission: { 7: permission }, data: [{ ...project, permission }] }),
+    actions.getListBundleSuccess({ listPermission: { 7: permission }, data: [{ id: 7, name: 'Opening' }] }),
     actions.getTaskPermissionSuccess({ task_id: 9, data: { 'delete-task': 1 } }),
     loaded,
     actions.logoutSuccess(),
   );
-  expect(state).toEqual({ ...after(loaded), taskBundle: [project] });
+  expect(state).toEqual(after());
 });

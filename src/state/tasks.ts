@@ -102,13 +102,7 @@ export const task = slice<AppAction>()(initial, {
     ...state,
     listFields: { ...state.listFields, [bundle_id]: data },
   }),
-  /** The next user must not inherit any rights. */
-  LOGOUT_SUCCESS: state => ({
-    ...state,
-    bundlePermission: null,
-    taskPermission: null,
-    taskBundle: state.taskBundle.map(({ permission, ...bundle }) => bundle),
-  }),
+  LOGOUT_SUCCESS: () => initial,
 });
 
 export const taskSelectors = {

@@ -6,6 +6,7 @@ import { useStandIn } from '../../../tests/standIn';
 import { registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
 import { outdateStatus } from './shownStatus';
+import { getTrackingSettings } from './status';
 import { startTracking, stopTracking } from './tracking';
 
 jest.mock('./tracking', () => ({ startTracking: jest.fn(), stopTracking: jest.fn() }));
@@ -95,6 +96,14 @@ test.each<[string, boolean, ClockStatus, number, number]>([
   await load({ shouldCheckTracking });
   expect(jest.mocked(startTracking).mock.calls).toEqual(Array(starts).fill([shift, clock_setting]));
   expect(stopTracking).toHaveBeenCalledTimes(stops);
+});
+
+test('nobody is tracked because the user before them was', async () => {
+  await service.next(STATUS, { body: { data: { clock_setting: { is_location_tracking: 1 } } } });
+  await load({ shouldCheckTracking: true });
+  expect(getTrackingSettings().is_location_tracking).toBe(1);
+  store = await startSignedIn('employee');
+  expect(getTrackingSettings().is_location_tracking).toBeUndefined();
 });
 
 test('only the first quiet load reports a face that was not recognised', async () => {

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { ask } from '@/services/notices/ask';
+import { getSession } from '@/services/session';
 import { actions, type ClockStatus, selectors, type Taken } from '@/state';
 import { behindSpinner } from '../answer';
 import { attempt } from '../attempt';
@@ -17,14 +18,16 @@ function tellFailedFace({ shift_name, time }: NonNullable<ClockStatus['error_mes
   told = failure;
 }
 
-let trackingSettings: TrackingSettings = { distance: 50 };
+/** By session, because the next user's workplace may not want any tracking. */
+const trackingSettings = new WeakMap<object, TrackingSettings>();
 
 /** The settings from the last status load that has checked them. */
-export const getTrackingSettings = () => trackingSettings;
+export const getTrackingSettings = () => trackingSettings.get(getSession()) ?? { distance: 50 };
 
 function* track({ current_employee_shift: shift }: ClockStatus) {
-  if (shift && shift.id !== 'on_call') yield* call(startTracking, shift, trackingSettings);
-  else if (trackingSettings.is_location_tracking) yield* call(stopTracking);
+  const settings = getTrackingSettings();
+  if (shift && shift.id !== 'on_call') yield* call(startTracking, shift, settings);
+  else if (settings.is_location_tracking) yield* call(stopTracking);
 }
 
 /** After a failed load, only an open shift is kept, so that it can still be closed. */
@@ -49,7 +52,7 @@ export function* fetchClockedShiftStatusWorker({ payload }: Taken<'FETCH_CLOCKED
   const { place, reply } = loaded;
   const data = reply.data ?? {};
   const settings = shouldCheckTracking ? data.clock_setting : undefined;
-  if (settings) trackingSettings = settings;
+  if (settings) trackingSettings.set(getSession(), settings);
   if (isInitial) tellFailedFace(data.error_message);
   showStatus(place, reply);
   yield* put(actions.changeOfflineMode(false));

@@ -3,10 +3,12 @@ import { localNotifications } from '@/platform/notifications/localNotifications'
 import { tracking } from '@/platform/position/tracking';
 import { storage } from '@/platform/storage';
 import { secureStorage } from '@/platform/storage/secureStorage';
+import { forgetFormats } from '@/services/dates/formats';
 import { forgetSteps } from '@/services/getStarted';
 import { closeScreens, gotoPhoneInput } from '@/services/navigation';
 import { hideModalLockScreen } from '@/services/notices/overlays';
 import { reset } from '@/services/reporting/analytics';
+import { setUser } from '@/services/reporting/crashReporter';
 import { clearTokens } from '@/services/session';
 import { StorageKeys } from '@/services/storageKeys';
 import type { AppStore } from '@/services/store';
@@ -39,6 +41,7 @@ const clearWorkplace: Steps = [
   () => storage.removeItem(StorageKeys.FOUNDING),
   () => localNotifications.cancelAll(),
   forgetSteps,
+  forgetFormats,
   forgetTracking,
 ];
 
@@ -49,6 +52,7 @@ const clearUser: Steps = [
   () => secureStorage.removeItem(StorageKeys.LOCKSCREEN_PASS),
   () => secureStorage.removeItem(StorageKeys.WRONG_PINS),
   reset,
+  () => setUser(''),
 ];
 
 /**

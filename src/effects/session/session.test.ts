@@ -4,6 +4,7 @@ import { getShown } from '@/platform/navigation';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { storage } from '@/platform/storage';
 import { secureStorage } from '@/platform/storage/secureStorage';
+import { getShopDateFormat, setDateFormat } from '@/services/dates/formats';
 import { gotoRoute } from '@/services/navigation';
 import { announce } from '@/services/notices/announce';
 import type { SystemAlert } from '@/services/notices/overlays';
@@ -95,6 +96,8 @@ test('nothing of the former workplace is left when another session begins, even 
   const store = await signInAs();
   await waitFor(async () => expect(await storage.getItem('STATE')).toContain('WORK_TASK'));
   store.dispatch(actions.changeOfflineModeReducer(true));
+  await setDateFormat('MM/DD/YYYY');
+  await service.next('GET shop/detail', { body: { data: {} }, times: 9 });
 
   const next = service.tokens('employee').api_token;
   const organization = { organization_id: 7, user_id: 7, shop_id: 7, client_role: 'EMPLOYEE' };
@@ -116,6 +119,7 @@ test('nothing of the former workplace is left when another session begins, even 
   expect(kept).not.toContain('1002, new');
   expect(kept).not.toContain('7, old');
   expect(store.getState().workDays.isOffline).toBe(false);
+  expect(getShopDateFormat()).toBe('DD/MM/YYYY');
 });
 
 test('when the rights no longer fit the home tabs, the user is told and the app restarts', async () => {

@@ -21,8 +21,9 @@ export function getLocalTimezone() {
   return zone && zone !== 'Asia/Saigon' ? zone : SERVER_TIMEZONE;
 }
 
-let dateFormat = 'DD/MM/YYYY';
-let timeFormat = 'HH:mm';
+const usual = ['DD/MM/YYYY', 'HH:mm'] as const;
+let [dateFormat, timeFormat]: readonly [string, string] = usual;
+const keys = [StorageKeys.SHOP_DATE_FORMAT, StorageKeys.SHOP_TIME_FORMAT];
 
 /** The workplace's formats for dates and times, as patterns for dayjs. */
 export const getShopDateFormat = () => dateFormat;
@@ -30,7 +31,6 @@ export const getShopTimeFormat = () => timeFormat;
 
 /** Restores the formats of the last run, which are used until the service has sent the current ones. */
 export async function restoreFormats() {
-  const keys = [StorageKeys.SHOP_DATE_FORMAT, StorageKeys.SHOP_TIME_FORMAT];
   const [date, time] = await Promise.all(keys.map(key => storage.getItem(key)));
   dateFormat = date || dateFormat;
   timeFormat = time || timeFormat;
@@ -47,4 +47,10 @@ export async function setTimeFormat(format: string) {
   timeFormat = format;
   await storage.setItem(StorageKeys.SHOP_TIME_FORMAT, format);
   return format;
+}
+
+/** The next workplace may name none of its own. */
+export async function forgetFormats() {
+  [dateFormat, timeFormat] = usual;
+  await Promise.all(keys.map(key => storage.removeItem(key)));
 }
