@@ -11,7 +11,7 @@ async function chooseAccount(): Promise<Consent | undefined> {
   try {
     await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
     const { data } = await GoogleSignin.signIn();
-    return data?.idToken ? { idToken: data.idToken } : undefined;
+    return data ? { idToken: data.idToken ?? undefined } : undefined;
   } catch (error) {
     // The system itself reports missing Play services; or another sign-in is still open.
     const known: readonly string[] = [statusCodes.PLAY_SERVICES_NOT_AVAILABLE, statusCodes.IN_PROGRESS];

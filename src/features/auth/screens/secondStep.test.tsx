@@ -90,11 +90,18 @@ test('when Firebase sends no code, the service sends one of its own', async () =
 test('a forgotten password is replaced once there is a screen for it', async () => {
   registerBlank('NEW_FORGOT_PASSWORD');
   await open(['password'], { defaultParams: { is_special_verification: 100 } });
-  await press('Forgot your password?');
-  await user.press(await screen.findByText('Verify your email'));
+  const choose = async () => {
+    await press('Forgot your password?');
+    await user.press(await screen.findByText('Verify your email'));
+  };
+  await service.next(ASK, { body: { error_code: 0 } });
+  await choose();
+  await screen.findByText('Could not complete your request.');
+  await press('Close');
+  await choose();
   await waitFor(() => expect(openedScreen().name).toBe('NEW_FORGOT_PASSWORD'));
   expect(openedScreen().props).toMatchObject({ provider: 'email', contact: account.email, user: account });
-  expect(await asked()).toMatchObject([
+  expect((await asked()).slice(1)).toMatchObject([
     { type: 'forgot-password', provider: 'email', user_id: account.id, is_special_verification: 100 },
   ]);
 });

@@ -1,3 +1,4 @@
+import { showSignInAlert } from '@/effects/signin/signInAlert';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
 import { back, gotoRoute } from '@/services/navigation';
@@ -19,16 +20,10 @@ export function useForgottenPassword(step: SecondStep) {
       const { data: sent } = await askForCode(step, { provider, user_id: user.id, type: 'forgot-password' });
       return () => {
         back();
-        const { otp_type } = sent ?? {};
-        if (sent)
-          gotoRoute('NEW_FORGOT_PASSWORD', {
-            provider,
-            otp_type,
-            contact: user[provider],
-            user,
-            shop,
-            phone_code,
-          });
+        if (!sent) return showSignInAlert();
+        const { otp_type } = sent;
+        const contact = user[provider];
+        gotoRoute('NEW_FORGOT_PASSWORD', { provider, otp_type, contact, user, shop, phone_code });
       };
     });
 

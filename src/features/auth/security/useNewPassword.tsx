@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { showSignInAlert } from '@/effects/signin/signInAlert';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/security';
 import { back, gotoRoute } from '@/services/navigation';
@@ -18,7 +19,7 @@ const sendCode = (organization: Organization, provider: 'phone' | 'email') =>
     const { data } = await postRequest<SignInReply | undefined>('auth/verification', request);
     return () => {
       back();
-      if (!data) return;
+      if (!data) return showSignInAlert();
       const { phone_code, shop_obj } = organization;
       gotoRoute('NEW_FORGOT_PASSWORD', {
         provider,

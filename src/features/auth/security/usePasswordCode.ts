@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { showSignInAlert } from '@/effects/signin/signInAlert';
 import { Messages } from '@/messages/signIn';
 import { AuthType } from '@/services/constants';
 import { back, gotoRoute, type PropsOf } from '@/services/navigation';
@@ -36,10 +37,10 @@ export function usePasswordCode({ componentId, ...props }: PropsOf<'NEW_FORGOT_P
   const goOn = (check: () => ReturnType<typeof calls.checkOwn>) =>
     void withSpinner(async () => {
       const { data } = await check();
-      if (!data) return undefined;
+      if (!data) return showSignInAlert;
       if (isSetPassword) return () => gotoRoute('MODAL_SET_PASSWORD');
       const link = await calls.fetchPage();
-      return link ? () => openPage(link) : undefined;
+      return link ? () => openPage(link) : showSignInAlert;
     });
 
   const checkFirebase = (typed: string) =>
@@ -60,7 +61,8 @@ export function usePasswordCode({ componentId, ...props }: PropsOf<'NEW_FORGOT_P
     onChangeCode('');
     void withSpinner(async () => {
       const { data } = await calls.resend();
-      return () => data?.otp_type && setCodeType(data.otp_type);
+      if (!data) return showSignInAlert;
+      return () => data.otp_type && setCodeType(data.otp_type);
     });
   }
 
