@@ -1,9 +1,9 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
-import type { Form, FormFile } from '@/platform/files/form';
+import type { Form } from '@/platform/files/form';
 import { openCamera } from '@/services/device/camera';
 import { getBssid, getSSID } from '@/services/device/wifi';
-import { buildFile } from '@/services/files';
+import { readFile } from '@/services/files/fileParts';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
@@ -17,10 +17,10 @@ interface Refusal {
 
 const isRefusal = (data?: Refusal) => Boolean(data?.error_code && String(data.error_code) !== '0');
 
-async function takePhoto(): Promise<FormFile | null> {
+async function takePhoto() {
   // Leaving the camera is an answer too.
   const photo = await openCamera({ useFrontCamera: true }).catch(() => undefined);
-  return photo ? buildFile(photo.name, photo.path, photo.mime) : null;
+  return photo ? readFile(photo) : null;
 }
 
 /** Tells why the service has refused. Resolves to a photo if that can help, and the user has taken one. */
