@@ -13,6 +13,11 @@ export const crashReporter: CrashReporter = {
       codeBundleId,
       // The addresses of calls and the console's output may contain personal data.
       onBreadcrumb: ({ type }) => type !== 'request' && type !== 'log',
+      // So may the service's words in an error that nobody has caught.
+      onError({ unhandled, errors }) {
+        for (const error of errors)
+          if (unhandled && error.errorClass === 'RestError') error.errorMessage = 'Not caught';
+      },
     });
   },
   notify: error => client?.notify(error),
