@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { SwitchRow } from '@/ui/fields/SwitchRow';
+import { FormAddress } from '@/ui/form/FormAddress';
 import { FormAmount } from '@/ui/form/FormAmount';
 import { FormBlock } from '@/ui/form/FormBlock';
 import { FormButton } from '@/ui/form/FormButton';
@@ -20,6 +21,7 @@ const english = {
   longBranch: 'Central warehouse and distribution, second floor, Ho Chi Minh City',
   wrong: 'Enter a number between 1 and 31',
   amount: 'Amount of money',
+  address: 'Address',
   from: 'From',
   to: 'To',
   time: 'Time',
@@ -34,6 +36,7 @@ const vietnamese: typeof english = {
   longBranch: 'Kho trung tâm và điều phối khu vực miền Đông Nam Bộ, tầng hai, Thành phố Hồ Chí Minh',
   wrong: 'Vui lòng nhập một số từ 1 đến 31',
   amount: 'Số tiền',
+  address: 'Địa chỉ',
   from: 'Từ ngày',
   to: 'Đến ngày',
   time: 'Thời gian',
@@ -91,6 +94,7 @@ function Dates({ text }: { readonly text: typeof english }) {
 export function Forms() {
   const text = useIntl().locale === 'vi' ? vietnamese : english;
   const [name, setName] = useState('');
+  const [place, setPlace] = useState('');
   const [amount, setAmount] = useState('1250000.5');
   const [isOn, setOn] = useState(true);
   const [items, setItems] = useState([text.branch]);
@@ -102,6 +106,7 @@ export function Forms() {
         <FormInput placeholder={text.type} value={name} onChangeText={setName} />
         <FormAmount label={text.amount} unit="₫" value={amount} onChangeText={setAmount} />
         <FormAmount label={text.amount} unit="₫" value="1250000" onChangeText={setAmount} disabled />
+        <FormAddress label={text.address} value={place} onChangeText={setPlace} onPlace={setPlace} />
         <FormInput label={text.amount} required value="32" error={text.wrong} />
         <FormInput label={text.name} value={text.branch} disabled />
         <FormTextArea

@@ -12,6 +12,7 @@ import { Bars } from './Bars';
 import { Buttons } from './Buttons';
 import { Calendars } from './Calendars';
 import { Cameras } from './Cameras';
+import { Cards } from './Cards';
 import { Charts } from './Charts';
 import { Choosers } from './Choosers';
 import { Clocking } from './Clocking';
@@ -37,6 +38,7 @@ import { TabSets } from './TabSets';
 const chapters = {
   Looks,
   Buttons,
+  Cards,
   Forms,
   Choosers,
   Files,

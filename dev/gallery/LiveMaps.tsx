@@ -8,6 +8,7 @@ import { MapPin } from '@/platform/map/MapPin';
 import { theme } from '@/theme';
 import { LocationMapView } from '@/ui/map/LocationMapView';
 import { MapCalloutBubble } from '@/ui/map/MapCalloutBubble';
+import { PointPicker } from '@/ui/map/PointPicker';
 import { Text } from '@/ui/Text';
 import { people } from './people';
 import { Specimen } from './Section';
@@ -63,6 +64,9 @@ export function LiveMaps() {
             <IconMapStart color={theme.colorError} />
           </MapPin>
         </LocationMapView>
+      </Specimen>
+      <Specimen title="PointPicker">
+        <PointPicker point={place} radius={150} onMove={setPlace} />
       </Specimen>
     </>
   );
