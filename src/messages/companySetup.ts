@@ -35,7 +35,7 @@ export const Messages = texts({
     'Vui lòng chọn mục đích sử dụng Hoxly',
   ],
   pls_select_industry: ['Please select your line of business', 'Vui lòng chọn lĩnh vực kinh doanh'],
-  process_your_team_pay: ['Process your team pay', 'Tính lương cho nhân viên'],
+  process_your_team_pay: ["Process your team's pay", 'Tính lương cho nhân viên'],
   question_hoxly: ['What brings you to Hoxly?', 'Điều gì đưa bạn đến với Hoxly?'],
   save_time_scheduling: ['Save time scheduling', 'Tiết kiệm thời gian xếp lịch'],
   track_hours_worked: ['Track hours worked', 'Theo dõi giờ làm việc'],

@@ -1,7 +1,7 @@
 import { texts } from './catalogue';
 
 export const Messages = texts({
-  add_time_work: ['Add time work', 'Thêm giờ làm'],
+  add_time_work: ['Add work time', 'Thêm giờ làm'],
   advance_money: ['Amount', 'Tạm ứng'],
   advance_money_detail: ['Advance money detail', 'Chi tiết tạm ứng'],
   cancel_confirm: ['Withdraw confirmation', 'Hủy xác nhận'],
@@ -20,7 +20,7 @@ export const Messages = texts({
   mark: ['Mark', 'Chấm điểm'],
   payroll_confirmed: ['This payroll has already been closed', 'Bảng lương này đã được chốt'],
   punish: ['Punish', 'Phạt'],
-  punish_detail: ['Punish detail', 'Chi tiết phạt'],
+  punish_detail: ['Penalty details', 'Chi tiết phạt'],
   result: ['Result', 'Kết quả'],
   select_reason: ['Select reason', 'Chọn lý do'],
   target: ['Target', 'Mục tiêu'],

@@ -28,7 +28,7 @@ export const Messages = texts({
     'Bạn có chắc muốn Từ chối yêu cầu này ?',
   ],
   copy_to_clipboard_success: ['Copied', 'Đã sao chép vào bộ nhớ tạm'],
-  date_asked_chagne: ['Date is asked to change', 'Ngày được yêu cầu đổi'],
+  date_asked_chagne: ['Requested date', 'Ngày được yêu cầu đổi'],
   destinations: ['Destination', 'Điểm đến'],
   discipline_money: ['Amount', 'Số tiền phạt'],
   discipline_type: ['Type of discipline', 'Loại kỷ luật'],

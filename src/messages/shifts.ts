@@ -30,7 +30,7 @@ export const Messages = texts({
   regular_shift: ['Regular shifts', 'Ca thường'],
   select_shift_success: ['You have selected the shift', 'Bạn đã chọn ca thành công'],
   shift_has_been_confirmed: [
-    'This shift has been confirmed, you can not continue to register',
+    'This shift has been confirmed. You cannot continue to register',
     'Ca này đã được xác nhận, bạn không thể tiếp tục đăng ký',
   ],
   unregister_shift: ['Unregister shift', 'Hủy đăng ký ca'],

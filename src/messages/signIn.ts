@@ -37,7 +37,7 @@ export const Messages = texts({
     'An SMS message with the code will be sent to you after you press Confirm. Are you sure?',
     'Tin nhắn SMS chứa mã sẽ được gửi cho bạn sau khi nhấn Xác nhận. Bạn có chắc chắn?',
   ],
-  continue_signup: ['Continue sign up', 'Tiếp tục đăng ký'],
+  continue_signup: ['Continue signing up', 'Tiếp tục đăng ký'],
   create_your_business: ['Create your workplace', 'Tạo doanh nghiệp của bạn'],
   do_you_want_create_business: [
     'Do you want to add a new workplace?',

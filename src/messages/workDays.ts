@@ -22,7 +22,7 @@ export const Messages = texts({
   end_on_next_day: ['End on next day', 'Kết thúc vào hôm sau'],
   pls_select_new_time: ['Please choose new clock in/out time', 'Vui lòng chọn giờ vào/ra ca mới'],
   refresh: ['Refresh', 'Làm mới'],
-  refresh_success: ['Refresh success!', 'Làm mới thành công!'],
+  refresh_success: ['Refreshed successfully!', 'Làm mới thành công!'],
   request_change: ['Change requests', 'Yêu cầu thay đổi'],
   start_on_next_day: ['Start on next day', 'Bắt đầu vào hôm sau'],
   start_on_previous_day: ['Start on previous day', 'Bắt đầu vào hôm trước'],

@@ -1,22 +1,33 @@
 import { call, put } from 'typed-redux-saga';
 import { notify } from '@/services/reporting/crashReporter';
 import { postRequest } from '@/services/rest/restClient';
+import { markHarmless } from '@/services/rest/restError';
 import { type AppAction, actions, type Taken } from '@/state';
 import { behindSpinner, told } from '../answer';
 import { buildClockRequestForm, CLOCK_MS, type ClockEvent } from './form';
+import { deliverAll } from './offlineSync';
 import { type ClockRefusal, complete, handleClockRefusal, isRefusal } from './refusal';
+import { outdateStatus } from './shownStatus';
+import { whileSending } from './underWay';
 
 interface Endpoint {
   readonly path: string;
   readonly failed: (error: unknown) => AppAction;
 }
 
-async function post(path: string, event: ClockEvent) {
+async function sendNow(path: string, event: ClockEvent) {
   const form = await buildClockRequestForm(event);
   const { data } = await postRequest<ClockRefusal | readonly object[] | undefined>(`shift/${path}`, form, {
     timeoutMs: CLOCK_MS,
   });
   return data ?? [];
+}
+
+/** What waits on the device comes first, or the service would take this one for another event than it is. */
+async function post(path: string, event: ClockEvent) {
+  const { left } = await deliverAll();
+  if (left > 0) throw markHarmless(new Error('Network request failed'));
+  return whileSending(() => sendNow(path, event)).finally(outdateStatus);
 }
 
 /** Returns the completed event if the service has refused this one and the user wants to try again. */

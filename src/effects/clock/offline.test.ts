@@ -131,6 +131,20 @@ test('a sync that the user asks for ends offline mode if the service answers', a
   expect(await sentTimes()).toEqual(['08:00:00']);
 });
 
+test('a clock from the list of today’s shifts only leaves after what waits on the device', async () => {
+  const CHECK = 'POST shift/check-out-shift';
+  const clock = () =>
+    new Promise<void>(end => store.dispatch(actions.requestEmployeeCheckoutShift({ id: 'on_call' }, end)));
+  const sent = async () => (await service.calls()).map(({ call }) => call).filter(call => call !== STATUS);
+  await keep('08:00:00');
+  await service.next(OFFLINE_CLOCK, { lose: 'request' });
+  const before = (await sent()).length;
+  await clock();
+  expect((await sent()).slice(before)).toEqual([OFFLINE_CLOCK]);
+  await clock();
+  expect((await sent()).slice(before)).toEqual([OFFLINE_CLOCK, OFFLINE_CLOCK, CHECK]);
+});
+
 test('a sync sends the newest first, stops when there is no answer, and goes on with the next one', async () => {
   await keep('08:00:00', { date: '28/02/2027' });
   await keep('09:00:00');

@@ -1,3 +1,4 @@
+import { startStopwatch } from '@/services/dates/stopwatch';
 import { getStore } from '@/services/store';
 import { actions, type Id, type NotificationData } from '@/state';
 
@@ -6,7 +7,7 @@ type Channel = 'push' | 'realtime';
 interface Notice {
   readonly id: string;
   readonly channel: Channel;
-  readonly at: number;
+  readonly getAge: () => number;
 }
 
 /**
@@ -20,7 +21,7 @@ let unpaired: readonly Notice[] = [];
 
 /** Each event is announced once on each channel, so a second notice on the same channel is a new event. */
 function isHandledAlready(notice: Notice) {
-  const recent = unpaired.filter(({ at }) => notice.at - at < TOGETHER_MS);
+  const recent = unpaired.filter(({ getAge }) => getAge() < TOGETHER_MS);
   const first = recent.find(({ id, channel }) => id === notice.id && channel !== notice.channel);
   unpaired = first ? recent.filter(other => other !== first) : [...recent, notice];
   return !!first;
@@ -29,7 +30,7 @@ function isHandledAlready(notice: Notice) {
 /** Reloads the clock status after another device, or the service itself, has recorded a clock event. */
 export function refreshClockStatus(channel: Channel, { data }: NotificationData) {
   const record = data?.data as { readonly id?: Id } | undefined;
-  if (!record?.id || isHandledAlready({ id: String(record.id), channel, at: Date.now() })) return;
+  if (!record?.id || isHandledAlready({ id: String(record.id), channel, getAge: startStopwatch() })) return;
   const query = { timekeeperlog_id: record.id, isInitial: true };
   getStore().dispatch(actions.fetchClockedShiftStatusRequest(query));
 }

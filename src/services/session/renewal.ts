@@ -25,7 +25,10 @@ export async function askForTokens(held: Tokens, attempts = 2): Promise<Tokens |
     timeoutMs: 15_000,
   });
   if (!ANSWERED.includes(reply.status)) throw new Error('Network request failed');
-  const { error_code, data = {} } = parseJson(await reply.text()) as Renewal;
+  const answer = parseJson(await reply.text()) as Renewal;
+  // Whatever stands in front of the service refuses too, but without its code.
+  const { error_code = reply.status === 401 ? 401 : undefined, data = {} } = answer;
+  if (error_code === undefined && reply.status !== 200) throw new Error('Network request failed');
   const hasEnded = !held.apiToken;
   if (error_code) return attempts > 1 && !hasEnded ? askForTokens(held, attempts - 1) : undefined;
   return { apiToken: data.token || held.apiToken, refreshToken: data.refresh_token || held.refreshToken };

@@ -77,23 +77,30 @@ test('a refresh refused once is tried again', async () => {
   expect(await getApiToken()).not.toBe(old.api_token);
 });
 
-test('a refresh refused twice ends the session, and is told once, whatever else is shown', async () => {
-  await signInLongAgo();
-  announce('Something else');
-  await service.next(REFRESH, { ...refusal, times: 2 });
-  const waiting = [getApiToken(), getApiToken()];
-  await waitFor(() => expect(getShown().overlays).toHaveLength(2));
-  // `showSystemAlert` made these props.
-  const [other, alert] = getShown().overlays.map(({ props }) => props as SystemAlert);
-  expect(alert?.content).toBe('Your login session has expired. Please log in again.');
-  alert?.onPressOkButton?.();
-  other?.onPressOkButton?.();
-  await Promise.all(waiting);
-  expect(dispatch.mock.calls.filter(([{ type }]) => type === 'logout')).toEqual([
-    [actions.logout({ isForce: true })],
-  ]);
-  expect(await refreshes()).toHaveLength(2);
-});
+test.each([
+  ['in the service’s own words', refusal],
+  ['with a bare status', { status: 401, body: { message: 'Unauthenticated' } }],
+])(
+  'a refresh refused twice %s ends the session, and is told once, whatever else is shown',
+  async (_, reply) => {
+    dispatch.mockClear();
+    await signInLongAgo();
+    announce('Something else');
+    await service.next(REFRESH, { ...reply, times: 2 });
+    const waiting = [getApiToken(), getApiToken()];
+    await waitFor(() => expect(getShown().overlays).toHaveLength(2));
+    // `showSystemAlert` made these props.
+    const [other, alert] = getShown().overlays.map(({ props }) => props as SystemAlert);
+    expect(alert?.content).toBe('Your login session has expired. Please log in again.');
+    alert?.onPressOkButton?.();
+    other?.onPressOkButton?.();
+    await Promise.all(waiting);
+    expect(dispatch.mock.calls.filter(([{ type }]) => type === 'logout')).toEqual([
+      [actions.logout({ isForce: true })],
+    ]);
+    expect(await refreshes()).toHaveLength(2);
+  },
+);
 
 test.each([
   ['no answer', { lose: 'request' }],
@@ -101,6 +108,7 @@ test.each([
   ['an overloaded gateway', { status: 502, body: '<html>' }],
   ['a service in trouble', { status: 503, body: { error_code: 503, message: 'Busy' } }],
   ['the page of a public Wi-Fi', { body: '<html>' }],
+  ['a firewall', { status: 403, body: { message: 'Blocked' } }],
 ] as const)('a refresh that gets %s keeps the old token, and the next call tries again', async (_, reply) => {
   const old = await signInLongAgo();
   await service.next(REFRESH, reply);

@@ -131,7 +131,7 @@ describe('a new workplace', () => {
     test('is offered a sign-in first if the number is known', async () => {
       await fill('0901000003');
       await screen.findByText(/included in 2 companies/);
-      await press('Continue sign up');
+      await press('Continue signing up');
       await screen.findByText('901000003');
       expect((await bodies()).map(({ is_check_duplicate }) => is_check_duplicate)).toEqual([true, false]);
     });

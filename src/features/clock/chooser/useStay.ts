@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 import { listen } from '@/platform/navigation';
+import { startStopwatch } from '@/services/dates/stopwatch';
 
 const LONGEST_MS = 30 * 60_000;
 
@@ -17,22 +18,19 @@ export function useStay({ componentId, onShow, onExpire }: Options) {
   const expire = useEffectEvent(onExpire);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
-    let deadline = Number.POSITIVE_INFINITY;
-    const check = () => {
-      if (Date.now() >= deadline) expire();
-    };
+    let getStay: (() => number) | undefined;
     const stop = listen(event => {
       if (event.type !== 'didAppear') return;
       clearTimeout(timer);
-      deadline = Number.POSITIVE_INFINITY;
+      getStay = undefined;
       if (event.id !== componentId) return;
-      deadline = Date.now() + LONGEST_MS;
-      timer = setTimeout(check, LONGEST_MS);
+      getStay = startStopwatch();
+      timer = setTimeout(() => expire(), LONGEST_MS);
       show();
     });
     // Timers don't run in the background.
     const watch = AppState.addEventListener('change', state => {
-      if (state === 'active') check();
+      if (state === 'active' && getStay && getStay() >= LONGEST_MS) expire();
     });
     return () => {
       clearTimeout(timer);

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { startStopwatch } from '@/services/dates/stopwatch';
 import type { Id } from '@/state';
 import { useForeground } from '@/ui/useForeground';
 import { useRecord } from '@/ui/useRecord';
@@ -9,18 +10,18 @@ const VALID_MS = 60_000;
 export function useOwnCode(user_id?: Id) {
   const code = useRecord<string>('employee/get-user-qrcode', { user_id });
   const { isLoading, error, retry } = code;
-  const renewedAt = useRef(0);
+  const getAge = useRef<() => number>(undefined);
   const renew = useEffectEvent(retry);
   const isNew = !isLoading && !error;
   useEffect(() => {
     if (!isNew) return;
-    renewedAt.current = Date.now();
+    getAge.current = startStopwatch();
     const timer = setTimeout(() => renew(), VALID_MS);
     return () => clearTimeout(timer);
   }, [isNew]);
   // Timers stand still in the background.
   useForeground(() => {
-    if (isNew && Date.now() - renewedAt.current >= VALID_MS) retry();
+    if (isNew && getAge.current && getAge.current() >= VALID_MS) retry();
   });
   return code;
 }
