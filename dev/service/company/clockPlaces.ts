@@ -1,4 +1,6 @@
 import type { MemberCall } from '../route';
+import { shopOf } from '../shop';
+import { profileOf } from '../staff';
 import { createPart } from './part';
 
 export interface ClockPlace extends Readonly<Record<string, unknown>> {
@@ -35,8 +37,11 @@ function matches(call: MemberCall, place: ClockPlace) {
 
 const holds = (ids: unknown, id: unknown) => Array.isArray(ids) && ids.some(one => `${one}` === `${id}`);
 
-function appliesTo({ member }: MemberCall, { branch_id, extra_branch_ids, user_ids }: ClockPlace) {
+function appliesTo(call: MemberCall, { branch_id, extra_branch_ids, department_id, user_ids }: ClockPlace) {
+  const { company, member } = call;
   if (Array.isArray(user_ids) && user_ids.length) return holds(user_ids, member.user_id);
+  const own = profileOf(company, shopOf(call), member).department_id;
+  if (department_id && `${department_id}` !== `${own}`) return false;
   return `${branch_id}` === `${member.branch_id}` || holds(extra_branch_ids, member.branch_id);
 }
 

@@ -33,10 +33,11 @@ const photo = (name: string, size: number) => ({
 const named = (name: string) => ({ path: `file:///${name}`, filename: name });
 const namesOf = (files: readonly { readonly filename?: string }[]) => files.map(({ filename }) => filename);
 
-test('sending waits for large photos, which keep their place, and the user hears of those that fail', async () => {
+test('sending waits for large photos, which keep their place, and stops if one of them fails', async () => {
   const store = createFileStore();
   mockPhotos = [photo('1.HEIC', 3_000_000), photo('broken.HEIC', 3_000_000), photo('2.HEIC', 1)];
   await store.pick('gallery');
+  await expect(store.ready()).rejects.toThrow(/broken\.HEIC/);
   mockDocument = { path: 'file:///copy', filename: 'Báo giá.XLSX', mime: '', size: 5 };
   await store.pick('document');
   const files = await store.ready();

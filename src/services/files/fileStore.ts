@@ -3,6 +3,7 @@ import { Messages } from '@/messages/files';
 import { pickDocument } from '@/platform/files/documentPicker';
 import { createValue } from '@/platform/value';
 import { showBriefMessage } from '../notices';
+import { NotSent } from '../notices/failures';
 import { createQueue } from '../queue';
 import { notify } from '../reporting/crashReporter';
 import { type Attachment, getMimeType } from './attachment';
@@ -29,20 +30,25 @@ export function createFileStore(stored: readonly Attachment[] = [], quality = 0.
   const contents = createValue<Contents>({ files: stored, removed: [], waiting: 0 });
   const inTurn = createQueue();
   const change = (changes: Partial<Contents>) => contents.set({ ...contents.get(), ...changes });
+  /** The names of picked files that couldn't be read. */
+  const lost: string[] = [];
 
   /** One after the other: large photos would take too much memory at once, and they keep their order. */
-  async function add(prepare: () => Promise<Attachment>) {
+  async function add({ filename }: Attachment, prepare: () => Promise<Attachment>) {
     change({ waiting: contents.get().waiting + 1 });
     await inTurn(async () => {
       const file = await prepare();
       change({ files: [...contents.get().files, file] });
-    }).catch(tellFailure);
+    }).catch(error => {
+      lost.push(filename ?? '');
+      tellFailure(error);
+    });
     change({ waiting: contents.get().waiting - 1 });
   }
 
   async function addDocument() {
     const picked = await pickDocument();
-    if (picked) await add(async () => ({ ...picked, mime: getMimeType(picked) }));
+    if (picked) await add(picked, async () => ({ ...picked, mime: getMimeType(picked) }));
   }
 
   return {
@@ -53,7 +59,7 @@ export function createFileStore(stored: readonly Attachment[] = [], quality = 0.
     pick: (source: FileSource) =>
       source === 'document'
         ? addDocument().catch(tellFailure)
-        : getPhotos(source, photo => void add(() => shrinkPhoto(photo, quality))),
+        : getPhotos(source, photo => void add(photo, () => shrinkPhoto(photo, quality))),
 
     remove(file: Attachment) {
       const { files, removed } = contents.get();
@@ -66,9 +72,15 @@ export function createFileStore(stored: readonly Attachment[] = [], quality = 0.
     /** Starts again with these files. */
     reset: (files: readonly Attachment[] = []) => contents.set({ ...contents.get(), files, removed: [] }),
 
-    /** All files, once the photos that are still being made smaller are among them. */
+    /**
+     * All files, once the photos that are still being made smaller are among them. Rejects if one of these can't be
+     * read, so that nothing is sent without it.
+     */
     ready: async () => {
+      const before = lost.length;
       await inTurn(async () => {});
+      const name = lost[before];
+      if (name !== undefined) throw new NotSent(getIntl().formatMessage(Messages.cannot_read_file, { name }));
       return contents.get().files;
     },
   };

@@ -47,7 +47,8 @@ export function HelpRow({ item, list, help }: Props) {
       name={`${label}, ${name}`}
       time={formatShiftTime(item[`${event}_time`], shift)}
       isOn={Boolean(item[`${event}_time`])}
-      disabled={help.busy}
+      // After a lost answer the list loads again, and shows whether the service has the time.
+      disabled={help.busy || list.pages.loading === 'first'}
       onPress={() => void toggle(event)}
     />
   );

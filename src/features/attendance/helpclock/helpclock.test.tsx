@@ -87,7 +87,6 @@ test('the scanner takes the next code once the answer was read, and closes when 
   const { onSuccess } = openedScreen().props as ScreenProps['SCAN_QRCODE'];
   const body = { data: { user: { name: 'Bình' }, shift: { name: 'Ca tối' } } };
   await service.next(SCAN, { body });
-  await service.next(SCAN, { lose: 'reply' });
   let taken: unknown;
   act(() => void onSuccess('code of Bình'));
   act(() => {
@@ -96,10 +95,29 @@ test('the scanner takes the next code once the answer was read, and closes when 
   expect(taken).toBe(false);
   await screen.findByText(/Bình/);
   await press('Continue');
+  await service.next(SCAN, { body: { error_code: 400, message: 'Không có ca' } });
+  act(() => void onSuccess('code of Dung'));
+  await screen.findByText('Không có ca');
+  await service.next(SCAN, { lose: 'reply' });
+  await press('Close');
   act(() => void onSuccess('code of Châu'));
   await screen.findByText(/not known whether/);
   await waitFor(() => expect(openedScreen().name).toBe('QUICK_EMPLOYEE_SHIFT_CHECK'));
-  expect(await service.calls(SCAN)).toHaveLength(2);
+  expect(await service.calls(SCAN)).toHaveLength(3);
+});
+
+test('nobody of another shift can be ticked while the chosen one loads', async () => {
+  await openList();
+  await service.next(LIST, { body: { data: { items: [] } }, delay: 500 });
+  await press('Filter');
+  await waitFor(() => expect(openedScreen().name).toBe('GENERAL_FILTER'));
+  const { onFilter } = openedScreen().props as ScreenProps['GENERAL_FILTER'];
+  act(() => {
+    onFilter?.({ shifts: { id: 2, shift_key: 'early', name: 'Ca sớm' } });
+    back();
+  });
+  await screen.findByText('Ca sớm');
+  expect(screen.queryByText('An')).toBeNull();
 });
 
 test('heads of a branch clock their own people only, also after they have cleared the filter', async () => {

@@ -65,7 +65,7 @@ export function useHelpList() {
   const marks = { is_help_check_shift: 1, is_from_admin: 1 };
   const query = { ...scope, ...marks, shift_key: shift?.shift_key };
   const key = JSON.stringify(query);
-  const pages = usePages<HelpItem>({
+  const { rows, isStale, ...list } = usePages<HelpItem>({
     path: shift && path,
     query,
     toRows(data) {
@@ -74,6 +74,9 @@ export function useHelpList() {
       return items;
     },
   });
+
+  // Those of another shift would stand below the name of this one, to be ticked.
+  const pages = { ...list, isStale: false, rows: isStale ? [] : rows };
 
   /** After a single tick the row is already right, but the boxes for all may not be. */
   const readFlags = () =>
@@ -93,7 +96,7 @@ export function useHelpList() {
     });
 
   /** Undefined until the list shows what was chosen: nobody may be clocked who isn't in it. */
-  const isCurrent = !isTyping && !pages.isStale && pages.loading !== 'first';
+  const isCurrent = !isTyping && pages.loading !== 'first';
   const flags = isCurrent ? read[key] : undefined;
   return { shift, setShift, scope, flags, readFlags, pages, onSearch, openFilter };
 }

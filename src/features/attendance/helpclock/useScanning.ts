@@ -6,6 +6,7 @@ import { Messages as Lists } from '@/messages/lists';
 import { Form } from '@/platform/files/form';
 import { back, getComponentId, gotoRoute } from '@/services/navigation';
 import { askWhether } from '@/services/notices/ask';
+import { isUnclear, RestError } from '@/services/rest/restError';
 import { useSubmit } from '@/ui/useSubmit';
 import { postForOther, readHelper } from './postForOther';
 import type { ChosenShift } from './useHelpList';
@@ -29,7 +30,8 @@ async function toForm(shift: ChosenShift, code: string) {
 }
 
 /** Whether to go on with the next code. */
-function tellClocked({ user, shift }: Clocked = {}) {
+function tellClocked(clocked?: Clocked | null) {
+  const { user, shift } = clocked ?? {};
   const { formatMessage } = getIntl();
   const lines = [
     user?.name && `${formatMessage(Lists.name)}: ${user.name}`,
@@ -57,7 +59,13 @@ export function useScanning(
   /** Resolves to whether to go on. After a lost answer the list has to be looked at first. */
   async function take(shift: ChosenShift, code: string) {
     let goesOn = false;
-    const send = async () => postForOther<Clocked>(path, await toForm(shift, code));
+    async function send() {
+      const form = await toForm(shift, code);
+      return postForOther<Clocked>(path, form).catch(error => {
+        goesOn = error instanceof RestError && !isUnclear(error);
+        throw error;
+      });
+    }
     await submit(send, {
       async onSent(accepted) {
         goesOn = accepted ? await tellClocked(accepted.data) : true;

@@ -38,7 +38,8 @@ export function useTaskFiles(task_id: Id) {
   }
 
   async function send() {
-    const files = await picked.ready();
+    // One that can't be read was told, and keeps no other back.
+    const files = await picked.ready().catch(() => picked.get().files);
     if (!files.length) return;
     await submit(() => behindSpinner(upload(files)), {
       onSent() {
