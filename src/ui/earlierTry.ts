@@ -46,10 +46,17 @@ function resembles(row: Row, sent: Row) {
   return known.length > 0 && known.every(([path, value]) => isSame(read(row, path), value));
 }
 
-/** The first row with these values on the first page of a list. */
+/** Most lists begin with what is new, and some end with it. */
+const PAGES = 10;
+
+/** The first row with these values in a list, as far as it says that there are more pages. */
 export async function findListed<T extends object>(path: string, query: Query | undefined, sent: object) {
-  const { data } = await getRequest<unknown>(path, { page: 1, ...query }, { quiet: true });
-  return readPage<T>(data).items.find(row => resembles(row as Row, sent as Row));
+  for (let page = 1; page <= PAGES; page++) {
+    const { data } = await getRequest<unknown>(path, { page, ...query }, { quiet: true });
+    const { items, meta } = readPage<T>(data);
+    const found = items.find(row => resembles(row as Row, sent as Row));
+    if (found || page >= Number(meta?.total_pages ?? 1)) return found;
+  }
 }
 
 /** Undefined if there is nothing by which the row could be recognised. */

@@ -89,6 +89,7 @@ const KINDS: readonly Kind[] = [
     hasCreator: true,
     data: { activity: 'LEAVE_APPLICATION_DETAIL', data: { type: 'onleave' } },
   },
+  { source: 'onleave', title: 'Bạn còn 7,5 ngày phép năm', data: { activity: 'LEAVE_HISTORY' } },
   { source: 'camera_ai', title: 'Camera không nhận ra khuôn mặt của bạn', data: {} },
   { source: 'upgrade', title: 'Đã có phiên bản mới', data: { activity: 'ABOUT_HOXLY_SCREEN' } },
   { source: 'system', title: 'Hoxly sẽ bảo trì lúc 02:00 Chủ Nhật', data: {} },

@@ -99,7 +99,7 @@ export const routes: Routes = {
   'GET file/list': call => {
     const { object_id } = call.query;
     const task = tasksOf(call.company).find(({ id }) => `${id}` === object_id);
-    return { items: (task ?? find(call, object_id).held).files };
+    return pagedList<object>((task ?? find(call, object_id).held).files, call.query);
   },
 
   'POST message/message-add': call => {

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { weekOf } from '@/services/dates/weeks';
 import { gotoRoute } from '@/services/navigation';
+import { getRequest, postRequest } from '@/services/rest/restClient';
 import { DAY, serverTime } from '../../../dev/service/company/serverTime';
 import { settle } from '../../../tests/dialogHost';
 import { prepareApp } from '../../../tests/prepareApp';
 import { openedScreen } from '../../../tests/startApp';
+import type { OpenShift } from './records';
 
 const { service, start } = prepareApp(
   'TIME_SHEET',
@@ -54,6 +56,23 @@ describe('the time sheet', () => {
     await press(/^Ca đêm/, 'checkbox');
     await press('Publish');
     await screen.findByRole('button', { name: 'Publish 1 shift' });
+  });
+
+  test('forgets a draft that somebody has deleted while another week was shown', async () => {
+    await start();
+    act(() => gotoRoute('TIME_SHEET'));
+    await screen.findByRole('button', { name: 'Publish 1 shift' });
+    await press('Next week');
+    await screen.findByRole('button', { name: /^Add, Monday/ });
+    const { start_date, end_date } = weekOf(serverTime().format(DAY));
+    const { data: days } = await getRequest<readonly (readonly OpenShift[])[]>('open-shift/list', {
+      start_date,
+      end_date,
+    });
+    const draft = days.flat().find(({ is_draft }) => is_draft);
+    await postRequest('open-shift/delete', { id: draft?.id });
+    await press('Previous week');
+    await waitFor(() => expect(screen.queryByRole('button', { name: /^Publish/ })).toBeNull());
   });
 
   test('shows all of a department after a change, also if it takes several pages', async () => {

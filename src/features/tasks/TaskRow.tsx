@@ -8,6 +8,7 @@ import { Pressable } from '@/ui/buttons/Pressable';
 import { Avatar } from '@/ui/cards/Avatar';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { assigneeOf } from './assignees';
 import { LabelDots } from './LabelDots';
 import type { Task, TaskChoice } from './props';
 import { StatusBox } from './StatusBox';
@@ -74,7 +75,7 @@ export const TaskRow = ({ task, labels, isStruckOut, showsPriority, onTick, onPr
         <LabelDots labels={labels} />
       </View>
       <DueDay task={task} />
-      {task.assigned_user ? <Avatar user={task.assigned_user} size={28} /> : null}
+      {task.assigned_user ? <Avatar user={assigneeOf(task)} size={28} /> : null}
       {showsPriority && <PriorityMark {...task.priority_obj} />}
     </Pressable>
   </View>

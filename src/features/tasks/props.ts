@@ -37,7 +37,7 @@ export interface Task extends Omit<ApprovalProcess, 'status'> {
   readonly section_id?: Id;
   readonly section_obj?: TaskChoice;
   readonly priority_obj?: TaskChoice | null;
-  readonly assigned_user?: Employee;
+  readonly assigned_user?: Employee | readonly Employee[];
   readonly collaborator_objs?: readonly Employee[];
   readonly start_date?: string | null;
   readonly deadline?: string | null;

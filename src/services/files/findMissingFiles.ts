@@ -1,6 +1,6 @@
 import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
-import { getRequest, readPage } from '../rest/restClient';
+import { readAllPages } from '../rest/readAllPages';
 import { type Attachment, getFileName, type StoredFile } from './attachment';
 
 /**
@@ -12,9 +12,8 @@ export async function findMissingFiles(
   object_id: Id,
   known: readonly { readonly id?: Id }[],
 ) {
-  const { data } = await getRequest<unknown>('file/list', { object_id }, { quiet: true });
-  const arrived = readPage<StoredFile>(data)
-    .items.filter(({ id }) => !known.some(one => isSameId(one.id, id)))
+  const arrived = (await readAllPages<StoredFile>('file/list', { object_id }))
+    .filter(({ id }) => !known.some(one => isSameId(one.id, id)))
     .map(file => getFileName({ ...file, path: file.path ?? file.url }));
   return sent.filter(file => !arrived.includes(getFileName(file)));
 }

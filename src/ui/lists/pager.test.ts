@@ -108,6 +108,20 @@ test.each<[string, (list: List) => Promise<unknown>, string, number[]]>([
     [2, 3, 4],
   ],
   [
+    'a row is removed while the next page loads',
+    async ({ reply, more, pager }) => {
+      await reply(0, [1, 2]);
+      more();
+      act(() => pager.remove({ id: 1 }));
+      await reply(1, [4, 5]);
+      await reply(2, [2, 3]);
+      more();
+      await reply(3, [4, 5]);
+    },
+    'a1 a2 a1 a2',
+    [2, 3, 4, 5],
+  ],
+  [
     'a removed row was made up for by a new one',
     async ({ reply, more, pager }) => {
       await reply(0, [1, 2]);

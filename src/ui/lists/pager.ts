@@ -51,6 +51,8 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     try {
       const reply = await fetchPage(wanted);
       if (call !== latest) return false;
+      // It may lack a row that has moved up meanwhile, or still hold the removed one.
+      if (hasMovedUp) return load(kind);
       const known = kind === 'first' ? [] : state.get().rows;
       const added = unseen(reply.rows, known);
       page = wanted;

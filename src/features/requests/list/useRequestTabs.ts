@@ -8,5 +8,6 @@ export const useRequestTabs = (query: RequestFilter) =>
     const path = 'request/employee-shift-request-tabs';
     const options = { quiet: true, areListsIndexed: true };
     const { data } = await getRequest<readonly RequestTab[]>(path, query, options);
-    return data ?? [];
+    if (!data?.length) throw new Error('There are no tabs');
+    return data;
   }, JSON.stringify(query));

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { getRequest, readPage } from '@/services/rest/restClient';
+import { readAllPages } from '@/services/rest/readAllPages';
 import type { Id } from '@/state';
 import { useRefresh } from '@/ui/refresh';
 import { type DepartmentRow, toDepartments } from './rows';
@@ -18,16 +18,8 @@ export function useDepartments(props: TableProps) {
     setRenewed([]);
     pages.reload();
   }
-  /** Large departments take several pages. */
-  async function fetchAlone(department_id: Id, page = 1): Promise<readonly DepartmentRow[]> {
-    const options = { quiet: true };
-    const { data } = await getRequest<unknown>(PATH, { ...query, page, department_id }, options);
-    const { items, meta } = readPage<DepartmentRow>(data);
-    const hasMore = items.length > 0 && page < Number(meta?.total_pages ?? 1);
-    return hasMore ? [...items, ...(await fetchAlone(department_id, page + 1))] : items;
-  }
   const renew = (department_id: Id) =>
-    fetchAlone(department_id).then(
+    readAllPages<DepartmentRow>(PATH, { ...query, department_id }).then(
       loaded => setRenewed(rows => [...rows.filter(({ id }) => id !== department_id), ...loaded]),
       // The list then shows the failure: in a dialog it would seem to be that of the change.
       reload,

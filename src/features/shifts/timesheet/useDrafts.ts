@@ -7,18 +7,22 @@ type Drafts = Readonly<Record<string, OpenShift>>;
 /** The open shifts that were seen and aren't published yet, of all weeks and branches. */
 export function useDrafts() {
   const [drafts, setDrafts] = useState<Drafts>({});
+  /** What each list held when it was read last, also of weeks that don't show any more. */
+  const [lists] = useState(() => new Map<string, readonly OpenShift[]>());
   return {
     drafts,
-    /** `former` is what the same list held before: a draft that is gone has been deleted. */
-    note: (listed: readonly OpenShift[], former: readonly OpenShift[] = []) =>
+    /** A draft that its list no longer holds has been deleted. */
+    note(list: string, listed: readonly OpenShift[]) {
+      const gone = new Set(lists.get(list)?.map(({ id }) => String(id)));
+      lists.set(list, listed);
       setDrafts(held => {
-        const gone = new Set(former.map(({ id }) => String(id)));
         const kept = Object.entries(held).filter(([id]) => !gone.has(id));
         const seen = listed
           .filter(({ is_draft }) => is_draft)
           .map(shift => [String(shift.id), shift] as const);
         return Object.fromEntries([...kept, ...seen]);
-      }),
+      });
+    },
     forget: (published: readonly Id[]) =>
       setDrafts(held =>
         Object.fromEntries(Object.entries(held).filter(([id]) => !published.map(String).includes(id))),

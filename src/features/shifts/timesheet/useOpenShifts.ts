@@ -22,11 +22,6 @@ const fetchOpenShifts = async (period: Period, department?: string) => {
   return data.map(day => presentRows(day));
 };
 
-interface Reading {
-  readonly round: number;
-  readonly days?: OpenDays;
-}
-
 /**
  * The open shifts of a week, which each department asks for when it comes into view, and again after a change: one
  * shift may be offered to several departments. All of the week are read as well, to know the drafts of departments
@@ -36,18 +31,17 @@ export function useOpenShifts(period: Period, { note }: DraftNotes) {
   const { start_date, end_date } = period;
   const [days, setDays] = useState<Readonly<Record<string, OpenDays | 'failed'>>>({});
   const [round, setRound] = useState(0);
-  const readings = useRef(new Map<string, Reading>());
+  /** For which round each department was read. */
+  const rounds = useRef(new Map<string, number>());
 
   function need(department: string) {
-    const former = readings.current.get(department);
-    if (former?.round === round) return;
-    readings.current.set(department, { ...former, round });
-    const isLatest = () => readings.current.get(department)?.round === round;
+    const isLatest = () => rounds.current.get(department) === round;
+    if (isLatest()) return;
+    rounds.current.set(department, round);
     void fetchOpenShifts({ start_date, end_date }, department).then(
       loaded => {
         if (!isLatest()) return;
-        readings.current.set(department, { round, days: loaded });
-        note(loaded.flat(), former?.days?.flat());
+        note(`${start_date} ${department}`, loaded.flat());
         setDays(held => ({ ...held, [department]: loaded }));
       },
       () => isLatest() && setDays(held => ({ ...held, [department]: 'failed' })),

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
@@ -18,13 +17,11 @@ import type { OpenTask } from './useTask';
 /** The parts of a task, which are tasks themselves. */
 export function SubTasks({ open: { task, parts, addPart, rights } }: { readonly open: OpenTask }) {
   const { formatMessage } = useIntl();
-  const { rows, failure, more, retry, update, remove, reload } = parts;
+  const { rows, failure, retry, update, remove, reload } = parts;
   const tick = useTicks(reload);
   const preview = usePreview();
   useStored(update);
   const labelsOf = useLabels();
-  const loadMore = useEffectEvent(more);
-  useEffect(() => loadMore(), [rows.length]);
   if (!rows.length && !failure && !rights.mayDivide) return null;
 
   const open = (part: Task) =>

@@ -16,6 +16,7 @@ import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRemoval } from '@/ui/useRemoval';
+import { assigneesOf } from '../assignees';
 import type { Task, TaskChoice } from '../props';
 import { useTask } from './useTask';
 
@@ -32,8 +33,7 @@ export default function TaskEditor({ componentId, data }: PropsOf<'EDIT_TASK'>) 
   const change = (part: Fields) => setChanges(held => ({ ...held, ...part }));
   const { title = '', deadline, priority_obj, status_obj, description } = { ...task, ...changes };
   const { errors, check } = useChecks({ title: !title });
-  // Older tasks have several assignees.
-  const assignees = chosen ?? [task.assigned_user ?? []].flat();
+  const assignees = chosen ?? assigneesOf(task);
   const isLocked = (field: string) => !rights.mayChange(field);
 
   async function save() {

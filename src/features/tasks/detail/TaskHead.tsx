@@ -8,6 +8,7 @@ import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { chooseEmployee } from '@/ui/questions';
 import { Text } from '@/ui/Text';
+import { assigneeOf } from '../assignees';
 import type { Task } from '../props';
 import { taskColorByDate } from '../taskColorByDate';
 import { dueText } from './dueText';
@@ -27,7 +28,8 @@ interface Props {
 export function TaskHead({ open, onParent }: Props) {
   const { formatMessage } = useIntl();
   const { task, rights, write, change, store } = open;
-  const { id, title = '', assigned_user, bundle_id, parent_obj } = task;
+  const { id, title = '', bundle_id, parent_obj } = task;
+  const assignee = assigneeOf(task);
   const chooseDueDate = useDueDate(open);
 
   const editTitle = () =>
@@ -44,10 +46,10 @@ export function TaskHead({ open, onParent }: Props) {
       params: { bundle_id },
       title: formatMessage(Messages.assignee),
     };
-    const assignee = await chooseEmployee(list);
-    if (!assignee) return;
-    const body = { task_id: id, assigned_id: assignee.id };
-    await change({ assigned_user: assignee }, async () => {
+    const chosen = await chooseEmployee(list);
+    if (!chosen) return;
+    const body = { task_id: id, assigned_id: chosen.id };
+    await change({ assigned_user: chosen }, async () => {
       const send = (mark: object) => postRequest<Task | undefined>('task/assign', { ...body, ...mark });
       store((await sendStep('CREATE_ASSGIN_JOB', send)).reply.data);
     });
@@ -68,8 +70,8 @@ export function TaskHead({ open, onParent }: Props) {
       </Guarded>
       <HeadFacts>
         <AssigneeFact
-          assignee={assigned_user}
-          isAllowed={!bundle_id || !assigned_user || rights.mayChange('assignee')}
+          assignee={assignee}
+          isAllowed={!bundle_id || !assignee || rights.mayChange('assignee')}
           onPress={() => bundle_id && assign()}
         />
         <DueFact

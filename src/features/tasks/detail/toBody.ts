@@ -1,3 +1,4 @@
+import { assigneeOf } from '../assignees';
 import type { Task } from '../props';
 
 /** A whole task, as the call takes it that writes one. What is left out, the service empties. */
@@ -14,5 +15,5 @@ export const toBody = (task: Task) => ({
   deadline: task.deadline || undefined,
   recurring_type: task.recurring_obj?.value,
   location: task.location?.name ? task.location : undefined,
-  assigned_id: task.assigned_user?.id ?? null,
+  assigned_id: assigneeOf(task)?.id ?? null,
 });

@@ -4,7 +4,7 @@ import { isGone } from '@/services/rest/restError';
 import { selectors } from '@/state';
 import { isSameId } from '@/state/rows';
 import type { TaskPrivilege } from '@/state/taskRecords';
-import { usePages } from '@/ui/lists/usePages';
+import { useWholeList } from '@/ui/lists/useWholeList';
 import { useLoad } from '@/ui/useLoad';
 import { useRecord } from '@/ui/useRecord';
 import { changeTask, tellStored, usePreview, useStored } from '../changes';
@@ -49,7 +49,7 @@ function useRights(task: Task) {
 export function useTask(data: Task, onNews: () => void) {
   const { id } = data;
   const record = useRecord<Task>('task/detail', { task_id: id });
-  const parts = usePages<Task>({ path: 'task/list-sub-task', query: { task_id: id } });
+  const parts = useWholeList<Task>({ path: 'task/list-sub-task', query: { task_id: id } });
   const preview = usePreview();
   const stored = record.data ?? data;
   const task = preview(stored);

@@ -71,11 +71,10 @@ export function useTaskActions(
     if (!isSure) return;
     await submit(() => behindSpinner(postRequest<Task | undefined>('task/duplicate', { task_id })), {
       onSent({ data }) {
-        if (!data) return;
         showBriefMessage(formatMessage(Messages.copy_task_success));
         back(componentId);
         callBackCopyTask?.();
-        gotoRoute('TASK_DETAIL', { data, callBack, callBackAddTask, callBackCopyTask });
+        if (data) gotoRoute('TASK_DETAIL', { data, callBack, callBackAddTask, callBackCopyTask });
       },
       creation: {},
     });
@@ -86,8 +85,7 @@ export function useTaskActions(
     const body = { task_id, bundle_id: project.id, status_id: status.id };
     const moved = { ...task, ...part };
     await change(part, async () => {
-      const { data } = await postRequest('task/pick-bundle', body);
-      if (!data) return;
+      await postRequest('task/pick-bundle', body);
       store(moved);
       showBriefMessage(formatMessage(Messages.forward_task_success));
       callBack?.(moved);

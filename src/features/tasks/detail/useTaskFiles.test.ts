@@ -1,11 +1,13 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { createStore } from 'redux';
+import { Form } from '@/platform/files/form';
 import { getShown, registerLoaded } from '@/platform/navigation';
 import type { SystemAlert } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { clearTokens, setApiToken } from '@/services/session';
 import { setStore } from '@/services/store';
 import { rootReducer } from '@/state';
+import { PAGE } from '../../../../dev/service/pages';
 import { useStandIn } from '../../../../tests/standIn';
 import { useTaskFiles } from './useTaskFiles';
 
@@ -27,7 +29,11 @@ test('after a lost answer, only the files go out that the task still lacks', asy
   registerLoaded('CUSTOM_ALERT_MODAL', () => null);
   await setApiToken(service.tokens('manager').api_token);
   const { data } = await postRequest<{ readonly id: number }>('task/create', { title: 'Nếm thử món' });
+  const photo = ['photo', { uri: 'data:,photo', name: 'Bếp.jpg', type: 'image/jpeg' }] as const;
+  const known = Array.from({ length: PAGE }, () => ['files[]', 'photo'] as const);
+  await postRequest('task/upload-file', new Form([['task_id', data.id], photo, ...known]));
   const { result } = renderHook(() => useTaskFiles(data.id));
+  await waitFor(() => expect(result.current.stored.rows).toHaveLength(PAGE));
 
   await service.next('POST task/upload-file', { lose: 'reply' });
   act(() => result.current.attach());
@@ -35,9 +41,9 @@ test('after a lost answer, only the files go out that the task still lacks', asy
   for (const { props } of getShown().overlays) act(() => (props as SystemAlert).onPressOkButton?.());
   await waitFor(() => expect(result.current.unsent).toHaveLength(1));
   act(() => result.current.attach());
-  await waitFor(() => expect(result.current.stored.rows).toHaveLength(2));
+  await waitFor(() => expect(result.current.stored.rows).toHaveLength(PAGE + 2));
 
-  const sent = await service.calls('POST task/upload-file');
+  const [, ...sent] = await service.calls('POST task/upload-file');
   expect(sent.map(({ fields }) => fields.map(([name]) => name))).toEqual([
     ['task_id', 'image_0', 'files[]'],
     ['task_id', 'image_0', 'files[]'],

@@ -11,13 +11,13 @@ import { postRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import type { Id } from '@/state';
 import { useFiles } from '@/ui/files/useFiles';
-import { usePages } from '@/ui/lists/usePages';
+import { useWholeList } from '@/ui/lists/useWholeList';
 import { offerActions } from '@/ui/showActionSheet';
 import { useSubmit } from '@/ui/useSubmit';
 
 /** The files of a task, and a way to add more. Those that the service doesn't have yet stay to be sent again. */
 export function useTaskFiles(task_id: Id) {
-  const stored = usePages<StoredFile>({ path: 'file/list', query: { object_id: task_id } });
+  const stored = useWholeList<StoredFile>({ path: 'file/list', query: { object_id: task_id } });
   const picked = useFiles();
   const [unsent, setUnsent] = useState<readonly Attachment[]>([]);
   const { submit } = useSubmit();

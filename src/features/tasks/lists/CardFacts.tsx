@@ -8,6 +8,7 @@ import { theme } from '@/theme';
 import { Avatar } from '@/ui/cards/Avatar';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { assigneeOf } from '../assignees';
 import type { Task } from '../props';
 import { DueDay } from '../TaskRow';
 
@@ -27,12 +28,13 @@ const Count = ({ label, value, Icon }: CountProps) => (
 /** Who does the task until when, and what there is in it. */
 export function CardFacts({ task }: { readonly task: Task }) {
   const { formatMessage } = useIntl();
-  const { assigned_user, sub_task_count: count = 0, sub_task_done: done = 0 } = task;
+  const assignee = assigneeOf(task);
+  const { sub_task_count: count = 0, sub_task_done: done = 0 } = task;
   const { comment_count: comments = 0, file_count: files = 0 } = task;
-  if (!assigned_user && !task.deadline && !count && !comments && !files) return null;
+  if (!assignee && !task.deadline && !count && !comments && !files) return null;
   return (
     <View style={styles.facts}>
-      {assigned_user && <Avatar user={assigned_user} size={28} />}
+      {assignee && <Avatar user={assignee} size={28} />}
       <DueDay task={task} />
       <View style={styles.counts}>
         {count > 0 && (
