@@ -19,8 +19,10 @@ beforeEach(() => {
 test.each<[string, () => void, string[], string[]]>([
   ['push below a modal', () => navigation.push('a', layout('c')), ['a', 'b', 'c', 'm,n'], []],
   ['push onto an unknown id', () => navigation.push('?', layout('c')), ['a', 'b', 'm,n,c'], []],
-  ['pop below a modal', () => navigation.pop('a'), ['a', 'm,n'], ['popped b']],
-  ['pop inside a modal', () => navigation.pop('m'), ['a', 'b', 'm'], ['popped n']],
+  ['pop below a modal', () => navigation.pop('b'), ['a', 'm,n'], ['popped b']],
+  ['pop inside a modal', () => navigation.pop('n'), ['a', 'b', 'm'], ['popped n']],
+  ['pop of a modal', () => navigation.pop('m'), ['a', 'b'], ['popped m', 'popped n', 'modalDismissed m']],
+  ['pop of the lowest screen', () => navigation.pop('a'), ['a', 'b', 'm,n'], []],
   ['pop of what has gone', () => navigation.pop('?'), ['a', 'b', 'm,n'], []],
   ['popTo', () => navigation.popTo('a'), ['a', 'm,n'], ['popped b']],
   ['popTo what has gone', () => navigation.popTo('?'), ['a', 'b', 'm,n'], []],
@@ -38,6 +40,12 @@ test.each<[string, () => void, string[], string[]]>([
   expect(stacks()).toEqual(expected);
   expect(events).toEqual(told);
   expect([...getShown().layouts.keys()].sort()).toEqual(getShown().entries.flatMap(screensOf).sort());
+});
+
+test('closes a screen below another one that has opened since', () => {
+  navigation.push('b', layout('c'));
+  navigation.pop('b');
+  expect(stacks()).toEqual(['a', 'c', 'm,n']);
 });
 
 test('pops down to a tab, never below the last screen', () => {

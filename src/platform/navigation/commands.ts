@@ -77,9 +77,16 @@ export const navigation = {
     emit({ type: 'command', name: 'push', layout });
     changeStack(findHolder(onto) ?? getShown().entries.at(-1), stack => [...stack, layout.id], layout);
   },
+  /**
+   * Closes this screen only, because a notification may have opened another one above it. The first screen of a modal
+   * takes the modal along, and the lowest one of all stays.
+   */
   pop(id: string) {
     emit({ type: 'command', name: 'pop', id });
-    changeStack(findHolder(id), stack => (stack.length > 1 ? stack.slice(0, -1) : stack));
+    const holder = findHolder(id);
+    if (holder?.kind === 'modal' && holder.id === id)
+      return change(getShown().entries.filter(entry => entry !== holder));
+    changeStack(holder, stack => stack.filter((other, at) => at === 0 || other !== id));
   },
   popTo(id: string) {
     emit({ type: 'command', name: 'popTo', id });

@@ -68,10 +68,9 @@ export function openScreen(id: ScreenId, props: RouteOptions = {}) {
 function route(id: ScreenId, props: RouteOptions) {
   if (id === 'Home') return setRoot({ tabs: homeTabs(props as Privileges) });
   const target = props.componentId ?? getComponentId();
-  const onModal = modals.has(getCurrentComponent());
-  if (id === 'pop') return onModal ? navigation.dismissModal(target) : navigation.pop(target);
+  if (id === 'pop') return navigation.pop(target);
   if (id === 'POP_TO') {
-    if (onModal) navigation.dismissModal(getComponentId());
+    if (modals.has(getCurrentComponent())) navigation.dismissModal(getComponentId());
     return navigation.popTo(target);
   }
   if (modals.has(id)) {

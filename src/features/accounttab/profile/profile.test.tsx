@@ -37,6 +37,7 @@ test('only what was touched is saved, over what others have changed meanwhile', 
 
   await user.press(screen.getByRole('button', { name: 'Save' }));
   await waitFor(() => expect(store.getState().user.user?.name).toBe('Trần Thu Nguyệt'));
+  await waitFor(() => expect(store.getState().user.organization?.name).toBe('Trần Thu Nguyệt'));
   expect(await fetchRecord()).toEqual({ ...before, name: 'Trần Thu Nguyệt', address: '7 Hàng Bạc' });
 });
 

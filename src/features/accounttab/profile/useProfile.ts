@@ -50,6 +50,8 @@ export function useProfile() {
         showBriefMessage(formatMessage(Common.success));
         const emails = [{ address: email }];
         dispatch(actions.updateUserInfoSuccess({ name, birthday, sex, address, emails }));
+        // The home tab shows the name that the workplace has.
+        dispatch(actions.fetchUserOrganization());
         setTouched({});
         record.retry();
         reloadEmployees();

@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/referral';
 import { addresses, config } from '@/platform/config';
 import { share } from '@/services/navigation/share';
+import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { useIntl } from '@/ui/intl';
@@ -19,13 +21,18 @@ export function useInvitation() {
     const hotline = config.HOTLINE && formatMessage(Messages.invitation_hotline, { phone: config.HOTLINE });
     return [invitation, hotline].filter(Boolean).join('\n');
   }
-  const fetchCode = async () =>
-    known ?? (await behindSpinner(postRequest<string>('hoxly-app-introduction/generate-code'))).data;
+  async function fetchCode() {
+    if (known) return known;
+    const call = postRequest<string | undefined>('hoxly-app-introduction/generate-code');
+    const { data } = await behindSpinner(call);
+    if (!data) throw new NotSent(formatMessage(Common.something_wrong));
+    return data;
+  }
   const invite = () =>
     submit(fetchCode, {
       onSent(code) {
         setKnown(code);
-        if (code) return share(write(code));
+        return share(write(code));
       },
       isRepeatable: true,
     });

@@ -1,11 +1,12 @@
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Messages } from '@/messages/employees';
 import { toSaveBody } from '@/services/employees/saveBody';
 import { type EmployeeValues, toRow, valuesOf } from '@/services/employees/values';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
-import { type Employee, type EmployeeDetail, selectors } from '@/state';
+import { actions, type Employee, type EmployeeDetail, selectors } from '@/state';
+import { isSameId } from '@/state/rows';
 import { isListed } from '@/ui/earlierTry';
 import { useIntl } from '@/ui/intl';
 import { reloadEmployees, showChangedEmployee } from '@/ui/lists/useEmployeeList';
@@ -23,7 +24,8 @@ async function complete(start: EmployeeValues, edits: Edits): Promise<EmployeeVa
 /** Creates employees, or stores what was edited of one. The form closes on success. */
 export function useSaving(componentId: string) {
   const { formatMessage } = useIntl();
-  const shop_id = useSelector(selectors.getUserOrganization)?.shop_id;
+  const dispatch = useDispatch();
+  const { shop_id, user_id } = useSelector(selectors.getUserOrganization) ?? {};
   const privileges = useSelector(selectors.getPrivilege);
   const { busy, submit } = useSubmit();
 
@@ -59,6 +61,7 @@ export function useSaving(componentId: string) {
   function onUpdated(employee: Employee) {
     showBriefMessage(formatMessage(Messages.update_employee_success));
     showChangedEmployee(employee);
+    if (isSameId(employee.id, user_id)) dispatch(actions.fetchUserOrganization());
     back(componentId);
   }
 

@@ -8,6 +8,7 @@ import { findProblem } from './findProblem';
 import { readKnown, toLoanForm } from './identityData';
 
 const MAKE = 'POST salary-loan/make-loan';
+const ACCEPT = 'POST salary-loan/update-agreement';
 const LIST = 'GET salary-loan/loan-list';
 const { service, start } = prepareApp(
   'SALARY_ADVANCE_INFORMATION',
@@ -35,6 +36,20 @@ async function askForLoan() {
   await press('Next');
   await fillIn();
 }
+
+test('terms whose acceptance the service has missed are told to it again, without asking the user twice', async () => {
+  await askForLoan();
+  await service.next(ACCEPT, { status: 500 });
+  await service.next(MAKE, { body: { error_code: 1, message: 'Accept the terms first' } });
+  await press('Next');
+  await screen.findByText('Accept the terms first');
+  await press('OK');
+  await press('Next');
+  await press('Agree');
+  await screen.findByText(/^Salary advance information has been recorded/);
+  // The first ones were the general terms.
+  expect(await service.calls(ACCEPT)).toHaveLength(3);
+});
 
 test('a loan whose answer is lost is made once, and the person knows of it', async () => {
   await askForLoan();

@@ -7,6 +7,7 @@ import { gotoRoute } from '@/services/navigation';
 import { askOnScreen } from '@/services/notices/ask';
 import { theme } from '@/theme';
 import { Text } from '@/ui/Text';
+import { discard } from './identityFiles';
 import type { Side } from './useIdentityPhotos';
 
 interface FrameProps {
@@ -81,17 +82,21 @@ function describe(side: Side, type: string) {
 }
 
 /** Resolves to the address of the photo; undefined if the user leaves the camera. */
-export function takeIdentityPhoto(side: Side, type: string) {
+export async function takeIdentityPhoto(side: Side, type: string) {
   const { subject, lines, picture, ...frame } = describe(side, type);
   const title = getIntl().formatMessage(Messages.shot_guide_title, { type: subject });
-  return askOnScreen<string>(callback =>
+  let isLeft = false;
+  const photo = await askOnScreen<string>(onAnswer =>
     gotoRoute('CAMERA_SALARY_ADVANCE', {
       isFronCamera: side === 'portrait',
       mask: <Frame {...frame} />,
       contentModalGuide: () => <Guide title={title} lines={lines} picture={picture} />,
-      callback,
+      // The camera may need longer for a photo than the user stays. Nobody would delete that one.
+      callback: uri => (isLeft ? void discard(uri) : onAnswer(uri)),
     }),
   );
+  isLeft = true;
+  return photo;
 }
 
 const styles = StyleSheet.create({

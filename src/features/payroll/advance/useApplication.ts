@@ -31,7 +31,9 @@ interface SalaryFeeQuote {
 export function useApplication(opened: SalaryAdvanceRequestProps) {
   const { advanceInfo, setAdvanceInfo, salartAdvanceInfoComponentId } = opened;
   const { formatMessage } = useIntl();
+  /** What the service knows. */
   const [agreement, setAgreement] = useState(advanceInfo.agreement ?? {});
+  const [accepted, setAccepted] = useState<readonly string[]>([]);
   const { submit } = useSubmit();
   const makeLoan = useLoan(salartAdvanceInfoComponentId);
 
@@ -54,16 +56,20 @@ export function useApplication(opened: SalaryAdvanceRequestProps) {
     const title = supplier.supplier_terms_and_condition_title;
     const isAccepted =
       supplier.is_agree ||
+      accepted.includes(key) ||
       (await askForTerms({
         title: title || formatMessage(Messages.terms_of_agreement_of, { name }),
         content: supplier.supplier_terms_and_condition_content,
         confirmText: formatMessage(Messages.i_agree_with_terms_of_advance_2, { supplier_name: name }),
       }));
     if (!isAccepted) return false;
-    const accepted = { ...agreement, _general_: 1, [key]: 1 };
-    setAgreement(accepted);
+    setAccepted([...accepted, key]);
     // The loan has to wait for this: the service refuses one whose terms it doesn't know as accepted.
-    if (await behindSpinner(acceptTerms(key))) setAdvanceInfo?.({ ...advanceInfo, agreement: accepted });
+    if (await behindSpinner(acceptTerms(key))) {
+      const known = { ...agreement, _general_: 1, [key]: 1 };
+      setAgreement(known);
+      setAdvanceInfo?.({ ...advanceInfo, agreement: known });
+    }
     return true;
   }
 

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { Messages } from '@/messages/common';
 import type { ContactEntry } from '@/services/device/contacts';
 import { explainFailure } from '@/services/notices/failures';
-import { getRequest, postRequest, RestError, readPage } from '@/services/rest/restClient';
+import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
+import { isUnclear } from '@/services/rest/restError';
 import { toNationalNumber } from '@/services/words/phoneNumber';
 import type { Employee } from '@/state';
 import { useIntl } from '@/ui/intl';
@@ -48,7 +49,7 @@ export function useContactRun(contacts: readonly ContactEntry[]) {
       const { data } = await postRequest<unknown>('employee/create-employee', body, quiet);
       return data ? 'added' : { error: formatMessage(Messages.something_wrong), isUnsure: true };
     } catch (error) {
-      return { error: explainFailure(error), isUnsure: isUnsure || !(error instanceof RestError) };
+      return { error: explainFailure(error), isUnsure: isUnsure || isUnclear(error) };
     }
   }
 
