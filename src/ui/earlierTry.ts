@@ -2,7 +2,7 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
-import { getRequest, readPage } from '@/services/rest/restClient';
+import { getRequest, readRows } from '@/services/rest/restClient';
 import { countEdits } from './form/useEdit';
 import type { Query } from './lists/usePages';
 import { refresh } from './refresh';
@@ -49,7 +49,7 @@ function resembles(row: Row, sent: Row) {
 /** The first row with these values on the first page of a list. */
 export async function findListed<T extends object>(path: string, query: Query | undefined, sent: object) {
   const { data } = await getRequest<unknown>(path, { page: 1, ...query }, { quiet: true });
-  return readPage<T>(data).items.find(row => resembles(row as Row, sent as Row));
+  return readRows<T>(data).find(row => resembles(row as Row, sent as Row));
 }
 
 /** Undefined if there is nothing by which the row could be recognised. */
