@@ -13,6 +13,7 @@ export function listenToForeground({ dispatch }: Pick<AppStore, 'dispatch'>) {
     if (next === 'background' && !isAsking()) hasLeft = true;
     if (!returned) return;
     dispatch(actions.queryOfflineDataTimeSheet());
+    dispatch(actions.fetchCurrentEmployeeShift());
     dispatch(actions.checkCodePushUpdate());
     if (hasLeft) dispatch(actions.checkImmediatelyClockScreen());
     hasLeft = false;

@@ -120,6 +120,15 @@ test('a start of the app schedules reminders for today and tomorrow, even if one
   });
 });
 
+test('a reminder that is switched off no longer comes', async () => {
+  turn({});
+  const tomorrow = { ...shift, start_time: '2999-01-01 08:00:00' };
+  await scheduleReminders(tomorrow);
+  await service.next('GET shift/list-employee-shift', { body: { error_code: 0, data: [tomorrow] } });
+  store.dispatch(actions.updateUserSettings({ ...allOn, clock_in_notification: 0 }));
+  await waitFor(() => expect([...coming.keys()]).toEqual([10234]));
+});
+
 test('a phone that would remind late is asked once for exact alarms, and then scheduled again', async () => {
   turn({});
   jest.spyOn(permissions, 'checkNotifications').mockResolvedValue('granted');

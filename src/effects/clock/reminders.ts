@@ -7,6 +7,7 @@ import { readServerTime } from '@/services/dates';
 import { getLocalTimezone } from '@/services/dates/formats';
 import { notify } from '@/services/reporting/crashReporter';
 import { getRequest } from '@/services/rest/restClient';
+import { isSignedIn } from '@/services/session';
 import { getStore } from '@/services/store';
 import { actions, type EmployeeShift, type RootState, selectors } from '@/state';
 import { callService } from '../answer';
@@ -105,10 +106,13 @@ function fetchShifts(state: RootState) {
   );
 }
 
-/** Runs at each start and sign-in, because the shifts may have changed while the app was closed. */
+/**
+ * Runs at each start, sign-in and return to the app, because the shifts may have changed meanwhile, and those of the
+ * next day come in reach. After a change of the settings, it cancels what is no longer wanted.
+ */
 export function* remindOfShifts() {
   // A page can't schedule any.
-  if (Platform.OS === 'web') return;
+  if (Platform.OS === 'web' || !isSignedIn()) return;
   const state = yield* select((now: RootState) => now);
   const reply = yield* callService(() => fetchShifts(state), actions.fetchCurrentEmployeeShiftFailed);
   const scheduleAll = () => Promise.all((reply?.data ?? []).map(scheduleReminders));
