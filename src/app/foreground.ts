@@ -13,9 +13,10 @@ export function listenToForeground({ dispatch }: Pick<AppStore, 'dispatch'>) {
     if (next === 'background' && !isAsking()) hasLeft = true;
     if (!returned) return;
     dispatch(actions.queryOfflineDataTimeSheet());
-    dispatch(actions.fetchCurrentEmployeeShift());
     dispatch(actions.checkCodePushUpdate());
-    if (hasLeft) dispatch(actions.checkImmediatelyClockScreen());
+    if (!hasLeft) return;
     hasLeft = false;
+    dispatch(actions.checkImmediatelyClockScreen());
+    dispatch(actions.fetchCurrentEmployeeShift());
   });
 }
