@@ -19,6 +19,12 @@ const forTheService = [
   'PhotosorVideos',
   // Colleagues whom people invite from their address book.
   'Contacts',
+  // Salary advances take an address and a bank account; managers enter what people earn.
+  'PhysicalAddress',
+  'PaymentInfo',
+  'OtherFinancialInfo',
+  // Support tickets.
+  'CustomerSupport',
   // Reasons, requests and comments.
   'OtherUserContent',
   // Working hours and the name of the Wi-Fi network.

@@ -14,7 +14,9 @@ export function listenToForeground({ dispatch }: Pick<AppStore, 'dispatch'>) {
     if (!returned) return;
     dispatch(actions.queryOfflineDataTimeSheet());
     dispatch(actions.checkCodePushUpdate());
-    if (hasLeft) dispatch(actions.checkImmediatelyClockScreen());
+    if (!hasLeft) return;
     hasLeft = false;
+    dispatch(actions.checkImmediatelyClockScreen());
+    dispatch(actions.fetchCurrentEmployeeShift());
   });
 }

@@ -13,12 +13,13 @@ const inOrder = createQueue();
 const save = (changes: OrganizationSetting) =>
   inOrder(() => postRequest<Saved | undefined>('employee/update-setting', changes));
 
-/** The switches then show what the service has actually stored. */
+/** The switches then show what the service has actually stored, and the reminders of shifts follow them. */
 function* keep({ organization_id, setting }: Saved) {
   const organization = yield* select(selectors.getUserOrganization);
   const user = yield* select(selectors.getUser);
   if (organization_id && organization)
     yield* put(actions.setUserOrganization({ ...organization, user, setting }));
+  yield* put(actions.fetchCurrentEmployeeShift());
 }
 
 export function* updateUserSettings({ payload }: Taken<'UPDATE_USER_SETTINGS'>) {

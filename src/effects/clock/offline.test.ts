@@ -98,12 +98,14 @@ test.each([
 ])('when %s, nothing is stored and the next event stays the same', async (_, prepare, content) => {
   prepare();
   const camera = await clockOffline();
-  if (content) camera.onCompleted(takePhoto());
+  const photo = takePhoto();
+  if (content) camera.onCompleted(photo);
   else camera.onError(new Error('User has cancelled'));
   const told = content ? [{ props: { content } }] : [];
   await waitFor(() => expect(getShown().overlays).toMatchObject(told));
   expect(await records.listByUser(user_id)).toEqual([]);
   expect(getStatus()?.clock_type).toBe('clock_in');
+  expect(new File(photo.path).exists).toBe(!content);
 });
 
 test('the offline button means the event whose answer was lost, also after a restart', async () => {

@@ -1,18 +1,16 @@
 import { call } from 'typed-redux-saga';
 import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/offlineClock';
-import { folders } from '@/platform/files/folders';
 import { records } from '@/platform/storage/records';
 import { dayjs } from '@/services/dates/dayjs';
 import { getLocalTimezone } from '@/services/dates/formats';
-import { openCamera, type Photo } from '@/services/device/camera';
+import { discardPhoto, openCamera, type Photo } from '@/services/device/camera';
 import { announce } from '@/services/notices/announce';
 import { notify } from '@/services/reporting/crashReporter';
 import { getStore } from '@/services/store';
 import { actions, selectors, type TimeSheetData } from '@/state';
 import { type ClockRequest, opposite } from '@/state/clocking';
 import { behindSpinner } from '../answer';
-import { attempt } from '../attempt';
 import { buildPlainClockRequestForm } from './form';
 import { getOwner, isOwn } from './ownEvents';
 import { findOutcome, type SentClock } from './sentClock';
@@ -41,7 +39,7 @@ function isShownAsRecorded({ clock_type }: ClockRequest) {
   );
 }
 
-async function keep(payload: ClockRequest, photo: Photo, repeated?: SentClock) {
+async function store(payload: ClockRequest, photo: Photo, repeated?: SentClock) {
   const owner = getOwner();
   if (!owner) throw new Error('Signed out');
   // Taken now, like the time on the photo, because finding the position may take a while.
@@ -62,10 +60,13 @@ async function keep(payload: ClockRequest, photo: Photo, repeated?: SentClock) {
   if (isShownAsRecorded(payload)) return;
   await records.insert(event, photo.path);
   expectRepetition();
-  void attempt(() => folders.delete(photo.path));
   trace('offlineStored', event);
   if (isOwn(event)) await show(event);
 }
+
+/** What is stored has a copy of the photo. If nothing is, because the device is full, the photo must go all the more. */
+const keep = (payload: ClockRequest, photo: Photo, repeated?: SentClock) =>
+  store(payload, photo, repeated).finally(() => discardPhoto(photo));
 
 /**
  * Until the service can be asked again, the opposite event is taken to be the next one. Resolves when the event is

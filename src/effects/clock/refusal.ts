@@ -2,13 +2,11 @@ import { call, delay, type SagaGenerator } from 'typed-redux-saga';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
-import { folders } from '@/platform/files/folders';
-import { openCamera } from '@/services/device/camera';
+import { discardPhoto, openCamera } from '@/services/device/camera';
 import { gotoRoute } from '@/services/navigation';
 import { ask, askWhether } from '@/services/notices/ask';
 import { showFailure } from '@/services/notices/serviceAlerts';
 import { findTexts } from '@/services/rest/restReply';
-import { attempt } from '../attempt';
 import type { ClockEvent } from './form';
 import { trace } from './trace';
 
@@ -128,6 +126,6 @@ export function* complete(
   while (event) {
     const { image }: ClockEvent = event;
     event = yield* send(event);
-    if (image && event?.image !== image) void attempt(() => folders.delete(image.path));
+    if (image && event?.image !== image) discardPhoto(image);
   }
 }

@@ -80,6 +80,7 @@ test.each<[string, Partial<EmployeeShift>, OrganizationSetting, number[]]>([
   ['07:50:00', {}, {}, [234]],
   ['08:00:00', {}, {}, []],
   ['16:59:59', { clock_status: 'clock_out' }, {}, [100234, 110234]],
+  ['16:59:59', { checkin_time: '2024-03-04 08:00:00' }, {}, [100234, 110234]],
   ['17:00:30', { clock_status: 'clock_out' }, {}, [110234]],
   ['17:01:00', { clock_status: 'clock_out' }, {}, []],
   ['06:00:00', { is_overtime_shift: true }, {}, []],
@@ -118,6 +119,32 @@ test('a start of the app schedules reminders for today and tomorrow, even if one
     user_id: '5001',
     working_day: 'today,tomorrow',
   });
+});
+
+test('a clock that is made while the shifts load keeps its reminders', async () => {
+  turn({});
+  const LIST = 'GET shift/list-employee-shift';
+  const listed = { ...shift, start_time: '2999-01-01 08:00:00', end_time: '2999-01-01 17:00:00' };
+  const clocked = { ...listed, clock_status: 'clock_out' } as const;
+  for (const one of [listed, clocked])
+    await service.next(LIST, { body: { error_code: 0, data: [one] }, delay: 100 });
+  const countLoads = async () => (await service.calls()).filter(({ call }) => call === LIST).length;
+  const before = await countLoads();
+  store.dispatch(actions.fetchCurrentEmployeeShift());
+  await waitFor(async () => expect(await countLoads()).toBe(before + 1));
+  await scheduleReminders(clocked);
+  await waitFor(() => expect(localNotifications.schedule).toHaveBeenCalledTimes(4));
+  expect(await countLoads()).toBe(before + 2);
+  expect([...coming.keys()]).toEqual([100234, 110234]);
+});
+
+test('a reminder that is switched off no longer comes', async () => {
+  turn({});
+  const tomorrow = { ...shift, start_time: '2999-01-01 08:00:00' };
+  await scheduleReminders(tomorrow);
+  await service.next('GET shift/list-employee-shift', { body: { error_code: 0, data: [tomorrow] } });
+  store.dispatch(actions.updateUserSettings({ ...allOn, clock_in_notification: 0 }));
+  await waitFor(() => expect([...coming.keys()]).toEqual([10234]));
 });
 
 test('a phone that would remind late is asked once for exact alarms, and then scheduled again', async () => {

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { call, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/reminders';
 import { localNotifications } from '@/platform/notifications/localNotifications';
@@ -7,6 +7,7 @@ import { readServerTime } from '@/services/dates';
 import { getLocalTimezone } from '@/services/dates/formats';
 import { notify } from '@/services/reporting/crashReporter';
 import { getRequest } from '@/services/rest/restClient';
+import { isSignedIn } from '@/services/session';
 import { getStore } from '@/services/store';
 import { actions, type EmployeeShift, type RootState, selectors } from '@/state';
 import { callService } from '../answer';
@@ -54,10 +55,13 @@ const hoursIn = (zone: string | undefined, shift: EmployeeShift) => ({
   end_hour: readTime(shift, 'end_time', zone).format('HH:mm'),
 });
 
+const nextIn = ({ clock_status, checkin_time, checkout_time }: EmployeeShift) =>
+  clock_status || (checkin_time && !checkout_time ? 'clock_out' : 'clock_in');
+
 /** Undefined if another event comes next in this shift, or if the time has passed. */
 function findTime(shift: EmployeeShift, kind: ReminderKind, now: number) {
   const { next, time, afterMs } = reminders[kind];
-  if (shift.is_overtime_shift || next !== (shift.clock_status || 'clock_in')) return;
+  if (shift.is_overtime_shift || next !== nextIn(shift)) return;
   const turn = readTime(shift, time).valueOf();
   // After the end of the shift, the app itself shows that it is still open.
   const isOver = next === 'clock_out' && now - turn >= MINUTE_MS;
@@ -82,8 +86,18 @@ async function schedule(shift: EmployeeShift, kind: ReminderKind) {
 const forEach = (which: readonly ReminderKind[], step: (kind: ReminderKind) => Promise<unknown>) =>
   Promise.all(which.map(kind => step(kind).catch(notify)));
 
-/** Schedules the reminders for the shift's `clock_status`, in place of all earlier ones. Never rejects. */
-export const scheduleReminders = (shift: EmployeeShift) => forEach(kinds, kind => schedule(shift, kind));
+const scheduleAll = (shift: EmployeeShift) => forEach(kinds, kind => schedule(shift, kind));
+
+let renewals = 0;
+
+/**
+ * For a shift whose `clock_status` has just changed. Schedules its reminders in place of all earlier ones. Never
+ * rejects.
+ */
+export function scheduleReminders(shift: EmployeeShift) {
+  renewals += 1;
+  return scheduleAll(shift);
+}
 
 /** Cancels reminders, and removes those that have already been shown. Never rejects. */
 export const cancelReminders = (shift: EmployeeShift, which: readonly ReminderKind[]) =>
@@ -105,15 +119,21 @@ function fetchShifts(state: RootState) {
   );
 }
 
-/** Runs at each start and sign-in, because the shifts may have changed while the app was closed. */
+/**
+ * Runs at each start, sign-in and return to the app, because the shifts may have changed meanwhile, and those of the
+ * next day come in reach. After a change of the settings, it cancels what is no longer wanted.
+ */
 export function* remindOfShifts() {
   // A page can't schedule any.
-  if (Platform.OS === 'web') return;
+  if (Platform.OS === 'web' || !isSignedIn()) return;
   const state = yield* select((now: RootState) => now);
+  const before = renewals;
   const reply = yield* callService(() => fetchShifts(state), actions.fetchCurrentEmployeeShiftFailed);
-  const scheduleAll = () => Promise.all((reply?.data ?? []).map(scheduleReminders));
-  yield* call(scheduleAll);
+  // The reply may not know of a clock event that was made meanwhile.
+  if (before !== renewals) return yield* put(actions.fetchCurrentEmployeeShift());
+  const scheduleEach = () => Promise.all((reply?.data ?? []).map(scheduleAll));
+  yield* call(scheduleEach);
   const { setting } = selectors.getUserOrganization(state) ?? {};
   // What was scheduled before the permission would still be late.
-  if (kinds.some(kind => setting?.[kind]) && (yield* call(askForExactReminders))) yield* call(scheduleAll);
+  if (kinds.some(kind => setting?.[kind]) && (yield* call(askForExactReminders))) yield* call(scheduleEach);
 }

@@ -1,4 +1,6 @@
+import { folders } from '@/platform/files/folders';
 import { gotoRoute } from '../navigation';
+import { notify } from '../reporting/crashReporter';
 
 /** A photo in a file on the device. */
 export interface Photo {
@@ -28,3 +30,6 @@ export const openCamera = (options: CameraOptions = {}) =>
   new Promise<Photo>((resolve, reject) =>
     gotoRoute('CAMERA', { ...options, onCompleted: resolve, onError: reject }),
   );
+
+/** For each photo that was sent, copied or given up. Otherwise its file would stay on the device for good. */
+export const discardPhoto = ({ path }: Pick<Photo, 'path'>) => void folders.delete(path).catch(notify);

@@ -1,7 +1,7 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import type { Form } from '@/platform/files/form';
-import { openCamera } from '@/services/device/camera';
+import { discardPhoto, openCamera } from '@/services/device/camera';
 import { getBssid, getSSID } from '@/services/device/wifi';
 import { readFile } from '@/services/files/fileParts';
 import { askWhether } from '@/services/notices/ask';
@@ -17,11 +17,8 @@ interface Refusal {
 
 const isRefusal = (data?: Refusal) => Boolean(data?.error_code && String(data.error_code) !== '0');
 
-async function takePhoto() {
-  // Leaving the camera is an answer too.
-  const photo = await openCamera({ useFrontCamera: true }).catch(() => undefined);
-  return photo ? readFile(photo) : null;
-}
+/** Leaving the camera is an answer too. */
+const takePhoto = () => openCamera({ useFrontCamera: true }).catch(() => undefined);
 
 /** Tells why the service has refused. Resolves to a photo if that can help, and the user has taken one. */
 async function seekPhoto({ message, is_image }: Refusal) {
@@ -33,7 +30,7 @@ async function seekPhoto({ message, is_image }: Refusal) {
     leftButtonText: formatMessage(Messages.ok),
     rightButtonText: is_image ? formatMessage(Messages.cancel) : undefined,
   });
-  return isRead && is_image ? takePhoto() : null;
+  return isRead && is_image ? takePhoto() : undefined;
 }
 
 /** Resolves to the answer once the service has accepted the form, if need be with a photo; else to undefined. */
@@ -41,7 +38,12 @@ export async function postForOther<T>(path: string, form: Form): Promise<{ reado
   const { data } = await behindSpinner(postRequest<(T & Refusal) | undefined>(path, form));
   if (!isRefusal(data)) return { data: data as T };
   const photo = await seekPhoto(data ?? {});
-  return photo ? postForOther(path, form.set('image', photo)) : undefined;
+  if (!photo) return;
+  try {
+    return await postForOther(path, form.set('image', await readFile(photo)));
+  } finally {
+    discardPhoto(photo);
+  }
 }
 
 /** The Wi-Fi network of this device, and that this isn't the clock event of its user. */

@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages as Camera } from '@/messages/camera';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/pins';
 import type { Fix } from '@/platform/position/types';
-import { openCamera } from '@/services/device/camera';
+import { discardPhoto, openCamera } from '@/services/device/camera';
 import type { Attachment } from '@/services/files/attachment';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
@@ -29,6 +29,8 @@ export default function PinForm({ componentId, clockInOutStatus }: PropsOf<'PIN_
   const [note, setNote] = useState('');
   const [fix, setFix] = useState<Fix>();
   const { busy, submit } = useSubmit();
+  const discardAll = useEffectEvent(() => photos.forEach(discardPhoto));
+  useEffect(() => () => discardAll(), []);
 
   async function takePhoto() {
     // Leaving the camera is an answer too.
@@ -67,7 +69,10 @@ export default function PinForm({ componentId, clockInOutStatus }: PropsOf<'PIN_
       {photos.length > 0 && (
         <FileTiles
           files={photos}
-          onRemove={photo => setPhotos(taken => taken.filter(other => other !== photo))}
+          onRemove={photo => {
+            setPhotos(taken => taken.filter(other => other !== photo));
+            discardPhoto(photo);
+          }}
         />
       )}
       <AppButton bordered label={formatMessage(Camera.take_a_photo)} onPress={takePhoto} />
