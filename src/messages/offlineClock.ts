@@ -16,6 +16,10 @@ export const Messages = texts({
     'Bạn đã chấm lần này nhưng chưa có phản hồi. Lần chấm công được lưu lại và chỉ tính một lần.',
   ],
   offline_data: ['Offline Timesheet data', 'Dữ liệu chấm công ngoại tuyến'],
+  still_waiting: [
+    'Not sent yet. It stays on this device and will be sent later.',
+    'Chưa gửi được. Dữ liệu vẫn được lưu trên thiết bị và sẽ được gửi sau.',
+  ],
   sync: ['Sync', 'Đồng bộ'],
   sync_all: ['Sync All', 'Đồng bộ tất cả'],
   sync_offline_dialog_description: [

@@ -67,6 +67,13 @@ async function run(only?: TimeSheetData) {
   return { total, sent, left: (await findWaiting()).length };
 }
 
+/** What the service refuses says so in the list. Anything else that stays there would leave the button seem dead. */
+async function tellUnsent(asked?: TimeSheetData) {
+  const waiting = await findWaiting();
+  if (asked ? waiting.some(({ id }) => id === asked.id) : waiting.length)
+    showBriefMessage(getIntl().formatMessage(Messages.still_waiting));
+}
+
 /** By session, because the run of a former user says nothing about the events of the next one. */
 const running = new WeakMap<object, ReturnType<typeof run>>();
 
@@ -92,9 +99,10 @@ export function* syncOfflineEvents({ payload }: Taken<'SYNC_OFFLINE_TIMESHEET'>)
   // The user may know that the network is back, and the button must not seem dead.
   const isAsked = 'record' in payload || !payload.isBackgroundTask;
   if (!isAsked && (yield* select(selectors.getOfflineMode))) return;
-  if ('record' in payload) return yield* readAfter(yield* call(run, payload.record));
-  if (isAsked) (yield* call(listOwnEvents)).forEach(forgetFailure);
-  const result = yield* call(deliverAll);
+  const asked = 'record' in payload ? payload.record : undefined;
+  if (isAsked && !asked) (yield* call(listOwnEvents)).forEach(forgetFailure);
+  const result = yield* asked ? call(run, asked) : call(deliverAll);
   if (result.total === 0 && isAsked) showBriefMessage(getIntl().formatMessage(Messages.have_no_offline_data));
+  else if (isAsked) yield* call(tellUnsent, asked);
   yield* readAfter(result);
 }

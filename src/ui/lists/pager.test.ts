@@ -171,6 +171,20 @@ test('rows of the last search stay until the new one has answered, and go when i
   expect(state().failure).toBeDefined();
 });
 
+test('the whole list is that of the new search, also while it loads', async () => {
+  const { search, reply, pager } = openList();
+  search('a');
+  await reply(0, [1, 2]);
+  search('b');
+  let whole: ReturnType<typeof pager.all> | undefined;
+  act(() => {
+    whole = pager.all();
+  });
+  await reply(2, [7]);
+  await reply(3, [8], true);
+  expect(await whole).toEqual([{ id: 7 }, { id: 8 }]);
+});
+
 test('a new row comes first, a changed one stays in its place', async () => {
   const { search, reply, pager, state } = openList();
   search('a');

@@ -30,8 +30,7 @@ async function toForm(shift: ChosenShift, code: string) {
 }
 
 /** Whether to go on with the next code. */
-function tellClocked(clocked?: Clocked | null) {
-  const { user, shift } = clocked ?? {};
+function tellClocked({ user, shift }: Clocked = {}) {
   const { formatMessage } = getIntl();
   const lines = [
     user?.name && `${formatMessage(Lists.name)}: ${user.name}`,

@@ -23,6 +23,7 @@ test('waiting clocks are listed by day, and each can be sent alone or all togeth
   await keep('28/02/2027', '17:00:00', 'clock_out');
   await keep('01/03/2027', '08:00:00', 'clock_in');
   await keep('01/03/2027', '12:00:00');
+  await service.next(OFFLINE_CLOCK, { lose: 'request' });
   await service.next(OFFLINE_CLOCK, { delay: 100, times: 3 });
   await start();
   act(() => gotoRoute('OFFLINE_TIMESHEET_LIST'));
@@ -30,6 +31,8 @@ test('waiting clocks are listed by day, and each can be sent alone or all togeth
   const texts = screen.getAllByText(/^\d\d[:/]\d\d/).map(({ props }) => props.children);
   expect(texts).toEqual(['01/03/2027', '12:00', '08:00', '28/02/2027', '17:00']);
 
+  await press('Sync 08:00:00');
+  await screen.findByText(/stays on this device/);
   await press('Sync 08:00:00');
   await waitFor(() => expect(screen.queryByText('08:00')).toBeNull());
   expect(screen.getByText('12:00')).toBeTruthy();
