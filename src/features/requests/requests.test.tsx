@@ -55,7 +55,9 @@ test('a manager approves all pages at once, reads what was refused, and goes on 
 
 test('a filter narrows the list and the numbers on its tabs alike, and a failure of either can be retried', async () => {
   await service.next('GET request/employee-shift-request-tabs', { lose: 'request' });
+  await service.next('GET request/employee-shift-request-tabs', { body: { error_code: 0, data: [] } });
   await openAs('manager', openList);
+  await press('Retry');
   await press('Retry');
   await screen.findByRole('tab', { name: 'Chờ duyệt, 54' });
   await press('Filter');

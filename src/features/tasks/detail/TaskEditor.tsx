@@ -39,9 +39,12 @@ export default function TaskEditor({ componentId, data }: PropsOf<'EDIT_TASK'>) 
   async function save() {
     if (!check()) return;
     setBusy(true);
-    const assigner_ids = assignees.map(({ id }) => id);
-    const part = chosen ? { ...changes, assigned_user: chosen[0] } : changes;
-    if (await behindSpinner(write(part, { assigner_ids, deadline_date: deadline }))) back(componentId);
+    const part = chosen ? { ...changes, assigned_user: chosen } : changes;
+    const more = (changed: Task) => ({
+      assigner_ids: assigneesOf(changed).map(({ id }) => id),
+      deadline_date: changed.deadline,
+    });
+    if (await behindSpinner(write(part, more))) back(componentId);
     setBusy(false);
   }
   const askAndDelete = () =>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ScreenProps } from '@/services/navigation';
 import { tellFailure } from '@/services/notices/failures';
 import { createQueue } from '@/services/queue';
-import { postRequest } from '@/services/rest/restClient';
+import { getRequest, postRequest } from '@/services/rest/restClient';
 import { isSameId } from '@/state/rows';
 import { useRecord } from '@/ui/useRecord';
 import type { Task, TaskTimeEntry } from '../props';
@@ -12,18 +12,24 @@ export function useCheckListItem({ data: { id }, task: { id: task_id } }: Screen
   const load = useRecord<Task>('task/detail', { task_id });
   const [inTurn] = useState(createQueue);
   const task = load.data;
-  const item = task?.time_entries?.find(one => isSameId(one.id, id));
+  const find = (of?: Task) => of?.time_entries?.find(one => isSameId(one.id, id));
+  const item = find(task);
 
   async function change(part: Partial<TaskTimeEntry>) {
     if (!task || !item) return;
     const changed = { ...item, ...part };
     load.put({ ...task, time_entries: task.time_entries?.map(one => (one === item ? changed : one)) });
-    const { note, user_obj, deadline, is_done } = changed;
-    const body = { time_entry_id: id, note, user_id: user_obj?.id ?? '', deadline, is_done };
-    await inTurn(() => postRequest('task/update-time-entry', body)).catch(error => {
+    await inTurn(() => store(part)).catch(error => {
       tellFailure(error, true);
       load.retry();
     });
+  }
+  /** The call writes the whole item, so it is read again just before. */
+  async function store(part: Partial<TaskTimeEntry>) {
+    const { data: now } = await getRequest<Task>('task/detail', { task_id });
+    const { note, user_obj, deadline, is_done } = { ...find(now), ...part };
+    const body = { time_entry_id: id, note, user_id: user_obj?.id ?? '', deadline, is_done };
+    await postRequest('task/update-time-entry', body);
   }
   return { load, item, change };
 }

@@ -98,13 +98,12 @@ export function useTask(data: Task, onNews: () => void) {
         store((await postRequest<Task | undefined>(path, { task_id: id, ...body })).data),
       ),
     /** The call for all other fields writes the whole task, so it is read again just before. */
-    write: (part: Partial<Task>, more: object = {}) =>
+    write: (part: Partial<Task>, more?: (changed: Task) => object) =>
       changeTask(id, part, async () => {
         const { data: now } = await getRequest<Task>('task/detail', { task_id: id });
-        store(
-          (await postRequest<Task | undefined>('task/update', { ...toBody({ ...now, ...part }), ...more }))
-            .data,
-        );
+        const changed = { ...now, ...part };
+        const body = { ...toBody(changed), ...more?.(changed) };
+        store((await postRequest<Task | undefined>('task/update', body)).data);
       }),
   };
 }

@@ -93,8 +93,10 @@ test('after a task has left, the last page is read again, because others have mo
   store.apply(held => removeTask(held, 1));
   await loadMore();
   expect(idsOf(store.get().groups)).toEqual([[2, 3]]);
-  await loadMore();
-  expect(pages).toEqual([1, 2]);
+  const loading = loadMore();
+  store.apply(held => removeTask(held, 2));
+  await loading;
+  expect(pages).toEqual([1, 2, 1]);
 });
 
 test('a list that loads again keeps as many rows as it had', async () => {

@@ -1,7 +1,7 @@
 import { createValue } from '@/platform/value';
 import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
-import { addPage, hasMore, nextPage, type TaskGroup, type TaskGroups } from './groups';
+import { addPage, hasMore, isListed, nextPage, type TaskGroup, type TaskGroups } from './groups';
 
 interface GroupSource {
   readonly fetchGroups: () => Promise<TaskGroups>;
@@ -64,6 +64,8 @@ export function createGroupStore() {
     }
   }
 
+  const find = ({ id }: TaskGroup) => state.get().groups?.find(held => isSameId(held.id, id));
+
   async function more(group: TaskGroup) {
     const key = String(group.id);
     if (!hasMore(group) || paging.has(key) || state.get().isStale) return;
@@ -71,8 +73,15 @@ export function createGroupStore() {
     const call = latest;
     const failed = state.get().failed.filter(id => !isSameId(id, group.id));
     change({ failed });
+    const before = find(group)?.items ?? [];
     try {
       const page = await source.fetchPage(group, nextPage(group));
+      const now = find(group);
+      if (call === latest && now && before.some(({ id }) => !isListed([now], id))) {
+        // Others have moved up for those that have left meanwhile, and this page may lack them.
+        paging.delete(key);
+        return more(now);
+      }
       if (call === latest) apply(groups => addPage(groups, group.id, page));
     } catch {
       if (call === latest) change({ failed: [...failed, group.id] });
