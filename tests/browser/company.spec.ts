@@ -42,6 +42,15 @@ test('a long list is read from top to bottom, wherever it was scrolled to', asyn
   }).toPass();
 });
 
+test('a browser offers no contacts, as it has none', async ({ page, signIn }) => {
+  await signIn('manager');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Employees' }).click();
+  await press(page, 'Add');
+  await expect(page.getByText('Invite by link')).toBeVisible();
+  await expect(page.getByText('Add from contacts')).toHaveCount(0);
+});
+
 test('hurried taps on a button press nothing on the screen below', async ({ page, signIn }) => {
   await signIn('manager');
   await page.setViewportSize({ width: 390, height: 320 });

@@ -28,4 +28,9 @@ test('a manager reads a chart by touch and by keyboard, from its last day back t
     await page.mouse.wheel(-2000, 0);
     await expect(days.first()).toBeInViewport({ timeout: 500 });
   }).toPass();
+
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2 - 150, y + height / 2, { steps: 5 });
+  await page.mouse.up();
+  await expect(days.first()).not.toBeInViewport();
 });

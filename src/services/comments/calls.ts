@@ -25,10 +25,12 @@ export async function addComment(
     ...(content ? [['content', convertContentToEncode(content)] as const] : []),
     ...mention_ids.map(one => ['mention_ids[]', one] as const),
   ]);
-  const { data } = await postRequest<Comment>(
+  const { data } = await postRequest<Comment | undefined>(
     'comment/add',
     await addFiles(form, files, { list: 'files[]' }),
   );
+  // Nobody knows whether it was stored, so that it has to stay where it was typed.
+  if (!data) throw new Error('No comment in the reply');
   return data;
 }
 

@@ -1,5 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { GestureResponderEvent, ScrollViewInstance } from 'react-native';
+import { ownPress } from '../ownPress';
 
 /** The narrowest room of a label that can still be touched. */
 const LEAST = 8;
@@ -16,12 +17,19 @@ interface Extent {
 
 interface Touch {
   readonly x: number;
+  /** Where the chart was scrolled to. */
+  readonly from: number;
+  readonly isMouse: boolean;
   readonly spread: number;
   readonly unit: number;
 }
 
 const spreadOf = ({ nativeEvent: { touches } }: GestureResponderEvent) =>
   touches[0] && touches[1] ? Math.abs(touches[0].pageX - touches[1].pageX) : 0;
+
+/** Browsers scroll by themselves for a finger only. */
+const isByMouse = ({ nativeEvent }: GestureResponderEvent) =>
+  String((nativeEvent as { readonly type?: string }).type).startsWith('mouse');
 
 /** Where a long chart is scrolled to, how large it is, and what a finger does on it. */
 export function usePlot({ count, inView, latest }: Extent, onTouch: (at: number) => void) {
@@ -76,17 +84,21 @@ export function usePlot({ count, inView, latest }: Extent, onTouch: (at: number)
   }
 
   const gestures = {
-    onStartShouldSetResponder: () => true,
-    onResponderTerminationRequest: () => !isPinching,
+    ...ownPress,
+    // Whatever scrolls asks to take over, also when the mouse does it from here.
+    onResponderTerminationRequest: () => !isPinching && !touch.current?.isMouse,
     onResponderStart(event: GestureResponderEvent) {
       const spread = spreadOf(event);
-      touch.current = { x: event.nativeEvent.pageX, spread, unit };
+      const isMouse = isByMouse(event);
+      touch.current = { x: event.nativeEvent.pageX, from: offset.current, isMouse, spread, unit };
       setIsPinching(spread > 0);
     },
     onResponderMove(event: GestureResponderEvent) {
       const start = touch.current;
       const spread = spreadOf(event);
       if (start?.spread && spread) zoomTo((start.unit * spread) / start.spread);
+      else if (start?.isMouse)
+        view.current?.scrollTo({ x: start.from + start.x - event.nativeEvent.pageX, animated: false });
     },
     onResponderRelease({ nativeEvent: { pageX, locationX } }: GestureResponderEvent) {
       const start = touch.current;

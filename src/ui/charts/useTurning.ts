@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
+import { ownPress } from '../ownPress';
 
 /** A finger never stays quite still. */
 const STILL = 8;
@@ -23,7 +24,7 @@ export function useTurning(middle: number, onTap: (place: Point, turn: number) =
   return {
     turn,
     gestures: {
-      onStartShouldSetResponder: () => true,
+      ...ownPress,
       onResponderGrant(event: GestureResponderEvent) {
         const place = placeOf(event);
         start.current = { ...place, angle: angleOf(place), turn };

@@ -21,7 +21,6 @@ export function CommentInput({ onSent, ...composer }: Props) {
     showBriefMessage(formatMessage(Messages.comment_is_sending));
     const comment = await addComment(composer.record, payload);
     closeNotice();
-    if (!comment) return;
     if (hasScreenKeyboard()) Keyboard.dismiss();
     reveal();
     onSent(comment);

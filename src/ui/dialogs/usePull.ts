@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { PanResponder } from 'react-native';
+import { ownPress } from '../ownPress';
 
 /** Lets the user pull a sheet down. It closes if it was pulled far enough, and otherwise moves back. */
 export function usePull(threshold: number, close: () => void) {
@@ -13,5 +14,5 @@ export function usePull(threshold: number, close: () => void) {
       onPanResponderTerminate: () => setPulled(0),
     }),
   );
-  return { pulled, panHandlers };
+  return { pulled, panHandlers: { ...ownPress, ...panHandlers } };
 }

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, useWindowDimensions } from 'react-native';
+import { ownPress } from '../ownPress';
 import { type Point, whole, type Zoom, zoomBy } from './zoom';
 
 interface Handlers {
@@ -83,7 +84,7 @@ export function useZoom({ onTap, onHold }: Handlers) {
   return {
     zoom,
     gestures: {
-      onStartShouldSetResponder: () => true,
+      ...ownPress,
       // The pager may only take over a movement that the picture has no use for.
       onResponderTerminationRequest: () => zoom.scale === 1,
       onResponderStart: start,

@@ -145,6 +145,23 @@ describe('a new workplace', () => {
       expect((await bodies()).at(-1)).toMatchObject({ type: 'resend-otp', is_check_duplicate: false });
     });
 
+    test('is made once if the phone proves its number before the page for the code has opened', async () => {
+      useFirebase();
+      jest.mocked(phoneVerification.verify).mockImplementation((_, listener) => {
+        listener({ state: 'sent', verificationId: 'v1' });
+        listener({ state: 'verified', verificationId: 'v1', code: '123456' });
+        return () => {};
+      });
+      await service.next(REGISTER, { body: { error_code: 0, data: { otp_type: 'firebase' } } });
+      await service.next(REGISTER, { delay: 1000 });
+      await fill('0977000001');
+      await screen.findByText('977000001');
+      typeCode('123456');
+      await screen.findByText('Congratulations on your successful registration');
+      await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+      expect((await bodies()).filter(({ sms_confirm }) => sms_confirm)).toHaveLength(1);
+    });
+
     test('is made once if the phone reads the code while somebody types it', async () => {
       useFirebase();
       let report: (report: PhoneReport) => void = () => {};

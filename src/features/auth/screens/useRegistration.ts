@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { showSignInAlert } from '@/effects/signin/signInAlert';
+import { createQueue } from '@/services/queue';
 import { isUnclear } from '@/services/rest/restError';
 import { useSubmit } from '@/ui/useSubmit';
 import { type NewShop, postShop } from './newShop';
@@ -7,37 +8,47 @@ import { useCongratulation } from './useCongratulation';
 
 type Proof = object | undefined;
 
+const createAttempt = () => ({ inTurn: createQueue(), isOver: false });
+export type Attempt = ReturnType<typeof createAttempt>;
+
 /**
- * Creates the workplace once, even if a phone proves its number while the code is being typed. `onUnclear` is called
- * when the service may have created it without telling.
+ * Creates the workplace once, even if a phone proves its number while the page for the code opens or somebody types
+ * there: both pages share one `attempt`. `onUnclear` is called when the service may have created it without telling.
  */
-export function useRegistration(shop: NewShop, onUnclear?: () => void) {
+export function useRegistration(shop: NewShop, shared?: Attempt, onUnclear?: () => void) {
   const { busy, submit } = useSubmit();
   const congratulate = useCongratulation();
-  const isDone = useRef(false);
+  const attempt = useRef(shared);
+
+  const getAttempt = () => (attempt.current ??= createAttempt());
 
   /** Without a proof, the user has already been told why. */
   async function register(findProof: () => Proof | Promise<Proof>) {
-    if (isDone.current) return;
-    await submit(
-      async () => {
-        const proof = await findProof();
-        if (!proof) return;
-        return postShop(shop, { ...proof, sms_confirm: 1 }).catch(error => {
-          if (isUnclear(error)) onUnclear?.();
-          throw error;
-        });
-      },
-      {
-        onSent(reply) {
-          if (!reply) return;
-          if (!reply.data) return showSignInAlert();
-          isDone.current = true;
-          congratulate(reply.data);
-        },
-      },
-    );
+    const own = getAttempt();
+    async function create() {
+      const proof = !own.isOver && (await findProof());
+      if (!proof) return;
+      try {
+        const reply = await postShop(shop, { ...proof, sms_confirm: 1 });
+        own.isOver = Boolean(reply.data);
+        return reply;
+      } catch (error) {
+        own.isOver = isUnclear(error);
+        if (own.isOver) onUnclear?.();
+        throw error;
+      }
+    }
+    await submit(() => own.inTurn(create), {
+      onSent: reply => reply && (reply.data ? congratulate(reply.data) : showSignInAlert()),
+    });
   }
 
-  return { busy, register };
+  return {
+    busy,
+    register,
+    getAttempt,
+    begin() {
+      attempt.current = createAttempt();
+    },
+  };
 }

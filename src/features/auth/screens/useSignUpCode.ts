@@ -11,20 +11,22 @@ import { codeLength } from '../codeLength';
 import { useCountDown } from '../useCountDown';
 import { type NewShop, type NewShopReply, postShop } from './newShop';
 import { type StartedProof, useFirebaseProof } from './useFirebaseProof';
-import { useRegistration } from './useRegistration';
+import { type Attempt, useRegistration } from './useRegistration';
 
 export interface SignUpCodeProps extends NewShop, StartedProof {
   /** Who sent the code. */
   readonly login_type?: string;
   /** A code that is already known. */
   readonly verificationSignUpCode?: string;
+  /** That of the page which has asked for the code. */
+  readonly attempt?: Attempt;
 }
 
 /** Creates the workplace, with the code itself or with the token that Firebase returns for it. */
 export function useSignUpCode(props: SignUpCodeProps, leave: () => void) {
-  const { login_type, verificationSignUpCode = '', phoneAuthSnapshot, followPhone, ...shop } = props;
+  const { login_type, verificationSignUpCode = '', phoneAuthSnapshot, followPhone, attempt, ...shop } = props;
   const { formatMessage } = useIntl();
-  const registration = useRegistration(shop, leave);
+  const registration = useRegistration(shop, attempt, leave);
   const { register } = registration;
   const request = useSubmit();
   const { left, round, restart } = useCountDown();

@@ -31,11 +31,17 @@ interface Request {
 export function useSignUpForm(shop: NewShop) {
   const { formatMessage } = useIntl();
   const request = useSubmit();
-  const { busy, register } = useRegistration(shop);
+  const { busy, register, getAttempt, begin } = useRegistration(shop);
   const firebase = useFirebaseProof({}, proof => register(() => proof));
 
   function openCodePage(login_type: string, more: StartedProof & { verificationSignUpCode?: string } = {}) {
-    gotoRoute('INPUT_VERIFICATION_CODE', { signUp: true, ...shop, login_type, ...more });
+    gotoRoute('INPUT_VERIFICATION_CODE', {
+      signUp: true,
+      ...shop,
+      login_type,
+      ...more,
+      attempt: getAttempt(),
+    });
   }
 
   /** The service knows the number, perhaps from an earlier try whose answer got lost. */
@@ -85,6 +91,7 @@ export function useSignUpForm(shop: NewShop) {
 
   function ask(body: Request) {
     Keyboard.dismiss();
+    begin();
     void request.submit(() => send(body), { onSent: () => {}, isRepeatable: true });
   }
 

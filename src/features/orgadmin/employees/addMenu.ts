@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { Messages } from '@/messages/employees';
 import { gotoRoute } from '@/services/navigation';
 import { isUserManager } from '@/services/session/roles';
@@ -15,7 +16,11 @@ async function addFromContacts(tabEmployeeId: string) {
 export const showAddMenu = (componentId: string, organization?: Organization) =>
   offerActions([
     { label: Messages.add_employee, onPress: () => gotoRoute('ADD_EMPLOYEE') },
-    { label: Messages.add_from_contact, onPress: () => addFromContacts(componentId) },
+    {
+      label: Messages.add_from_contact,
+      // Browsers have no contacts.
+      onPress: Platform.OS !== 'web' && (() => addFromContacts(componentId)),
+    },
     {
       label: Messages.invite_by_link,
       onPress: isUserManager(organization) && (() => gotoRoute('SHARE_LINK_SCREEN')),
