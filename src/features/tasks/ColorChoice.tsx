@@ -4,6 +4,7 @@ import { Messages } from '@/messages/tasks';
 import { theme } from '@/theme';
 import { isDarkColor } from '@/theme/isDarkColor';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { useEdit } from '@/ui/form/useEdit';
 import { useIntl } from '@/ui/intl';
 import { palette } from './palette';
 
@@ -14,6 +15,11 @@ interface Props {
 
 export function ColorChoice({ chosen, onChoose }: Props) {
   const { formatMessage } = useIntl();
+  const edit = useEdit(chosen);
+  const choose = (color: string) => {
+    edit();
+    onChoose(color);
+  };
   return (
     <View role="radiogroup" style={styles.colors}>
       {palette.map((color, at) => (
@@ -22,7 +28,7 @@ export function ColorChoice({ chosen, onChoose }: Props) {
           role="radio"
           aria-checked={color === chosen}
           label={formatMessage(Messages.color, { number: at + 1 })}
-          onPress={() => onChoose(color)}
+          onPress={() => choose(color)}
           style={[styles.color, { backgroundColor: color }]}
         >
           {color === chosen && (

@@ -58,4 +58,6 @@ test('a zone is named with its offset at the time, and counts as another one onl
   expect(nameZone('', summer)).toBe('Asia/Ho_Chi_Minh (GMT+07:00)');
   expect([winter, summer].map(now => isOtherTimezone('Africa/Accra', now))).toEqual([false, true]);
   expect(isOtherTimezone(undefined, winter)).toBe(true);
+  // A shift may have no time planned.
+  expect(nameZone('Asia/Tokyo', null)).toBe('Asia/Tokyo (GMT+09:00)');
 });

@@ -48,13 +48,16 @@ export function formatShiftHours(shift: Shift, start = shift.start_time, end = s
   return [start, end].map(time => formatShiftTime(time, { timezone, working_day })).join(' - ');
 }
 
-const toInstant = (time: string | Date = new Date()) =>
-  typeof time === 'string' ? readServerTime(time).toDate() : time;
+/** Now, for shifts that have no time planned. */
+function toInstant(time?: string | Date | null) {
+  if (!time) return new Date();
+  return typeof time === 'string' ? readServerTime(time).toDate() : time;
+}
 
 /** "Asia/Tokyo (GMT+09:00)", as of then: clocks may have changed since. */
-export const nameZone = (timezone?: string, time?: string | Date) =>
+export const nameZone = (timezone?: string, time?: string | Date | null) =>
   `${zoneOf(timezone)} (GMT${getOffsetTimezone(zoneOf(timezone), toInstant(time))})`;
 
 /** Whether clocks at the shift show another time then than this device. The shift's zone should be shown. */
-export const isOtherTimezone = (timezone?: string, time?: string | Date) =>
+export const isOtherTimezone = (timezone?: string, time?: string | Date | null) =>
   getOffsetTimezone(zoneOf(timezone), toInstant(time)) !== dayjs(toInstant(time)).format('Z');

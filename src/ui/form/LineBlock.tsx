@@ -7,6 +7,7 @@ import { IconButton } from '../buttons/IconButton';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
 import { FormBlock, type FormBlockProps } from './FormBlock';
+import { useEdit } from './useEdit';
 
 interface Props<L> extends Pick<FormBlockProps, 'required' | 'error'> {
   readonly label?: string;
@@ -27,6 +28,11 @@ export function LineBlock<L extends { readonly key: number }>({
   ...block
 }: Props<L>) {
   const { formatMessage } = useIntl();
+  const edit = useEdit(lines.map(({ key }) => key).join());
+  const drop = (line: L) => {
+    edit();
+    remove(line.key);
+  };
   return (
     <FormBlock {...block} label={label ?? formatMessage(Messages.detail)} onPressAdd={add}>
       {lines.map((line, at) => (
@@ -36,7 +42,7 @@ export function LineBlock<L extends { readonly key: number }>({
             {lines.length > 1 && (
               <IconButton
                 label={formatMessage(Messages.remove_item, { number: at + 1 })}
-                onPress={() => remove(line.key)}
+                onPress={() => drop(line)}
                 style={styles.remove}
               >
                 <IconClose width={16} height={16} color={theme.colorNeutral60} />

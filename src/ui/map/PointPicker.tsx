@@ -7,6 +7,7 @@ import { MapPin } from '@/platform/map/MapPin';
 import { MapView } from '@/platform/map/MapView';
 import type { MapHandle, MapPoint } from '@/platform/map/types';
 import { theme } from '@/theme';
+import { useEdit } from '../form/useEdit';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
 
@@ -26,7 +27,12 @@ export function PointPicker({ point, radius = 0, onMove }: Props) {
   const { formatMessage } = useIntl();
   const map = useRef<MapHandle>(null);
   const shown = point ?? START;
+  const edit = useEdit(point && `${point.latitude} ${point.longitude}`);
   const hint = formatMessage(Messages.move_the_pin_to_choose_a_location);
+  const move = (to: MapPoint) => {
+    edit();
+    onMove?.(to);
+  };
   const show = useEffectEvent(() => map.current?.moveTo(shown));
   useEffect(() => {
     if (shown.latitude && shown.longitude) show();
@@ -35,7 +41,7 @@ export function PointPicker({ point, radius = 0, onMove }: Props) {
     <View style={styles.frame}>
       <MapView ref={map} label={formatMessage(Messages.map)} center={shown} style={StyleSheet.absoluteFill}>
         {point && radius > 0 && <MapCircle center={point} radius={radius} color={theme.mapWorkplace} />}
-        <MapPin point={shown} label={hint} onMove={onMove}>
+        <MapPin point={shown} label={hint} onMove={onMove && move}>
           <IconMapStart />
         </MapPin>
       </MapView>

@@ -6,10 +6,10 @@ import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import type { ElementItem } from '@/state';
 import { AppButton } from '@/ui/buttons/Button';
-import { EditGuard } from '@/ui/form/EditGuard';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { useRecord } from '@/ui/useRecord';
+import { useUnsaved } from '@/ui/useUnsaved';
 import type { BreakTime } from '../records';
 import { BreakCard } from './BreakCard';
 import { lengthOfSpan } from './definitionHours';
@@ -32,7 +32,9 @@ function useNewBreak(): BreakTime {
 export default function BreakTimes({ componentId, data, callBack }: PropsOf<'ADD_BREAK_TIME'>) {
   const { formatMessage } = useIntl();
   const newBreak = useNewBreak();
-  const [breaks, setBreaks] = useState<readonly Partial<BreakTime>[]>(data?.length ? data : [{}]);
+  const [start] = useState<readonly Partial<BreakTime>[]>(() => (data?.length ? data : [{}]));
+  const [breaks, setBreaks] = useState(start);
+  useUnsaved(componentId, breaks !== start);
   const [open, setOpen] = useState<number | undefined>(0);
   const rows = breaks.map(row => ({ ...newBreak, ...row }));
 
@@ -58,18 +60,16 @@ export default function BreakTimes({ componentId, data, callBack }: PropsOf<'ADD
       title={formatMessage(Messages.add_break_time)}
       buttons={[{ label: formatMessage(Common.save), onPress: save }]}
     >
-      <EditGuard componentId={componentId}>
-        {rows.map((row, at) => (
-          <BreakCard
-            key={at}
-            row={row}
-            isOpen={at === open}
-            onToggle={() => setOpen(at === open ? undefined : at)}
-            onChange={part => setBreaks(breaks.with(at, { ...breaks[at], ...part }))}
-            onRemove={() => remove(at)}
-          />
-        ))}
-      </EditGuard>
+      {rows.map((row, at) => (
+        <BreakCard
+          key={at}
+          row={row}
+          isOpen={at === open}
+          onToggle={() => setOpen(at === open ? undefined : at)}
+          onChange={part => setBreaks(breaks.with(at, { ...breaks[at], ...part }))}
+          onRemove={() => remove(at)}
+        />
+      ))}
       <AppButton bordered label={formatMessage(Messages.add_new)} onPress={add} />
     </CardPage>
   );

@@ -50,6 +50,7 @@ export default function CloneProject({
     );
   return (
     <FormPage
+      asksToClose={false}
       componentId={componentId}
       title={formatMessage(Messages.clone_project)}
       buttons={[{ label: formatMessage(Messages.clone), disabled: busy, onPress: clone }]}

@@ -27,8 +27,9 @@ export default function ProjectIcon({
 }: PropsOf<'SELECT_ICON_TASK_GROUP'>) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
-  const [icon, setIcon] = useState(selectedIcon || projectIcons[0]);
-  const [color, setColor] = useState<string>(selectedColor || palette[0]);
+  const start = { icon: selectedIcon || projectIcons[0], color: selectedColor || palette[0] };
+  const [icon, setIcon] = useState(start.icon);
+  const [color, setColor] = useState<string>(start.color);
   const body = { bundle_id: bundle.id, color, icon };
   const save = () =>
     submit(() => behindSpinner(postRequest<TaskBundle | undefined>('task-bundle/set-icon', body)), {
@@ -42,6 +43,7 @@ export default function ProjectIcon({
     <FormPage
       componentId={componentId}
       title={formatMessage(Messages.project_icon)}
+      asksToClose={icon !== start.icon || color !== start.color}
       buttons={[{ label: formatMessage(Common.save), disabled: busy, onPress: save }]}
     >
       <View style={styles.chosen}>
