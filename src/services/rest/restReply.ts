@@ -26,6 +26,12 @@ export function readPage<T>(data: unknown): Pick<PagedList<T>, 'items'> & Partia
   return { items: Array.isArray(items) ? items : [], meta };
 }
 
+/** For whoever looks for a row: an answer without a list doesn't say that the row is missing, and is an error. */
+export function readKnownPage<T>(data: unknown) {
+  if (!data) throw new Error('The answer has no list');
+  return readPage<T>(data);
+}
+
 /** HTTP/2 sends no status text. */
 export const statusOf = ({ status, statusText }: HttpReply) => statusText || String(status);
 

@@ -73,3 +73,8 @@ test.each<[string, RequestBody, boolean]>([
   await service.next('GET request/list-request', { body: { data: listed } });
   expect(await isWaiting(sent)).toBe(expected);
 });
+
+test('an answer without a list does not say that the request is missing', async () => {
+  await service.next('GET request/list-request', { body: { error_code: 0, data: null } });
+  await expect(isWaiting(cost('Taxi'))).rejects.toThrow();
+});
