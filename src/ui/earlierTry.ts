@@ -2,7 +2,7 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
-import { getRequest, readPage, readRows } from '@/services/rest/restClient';
+import { getRequest, readKnownPage } from '@/services/rest/restClient';
 import { countEdits } from './form/useEdit';
 import type { Query } from './lists/usePages';
 import { refresh } from './refresh';
@@ -53,8 +53,9 @@ const PAGES = 10;
 export async function findListed<T extends object>(path: string, query: Query | undefined, sent: object) {
   for (let page = 1; page <= PAGES; page++) {
     const { data } = await getRequest<unknown>(path, { page, ...query }, { quiet: true });
-    const found = readRows<T>(data).find(row => resembles(row as Row, sent as Row));
-    if (found || page >= Number(readPage(data).meta?.total_pages ?? 1)) return found;
+    const { items, meta } = readKnownPage<T>(data);
+    const found = items.find(row => resembles(row as Row, sent as Row));
+    if (found || page >= Number(meta?.total_pages ?? 1)) return found;
   }
 }
 

@@ -1,5 +1,5 @@
 import { createQueue } from '@/services/queue';
-import { getRequest, readPage, readRows } from '@/services/rest/restClient';
+import { getRequest, readKnownPage, readPage } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import type { Query } from '@/ui/lists/usePages';
 
@@ -23,7 +23,7 @@ export function createRowWatch(path: string, query?: Query) {
     /** Undefined if nothing was noted. */
     async hasNew() {
       const before = noted;
-      return before && readRows<Row>(await load()).some(({ id }) => !before.includes(id));
+      return before && readKnownPage<Row>(await load()).items.some(({ id }) => !before.includes(id));
     },
   };
 }

@@ -2,7 +2,7 @@ import { Form } from '@/platform/files/form';
 import { type Id, selectors } from '@/state';
 import type { Attachment } from '../files/attachment';
 import { addFiles } from '../files/fileParts';
-import { getRequest, postRequest, readPage, readRows } from '../rest/restClient';
+import { getRequest, postRequest, readKnownPage, readPage } from '../rest/restClient';
 import { getStore } from '../store';
 import { convertContentToEncode, getDecodeUriContent } from '../words/text';
 import type { Comment, Discussed } from './comment';
@@ -41,7 +41,7 @@ const read = (text?: string | null) => getDecodeUriContent(text ?? '').trim();
 export async function hasComment({ source, id }: Discussed, { content, files }: CommentPayload) {
   const { data } = await getRequest<unknown>('comment/list', { object_id: id, source }, { quiet: true });
   const author = selectors.getUserOrganization(getStore().getState())?.name;
-  return readRows<Comment>(data).some(
+  return readKnownPage<Comment>(data).items.some(
     ({ user_obj, content: written, file_uploads }) =>
       user_obj?.name === author &&
       read(written) === read(content) &&

@@ -15,7 +15,7 @@ import { type ApiResponse, readReply, statusError } from './restReply';
 import { tellError } from './tellError';
 
 export { isTold, RestError } from './restError';
-export { type ApiResponse, type PagedList, readPage, readRows } from './restReply';
+export { type ApiResponse, type PagedList, readKnownPage, readPage } from './restReply';
 
 /** Sent as JSON, or as multipart when it is a `Form`. */
 type Body = object | string;

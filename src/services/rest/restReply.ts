@@ -27,9 +27,9 @@ export function readPage<T>(data: unknown): Pick<PagedList<T>, 'items'> & Partia
 }
 
 /** For whoever looks for a row: an answer without a list doesn't say that the row is missing, and is an error. */
-export function readRows<T>(data: unknown) {
+export function readKnownPage<T>(data: unknown) {
   if (!data) throw new Error('The answer has no list');
-  return readPage<T>(data).items;
+  return readPage<T>(data);
 }
 
 /** HTTP/2 sends no status text. */
