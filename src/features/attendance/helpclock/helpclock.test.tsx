@@ -46,7 +46,7 @@ async function openList(membership?: Partial<Organization>) {
 
 test('a tick is sent at once, and again with a photo as long as the service wants one', async () => {
   await openList();
-  const refusal = { error_code: 1, message: 'Ảnh mờ\\nChụp lại', is_image: 1 };
+  const refusal = { error_code: 1, message: ['Ảnh mờ', 'Chụp lại'], is_image: 1 };
   await service.next(TICK, { body: { data: refusal }, times: 2 });
   await press('Clock out, An, --:--', 'checkbox');
   for (const photo of ['first', 'second']) {

@@ -7,10 +7,12 @@ import { readFile } from '@/services/files/fileParts';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
+import { findTexts } from '@/services/rest/restReply';
 
 interface Refusal {
   readonly error_code?: number | string;
-  readonly message?: string;
+  /** A text or a list of texts. */
+  readonly message?: unknown;
   /** A photo would make the service accept it. */
   readonly is_image?: boolean | number;
 }
@@ -26,7 +28,7 @@ async function seekPhoto({ message, is_image }: Refusal) {
   const isRead = await askWhether({
     title: formatMessage(Messages.announcement),
     // The service sends a line break as a backslash and an "n".
-    content: message?.replaceAll('\\n', '\n') || formatMessage(Messages.something_wrong),
+    content: findTexts(message).join('\n').replaceAll('\\n', '\n') || formatMessage(Messages.something_wrong),
     leftButtonText: formatMessage(Messages.ok),
     rightButtonText: is_image ? formatMessage(Messages.cancel) : undefined,
   });

@@ -5,6 +5,7 @@ import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
 import { type ApiResponse, postRequest } from '@/services/rest/restClient';
+import { findTexts } from '@/services/rest/restReply';
 import type { EmployeeRequest, Id } from '@/state';
 import { isSameId } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
@@ -13,7 +14,8 @@ import { useSubmit } from '@/ui/useSubmit';
 interface Refused {
   readonly id: Id;
   readonly error_code?: number;
-  readonly message?: string;
+  /** A text or a list of texts. */
+  readonly message?: unknown;
 }
 
 interface Reply extends ApiResponse<readonly Refused[] | undefined> {
@@ -37,7 +39,7 @@ export function useBulkDecision(onDecided: (decided: readonly EmployeeRequest[])
   const { submit } = useSubmit();
 
   function tellRefused(refused: readonly Refused[]) {
-    const reasons = refused.flatMap(({ error_code, message }) => (error_code && message ? [message] : []));
+    const reasons = refused.flatMap(({ error_code, message }) => (error_code ? findTexts(message) : []));
     showSystemAlert({
       title: formatMessage(Common.announcement),
       content: [formatMessage(Messages.request_error_list), ...reasons].join('\n'),
