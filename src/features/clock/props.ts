@@ -29,6 +29,10 @@ export interface ClockPlace {
   readonly qrcode_data?: { readonly qrcode_id: string };
 }
 
+interface LocationFormProps extends SimpleFormProps<ClockPlace> {
+  readonly from_started_step?: boolean;
+}
+
 interface PinProps {
   readonly clockInOutStatus: ClockStatus;
 }
@@ -43,7 +47,7 @@ declare module '@/services/navigation' {
     PIN_CLOCK_MODAL: PinProps;
     MY_QRCODE: MyQrCodeProps;
     LOCATION_LIST_SCREEN: object;
-    ADD_LOCATION_SCREEN: SimpleFormProps<ClockPlace>;
+    ADD_LOCATION_SCREEN: LocationFormProps;
     WIFI_LIST_SCREEN: object;
     WIFI_FORM_SCREEN: SimpleFormProps<ClockPlace>;
     QR_LIST_SCREEN: object;

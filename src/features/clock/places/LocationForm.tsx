@@ -3,6 +3,8 @@ import { Messages } from '@/messages/clockPlaces';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { executeGetUserLocation, requestLocationPermissionWithCheck } from '@/services/device/position';
+import { endTutorialStep } from '@/services/getStarted';
+import type { PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { FormAddress } from '@/ui/form/FormAddress';
 import { FormInput } from '@/ui/form/FormInput';
@@ -13,12 +15,20 @@ import type { ClockPlace } from '../props';
 import { BranchRows } from './BranchRows';
 import { PlaceFormPage } from './PlaceFormPage';
 import { StaffRows } from './StaffRows';
-import { type PlaceFormProps, usePlaceForm } from './usePlaceForm';
+import { usePlaceForm } from './usePlaceForm';
 
 /** A point on the map, and how far from it people may clock. */
-export default function LocationForm(props: PlaceFormProps) {
+export default function LocationForm({
+  from_started_step,
+  createCallback,
+  ...props
+}: PropsOf<'ADD_LOCATION_SCREEN'>) {
   const { formatMessage } = useIntl();
-  const form = usePlaceForm('location', props, { radius: '150' });
+  function onCreated(place: ClockPlace) {
+    if (from_started_step) void endTutorialStep(0);
+    createCallback?.(place);
+  }
+  const form = usePlaceForm('location', { ...props, createCallback: onCreated }, { radius: '150' });
   const { item, isNew, change } = form;
   const point = toPoint(item);
 
