@@ -47,8 +47,9 @@ export function useRegistration(shop: NewShop, shared?: Attempt, onUnclear?: () 
     busy,
     register,
     getAttempt,
+    /** For another number. One that is being registered stays the only one. */
     begin() {
-      attempt.current = createAttempt();
+      if (!busy) attempt.current = createAttempt();
     },
   };
 }

@@ -1,6 +1,9 @@
 import { useState } from 'react';
+import { Messages as Auth } from '@/messages/auth';
+import { announce } from '@/services/notices/announce';
 import { behindSpinner } from '@/services/notices/overlays';
 import { getRequest } from '@/services/rest/restClient';
+import { useIntl } from '@/ui/intl';
 import { useRecord } from '@/ui/useRecord';
 import { useSubmit } from '@/ui/useSubmit';
 import type { SalaryLoanSupplier } from '../props';
@@ -11,6 +14,7 @@ export const pathOf = (driver: string, call: 'getFundInfo' | 'getFee') =>
 
 /** Who lends money. What a supplier offers now is only asked for when it is first chosen. */
 export function useSuppliers() {
+  const { formatMessage } = useIntl();
   const load = useRecord<readonly SalaryLoanSupplier[]>('salary-loan/supplier-list');
   const [offers, setOffers] = useState<Readonly<Record<string, Partial<SalaryLoanSupplier>>>>({});
   const [chosenKey, setChosenKey] = useState<string>();
@@ -28,7 +32,7 @@ export function useSuppliers() {
       );
     return submit(() => behindSpinner(ask()), {
       onSent({ data }) {
-        if (!data) return;
+        if (!data) return announce(formatMessage(Auth.please_try_again));
         setOffers(held => ({ ...held, [key]: { ...data, key } }));
         setChosenKey(key);
       },
