@@ -17,7 +17,8 @@ export function useRecord<T>(path: string, query?: Query, options?: ReadOptions)
   const isCurrent = load.data?.key === key && !isGone(load.error);
   return {
     ...load,
-    data: isCurrent ? (load.data?.data ?? undefined) : undefined,
+    // The service may answer with an empty text for what it doesn't have.
+    data: isCurrent ? load.data?.data || undefined : undefined,
     put: data => load.put({ key, data }),
   };
 }

@@ -38,6 +38,12 @@ test('a payroll that the company has closed can’t be changed', async () => {
   expect(await countSent()).toBe(0);
 });
 
+test('an answer without a payslip leaves an empty page', async () => {
+  await service.next('GET employee-payroll/detail-employee-payroll', { body: { error_code: 0, data: '' } });
+  await openPayslip(1);
+  await screen.findByText('This page has no data');
+});
+
 test('numbers are written as such, with the decimals they have, and other values as they are', () => {
   const [basic, money] = [{ group: 'basic_info' }, { group: 'income' }];
   const columns = {
