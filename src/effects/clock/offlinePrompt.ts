@@ -9,7 +9,7 @@ import { writeOfflineClock } from './offlineEvents';
 import { deliverAll } from './offlineSync';
 import { listWaiting } from './ownEvents';
 import { closeClock, type SentClock } from './sentClock';
-import { findRecorded, findRepeatable } from './settle';
+import { findUnanswered } from './settle';
 import { showRecorded } from './shownStatus';
 import { trace } from './trace';
 import { isMaking, isSending, startMaking } from './underWay';
@@ -30,9 +30,8 @@ async function guess(open?: SentClock): Promise<ClockRequest> {
 
 /** Offers to store the event on the device until the service can be reached. The user says which event it is. */
 function* offer({ payload }: { readonly payload?: ClockRequest }) {
-  const recorded = yield* call(findRecorded);
+  const { recorded, open } = yield* call(findUnanswered, payload);
   if (recorded) return showRecorded(recorded);
-  const open = yield* call(findRepeatable);
   const { clock_type, ...clock } = payload?.clock_type ? payload : yield* call(guess, open);
   const repeated = open?.payload.clock_type;
   const chosen = yield* call(ask<ClockType>, 'OFFLINE_CLOCK', { clock_type, repeated });

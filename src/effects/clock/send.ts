@@ -3,12 +3,12 @@ import { postRequest, RestError } from '@/services/rest/restClient';
 import { getSession } from '@/services/session';
 import { getStore } from '@/services/store';
 import { type ClockStatus, type ClockType, selectors } from '@/state';
-import { type ClockRequest, opposite } from '@/state/clocking';
+import { opposite } from '@/state/clocking';
 import { buildClockRequestForm, CLOCK_MS, type ClockEvent } from './form';
 import { getOwner, listWaiting } from './ownEvents';
 import { askStatus } from './readStatus';
 import { type ClockRefusal, isRefusal } from './refusal';
-import { closeClock, findLastClock, hasArrived, keepClock, type SentClock } from './sentClock';
+import { closeClock, findLastClock, hasArrived, keepClock, type SentClock, tries } from './sentClock';
 import { settle } from './settle';
 import { expectRepetition } from './shownStatus';
 import { whileSending } from './underWay';
@@ -63,9 +63,6 @@ async function postOpen(event: ClockEvent, open: SentClock, session: Session): P
     return { reply: toReply(status) };
   }
 }
-
-/** The earlier tries of an event. Meanwhile another load may have found out that it has arrived. */
-const tries = new WeakMap<ClockRequest, SentClock>();
 
 async function send(event: ClockEvent, session: Session): Promise<Outcome> {
   const { payload = {} } = event;

@@ -18,6 +18,9 @@ export interface SentClock {
   readonly isThere?: boolean;
 }
 
+/** The earlier tries of an event. Meanwhile another load may have found out that it has arrived. */
+export const tries = new WeakMap<ClockRequest, SentClock>();
+
 /** What a full device could not store. */
 const unstored = new Map<string, SentClock>();
 
