@@ -1,5 +1,7 @@
+import { renderHook } from '@testing-library/react-native';
 import { getShown } from '@/platform/navigation';
 import { watchShown } from '@/platform/navigation/shown';
+import { useNotice } from '@/services/notices';
 import type { AppStore } from '@/services/store';
 import { actions, type ClockStatus, selectors } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
@@ -69,6 +71,7 @@ test.each<[string, ClockStatus, boolean]>([
   expect(await load()).toBe(false);
   expect(getStatus()).toEqual(stays ? data : undefined);
   expect(getShown().overlays).toEqual([]);
+  expect(renderHook(useNotice).result.current?.text).toMatch(/^Not sent/);
 });
 
 test.each([

@@ -1,5 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/common';
+import { showBriefMessage } from '@/services/notices';
 import { ask } from '@/services/notices/ask';
+import { explainFailure } from '@/services/notices/failures';
 import { getSession } from '@/services/session';
 import { actions, type ClockStatus, selectors, type Taken } from '@/state';
 import { behindSpinner } from '../answer';
@@ -38,6 +42,9 @@ function* forgetStatus() {
   yield* put(actions.outdateClockStatus());
 }
 
+const tellNotSent = (error: unknown) =>
+  showBriefMessage(`${getIntl().formatMessage(Messages.not_sent)} ${explainFailure(error)}`);
+
 export function* fetchClockedShiftStatusWorker({ payload }: Taken<'FETCH_CLOCKED_SHIFT_STATUS_REQUEST'>) {
   const { isInitial, shouldCheckTracking, successCallback, failedCallback } = payload;
   const loading = call(loadStatus, payload);
@@ -47,6 +54,8 @@ export function* fetchClockedShiftStatusWorker({ payload }: Taken<'FETCH_CLOCKED
   } catch (error) {
     yield* forgetStatus();
     yield* put(actions.changeOfflineMode(true, error));
+    // Somebody wants to clock, and the button may look as before.
+    if (!isInitial) tellNotSent(error);
     return failedCallback?.(error);
   }
   const { place, reply } = loaded;
