@@ -29,7 +29,7 @@ function TermsAgreementBox({ content, confirmText, callbackCheck }: BoxProps) {
       <ScrollView style={{ maxHeight: height / 3 }}>
         <Text look="note">{content}</Text>
       </ScrollView>
-      <CheckBox size="large" labelLines={5} label={confirmText} checked={checked} onToggle={toggle} />
+      <CheckBox size="large" labelLines={10} label={confirmText} checked={checked} onToggle={toggle} />
     </View>
   );
 }
