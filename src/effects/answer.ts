@@ -1,8 +1,8 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { tellFailure } from '@/services/notices/failures';
 import type { ApiResponse } from '@/services/rest/restClient';
 import { getStore } from '@/services/store';
-import { type AppAction, actions, type RootState } from '@/state';
+import { type AppAction, actions } from '@/state';
 
 type Failed = (error: unknown) => AppAction;
 
@@ -25,19 +25,6 @@ export function* callService<D>(send: () => Promise<ApiResponse<D>>, failed: Fai
     yield* put(failed(error));
   }
 }
-
-/** Makes the workflow that most requests need: call the service, then dispatch the result or the failure. */
-export const answer = <P, D>(
-  send: (payload: P, state: RootState) => Promise<ApiResponse<D>>,
-  success: (data: D, payload: P) => AppAction | undefined,
-  failed: Failed,
-) =>
-  function* ({ payload }: { readonly payload: P }) {
-    const state = yield* select((now: RootState) => now);
-    const reply = yield* callService(() => send(payload, state), failed);
-    const outcome = reply && success(reply.data, payload);
-    if (outcome) yield* put(outcome);
-  };
 
 /** Shows the spinner during the work, and hides it even if a newer request or a logout cancels the work. */
 export function* behindSpinner<T, R>(work: Generator<T, R>) {

@@ -3,7 +3,6 @@ import { alertActions } from './alert';
 import { applicationActions } from './application';
 import { authenticateActions } from './authenticate';
 import { clockingActions } from './clocking';
-import { employeeActions } from './employees';
 import { type ActionOf, typesOf } from './family';
 import { lockscreenActions } from './lockscreen';
 import { phoneRegistrationActions } from './phoneRegistration';
@@ -17,7 +16,6 @@ export const actions = {
   ...applicationActions,
   ...authenticateActions,
   ...clockingActions,
-  ...employeeActions,
   ...lockscreenActions,
   ...phoneRegistrationActions,
   ...taskActions,

@@ -1,7 +1,6 @@
 import { accountSelectors } from './account';
 import { applicationSelectors } from './application';
 import { authenticateSelectors } from './authenticate';
-import { employeeSelectors } from './employees';
 import { lockscreenSelectors } from './lockscreen';
 import { taskSelectors } from './tasks';
 import { userSelectors } from './user';
@@ -12,7 +11,6 @@ export const selectors = {
   ...accountSelectors,
   ...applicationSelectors,
   ...authenticateSelectors,
-  ...employeeSelectors,
   ...lockscreenSelectors,
   ...taskSelectors,
   ...userSelectors,

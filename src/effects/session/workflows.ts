@@ -11,7 +11,6 @@ import { addPushTags, removePushTags } from './pushTags';
 import { storeAvatarVersion, storeUser } from './storedUser';
 
 const profile = () => import('./profile');
-const userLocation = () => import('./userLocation');
 
 export const appWorkflows: Workflows = {
   AVATAR_UPDATED: ['latest', storeAvatarVersion],
@@ -27,7 +26,6 @@ export const sessionWorkflows: Workflows = {
   SET_USER_ORGANIZATION: ['latest', markRole],
   ADD_ONESIGNAL_TAGS: ['latest', addPushTags],
   UPDATE_USER_SETTINGS: ['every', updateUserSettings],
-  PIN_USER_LOCATION: ['latest', later(userLocation, 'pinUserLocation')],
   CHECK_SHOW_LOCK_SCREEN: ['latest', lockWhenIdle],
   CHECK_IMMEDIATELY_LOCK_SCREEN: ['latest', lockOnReturn],
   HIDE_MODAL_LOCK_SCREEN: ['latest', unlock],
