@@ -33,8 +33,6 @@ export const applicationActions = {
   restored: action('RESTORED', (stored: StoredState) => ({ stored })),
   loadInitialStateRequest: action('LOAD_INITIAL_STATE_REQUEST'),
   checkVersionRequest: action('CHECK_VERION_REQUEST'),
-  checkVersionSuccess: action('CHECK_VERION_SUCCESS', (payload: object) => ({ payload })),
-  checkVersionFailed: action('CHECK_VERION_FAILED', (error: unknown) => ({ error })),
   setLocale: action('SET_LOCALE', (locale: string) => ({ locale })),
   setLocaleReducer: action('SET_LOCALE_REDUCER', (locale: string) => ({ locale })),
   setLocaleManual: action('SET_LOCALE_MANUAL', (locale: string) => ({ locale })),

@@ -57,7 +57,6 @@ interface ProfileSave {
 
 export const phoneRegistrationActions = {
   registerPhoneCodeRequest: action('REGISTER_PHONE_CODE_REQUEST', (payload: CodeRequest) => ({ payload })),
-  registerPhoneCodeFailed: action('REGISTER_PHONE_CODE_FAILED', (error: unknown) => ({ error })),
   activePhoneCodeResquest: action('ACTIVE_PHONE_CODE_REQUEST', (payload: CodeCheck) => ({ payload })),
   preRegisterPhoneCodeRequest: action('PRE_REGISTER_PHONE_CODE_REQUEST', (payload: CodeRequest) => ({
     payload,

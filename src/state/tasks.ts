@@ -21,7 +21,6 @@ export const taskActions = {
     'GET_LIST_LABEL_SUCCESS',
     (result: { readonly data: ById<readonly TaskLabel[]> }) => ({ result }),
   ),
-  getListLabelFailed: action('GET_LIST_LABEL_FAILED', (err: unknown) => ({ err })),
   addLabelSuccess: action('ADD_LABEL_SUCCESS', (result: TaskLabel) => ({ result })),
   updateLabelSuccess: action('UPDATE_LABEL_SUCCESS', (result: TaskLabel) => ({ result })),
   deleteLabelSuccess: action(

@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { tellFailure } from '@/services/notices/failures';
 import { postRequest, RestError } from '@/services/rest/restClient';
 import { actions, selectors, type Taken } from '@/state';
-import { behindSpinner } from '../answer';
+import { behindSpinner } from '../behindSpinner';
 
 const save = (params: object) =>
   postRequest<{ readonly name?: string } | undefined>('/api/user/update', params, {

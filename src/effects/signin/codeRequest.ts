@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 import { Messages } from '@/messages/auth';
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
@@ -10,7 +10,7 @@ import { notify } from '@/services/reporting/crashReporter';
 import { type ApiResponse, getRequest, isTold, postRequest } from '@/services/rest/restClient';
 import { getStore } from '@/services/store';
 import { actions, type PreLoginShop, type SignInReply, type Taken } from '@/state';
-import { behindSpinner } from '../answer';
+import { behindSpinner } from '../behindSpinner';
 import { chooseShop } from './chooseShop';
 import { explainReport, type Phone, sendFirebaseCode, setLoginType, settleReport } from './phoneCode';
 import { showSignInAlert } from './signInAlert';
@@ -88,7 +88,6 @@ export function* registerPhoneCode({ payload }: { readonly payload: Request }) {
     yield* behindSpinner(requestCode(payload));
   } catch (error) {
     notify(error);
-    yield* put(actions.registerPhoneCodeFailed(error));
     if (!isTold(error)) showSignInAlert({ title: Messages.sign_in, content: explainFailure(error) });
   }
 }

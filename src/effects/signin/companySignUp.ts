@@ -3,7 +3,7 @@ import { tellFailure } from '@/services/notices/failures';
 import { realtimeCall } from '@/services/realtime/hoxlySocket';
 import { postRequest } from '@/services/rest/restClient';
 import { actions, selectors, type Taken } from '@/state';
-import { behindSpinner } from '../answer';
+import { behindSpinner } from '../behindSpinner';
 
 const registerShop = (fields: object) => postRequest('employee/register-shop', fields);
 

@@ -25,7 +25,5 @@ export async function fetchLabels() {
 export function* loadLabels() {
   try {
     yield* put(yield* call(fetchLabels));
-  } catch (error) {
-    yield* put(actions.getListLabelFailed(error));
-  }
+  } catch {}
 }
