@@ -1,7 +1,6 @@
 import { accountActions } from './account';
 import { alertActions } from './alert';
 import { applicationActions } from './application';
-import { authenticateActions } from './authenticate';
 import { clockingActions } from './clocking';
 import { type ActionOf, typesOf } from './family';
 import { lockscreenActions } from './lockscreen';
@@ -14,7 +13,6 @@ export const actions = {
   ...accountActions,
   ...alertActions,
   ...applicationActions,
-  ...authenticateActions,
   ...clockingActions,
   ...lockscreenActions,
   ...phoneRegistrationActions,

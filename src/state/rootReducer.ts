@@ -1,7 +1,6 @@
 import { combineReducers } from 'redux';
 import { account } from './account';
 import { application, avatar, codepush } from './application';
-import { authenticate } from './authenticate';
 import { lockscreen } from './lockscreen';
 import { task } from './tasks';
 import { user } from './user';
@@ -10,7 +9,6 @@ import { workDays } from './workDays';
 export const rootReducer = combineReducers({
   account,
   application,
-  authenticate,
   avatar,
   codepush,
   lockscreen,
