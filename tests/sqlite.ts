@@ -1,6 +1,6 @@
 import initSqlJs, { type Database, type SqlValue } from 'sql.js';
 
-export type Databases = Map<string, Database>;
+type Databases = Map<string, Database>;
 
 /** The parts of `expo-sqlite` that the app uses. What is in `databases` survives a restart. */
 export const createSqlite = (databases: Databases) => ({

@@ -11,7 +11,7 @@ import type { Call, Tell } from './route';
 import { hasEnded, noteSession, ownerOf } from './sessions';
 import { readValidToken } from './tokens';
 
-export interface Request {
+interface Request {
   readonly method: string;
   readonly path: string;
   readonly query: Readonly<Record<string, string>>;

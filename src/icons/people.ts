@@ -9,7 +9,7 @@ const people = {
   binh: { skin: '#E5A17E', shade: '#D08A66', hair: '#3A2A3E', shirt: paint.peach, sleeve: '#F09A76' },
   chi: { skin: '#FFCDB2', shade: '#F2B092', hair: '#4A3350', shirt: paint.green, sleeve: '#35BF7C' },
 } as const;
-export type Person = keyof typeof people;
+type Person = keyof typeof people;
 
 const fringes: Readonly<Record<Person, string>> = {
   an: 'M-25 4c-6-42 56-42 50 0-4-10-8-16-14-18-10 6-24 4-30 4-3 4-5 8-6 14z',

@@ -25,7 +25,6 @@ export const accountActions = {
 
 interface AccountState {
   readonly SECURITY_CENTER_COMPONENT_ID?: string;
-  readonly preparedLogin?: unknown;
 }
 
 const initial: AccountState = {};
@@ -40,5 +39,4 @@ export const account = slice<AppAction>()(initial, {
 
 export const accountSelectors = {
   getSecurityCenterComponentId: (state: RootState) => state.account.SECURITY_CENTER_COMPONENT_ID,
-  getPreparedLogin: (state: RootState) => state.account.preparedLogin,
 };

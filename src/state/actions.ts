@@ -1,9 +1,7 @@
 import { accountActions } from './account';
 import { alertActions } from './alert';
 import { applicationActions } from './application';
-import { authenticateActions } from './authenticate';
 import { clockingActions } from './clocking';
-import { employeeActions } from './employees';
 import { type ActionOf, typesOf } from './family';
 import { lockscreenActions } from './lockscreen';
 import { phoneRegistrationActions } from './phoneRegistration';
@@ -15,9 +13,7 @@ export const actions = {
   ...accountActions,
   ...alertActions,
   ...applicationActions,
-  ...authenticateActions,
   ...clockingActions,
-  ...employeeActions,
   ...lockscreenActions,
   ...phoneRegistrationActions,
   ...taskActions,

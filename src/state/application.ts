@@ -1,7 +1,6 @@
 import { getDeviceLocale } from '@/platform/device/locale';
 import type { AppAction } from './actions';
 import type { ClockStatus } from './clockRecords';
-import { findCountry } from './countries';
 import { action, slice } from './family';
 import type {
   NotificationData,
@@ -34,11 +33,8 @@ export const applicationActions = {
   restored: action('RESTORED', (stored: StoredState) => ({ stored })),
   loadInitialStateRequest: action('LOAD_INITIAL_STATE_REQUEST'),
   checkVersionRequest: action('CHECK_VERION_REQUEST'),
-  checkVersionSuccess: action('CHECK_VERION_SUCCESS', (payload: object) => ({ payload })),
-  checkVersionFailed: action('CHECK_VERION_FAILED', (error: unknown) => ({ error })),
   setLocale: action('SET_LOCALE', (locale: string) => ({ locale })),
   setLocaleReducer: action('SET_LOCALE_REDUCER', (locale: string) => ({ locale })),
-  setSuggestLocale: action('SUGGEST_LOCALE', (locale: string) => ({ locale })),
   setLocaleManual: action('SET_LOCALE_MANUAL', (locale: string) => ({ locale })),
   setDialCode: action('SET_DIAL_CODE', (code: string) => ({ code })),
   changeDevMode: action('CHANGE_DEV_MODE', (envDevMode: DevMode) => ({ envDevMode })),
@@ -61,7 +57,6 @@ export const applicationActions = {
   getOnboardingStepSuccess: action('GET_ONBOARDING_STEP_SUCCESS', (payload: readonly OnboardingStep[]) => ({
     payload,
   })),
-  openOnboardingStatus: action('OPEN_ONBOARDING_STEP_STATUS', (payload: boolean) => ({ payload })),
   getNumberOfNotification: action('GET_NUMBER_OF_NOTIFICATION'),
   getNumberOfNotificationSuccess: action('GET_NUMBER_OF_NOTIFICATION_SUCCESS', (payload: number) => ({
     payload,
@@ -78,45 +73,29 @@ export const applicationActions = {
 
 interface ApplicationState {
   readonly locale: string;
-  readonly suggestLocale: string;
-  readonly isSuggestingLocale: boolean;
   readonly dialCodeByLocation: string;
-  readonly countryName?: string;
-  readonly countryIso?: string;
   readonly envDevMode: DevMode;
   readonly shop: Shop;
   readonly privileges?: Privileges;
   readonly numberOfNotification: number;
   readonly listNotification: KeptNotifications;
   readonly onBoardingStep: readonly OnboardingStep[];
-  readonly openOnBoardingStatus: boolean;
 }
 
-const deviceLanguage = getDeviceLocale().slice(0, 2);
-
 const initial: ApplicationState = {
-  locale: deviceLanguage,
-  suggestLocale: deviceLanguage,
-  isSuggestingLocale: false,
+  locale: getDeviceLocale().slice(0, 2),
   dialCodeByLocation: '84',
-  countryName: 'Vietnam',
-  countryIso: 'VN',
   envDevMode: 'production',
   shop: {},
   numberOfNotification: 0,
   listNotification: {},
   onBoardingStep: [],
-  openOnBoardingStatus: false,
 };
 
 export const application = slice<AppAction>()(initial, {
   RESTORED: (state, { stored }) => ({ ...state, ...stored.application }),
-  SET_LOCALE_REDUCER: (state, { locale }) => ({ ...state, locale, isSuggestingLocale: false }),
-  SUGGEST_LOCALE: (state, { locale }) => ({ ...state, suggestLocale: locale, isSuggestingLocale: true }),
-  SET_DIAL_CODE: (state, { code }) => {
-    const country = findCountry(code);
-    return { ...state, dialCodeByLocation: code, countryName: country?.name, countryIso: country?.iso2 };
-  },
+  SET_LOCALE_REDUCER: (state, { locale }) => ({ ...state, locale }),
+  SET_DIAL_CODE: (state, { code }) => ({ ...state, dialCodeByLocation: code }),
   SET_DEV_MODE: (state, { envDevMode }) => ({ ...state, envDevMode }),
   GET_SHOP_SUCCESS: (state, { payload }) => ({ ...state, shop: payload }),
   GET_PRIVILEGES_SUCCESS: (state, { payload }) => ({
@@ -124,7 +103,6 @@ export const application = slice<AppAction>()(initial, {
     privileges: { ...payload, keys: payload.keys ?? {} },
   }),
   GET_ONBOARDING_STEP_SUCCESS: (state, { payload }) => ({ ...state, onBoardingStep: payload }),
-  OPEN_ONBOARDING_STEP_STATUS: (state, { payload }) => ({ ...state, openOnBoardingStatus: payload }),
   GET_NUMBER_OF_NOTIFICATION_SUCCESS: (state, { payload }) => ({ ...state, numberOfNotification: payload }),
   GET_DATA_LIST_NOTIFICATION_SUCCESS: (state, { payload }) => ({ ...state, listNotification: payload }),
   LOGOUT_SUCCESS: state => ({
@@ -136,11 +114,6 @@ export const application = slice<AppAction>()(initial, {
     onBoardingStep: [],
   }),
 });
-
-export const general = slice<AppAction>()(
-  { isProcess: false },
-  { SHOW_SPINNER: () => ({ isProcess: true }), HIDE_SPINNER: () => ({ isProcess: false }) },
-);
 
 export const codepush = slice<AppAction>()(
   { update_progress: 0 },
@@ -159,19 +132,13 @@ export const avatar = slice<AppAction>()(
 
 export const applicationSelectors = {
   getLocale: (state: RootState) => state.application.locale,
-  getSuggestLocale: (state: RootState) => state.application.suggestLocale,
-  getIsSuggestingLocale: (state: RootState) => state.application.isSuggestingLocale,
   getDialCodeByLocation: (state: RootState) => state.application.dialCodeByLocation,
-  getCountryName: (state: RootState) => state.application.countryName,
-  getIsoCountry: (state: RootState) => state.application.countryIso,
   envDevMode: (state: RootState) => state.application.envDevMode,
   getShop: (state: RootState) => state.application.shop,
   getPrivilege: (state: RootState) => state.application.privileges,
   getNumberOfNotification: (state: RootState) => state.application.numberOfNotification,
   getDataNotification: (state: RootState) => state.application.listNotification,
   getOnBoardingStep: (state: RootState) => state.application.onBoardingStep,
-  getOpenOnBoardingStep: (state: RootState) => state.application.openOnBoardingStatus,
-  getIsProcessing: (state: RootState) => state.general.isProcess,
   codePushUpdateProgress: (state: RootState) => state.codepush.update_progress,
   getAvatarVersion: (state: RootState) => state.avatar.avatar_version,
 };

@@ -43,17 +43,8 @@ const clockOfShift = (shift: EmployeeShift, onEnd?: () => void) => ({ shift, onE
 
 export const clockingActions = {
   fetchCurrentEmployeeShift: action('FETCH_CURRENT_EMPLOYEE_SHIFT'),
-  fetchCurrentEmployeeShiftFailed: action('FETCH_CURRENT_EMPLOYEE_SHIFT_FAILED', (error: unknown) => ({
-    error,
-  })),
   requestEmployeeCheckinShift: action('REQUEST_EMPLOYEE_CHECKIN', clockOfShift),
-  requestEmployeeCheckinShiftFailed: action('REQUEST_EMPLOYEE_CHECKIN_FAILED', (shifts: unknown) => ({
-    shifts,
-  })),
   requestEmployeeCheckoutShift: action('REQUEST_EMPLOYEE_CHECKOUT', clockOfShift),
-  requestEmployeeCheckoutShiftFailed: action('REQUEST_EMPLOYEE_CHECKOUT_FAILED', (shifts: unknown) => ({
-    shifts,
-  })),
 
   fetchClockedShiftStatusRequest: action(
     'FETCH_CLOCKED_SHIFT_STATUS_REQUEST',
@@ -65,8 +56,6 @@ export const clockingActions = {
   /** The shown status may be untrue until the next one has been loaded. */
   outdateClockStatus: action('OUTDATE_CLOCK_STATUS'),
   clockShiftRequest: action('CLOCK_SHIFT_REQUEST', (payload: ClockRequest) => ({ payload })),
-  clockShiftSuccess: action('CLOCK_SHIFT_SUCCESS', (result: StatusReply) => ({ result })),
-  clockShiftFailed: action('CLOCK_SHIFT_FAILED', (error: unknown) => ({ error })),
 
   changeOfflineMode: action('CHANGE_OFFLINE_MODE', (value: boolean, error?: unknown) => ({ value, error })),
   changeOfflineModeReducer: action('CHANGE_OFFLINE_MODE_REDUCER', (payload: boolean) => ({ payload })),

@@ -5,10 +5,7 @@ export interface Country {
   readonly dialCode: string;
 }
 
-/**
- * Sorted by dial code; if countries share one, the main country comes first. Names contain only plain
- * letters, so that a search can find them.
- */
+/** Names contain only plain letters, so that a search can find them. */
 const TABLE = `
 1 US United States; 1 CA Canada; 1 UM U.S. Outlying Islands; 1242 BS Bahamas; 1246 BB Barbados;
 1264 AI Anguilla; 1268 AG Antigua and Barbuda; 1284 VG British Virgin Islands; 1340 VI U.S. Virgin Islands;
@@ -73,6 +70,3 @@ export function getCountries() {
   countries ??= parse();
   return countries;
 }
-
-/** The main country with this dial code. */
-export const findCountry = (dialCode: string) => getCountries().find(one => one.dialCode === dialCode);

@@ -11,30 +11,6 @@ export function action(type: string, fields?: (...given: readonly unknown[]) => 
   return Object.assign((...given: readonly unknown[]) => ({ type, ...fields?.(...given) }), { type });
 }
 
-/** A single creator, keyed by its name. */
-type Named<N extends string, T extends string, F extends string, V> = {
-  readonly [K in N]: ((value: V) => { readonly type: T } & { readonly [field in F]: V }) & {
-    readonly type: T;
-  };
-};
-
-/**
- * Makes the actions of a call to the service, given the types of its payload and its result:
- * `...triple<Query, Shift[]>()('fetchShifts', 'FETCH_SHIFTS')` adds `fetchShiftsRequest`,
- * `fetchShiftsSuccess` and `fetchShiftsFailed`. The empty call is needed because TypeScript infers either all
- * type arguments of a call or none.
- */
-export const triple =
-  <P, R>() =>
-  <const N extends string, const T extends string>(name: N, type: T) =>
-    ({
-      [`${name}Request`]: action(`${type}_REQUEST`, (payload: P) => ({ payload })),
-      [`${name}Success`]: action(`${type}_SUCCESS`, (result: R) => ({ result })),
-      [`${name}Failed`]: action(`${type}_FAILED`, (error: unknown) => ({ error })),
-    }) as Named<`${N}Request`, `${T}_REQUEST`, 'payload', P> &
-      Named<`${N}Success`, `${T}_SUCCESS`, 'result', R> &
-      Named<`${N}Failed`, `${T}_FAILED`, 'error', unknown>;
-
 type Creators = Readonly<
   Record<string, ((...given: never[]) => { readonly type: string }) & { readonly type: string }>
 >;
@@ -49,7 +25,7 @@ export type ActionOf<C extends Creators> = ReturnType<C[keyof C]>;
 
 /**
  * Makes the reducer for a slice of the state from its initial value and a handler for each action that
- * changes it. Called twice for the same reason as `triple`.
+ * changes it. The empty call is needed because TypeScript infers either all type arguments of a call or none.
  */
 export const slice =
   <A extends { readonly type: string }>() =>

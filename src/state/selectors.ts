@@ -1,7 +1,5 @@
 import { accountSelectors } from './account';
 import { applicationSelectors } from './application';
-import { authenticateSelectors } from './authenticate';
-import { employeeSelectors } from './employees';
 import { lockscreenSelectors } from './lockscreen';
 import { taskSelectors } from './tasks';
 import { userSelectors } from './user';
@@ -11,8 +9,6 @@ import { workDaysSelectors } from './workDays';
 export const selectors = {
   ...accountSelectors,
   ...applicationSelectors,
-  ...authenticateSelectors,
-  ...employeeSelectors,
   ...lockscreenSelectors,
   ...taskSelectors,
   ...userSelectors,

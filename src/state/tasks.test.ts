@@ -35,7 +35,6 @@ test('the next user inherits neither rights nor labels', () => {
   const permission = { 'create-task': 1 };
   const state = after(
     actions.getListBundleSuccess({ listPermission: { 7: permission }, data: [{ id: 7, name: 'Opening' }] }),
-    actions.getTaskPermissionSuccess({ task_id: 9, data: { 'delete-task': 1 } }),
     loaded,
     actions.logoutSuccess(),
   );

@@ -3,19 +3,11 @@ import { action, slice } from './family';
 import type { Id } from './records';
 import type { RootState } from './rootReducer';
 import { isSameId } from './rows';
-import type { TaskBundle, TaskBundleMessage, TaskCustomField, TaskLabel, TaskPrivilege } from './taskRecords';
+import type { TaskBundle, TaskLabel, TaskPrivilege } from './taskRecords';
 
 type ById<T> = Readonly<Record<string, T>>;
 
 export const taskActions = {
-  getTaskPermissionRequest: action('GET_TASK_PERMISSION_REQUEST', (payload: { readonly task_id: Id }) => ({
-    payload,
-  })),
-  getTaskPermissionSuccess: action(
-    'GET_TASK_PERMISSION_SUCCESS',
-    (result: { readonly task_id: Id; readonly data: TaskPrivilege }) => ({ result }),
-  ),
-  getTaskPermissionFailed: action('GET_TASK_PERMISSION_FAILED', (err: unknown) => ({ err })),
   getListBundleRequest: action('GET_LIST_BUNDLE_REQUEST'),
   getListBundleSuccess: action(
     'GET_LIST_BUNDLE_SUCCESS',
@@ -29,41 +21,25 @@ export const taskActions = {
     'GET_LIST_LABEL_SUCCESS',
     (result: { readonly data: ById<readonly TaskLabel[]> }) => ({ result }),
   ),
-  getListLabelFailed: action('GET_LIST_LABEL_FAILED', (err: unknown) => ({ err })),
-  getListFieldsRequest: action('GET_LIST_FIELDS_REQUEST', (payload: { readonly bundle_id: Id }) => ({
-    payload,
-  })),
-  getListFieldsSuccess: action(
-    'GET_LIST_FIELDS_SUCCESS',
-    (result: { readonly bundle_id: Id; readonly data: readonly TaskCustomField[] }) => ({ result }),
-  ),
-  getListFieldsFailed: action('GET_LIST_FIELDS_FAILED', (err: unknown) => ({ err })),
   addLabelSuccess: action('ADD_LABEL_SUCCESS', (result: TaskLabel) => ({ result })),
   updateLabelSuccess: action('UPDATE_LABEL_SUCCESS', (result: TaskLabel) => ({ result })),
   deleteLabelSuccess: action(
     'DELETE_LABEL_SUCCESS',
     (result: { readonly label_id: Id; readonly bundle_id: Id }) => ({ result }),
   ),
-  callbackSocketSuccess: action('CALLBACK_SOCKET_SUCCESS', (result: TaskBundleMessage) => ({ result })),
 };
 
-/** Records are keyed by the id of their project or task. */
+/** Records are keyed by the id of their project. */
 interface TaskState {
   readonly bundlePermission: ById<TaskPrivilege | undefined> | null;
-  readonly taskPermission: ById<TaskPrivilege> | null;
   readonly taskBundle: readonly TaskBundle[];
   readonly listLabels: ById<readonly TaskLabel[]> | null;
-  readonly socketValue: Partial<TaskBundleMessage>;
-  readonly listFields: ById<readonly TaskCustomField[]> | null;
 }
 
 const initial: TaskState = {
   bundlePermission: null,
-  taskPermission: null,
   taskBundle: [],
   listLabels: null,
-  socketValue: {},
-  listFields: null,
 };
 
 /** Does nothing if no labels are loaded for the project. */
@@ -77,10 +53,6 @@ function changeLabels(
 }
 
 export const task = slice<AppAction>()(initial, {
-  GET_TASK_PERMISSION_SUCCESS: (state, { result: { task_id, data } }) => ({
-    ...state,
-    taskPermission: { ...state.taskPermission, [task_id]: data },
-  }),
   GET_LIST_BUNDLE_SUCCESS: (state, { result: { listPermission, data } }) => ({
     ...state,
     bundlePermission: listPermission,
@@ -97,19 +69,11 @@ export const task = slice<AppAction>()(initial, {
     ),
   DELETE_LABEL_SUCCESS: (state, { result: { label_id, bundle_id } }) =>
     changeLabels(state, bundle_id, labels => labels.filter(({ id }) => !isSameId(id, label_id))),
-  CALLBACK_SOCKET_SUCCESS: (state, { result }) => ({ ...state, socketValue: result }),
-  GET_LIST_FIELDS_SUCCESS: (state, { result: { bundle_id, data } }) => ({
-    ...state,
-    listFields: { ...state.listFields, [bundle_id]: data },
-  }),
   LOGOUT_SUCCESS: () => initial,
 });
 
 export const taskSelectors = {
   getBundlePermission: (state: RootState) => state.task.bundlePermission,
-  getTaskPermission: (state: RootState) => state.task.taskPermission,
   getTaskBundle: (state: RootState) => state.task.taskBundle,
   getListLabels: (state: RootState) => state.task.listLabels,
-  getSocketValue: (state: RootState) => state.task.socketValue,
-  getListFields: (state: RootState) => state.task.listFields,
 };

@@ -1,6 +1,6 @@
 import type { AppAction } from './actions';
 import { action, slice } from './family';
-import type { CurrentUser, Id, Organization, OrganizationSetting, Privileges } from './records';
+import type { CurrentUser, Organization, OrganizationSetting, Privileges } from './records';
 import type { RootState } from './rootReducer';
 
 export interface LoginSuccessPayload {
@@ -26,16 +26,6 @@ export const userActions = {
       payload,
     }),
   ),
-  changeSmartInOutSetting: action('CHANGE_SMART_INOUT_SETTING', (value: boolean) => ({ value })),
-  toggleShareLocationSetting: action('TOGGLE_SHARE_LOCATION_SETTING'),
-  pinUserLocation: action(
-    'PIN_USER_LOCATION',
-    (payload: { readonly location: object; readonly employee_shift_id: Id }) => ({ payload }),
-  ),
-  pinUserLocationSuccessed: action(
-    'PIN_USER_LOCATION_SUCCESSED',
-    (result: { readonly location: object; readonly employee_shift_id: Id }) => ({ result }),
-  ),
   setUserReferrerId: action('SET_USER_REFERRER_ID', (payload: { readonly userReferrerId: string }) => ({
     payload,
   })),
@@ -45,21 +35,11 @@ export const userActions = {
 
 export interface UserState {
   readonly user?: CurrentUser;
-  readonly token: string;
-  readonly smart_in_out_setting: boolean;
-  readonly setting_watch_location: boolean;
-  readonly staffPosition?: unknown;
-  readonly businessModelData?: unknown;
   readonly organization?: Organization;
   readonly userReferrerId: string;
 }
 
-const initial: UserState = {
-  token: '',
-  smart_in_out_setting: false,
-  setting_watch_location: false,
-  userReferrerId: '',
-};
+const initial: UserState = { userReferrerId: '' };
 
 export const user = slice<AppAction>()(initial, {
   RESTORED: (state, { stored }) => ({ ...state, ...stored.user }),
@@ -70,28 +50,12 @@ export const user = slice<AppAction>()(initial, {
     user: organization.user,
   }),
   UPDATE_USER_INFO_SUCCESS: (state, { result }) => ({ ...state, user: { ...state.user, ...result } }),
-  CHANGE_SMART_INOUT_SETTING: (state, { value }) => ({ ...state, smart_in_out_setting: value }),
-  TOGGLE_SHARE_LOCATION_SETTING: state => ({
-    ...state,
-    setting_watch_location: !state.setting_watch_location,
-  }),
   SET_USER_REFERRER_ID: (state, { payload }) => ({ ...state, userReferrerId: payload.userReferrerId }),
   LOGOUT_SUCCESS: () => initial,
 });
 
-const setting = (state: RootState) => state.user.organization?.setting;
-
 export const userSelectors = {
   getUser: (state: RootState) => state.user.user,
   getUserOrganization: (state: RootState) => state.user.organization,
-  getToken: (state: RootState) => state.user.token,
-  getUserStaffPosition: (state: RootState) => state.user.staffPosition,
-  getUserBusiness: (state: RootState) => state.user.businessModelData,
-  getSmartInOutSetting: (state: RootState) => state.user.smart_in_out_setting,
-  getSettingWatchLocation: (state: RootState) => state.user.setting_watch_location,
   getUserReferrerId: (state: RootState) => state.user.userReferrerId,
-  getClockInNotificationSetting: (state: RootState) => setting(state)?.clock_in_notification,
-  getClockOutNotificationSetting: (state: RootState) => setting(state)?.clock_out_notification,
-  getClockInLateNotificationSetting: (state: RootState) => setting(state)?.late_clock_in_notification,
-  getOverClockOutNotificationSetting: (state: RootState) => setting(state)?.over_clock_out_notification,
 };

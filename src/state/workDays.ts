@@ -1,6 +1,6 @@
 import type { AppAction } from './actions';
 import type { SyncProgress } from './clocking';
-import type { ClockStatus, EmployeeShift, ShiftChoice, TimeSheetData } from './clockRecords';
+import type { ClockStatus, ShiftChoice, TimeSheetData } from './clockRecords';
 import { slice } from './family';
 import type { RootState } from './rootReducer';
 
@@ -18,7 +18,6 @@ interface WorkDaysState {
     readonly current: number;
     readonly percent?: number;
   };
-  readonly listShiftInDay: readonly EmployeeShift[];
 }
 
 const initial: WorkDaysState = {
@@ -27,7 +26,6 @@ const initial: WorkDaysState = {
   timeSheetData: {},
   syncingRecords: {},
   syncingAll: { isSyncing: false, total: 0, current: 0, percent: 0 },
-  listShiftInDay: [],
 };
 
 function progress(
@@ -67,16 +65,6 @@ export const workDays = slice<AppAction>()(initial, {
   }),
   CHANGE_SYNC_ALL: (state, { payload }) => ({ ...state, syncingAll: progress(state.syncingAll, payload) }),
 
-  FETCH_CURRENT_EMPLOYEE_SHIFT_FAILED: state => ({ ...state, listShiftInDay: [] }),
-  PIN_USER_LOCATION_SUCCESSED: (state, { result: { location, employee_shift_id } }) => ({
-    ...state,
-    listShiftInDay: state.listShiftInDay.map(shift =>
-      shift.id === employee_shift_id
-        ? { ...shift, locations: [...(shift.locations ?? []), location] }
-        : shift,
-    ),
-  }),
-
   LOGOUT_SUCCESS: () => initial,
 });
 
@@ -87,5 +75,4 @@ export const workDaysSelectors = {
   getOfflineTimeSheetData: (state: RootState) => state.workDays.timeSheetData,
   getSyncingOfflineRecords: (state: RootState) => state.workDays.syncingRecords,
   getSyncingAllStatus: (state: RootState) => state.workDays.syncingAll,
-  getCurrentEmployeeShift: (state: RootState) => state.workDays.listShiftInDay,
 };

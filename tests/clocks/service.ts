@@ -6,7 +6,7 @@ import { createMachine } from './machine';
 import { createModules } from './modules';
 import type { Time } from './time';
 
-export type Api = ReturnType<typeof createApi>;
+type Api = ReturnType<typeof createApi>;
 type Request = Parameters<Api['answer']>[0];
 
 let time: Time;

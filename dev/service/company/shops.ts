@@ -5,7 +5,7 @@ export interface Unit {
   readonly description?: string;
 }
 
-export interface Branch extends Unit {
+interface Branch extends Unit {
   readonly region?: Unit;
 }
 

@@ -7,7 +7,7 @@ const states = {
   late: { name: 'Đi muộn', color: '#FFCB76' },
   missing: { name: 'Chưa vào', color: '#FF0000' },
 } as const;
-export type ShiftState = keyof typeof states;
+type ShiftState = keyof typeof states;
 
 export function stateOf({ start_time, checkin_time }: EmployeeShift): ShiftState {
   if (checkin_time) return checkin_time > start_time ? 'late' : 'onTime';

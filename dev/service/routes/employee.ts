@@ -7,7 +7,6 @@ export const routes: Routes = {
     for (const name of Object.keys(member.setting)) if (name in body) member.setting[name] = body[name];
     return { organization_id: member.id, setting: member.setting };
   },
-  'POST employee/employee-tracker': ({ body }) => body.location,
 
   'POST employee/employee-tracker-v3': ({ company, member, body }) => {
     const { id } = body.shift as { readonly id?: string };

@@ -1,9 +1,9 @@
-import { all, call, put } from 'typed-redux-saga';
+import { all, call } from 'typed-redux-saga';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
 import { play } from '@/platform/device/sound';
 import { announce } from '@/services/notices/announce';
-import { actions, type ClockType, type EmployeeShift } from '@/state';
+import type { ClockType, EmployeeShift } from '@/state';
 import { opposite } from '@/state/clocking';
 import { attempt } from '../attempt';
 import type { ClockEvent } from './form';
@@ -37,7 +37,6 @@ export function* accept({ payload = {} }: ClockEvent, reply: ClockReply) {
   if (reply.is_auto_clock_out) announce(getIntl().formatMessage(Messages.noti_auto_clock_out));
   showStatus(takePlace(), { data: { ...reply, clock_type: reply.next_clock_type } });
   trace('success', '', { clockType: clock_type ?? '' });
-  yield* put(actions.clockShiftSuccess({ data: reply }));
   play('success');
   void attempt(() => successCallback?.());
   if (shift && clock_type)

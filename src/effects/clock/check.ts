@@ -1,19 +1,15 @@
-import { call, put } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
+import { tellFailure } from '@/services/notices/failures';
 import { notify } from '@/services/reporting/crashReporter';
 import { postRequest } from '@/services/rest/restClient';
 import { markHarmless } from '@/services/rest/restError';
-import { type AppAction, actions, type Taken } from '@/state';
-import { behindSpinner, told } from '../answer';
+import type { Taken } from '@/state';
+import { behindSpinner } from '../behindSpinner';
 import { buildClockRequestForm, CLOCK_MS, type ClockEvent } from './form';
 import { deliverAll } from './offlineSync';
 import { type ClockRefusal, complete, handleClockRefusal, isRefusal } from './refusal';
 import { outdateStatus } from './shownStatus';
 import { whileSending } from './underWay';
-
-interface Endpoint {
-  readonly path: string;
-  readonly failed: (error: unknown) => AppAction;
-}
 
 async function sendNow(path: string, event: ClockEvent) {
   const form = await buildClockRequestForm(event);
@@ -31,30 +27,24 @@ async function post(path: string, event: ClockEvent) {
 }
 
 /** Returns the completed event if the service has refused this one and the user wants to try again. */
-function* send(event: ClockEvent, { path, failed }: Endpoint) {
+function* send(event: ClockEvent, path: string) {
   let data: Awaited<ReturnType<typeof post>>;
   try {
     data = yield* behindSpinner(call(post, path, event));
   } catch (error) {
     notify(error);
-    yield* put(failed(error));
+    tellFailure(error);
     return;
   }
   if (!('length' in data) && isRefusal(data)) return yield* handleClockRefusal(event, data);
 }
 
 /** Makes the workflow for clocking in or out of one given shift. */
-const check = (endpoint: Endpoint) =>
+const check = (path: string) =>
   function* (request: Taken<'REQUEST_EMPLOYEE_CHECKIN' | 'REQUEST_EMPLOYEE_CHECKOUT'>) {
-    yield* complete(request, event => send(event, endpoint));
+    yield* complete(request, event => send(event, path));
     request.onEnd?.();
   };
 
-export const employeeCheckInWorker = check({
-  path: 'check-in-shift',
-  failed: told(actions.requestEmployeeCheckinShiftFailed),
-});
-export const employeeCheckOutWorker = check({
-  path: 'check-out-shift',
-  failed: told(actions.requestEmployeeCheckoutShiftFailed),
-});
+export const employeeCheckInWorker = check('check-in-shift');
+export const employeeCheckOutWorker = check('check-out-shift');

@@ -10,7 +10,7 @@ import { notify } from '@/services/reporting/crashReporter';
 import { getStore } from '@/services/store';
 import { actions, selectors, type TimeSheetData } from '@/state';
 import { type ClockRequest, opposite } from '@/state/clocking';
-import { behindSpinner } from '../answer';
+import { behindSpinner } from '../behindSpinner';
 import { buildPlainClockRequestForm } from './form';
 import { getOwner, isOwn } from './ownEvents';
 import { findOutcome, type SentClock } from './sentClock';

@@ -91,7 +91,7 @@ export async function deliverAll() {
 }
 
 /** The shown status doesn't include what was sent. As long as more is left, it can't be loaded. */
-export function* readAfter({ sent, left }: Awaited<ReturnType<typeof run>>) {
+function* readAfter({ sent, left }: Awaited<ReturnType<typeof run>>) {
   if (sent > 0 && left === 0) yield* put(actions.fetchClockedShiftStatusRequest({ isInitial: true }));
 }
 

@@ -10,7 +10,6 @@ import { getRequest } from '@/services/rest/restClient';
 import { isSignedIn } from '@/services/session';
 import { getStore } from '@/services/store';
 import { actions, type EmployeeShift, type RootState, selectors } from '@/state';
-import { callService } from '../answer';
 import { askForExactReminders } from './exactReminders';
 
 const MINUTE_MS = 60_000;
@@ -106,6 +105,7 @@ export const cancelReminders = (shift: EmployeeShift, which: readonly ReminderKi
     await Promise.all([localNotifications.cancel(id), localNotifications.dismiss(id)]);
   });
 
+/** None if they can't be loaded: the reminders that are scheduled stay. */
 function fetchShifts(state: RootState) {
   const organization = selectors.getUserOrganization(state);
   return getRequest<readonly EmployeeShift[] | undefined>(
@@ -116,6 +116,9 @@ function fetchShifts(state: RootState) {
       working_day: 'today,tomorrow',
     },
     { quiet: true },
+  ).then(
+    ({ data }) => data ?? [],
+    () => [],
   );
 }
 
@@ -128,10 +131,10 @@ export function* remindOfShifts() {
   if (Platform.OS === 'web' || !isSignedIn()) return;
   const state = yield* select((now: RootState) => now);
   const before = renewals;
-  const reply = yield* callService(() => fetchShifts(state), actions.fetchCurrentEmployeeShiftFailed);
+  const shifts = yield* call(fetchShifts, state);
   // The reply may not know of a clock event that was made meanwhile.
   if (before !== renewals) return yield* put(actions.fetchCurrentEmployeeShift());
-  const scheduleEach = () => Promise.all((reply?.data ?? []).map(scheduleAll));
+  const scheduleEach = () => Promise.all(shifts.map(scheduleAll));
   yield* call(scheduleEach);
   const { setting } = selectors.getUserOrganization(state) ?? {};
   // What was scheduled before the permission would still be late.

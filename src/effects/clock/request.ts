@@ -6,7 +6,7 @@ import { play } from '@/platform/device/sound';
 import { askWhether } from '@/services/notices/ask';
 import { notify } from '@/services/reporting/crashReporter';
 import { actions, selectors, type Taken } from '@/state';
-import { behindSpinner } from '../answer';
+import { behindSpinner } from '../behindSpinner';
 import { accept } from './accept';
 import type { ClockEvent } from './form';
 import { doOfflineTimeSheetWorker } from './offlinePrompt';
@@ -32,10 +32,7 @@ function* handleFailure(event: ClockEvent, { error, isUnknown }: Failure) {
   const details = error instanceof Error ? error.message : String(error);
   notify(error);
   trace('failed', details, { error: details });
-  if (!isUnknown) {
-    play('failure');
-    yield* put(actions.clockShiftFailed(error));
-  }
+  if (!isUnknown) play('failure');
   if (yield* select(selectors.getOfflineMode)) {
     yield* doOfflineTimeSheetWorker(event);
     return false;

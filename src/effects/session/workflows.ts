@@ -1,5 +1,5 @@
 import { updateUserSettings } from '../settings';
-import { later, type Workflows } from '../watch';
+import type { Workflows } from '../watch';
 import { lockOnReturn, lockWhenIdle, unlock } from './appLock';
 import { verifyFirebaseToken } from './enterSession';
 import { markRole } from './identity';
@@ -9,9 +9,6 @@ import { fetchUserOrganization } from './organization';
 import { getPrivileges } from './privileges';
 import { addPushTags, removePushTags } from './pushTags';
 import { storeAvatarVersion, storeUser } from './storedUser';
-
-const profile = () => import('./profile');
-const userLocation = () => import('./userLocation');
 
 export const appWorkflows: Workflows = {
   AVATAR_UPDATED: ['latest', storeAvatarVersion],
@@ -27,10 +24,8 @@ export const sessionWorkflows: Workflows = {
   SET_USER_ORGANIZATION: ['latest', markRole],
   ADD_ONESIGNAL_TAGS: ['latest', addPushTags],
   UPDATE_USER_SETTINGS: ['every', updateUserSettings],
-  PIN_USER_LOCATION: ['latest', later(userLocation, 'pinUserLocation')],
   CHECK_SHOW_LOCK_SCREEN: ['latest', lockWhenIdle],
   CHECK_IMMEDIATELY_LOCK_SCREEN: ['latest', lockOnReturn],
   HIDE_MODAL_LOCK_SCREEN: ['latest', unlock],
   VERIFY_FIREBASE_TOKEN: ['latest', verifyFirebaseToken],
-  SAVE_USER_PROFILE_REQUEST: ['latest', later(profile, 'saveUserProfile')],
 };

@@ -12,7 +12,7 @@ import { isTold, postRequest } from '@/services/rest/restClient';
 import { explainAuthError } from '@/services/session/authErrors';
 import { sessionFields } from '@/services/session/signInBody';
 import { actions, type SignInReply, type Taken } from '@/state';
-import { behindSpinner } from '../answer';
+import { behindSpinner } from '../behindSpinner';
 import { prepareHome, verifyFirebaseToken } from '../session/enterSession';
 import { tellLoginRefusal } from './loginRefusal';
 import { confirmFirebaseCode, getLoginType, isCodeAwaited, isWrongCode } from './phoneCode';

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 import { Messages } from '@/messages/auth';
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
@@ -7,10 +7,10 @@ import { AuthType } from '@/services/constants';
 import { gotoRoute } from '@/services/navigation';
 import { explainFailure } from '@/services/notices/failures';
 import { notify } from '@/services/reporting/crashReporter';
-import { type ApiResponse, getRequest, isTold, postRequest } from '@/services/rest/restClient';
+import { type ApiResponse, isTold, postRequest } from '@/services/rest/restClient';
 import { getStore } from '@/services/store';
 import { actions, type PreLoginShop, type SignInReply, type Taken } from '@/state';
-import { behindSpinner } from '../answer';
+import { behindSpinner } from '../behindSpinner';
 import { chooseShop } from './chooseShop';
 import { explainReport, type Phone, sendFirebaseCode, setLoginType, settleReport } from './phoneCode';
 import { showSignInAlert } from './signInAlert';
@@ -88,31 +88,6 @@ export function* registerPhoneCode({ payload }: { readonly payload: Request }) {
     yield* behindSpinner(requestCode(payload));
   } catch (error) {
     notify(error);
-    yield* put(actions.registerPhoneCodeFailed(error));
     if (!isTold(error)) showSignInAlert({ title: Messages.sign_in, content: explainFailure(error) });
-  }
-}
-
-export function* switchShop({ payload: { phone, phoneCode } }: Taken<'SWITCH_SHOP'>) {
-  yield* registerPhoneCode({ payload: { dialCode: phoneCode, phoneNumber: phone, isSwitchShop: true } });
-}
-
-const fetchShops = (phone: string) =>
-  getRequest<{ readonly items?: readonly PreLoginShop[] } | undefined>(
-    'shop/list-shop-by-phone-number',
-    { phone },
-    { quiet: true },
-  );
-
-/** Finds the workplaces of a number before a code is asked for. */
-export function* preRegisterPhoneCode({ payload }: Taken<'PRE_REGISTER_PHONE_CODE_REQUEST'>) {
-  try {
-    const { data } = yield* behindSpinner(call(fetchShops, payload.phoneNumber));
-    const [first, ...others] = data?.items ?? [];
-    if (!first) return showSignInAlert();
-    if (others.length > 0) return openChooser(payload, [first, ...others]);
-    yield* registerPhoneCode({ payload: { ...payload, shop_username: first.username } });
-  } catch (error) {
-    if (!isTold(error)) showSignInAlert({ content: explainFailure(error) });
   }
 }

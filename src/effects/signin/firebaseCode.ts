@@ -12,7 +12,7 @@ import { explainAuthError } from '@/services/session/authErrors';
 import { utm_source } from '@/services/session/signInBody';
 import { toNationalNumber } from '@/services/words/phoneNumber';
 import { actions, type SignInReply, type Taken } from '@/state';
-import { behindSpinner } from '../answer';
+import { behindSpinner } from '../behindSpinner';
 import { enterNew } from '../session/enterSession';
 import {
   confirmFirebaseCode,

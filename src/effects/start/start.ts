@@ -47,7 +47,6 @@ export function* loadInitialState() {
   if (Number.isInteger(avatarVersion)) yield* put(actions.changeAvatarVersion(avatarVersion));
   const locale = chooseLocale(device.manualLocale);
   yield* put(actions.setLocale(locale));
-  yield* put(actions.setSuggestLocale(locale));
   yield* put(actions.hideSpinner());
 
   yield* all([call(hideSplash), call(openFirst, device), call(rememberReferrer)]);

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { call, put } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/workflows';
@@ -11,7 +11,7 @@ import { showSystemConfirm } from '@/services/notices/overlays';
 import { parseJson } from '@/services/rest/parseJson';
 import { postRequest } from '@/services/rest/restClient';
 import { StorageKeys } from '@/services/storageKeys';
-import { actions, type CurrentUser } from '@/state';
+import type { CurrentUser } from '@/state';
 
 interface StoreVersion {
   /** `versionCode` is the newest build, `accept_versionCode` the oldest that the service still accepts. */
@@ -59,13 +59,11 @@ const askToUpdate = ({ message, accept_versionCode }: StoreVersion, installed: n
 /** Asks until the user skips the update, which only a build that the service still accepts allows. */
 export function* checkVersion() {
   try {
-    const reply = yield* call(fetchVersion);
-    const version = reply.data;
+    const { data: version } = yield* call(fetchVersion);
     const installed = Number(device.getBuildVersion());
     while (installed < version.versionCode && (yield* call(askToUpdate, version, installed)) === 'update')
       if (version.url_app) yield* call(links.open, version.url_app);
-    yield* put(actions.checkVersionSuccess(reply));
-  } catch (error) {
-    yield* put(actions.checkVersionFailed(error));
+  } catch {
+    // The next start asks again.
   }
 }

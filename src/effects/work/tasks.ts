@@ -1,30 +1,8 @@
 import { call, put } from 'typed-redux-saga';
 import { getRequest, readPage } from '@/services/rest/restClient';
-import {
-  actions,
-  type Id,
-  type TaskBundle,
-  type TaskCustomField,
-  type TaskLabel,
-  type TaskPrivilege,
-} from '@/state';
-import { answer } from '../answer';
+import { actions, type Id, type TaskBundle, type TaskLabel } from '@/state';
 
 type LabelsOfBundle = { readonly bundle_id: Id; readonly labels: readonly TaskLabel[] };
-
-export const loadTaskPermission = answer(
-  ({ task_id }: { readonly task_id: Id }) =>
-    getRequest<{ readonly items: TaskPrivilege } | undefined>('task/user-permission', { task_id }),
-  (data, { task_id }) => data && actions.getTaskPermissionSuccess({ task_id, data: data.items }),
-  actions.getTaskPermissionFailed,
-);
-
-export const loadCustomFields = answer(
-  ({ bundle_id }: { readonly bundle_id: Id }) =>
-    getRequest<readonly TaskCustomField[] | undefined>('task-field/list', { bundle_id }),
-  (data, { bundle_id }) => (data?.length ? actions.getListFieldsSuccess({ bundle_id, data }) : undefined),
-  actions.getListFieldsFailed,
-);
 
 const fetchBundles = () => getRequest<unknown>('task-bundle/list', { is_all: 1 }, { quiet: true });
 
@@ -47,7 +25,5 @@ export async function fetchLabels() {
 export function* loadLabels() {
   try {
     yield* put(yield* call(fetchLabels));
-  } catch (error) {
-    yield* put(actions.getListLabelFailed(error));
-  }
+  } catch {}
 }

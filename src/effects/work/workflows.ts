@@ -1,7 +1,6 @@
 import { later, type Workflows } from '../watch';
 
 const avatar = () => import('./avatar');
-const employees = () => import('./employees');
 const notifications = () => import('./notifications');
 const shop = () => import('./shop');
 const tasks = () => import('./tasks');
@@ -13,9 +12,6 @@ export const sessionWorkflows: Workflows = {
   MARK_NOTIFICATION_AS_READ_REQUEST: ['latest', later(notifications, 'readOpened')],
   RESET_NOTIFICATION_COUNT: ['latest', later(notifications, 'readAll')],
   POST_AVATAR_REQUEST: ['latest', later(avatar, 'postAvatar')],
-  FETCH_EMPLOYEE_DETAIL_REQUEST: ['latest', later(employees, 'loadEmployee')],
-  GET_TASK_PERMISSION_REQUEST: ['latest', later(tasks, 'loadTaskPermission')],
   GET_LIST_BUNDLE_REQUEST: ['latest', later(tasks, 'loadBundles')],
   GET_LIST_LABEL_REQUEST: ['latest', later(tasks, 'loadLabels')],
-  GET_LIST_FIELDS_REQUEST: ['latest', later(tasks, 'loadCustomFields')],
 };

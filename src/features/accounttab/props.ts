@@ -1,4 +1,4 @@
-export interface WebPageProps {
+interface WebPageProps {
   readonly title: string;
   readonly url: string;
 }

@@ -49,7 +49,7 @@ interface WorkDayEditProps {
   readonly callback: (toForm: () => Promise<Form>, componentId: string) => unknown;
 }
 
-export interface EmployeeMonthProps {
+interface EmployeeMonthProps {
   readonly employeeInfo: Employee;
 }
 

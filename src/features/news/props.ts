@@ -116,7 +116,7 @@ interface ArticleProps {
   readonly title?: string;
 }
 
-export interface PageProps {
+interface PageProps {
   readonly url: string;
 }
 

@@ -14,7 +14,7 @@ export interface RequestFormField {
   readonly is_format_number?: number;
 }
 
-export interface RequestType {
+interface RequestType {
   readonly label: string;
   /** The key of the type. */
   readonly value: string;
@@ -29,7 +29,7 @@ interface RequestFormProps {
 }
 
 /** What the form reads of a request whose receiver is still to be named. */
-export interface ShiftChange {
+interface ShiftChange {
   readonly id: Id;
   readonly reason?: string;
   readonly from_working_day?: string;

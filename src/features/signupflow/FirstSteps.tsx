@@ -1,12 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signupflow';
 import { storage } from '@/platform/storage';
 import { back, type PropsOf } from '@/services/navigation';
 import { notify } from '@/services/reporting/crashReporter';
 import { StorageKeys } from '@/services/storageKeys';
-import { actions } from '@/state';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { BottomSheet } from '@/ui/dialogs/BottomSheet';
@@ -19,11 +17,9 @@ import { Text } from '@/ui/Text';
 /** What is left to do in a new workplace, above whatever the manager is looking at. */
 export default function FirstSteps({ componentId }: PropsOf<'MODAL_ONBOARDING_STEP'>) {
   const { formatMessage } = useIntl();
-  const dispatch = useDispatch();
   const rows = useFirstSteps();
   const leave = () => back(componentId);
   function close() {
-    dispatch(actions.openOnboardingStatus(true));
     storage.setItem(StorageKeys.ONBOARDING_POPUP_OPEN, '1').catch(notify);
     leave();
   }

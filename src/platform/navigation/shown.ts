@@ -2,7 +2,7 @@ import { createValue } from '../value';
 import type { Entry, Layout, NavigationEvent, Overlay } from './types';
 
 /** Everything that is shown. Commands replace this state, and the hosts draw it. */
-export interface Shown {
+interface Shown {
   readonly entries: readonly Entry[];
   readonly overlays: readonly Overlay[];
   /** By screen id. Kept apart from the entries: props and options contain functions and can change. */

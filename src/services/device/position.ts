@@ -20,7 +20,7 @@ export const setCurrentLocation = (fix?: Fix) => {
 const isRecent = ({ timestamp }: Fix) => Math.abs(Date.now() - timestamp) < REUSED_MS && getAge() < REUSED_MS;
 
 export const checkLocationPermission = () => position.permission.check();
-export const requestLocationPermission = () => position.permission.request();
+const requestLocationPermission = () => position.permission.request();
 
 /** Only asks for permission if that can change anything. */
 export async function requestLocationPermissionWithCheck() {

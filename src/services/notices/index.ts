@@ -1,6 +1,6 @@
 import { createValue } from '@/platform/value';
 
-export interface Notice {
+interface Notice {
   readonly text: string;
   /** Stays for 10 seconds and has a close button, for texts that take longer to read. */
   readonly long: boolean;

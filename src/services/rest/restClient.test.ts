@@ -209,7 +209,7 @@ describe('a failure', () => {
     expect(caught).toBeInstanceOf(RestError);
     expect(caught).toMatchObject(error);
     expect(getShown().overlays).toEqual([]);
-    expect(store.getState().general.isProcess).toBe(spinning);
+    expect(dispatched).toEqual(spinning ? [] : [actions.hideSpinner()]);
   });
 
   test('to parse the reply fails the call', async () => {

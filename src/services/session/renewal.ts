@@ -2,7 +2,7 @@ import { send } from '@/platform/network/http';
 import { EnvironmentConfig } from '../rest/environment';
 import { parseJson } from '../rest/parseJson';
 
-export interface Tokens {
+interface Tokens {
   readonly apiToken: string;
   readonly refreshToken: string;
 }

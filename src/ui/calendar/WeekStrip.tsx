@@ -7,7 +7,7 @@ import { Text } from '../Text';
 import type { Day } from './period';
 
 /** Something that happens on a day: a dot in the service's colour, and a word for those who can't see it. */
-export interface Mark {
+interface Mark {
   readonly color?: string | null;
   readonly name?: string | null;
 }

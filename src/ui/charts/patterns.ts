@@ -2,7 +2,7 @@ import { box, dot, line, rect, shape } from '@/icons/shapes';
 import { theme } from '@/theme';
 import { edgeOf } from './colors';
 
-export interface Area {
+interface Area {
   readonly x: number;
   readonly y: number;
   readonly width: number;

@@ -1,7 +1,7 @@
 import { theme } from '@/theme';
 import { contentStyles } from './contentStyles';
 
-export interface Frame {
+interface Frame {
   /** The result of `loadFontFaces`. */
   readonly fonts: string;
   /** In pixels. */

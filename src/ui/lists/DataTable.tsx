@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { theme } from '@/theme';
 import { Text } from '../Text';
 
-export interface Column<T> {
+interface Column<T> {
   readonly title: string;
   readonly width: number;
   /** Numbers stand at the right, so that they can be compared. */

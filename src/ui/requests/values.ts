@@ -8,7 +8,7 @@ import type { EmployeeRequest, RequestLine } from '@/state';
 
 const writeAs = (pattern: string) => (time?: string) =>
   time ? formatWithShopFormats(time).format(pattern) : '';
-export const toTime = writeAs('HH:mm');
+const toTime = writeAs('HH:mm');
 export const toDateAndTime = writeAs('DD.MM.YYYY HH:mm');
 
 /** One day, or the first and the last. */

@@ -16,7 +16,7 @@ import { useSubmit } from '@/ui/useSubmit';
 
 const PATH = 'employee/detail';
 
-export type Editable = Pick<EmployeeDetail, 'name' | 'birthday' | 'sex' | 'address'>;
+type Editable = Pick<EmployeeDetail, 'name' | 'birthday' | 'sex' | 'address'>;
 
 /** Others may have changed the record since it was opened: only the fields that were touched replace theirs. */
 async function save(user_id: string | undefined, touched: Editable) {

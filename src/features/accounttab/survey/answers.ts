@@ -1,6 +1,6 @@
 import type { Id } from '@/state';
 
-export interface Choice {
+interface Choice {
   readonly id: Id;
   readonly name: string;
   /** Choosing it asks for a comment. */
@@ -16,7 +16,7 @@ export interface Question {
   readonly answers?: readonly Choice[];
 }
 
-export interface Answer {
+interface Answer {
   readonly id: Id;
   readonly type: string;
   readonly answer: Id | readonly Id[];

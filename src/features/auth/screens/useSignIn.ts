@@ -10,7 +10,7 @@ import { validateEmail, validatePhone } from '../contacts';
 import { createFlow, type Mode } from '../signInFlow';
 import { confirmPhone } from './confirmPhone';
 
-export type Contact = 'email' | 'phone';
+type Contact = 'email' | 'phone';
 
 export interface SignInProps {
   readonly mode?: Mode;

@@ -6,7 +6,7 @@ import { actions } from '@/state';
 import { codeLength } from '../codeLength';
 import { useCountDown } from '../useCountDown';
 
-export interface SentCode {
+interface SentCode {
   /** As the user typed it. */
   readonly phoneNumber: string;
   readonly dialCode: string;

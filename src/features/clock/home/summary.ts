@@ -18,7 +18,7 @@ export const zoneOfStatus = ({ current_employee_shift: shift, timekeeper_log: lo
   shift?.timezone || (log && zoneOfRecord(log));
 
 /** The open shift in the chooser's form. The service doesn't say if it began yesterday. */
-export function toChoice(shift: EmployeeShift, today: string): ShiftChoice {
+function toChoice(shift: EmployeeShift, today: string): ShiftChoice {
   const { id, start_time, end_time, timezone } = shift;
   if (id === 'on_call') return { shift: { id, name: shift.name } };
   if (!start_time || !end_time) return { shift };

@@ -11,7 +11,7 @@ export interface Entry {
 }
 
 /** A heading, or a remark in place of values. */
-export interface Heading {
+interface Heading {
   readonly heading?: MessageEntry;
   readonly remark?: MessageEntry;
 }

@@ -16,7 +16,7 @@ export interface TaskGroup {
 export type TaskGroups = readonly TaskGroup[];
 
 /** Where a task belongs. Tasks of a project stand in the group of their status. */
-export const groupIdOf = ({ bundle_id, status_obj, section_obj, section_id }: Task, isProject: boolean) =>
+const groupIdOf = ({ bundle_id, status_obj, section_obj, section_id }: Task, isProject: boolean) =>
   isProject && bundle_id ? status_obj?.id : (section_obj?.id ?? section_id);
 
 const has = ({ items }: TaskGroup, id: Id) => items.some(task => isSameId(task.id, id));
