@@ -3,7 +3,7 @@ import type { ClockRequest } from '@/state/clocking';
 import { listOwnEvents } from './ownEvents';
 import { askStatus } from './readStatus';
 import { closeClock, findLastClock, findOpenClock, hasArrived, type SentClock, tries } from './sentClock';
-import { expectRepetition, findUntold, showStatus, takePlace } from './shownStatus';
+import { findUntold, showStatus, takePlace } from './shownStatus';
 import { afterSending } from './underWay';
 
 /** Ends the doubt about an event, now that the status is known. If it is also stored, `deliver` relies on that. */
@@ -31,8 +31,6 @@ export const settleOpenClock = () =>
     const open = await findOpenClock();
     if (!open) return;
     const events = await listOwnEvents();
-    // After a restart, nobody has been told about it yet.
-    if (events.length === 0) expectRepetition(open);
     const place = takePlace();
     const data = await askStatus();
     // Shown at once, because the next load may fail, and people would tap again.
