@@ -1,5 +1,7 @@
 import { DateRangeBar } from '@/ui/calendar/DateRangeBar';
+import MonthModal from '@/ui/calendar/MonthModal';
 import PeriodModal from '@/ui/calendar/PeriodModal';
+import YearModal from '@/ui/calendar/YearModal';
 import { doNothing } from './handlers';
 import { Section } from './Section';
 import { Stage } from './Stage';
@@ -25,6 +27,8 @@ export const Periods = () => (
           period={['2026-02-12', '2026-02-12']}
           onAnswer={doNothing}
         />,
+        <MonthModal selected={{ year: 2026, month: 9 }} onAnswer={doNothing} />,
+        <YearModal selected={2026} onAnswer={doNothing} />,
       ]}
     />
   </Section>

@@ -1,6 +1,8 @@
 import { gotoRoute } from '@/services/navigation';
+import { AppMark } from '@/ui/AppMark';
 import { AppButton } from '@/ui/buttons/Button';
 import { SearchBox } from '@/ui/fields/SearchBox';
+import { LanguageSwitch } from '@/ui/settings/LanguageSwitch';
 import { showAnswer } from './handlers';
 import { Section } from './Section';
 
@@ -41,6 +43,10 @@ export const SignIns = () => (
   <>
     <Section title="Search">
       <SearchBox onChangeText={() => {}} />
+    </Section>
+    <Section title="Above the first screens">
+      <AppMark />
+      <LanguageSwitch />
     </Section>
     <Section title="Screens of signing in">
       {Object.entries(screens).map(([name, open]) => (
