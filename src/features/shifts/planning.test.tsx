@@ -63,7 +63,7 @@ describe('the time sheet', () => {
     act(() => gotoRoute('TIME_SHEET'));
     await screen.findByRole('button', { name: 'Publish 1 shift' });
     await press('Next week');
-    await screen.findByRole('button', { name: /^Add, Monday/ });
+    await screen.findAllByRole('button', { name: /^Add, Monday/ });
     const { start_date, end_date } = weekOf(serverTime().format(DAY));
     const { data: days } = await getRequest<readonly (readonly OpenShift[])[]>('open-shift/list', {
       start_date,
