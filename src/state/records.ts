@@ -79,7 +79,6 @@ export interface CurrentUser {
   readonly address?: string;
   readonly birthday?: string;
   readonly sex?: string;
-  readonly is_supplier?: boolean;
   /** Only in records stored by older versions of the app. */
   readonly apiToken?: string;
 }

@@ -46,7 +46,6 @@ export interface TaskBundleMessage {
       readonly action: 'insert' | 'update' | 'delete';
       readonly task?: { readonly id: Id };
       readonly task_rule?: { readonly title: string };
-      readonly changed_fields?: readonly string[];
     };
   };
 }

@@ -29,7 +29,7 @@ export const userActions = {
   setUserReferrerId: action('SET_USER_REFERRER_ID', (payload: { readonly userReferrerId: string }) => ({
     payload,
   })),
-  logout: action('logout', (payload: { readonly isForce?: boolean } = {}) => ({ payload })),
+  logout: action('logout'),
   logoutSuccess: action('LOGOUT_SUCCESS'),
 };
 

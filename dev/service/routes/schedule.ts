@@ -1,25 +1,20 @@
 import dayjs from 'dayjs';
 import type { EmployeeShift } from '../company';
 import { findMember, personOf } from '../company/members';
-import { createPart } from '../company/part';
 import { serverTime } from '../company/serverTime';
 import { isOffered, planOn, type ShiftKind } from '../company/shifts';
 import { daysOfWeek, isIn, placeOn, readSlotId, type Slot, slotId } from '../company/slots';
 import { HttpError, Refusal } from '../reply';
 import type { Call, MemberCall, Routes } from '../route';
 
-const confirmation = (branch_id: unknown, shift_key: unknown, week: unknown) =>
-  `${branch_id} ${shift_key} ${week}`;
+/** Whether the staff of a week's shifts is settled. Next week's evenings in Thủ Đức are. */
+const isConfirmed = (branch_id: number, shift_key: string | undefined, week: string | number) =>
+  branch_id === 12 && shift_key === 'CA_TOI' && Number(week) === serverTime().add(1, 'week').isoWeek();
 
-/** The shifts whose staff has been confirmed, by branch and week. At first, next week's evenings in Thủ Đức are. */
-const confirmationsOf = createPart(
-  () => new Set([confirmation(12, 'CA_TOI', serverTime().add(1, 'week').isoWeek())]),
-);
 /** The shift on each day of the requested week. */
 function offer({ company, member, query }: MemberCall, kind: ShiftKind) {
   const { week_of_year = '', year = '' } = query;
   const branch_id = Number(query.branch_id || member.branch_id);
-  const isConfirmed = confirmationsOf(company).has(confirmation(branch_id, kind.shift_key, week_of_year));
   const days = daysOfWeek(week_of_year, year).filter(day => isOffered(kind, day, branch_id));
   return days.map(working_day => {
     const slot = { branch_id, shift_id: kind.shift_id, working_day };
@@ -33,7 +28,7 @@ function offer({ company, member, query }: MemberCall, kind: ShiftKind) {
       ...planOn(working_day, kind),
       id: slotId(slot),
       shift_type: kind.isStandard ? 'standard_working' : 'register',
-      is_confirm: isConfirmed ? 1 : 0,
+      is_confirm: isConfirmed(branch_id, kind.shift_key, week_of_year) ? 1 : 0,
       total_register: staff.length,
       is_registered: staff.some(({ user_id }) => user_id === member.user_id) ? 1 : 0,
       employees: staff,
@@ -55,7 +50,7 @@ const slotOf = ({ body }: Call): Slot =>
 function refuseConfirmed({ company, member }: MemberCall, { branch_id, shift_id, working_day }: Slot) {
   const key = company.shiftKinds.find(kind => kind.shift_id === shift_id)?.shift_key;
   const week = dayjs.utc(working_day).isoWeek();
-  if (member.client_role === 'EMPLOYEE' && confirmationsOf(company).has(confirmation(branch_id, key, week)))
+  if (member.client_role === 'EMPLOYEE' && isConfirmed(branch_id, key, week))
     throw new Refusal(1, 'Ca này đã được xác nhận.');
 }
 
@@ -73,12 +68,6 @@ export const routes: Routes = {
   'GET shift/history-employee-shift': call => {
     const kind = call.company.shiftKinds.find(({ shift_key }) => shift_key === call.query.shift_key);
     return kind && offer(call, kind);
-  },
-
-  'POST shift/confirm-shift': ({ company, body }) => {
-    const name = confirmation(body.branch_id, body.shift_key, body.week_of_year);
-    if (body.is_confirm) confirmationsOf(company).add(name);
-    else confirmationsOf(company).delete(name);
   },
 
   'POST shift/register-shift': call => {

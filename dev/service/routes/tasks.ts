@@ -36,8 +36,7 @@ function pageOfGroup(call: MemberCall, group: unknown) {
   const bundle_id = idOf(call.query.bundle_id);
   const inGroup = listTasks(call).filter(task => `${groupIdOf(task, bundle_id)}` === `${group}`);
   const { items, meta } = pagedList(inGroup, call.query);
-  const is_from_group = bundle_id ? 1 : 0;
-  return { items: items.map(task => ({ ...showTask(call, task), is_from_group })), meta };
+  return { items: items.map(task => showTask(call, task)), meta };
 }
 
 /** Changes the check-list that holds this item. */

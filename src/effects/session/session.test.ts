@@ -137,30 +137,27 @@ test('when the rights no longer fit the home tabs, the user is told and the app 
 });
 
 describe('a logout', () => {
-  test.each([{ isForce: true }, {}])(
-    '%j leaves nothing to the next user, also when the device fails',
-    async payload => {
-      const store = await signInAs();
-      await storage.setItem('MANUAL_LOCALE', 'vi');
-      store.dispatch(actions.setDialCode('1'));
-      await waitFor(async () => expect(await storage.getItem('STATE')).toContain('WORK_TASK'));
-      jest.spyOn(localNotifications, 'cancelAll').mockRejectedValueOnce(new Error('Not available'));
+  test('leaves nothing to the next user, also when the device fails', async () => {
+    const store = await signInAs();
+    await storage.setItem('MANUAL_LOCALE', 'vi');
+    store.dispatch(actions.setDialCode('1'));
+    await waitFor(async () => expect(await storage.getItem('STATE')).toContain('WORK_TASK'));
+    jest.spyOn(localNotifications, 'cancelAll').mockRejectedValueOnce(new Error('Not available'));
 
-      store.dispatch(actions.logout(payload));
-      await settle(signIn);
-      expect(isSignedIn()).toBe(false);
-      expect(await readStoredTokens()).toEqual({ api_token: '', refresh_token: '', token: '' });
-      expect(await storage.getItem('MANUAL_LOCALE')).toBeFalsy();
-      const { application, user } = store.getState();
-      expect(user).toEqual(rootReducer(undefined, actions.hideSpinner()).user);
-      expect(application).toMatchObject({ privileges: undefined, dialCodeByLocation: '1' });
-      await waitFor(async () =>
-        expect(JSON.parse(String(await storage.getItem('STATE')))).toEqual(
-          JSON.parse(JSON.stringify({ application, user, workDays: {} })),
-        ),
-      );
-    },
-  );
+    store.dispatch(actions.logout());
+    await settle(signIn);
+    expect(isSignedIn()).toBe(false);
+    expect(await readStoredTokens()).toEqual({ api_token: '', refresh_token: '', token: '' });
+    expect(await storage.getItem('MANUAL_LOCALE')).toBeFalsy();
+    const { application, user } = store.getState();
+    expect(user).toEqual(rootReducer(undefined, actions.hideSpinner()).user);
+    expect(application).toMatchObject({ privileges: undefined, dialCodeByLocation: '1' });
+    await waitFor(async () =>
+      expect(JSON.parse(String(await storage.getItem('STATE')))).toEqual(
+        JSON.parse(JSON.stringify({ application, user, workDays: {} })),
+      ),
+    );
+  });
 
   test('ends what the session began: a late reply changes nothing', async () => {
     const store = await signInAs();

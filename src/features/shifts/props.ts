@@ -1,8 +1,7 @@
 import type { Id, Unit } from '@/state';
-import type { BreakTime, OpenShift, ShiftAssignment, ShiftDefinition } from './records';
+import type { BreakTime, OpenShift, ShiftAssignment } from './records';
 
 interface ShiftFormProps {
-  readonly shiftData?: ShiftDefinition;
   readonly assignment?: ShiftAssignment;
   readonly createCallback?: (assignment: ShiftAssignment) => void;
   readonly updateCallback?: (assignment: ShiftAssignment) => void;

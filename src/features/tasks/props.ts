@@ -29,8 +29,6 @@ export interface Task extends Omit<ApprovalProcess, 'status'> {
   readonly bundle_id?: Id;
   readonly bundle_obj?: TaskBundle;
   readonly is_private?: Flag;
-  /** Whether the task is listed in a project, by status. */
-  readonly is_from_group?: Flag;
   readonly status_id?: Id;
   readonly status_obj?: TaskChoice;
   /** Where the task stands in the user's own list. */

@@ -225,7 +225,7 @@ describe('a failure', () => {
     expect(dispatched).toEqual([actions.hideSpinner()]);
     alert.onPressOkButton?.();
     expect(await failure).toMatchObject({ message: 'Unauthorized', response: { status: 401 } });
-    expect(dispatched).toContainEqual(actions.logout({ isForce: true }));
+    expect(dispatched).toContainEqual(actions.logout());
   });
 });
 

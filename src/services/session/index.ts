@@ -121,7 +121,7 @@ async function renew(own: Session) {
   if (isOver) return false;
   if (!renewed) {
     await showSessionExpired();
-    if (own === session) getStore().dispatch(actions.logout({ isForce: true }));
+    if (own === session) getStore().dispatch(actions.logout());
     return false;
   }
   own.renewal = undefined;

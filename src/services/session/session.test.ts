@@ -95,9 +95,7 @@ test.each([
     alert?.onPressOkButton?.();
     other?.onPressOkButton?.();
     await Promise.all(waiting);
-    expect(dispatch.mock.calls.filter(([{ type }]) => type === 'logout')).toEqual([
-      [actions.logout({ isForce: true })],
-    ]);
+    expect(dispatch.mock.calls.filter(([{ type }]) => type === 'logout')).toEqual([[actions.logout()]]);
     expect(await refreshes()).toHaveLength(2);
   },
 );

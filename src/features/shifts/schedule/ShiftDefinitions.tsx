@@ -35,7 +35,6 @@ export default function ShiftDefinitions({ componentId }: PropsOf<'TAB_LIST_SHIF
   const add = canEdit ? () => gotoRoute('ADD_SHIFT', { createCallback: shifts.put }) : undefined;
   const edit = (assignment: ShiftAssignment) =>
     gotoRoute('ADD_SHIFT', {
-      shiftData: assignment.shift,
       assignment,
       updateCallback: shifts.put,
       callbackDelete: shifts.remove,
