@@ -1,6 +1,7 @@
 import { accountActions } from './account';
 import { alertActions } from './alert';
 import { applicationActions } from './application';
+import { authenticateActions } from './authenticate';
 import { clockingActions } from './clocking';
 import { type ActionOf, typesOf } from './family';
 import { lockscreenActions } from './lockscreen';
@@ -13,6 +14,7 @@ export const actions = {
   ...accountActions,
   ...alertActions,
   ...applicationActions,
+  ...authenticateActions,
   ...clockingActions,
   ...lockscreenActions,
   ...phoneRegistrationActions,

@@ -1,4 +1,6 @@
+import type { AlertRequest } from './alert';
 import { action } from './family';
+import type { CurrentUser } from './records';
 import type { SignInReply } from './signInRecords';
 
 interface Phone {
@@ -13,6 +15,7 @@ type Fields = Readonly<Record<string, unknown>>;
 interface CodeRequest extends Phone {
   readonly type?: 'resend-otp';
   readonly forceSmsLogin?: boolean;
+  readonly isSwitchShop?: boolean;
   readonly noResendNextTime?: number;
 }
 
@@ -44,9 +47,20 @@ interface FirebaseCodeCheck {
   readonly params?: Fields;
 }
 
+interface ProfileSave {
+  readonly params: Pick<CurrentUser, 'name' | 'birthday' | 'sex'>;
+  readonly callback?: () => void;
+  readonly alertSuccess?: AlertRequest;
+  /** Shown after too many saves. "[number]" in its content is replaced by the seconds to wait. */
+  readonly alertConfig?: AlertRequest;
+}
+
 export const phoneRegistrationActions = {
   registerPhoneCodeRequest: action('REGISTER_PHONE_CODE_REQUEST', (payload: CodeRequest) => ({ payload })),
   activePhoneCodeResquest: action('ACTIVE_PHONE_CODE_REQUEST', (payload: CodeCheck) => ({ payload })),
+  preRegisterPhoneCodeRequest: action('PRE_REGISTER_PHONE_CODE_REQUEST', (payload: CodeRequest) => ({
+    payload,
+  })),
   fetchRequestFirebaseOtp: action('FETCH_REQUEST_FIREBASE_OTP', (payload: FirebaseCodeRequest) => ({
     payload,
   })),
@@ -56,4 +70,13 @@ export const phoneRegistrationActions = {
     (payload: FirebaseCodeCheck & { readonly callback: (idToken: string) => void }) => ({ payload }),
   ),
   verifyFirebaseToken: action('VERIFY_FIREBASE_TOKEN', (payload: SignInReply) => ({ payload })),
+  switchShop: action('SWITCH_SHOP', (payload: { readonly phone: string; readonly phoneCode: string }) => ({
+    payload,
+  })),
+  /** The fields are sent to the service unchanged. */
+  requestSignUp: action('REQUEST_SIGNUP', (payload: Fields) => ({ payload })),
+  getApiToken: action('GET_API_TOKEN'),
+  saveUserProfileResquest: action('SAVE_USER_PROFILE_REQUEST', (payload: ProfileSave) => ({ payload })),
+  saveUserProfileSuccess: action('SAVE_USER_PROFILE_SUCCESS', (result: unknown) => ({ result })),
+  saveUserProfileFailed: action('SAVE_USER_PROFILE_FAILED', (error: unknown) => ({ error })),
 };

@@ -1,6 +1,7 @@
 import { combineReducers } from 'redux';
 import { account } from './account';
 import { application, avatar, codepush } from './application';
+import { authenticate } from './authenticate';
 import { lockscreen } from './lockscreen';
 import { task } from './tasks';
 import { user } from './user';
@@ -9,6 +10,7 @@ import { workDays } from './workDays';
 export const rootReducer = combineReducers({
   account,
   application,
+  authenticate,
   avatar,
   codepush,
   lockscreen,

@@ -1,5 +1,6 @@
 import { accountSelectors } from './account';
 import { applicationSelectors } from './application';
+import { authenticateSelectors } from './authenticate';
 import { lockscreenSelectors } from './lockscreen';
 import { taskSelectors } from './tasks';
 import { userSelectors } from './user';
@@ -9,6 +10,7 @@ import { workDaysSelectors } from './workDays';
 export const selectors = {
   ...accountSelectors,
   ...applicationSelectors,
+  ...authenticateSelectors,
   ...lockscreenSelectors,
   ...taskSelectors,
   ...userSelectors,

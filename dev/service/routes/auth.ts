@@ -24,4 +24,5 @@ export const routes: Routes = {
   'POST auth/logout': () => {},
   'GET shop/list-shop': ({ company, member }) =>
     toChoices(company, findPlaces(company, { phone: member.phone, email: member.email })),
+  'POST /api/user/update': ({ member, body }) => ({ name: body.name ?? member.name }),
 };

@@ -39,6 +39,10 @@ export const openRoutes: Routes<Call> = {
   'POST auth/signin/phone': enterByPhone,
   'POST auth/signup/phone': enterByPhone,
 
+  'GET shop/list-shop-by-phone-number': ({ company, query }) => ({
+    items: toChoices(company, findPlaces(company, query)),
+  }),
+
   'POST employee/register-shop': call => {
     const { company, body } = call;
     const places = findPlaces(company, body);

@@ -1,5 +1,5 @@
 import { updateUserSettings } from '../settings';
-import type { Workflows } from '../watch';
+import { later, type Workflows } from '../watch';
 import { lockOnReturn, lockWhenIdle, unlock } from './appLock';
 import { verifyFirebaseToken } from './enterSession';
 import { markRole } from './identity';
@@ -9,6 +9,8 @@ import { fetchUserOrganization } from './organization';
 import { getPrivileges } from './privileges';
 import { addPushTags, removePushTags } from './pushTags';
 import { storeAvatarVersion, storeUser } from './storedUser';
+
+const profile = () => import('./profile');
 
 export const appWorkflows: Workflows = {
   AVATAR_UPDATED: ['latest', storeAvatarVersion],
@@ -28,4 +30,5 @@ export const sessionWorkflows: Workflows = {
   CHECK_IMMEDIATELY_LOCK_SCREEN: ['latest', lockOnReturn],
   HIDE_MODAL_LOCK_SCREEN: ['latest', unlock],
   VERIFY_FIREBASE_TOKEN: ['latest', verifyFirebaseToken],
+  SAVE_USER_PROFILE_REQUEST: ['latest', later(profile, 'saveUserProfile')],
 };

@@ -7,7 +7,7 @@ import { AuthType } from '@/services/constants';
 import { gotoRoute } from '@/services/navigation';
 import { explainFailure } from '@/services/notices/failures';
 import { notify } from '@/services/reporting/crashReporter';
-import { type ApiResponse, isTold, postRequest } from '@/services/rest/restClient';
+import { type ApiResponse, getRequest, isTold, postRequest } from '@/services/rest/restClient';
 import { getStore } from '@/services/store';
 import { actions, type PreLoginShop, type SignInReply, type Taken } from '@/state';
 import { behindSpinner } from '../behindSpinner';
@@ -89,5 +89,29 @@ export function* registerPhoneCode({ payload }: { readonly payload: Request }) {
   } catch (error) {
     notify(error);
     if (!isTold(error)) showSignInAlert({ title: Messages.sign_in, content: explainFailure(error) });
+  }
+}
+
+export function* switchShop({ payload: { phone, phoneCode } }: Taken<'SWITCH_SHOP'>) {
+  yield* registerPhoneCode({ payload: { dialCode: phoneCode, phoneNumber: phone, isSwitchShop: true } });
+}
+
+const fetchShops = (phone: string) =>
+  getRequest<{ readonly items?: readonly PreLoginShop[] } | undefined>(
+    'shop/list-shop-by-phone-number',
+    { phone },
+    { quiet: true },
+  );
+
+/** Finds the workplaces of a number before a code is asked for. */
+export function* preRegisterPhoneCode({ payload }: Taken<'PRE_REGISTER_PHONE_CODE_REQUEST'>) {
+  try {
+    const { data } = yield* behindSpinner(call(fetchShops, payload.phoneNumber));
+    const [first, ...others] = data?.items ?? [];
+    if (!first) return showSignInAlert();
+    if (others.length > 0) return openChooser(payload, [first, ...others]);
+    yield* registerPhoneCode({ payload: { ...payload, shop_username: first.username } });
+  } catch (error) {
+    if (!isTold(error)) showSignInAlert({ content: explainFailure(error) });
   }
 }

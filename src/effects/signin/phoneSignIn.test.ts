@@ -125,6 +125,22 @@ describe('a phone number', () => {
   });
 });
 
+test.each([
+  ['nobody', '0999999999', 'INTRO', 'Please try again.'],
+  ['one workplace', signIns.employee, 'INPUT_VERIFICATION_CODE'],
+  ['two workplaces', signIns.twoWorkplaces, 'SELECT_SHOP_PRE_LOGIN'],
+])('a number of %s is looked up before a code is sent', async (_, phoneNumber, ...ends) => {
+  const { dispatch } = await start();
+  dispatch(actions.preRegisterPhoneCodeRequest({ dialCode, phoneNumber }));
+  await settle(...(ends as [string, ...string[]]));
+});
+
+test('switching workplaces starts with the phone number', async () => {
+  const { dispatch } = await start();
+  dispatch(actions.switchShop({ phone: signIns.twoWorkplaces, phoneCode: dialCode }));
+  await settle('SELECT_SHOP_PRE_LOGIN');
+});
+
 describe('a code', () => {
   interface Case {
     readonly what: string;

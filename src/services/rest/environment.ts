@@ -3,6 +3,8 @@ import type { DevMode } from '@/state/application';
 
 interface Hosts {
   readonly api: string;
+  /** A second API, for the user's own profile. */
+  readonly profile: string;
   readonly files: string;
   readonly site: string;
   readonly app?: string;
@@ -13,6 +15,7 @@ interface Hosts {
 /** The test environments each have their own API, have no web app, and share everything else. */
 const trial = (api: string): Hosts => ({
   api,
+  profile: api,
   files: 'static',
   site: 'dev',
   chat: 'chat',
@@ -22,6 +25,7 @@ const trial = (api: string): Hosts => ({
 const modes: Readonly<Record<DevMode, Hosts>> = {
   production: {
     api: 'api',
+    profile: 'profile-api',
     files: 'static',
     site: 'www',
     app: 'app',
@@ -30,6 +34,7 @@ const modes: Readonly<Record<DevMode, Hosts>> = {
   },
   development: {
     api: 'dev-api',
+    profile: 'dev-api',
     files: 'dev-api',
     site: 'dev',
     app: 'dev',
@@ -59,6 +64,10 @@ export const EnvironmentConfig = {
   /** Serves the pictures of conversations. */
   get CHAT_URL() {
     return web(modes[mode].chat) + modes[mode].chatPath;
+  },
+  /** The API of the user's own profile. */
+  get API_URL() {
+    return web(modes[mode].profile);
   },
   /** The main REST API, which almost every call uses. */
   get API_RAZIDAR_URL() {

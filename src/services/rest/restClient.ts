@@ -24,7 +24,7 @@ interface Options {
   /** Shows neither alerts nor the no-network notice. An expired sign-in is always reported. */
   readonly quiet?: boolean;
   /** The address that the path continues, by its name in `EnvironmentConfig`. */
-  readonly host?: 'API_RAZIDAR_URL' | 'API_DOMAIN';
+  readonly host?: 'API_RAZIDAR_URL' | 'API_DOMAIN' | 'API_URL';
   /** By default 10 seconds to read and 15 to change something, and more for attachments. */
   readonly timeoutMs?: number;
 }
