@@ -1,3 +1,6 @@
+import { once } from 'node:events';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { expect, type Page, test } from '@playwright/test';
 import { findChromium } from '../../dev/chromium.mjs';
 import { useBuiltPage } from '../builtPage';
@@ -151,13 +154,30 @@ test('a pin can be dragged to another place', async ({ page }) => {
   await expect(place).not.toHaveText(before ?? '');
 });
 
-test('a text whose link leads elsewhere within its frame comes back', async ({ page }) => {
-  const away = 'https://hoxly.example/away';
-  await page.route(away, route => route.fulfill({ contentType: 'text/html', body: 'Sign in again' }));
-  await open(page);
-  const link = page.frameLocator('iframe[title="Content"]').getByText('Hidden link');
-  const left = page.waitForEvent('framenavigated', frame => frame.url() === away);
+test('a hidden link cannot replace the text around it, not even while a picture is loading', async ({
+  page,
+}) => {
+  const site = createServer().listen(0, '127.0.0.1');
+  await once(site, 'listening');
+  const picture = once(site, 'request') as Promise<[IncomingMessage, ServerResponse]>;
+  await open(page, `?port=${(site.address() as AddressInfo).port}`);
+  const [, reply] = await picture;
+  let visits = 0;
+  site.on('request', ({ url }, answer) => {
+    if (url === '/away') visits += 1;
+    answer.end('Sign in again');
+  });
+  const frame = page.locator('iframe[title="Content"]');
+  const link = frame.contentFrame().getByText('Hidden link');
   await link.click();
-  await left;
+  reply.end();
+  await expect.poll(() => link.evaluate(() => document.readyState)).toBe('complete');
+  expect(visits).toBe(0);
+
+  const first = await frame.elementHandle();
+  await link.click();
+  await expect.poll(() => first?.evaluate(({ isConnected }) => isConnected)).toBe(false);
+  expect(visits).toBe(1);
   await expect(link).toBeVisible();
+  site.close();
 });

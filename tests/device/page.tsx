@@ -19,8 +19,9 @@ store.dispatch(actions.setUser({ id: 1, name: 'Nguyễn Minh An' }));
 registerLoaded('CUSTOM_ALERT_MODAL', CustomAlertModal);
 registerScreen('CAMERA', () => import('@/ui/camera').then(({ Camera }) => ({ default: Camera })));
 registerScreen('SCAN_QRCODE', () => import('@/ui/camera').then(({ ScanCode }) => ({ default: ScanCode })));
+const site = `http://127.0.0.1:${new URLSearchParams(location.search).get('port')}`;
 /** No script outside a closed shadow tree can see its links. */
-const hiding = `<p><template shadowrootmode="closed"><a href="https://hoxly.example/away"><slot></slot></a></template><b>Hidden link</b></p>`;
+const hiding = `<p><template shadowrootmode="closed"><a href="${site}/away"><slot></slot></a></template><b>Hidden link</b></p><img src="${site}/picture">`;
 
 registerLoaded('DEVICE', () => (
   <ScrollView>

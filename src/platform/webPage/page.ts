@@ -49,7 +49,13 @@ function connect(key: string, followsLinks: boolean): Bridge {
       .find((node): node is HTMLElement => node instanceof Element && node.matches(':any-link'));
     const address = link?.getAttribute('href') ?? link?.getAttribute('xlink:href');
     const isWithin = address?.startsWith('#');
-    if (!address || link?.isContentEditable || (followsLinks && !isWithin)) return;
+    if (followsLinks && !isWithin) return;
+    if (!address || link?.isContentEditable) {
+      // Some links can't be seen from here, for example in closed shadow trees. Phones ask the app before they
+      // follow one. In a browser, the app only notices it once this page is complete.
+      if (!phone && document.readyState !== 'complete') event.preventDefault();
+      return;
+    }
     event.preventDefault();
     if (!isWithin) return post({ link: address });
     // Without this, a browser would load the app into the frame, because the page's address is that of the
