@@ -82,7 +82,7 @@ test.describe('signed in', () => {
   }) => {
     await signIn('employee');
     await page.goto('/');
-    await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
+    await page.waitForFunction(() => localStorage.STATE?.includes('Nguyễn Minh An'));
     await goOffline();
     await page.reload();
     await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
