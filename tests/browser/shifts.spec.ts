@@ -14,7 +14,8 @@ test('an open shift that a manager publishes is taken by an employee, whose name
   await press(page, 'Scheduling');
   await press(page, 'Next week');
   await page.getByRole('button', { name: 'Phục vụ' }).first().press('Enter');
-  await press(page, /^Add, Thursday/);
+  // Only days on which somebody is free have this button.
+  await press(page, /^Add, \w+$/);
   await page.getByRole('radio', { name: 'Open shift' }).click();
   await page.getByLabel('Number of employees').fill('1');
   await press(page, /^Working shift/);
