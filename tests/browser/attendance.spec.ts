@@ -62,8 +62,9 @@ test('the clock button follows the places that a manager allows', async ({ page,
 
 test('a manager follows somebody who shares their position', async ({ page, startAs, standIn }) => {
   await startAs('openShift');
+  const stored = page.waitForResponse(/employee\/update-setting/);
   await page.getByRole('switch', { name: /^Share location/ }).click();
-  await expect(page.getByRole('switch', { name: /^Share location/ })).toBeChecked();
+  await stored;
 
   await startAs('manager');
   await press(page, /^Share location: 1/);

@@ -25,6 +25,7 @@ test('an open shift that a manager publishes is taken by an employee, whose name
   await press(page, 'Done');
   await press(page, /^Publish \d shifts/);
   await press(page, 'Publish');
+  await expect(page.getByRole('button', { name: 'Publish', exact: true })).toHaveCount(0);
 
   await startAs('employee');
   await press(page, 'Register shift');

@@ -64,15 +64,15 @@ test('a form is filled in with its files, and two people sign it one after the o
   expect(sent.filter(call => call === 'POST task/create')).toHaveLength(1);
 
   const signature = (name: string) => page.frameLocator('iframe').getByAltText(`${name} signed`);
-  for (const who of ['leadsBranch', 'manager'] as const) {
+  for (const [earlier, who] of (['leadsBranch', 'manager'] as const).entries()) {
     await openTask(who, 'chờ bạn duyệt một biểu mẫu');
     await expect(signature('Nguyễn Minh An')).toBeVisible();
     await page.getByRole('button', { name: 'Pending' }).click();
     await page.getByRole('radio', { name: 'Approve' }).click();
     await page.getByRole('button', { name: 'Confirm' }).click();
+    await expect(page.getByText('Approved', { exact: true })).toHaveCount(earlier + 1);
   }
   await expect(signature('Trần Thu Bình')).toBeVisible();
-  await expect(page.getByText('Approved', { exact: true })).toHaveCount(2);
 });
 
 test('cards are dragged by mouse, finger and keyboard, and everybody on the board sees it', async ({
