@@ -42,12 +42,13 @@ test('from a fresh start to a clock-in, and to a clock-out that waits for the ne
   await press(page, 'Take a photo');
   await press(page, 'OK');
   await expect(page.getByRole('heading', { name: /not sent yet/ })).toBeVisible();
+  // A closing page would have the network back for a moment.
+  await page.goto('about:blank');
   await page.close();
   expect((await standIn.clocks()).map(({ clock_type }) => clock_type)).toEqual(['clock_in']);
 
   await context.setOffline(false);
   const next = await context.newPage();
-  // Not all that has reached the service: the network is back for a page that is just closing.
   const sent: string[] = [];
   next.on('request', request => sent.push(request.url()));
   await next.goto('/');

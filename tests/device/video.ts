@@ -1,4 +1,4 @@
-import { writeFileSync } from 'node:fs';
+import { renameSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -47,6 +47,9 @@ export function writeVideo() {
   const noColor = Buffer.alloc((WIDTH * HEIGHT) / 2, 128);
   const file = join(tmpdir(), 'hoxly-camera.y4m');
   const head = `YUV4MPEG2 W${WIDTH} H${HEIGHT} F10:1 Ip A1:1 C420mpeg2\nFRAME\n`;
-  writeFileSync(file, Buffer.concat([Buffer.from(head), light, noColor]));
+  // A browser of another worker may be reading it.
+  const draft = `${file}.${process.pid}`;
+  writeFileSync(draft, Buffer.concat([Buffer.from(head), light, noColor]));
+  renameSync(draft, file);
   return file;
 }
