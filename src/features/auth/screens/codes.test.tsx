@@ -10,7 +10,7 @@ import { isSignedIn } from '@/services/session';
 import { useFirebase } from '../../../../tests/firebase';
 import { press } from '../../../../tests/press';
 import { useStandIn } from '../../../../tests/standIn';
-import { startApp } from '../../../../tests/startApp';
+import { openedScreen, startApp } from '../../../../tests/startApp';
 import { CodeBoxes } from '../CodeBoxes';
 
 const service = useStandIn();
@@ -159,6 +159,24 @@ describe('a new workplace', () => {
       typeCode('123456');
       await screen.findByText('Congratulations on your successful registration');
       await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+      expect((await bodies()).filter(({ sms_confirm }) => sms_confirm)).toHaveLength(1);
+    });
+
+    test('leads back to the form if the answer to what the phone proved is lost', async () => {
+      useFirebase();
+      jest.mocked(phoneVerification.verify).mockImplementation((_, listener) => {
+        listener({ state: 'sent', verificationId: 'v1' });
+        listener({ state: 'verified', verificationId: 'v1', code: '123456' });
+        return () => {};
+      });
+      await service.next(REGISTER, { body: { error_code: 0, data: { otp_type: 'firebase' } } });
+      await service.next(REGISTER, { delay: 500, lose: 'reply' });
+      await fill('0977000001');
+      await screen.findByText('977000001');
+      await screen.findByText(/not known whether/);
+      await press('OK');
+      typeCode('123456');
+      await waitFor(() => expect(openedScreen().name).toBe('SIGNUP'));
       expect((await bodies()).filter(({ sms_confirm }) => sms_confirm)).toHaveLength(1);
     });
 

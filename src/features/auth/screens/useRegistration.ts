@@ -8,7 +8,7 @@ import { useCongratulation } from './useCongratulation';
 
 type Proof = object | undefined;
 
-const createAttempt = () => ({ inTurn: createQueue(), isOver: false });
+const createAttempt = () => ({ inTurn: createQueue(), isOver: false, isUnclear: false });
 export type Attempt = ReturnType<typeof createAttempt>;
 
 /**
@@ -26,6 +26,7 @@ export function useRegistration(shop: NewShop, shared?: Attempt, onUnclear?: () 
   async function register(findProof: () => Proof | Promise<Proof>) {
     const own = getAttempt();
     async function create() {
+      if (own.isUnclear) return void onUnclear?.();
       const proof = !own.isOver && (await findProof());
       if (!proof) return;
       try {
@@ -33,8 +34,8 @@ export function useRegistration(shop: NewShop, shared?: Attempt, onUnclear?: () 
         own.isOver = Boolean(reply.data);
         return reply;
       } catch (error) {
-        own.isOver = isUnclear(error);
-        if (own.isOver) onUnclear?.();
+        own.isUnclear = isUnclear(error);
+        if (own.isUnclear) onUnclear?.();
         throw error;
       }
     }
