@@ -106,6 +106,21 @@ test('the scanner takes the next code once the answer was read, and closes when 
   expect(await service.calls(SCAN)).toHaveLength(3);
 });
 
+test.each([400, 5])('the scanner takes no other code until a refusal %d was read', async error_code => {
+  await openList();
+  await press('Scan QR');
+  await waitFor(() => expect(openedScreen().name).toBe('SCAN_QRCODE'));
+  const { onSuccess } = openedScreen().props as ScreenProps['SCAN_QRCODE'];
+  await service.next(SCAN, { body: { error_code, message: 'Không có ca' } });
+  act(() => void onSuccess('code of Dung'));
+  await screen.findByText('Không có ca');
+  expect(onSuccess('code of Châu')).toBe(false);
+  await press('Close');
+  await service.next(SCAN, { body: { data: { user: { name: 'Châu' } } } });
+  act(() => void onSuccess('code of Châu'));
+  await screen.findByText(/Châu/);
+});
+
 test('nobody of another shift can be ticked while the chosen one loads', async () => {
   await openList();
   await service.next(LIST, { body: { data: { items: [] } }, delay: 500 });

@@ -6,6 +6,8 @@ import { Messages as Lists } from '@/messages/lists';
 import { Form } from '@/platform/files/form';
 import { back, getComponentId, gotoRoute } from '@/services/navigation';
 import { askWhether } from '@/services/notices/ask';
+import { explainFailure } from '@/services/notices/failures';
+import { showFailure } from '@/services/notices/serviceAlerts';
 import { isUnclear, RestError } from '@/services/rest/restError';
 import { useSubmit } from '@/ui/useSubmit';
 import { postForOther, readHelper } from './postForOther';
@@ -69,6 +71,8 @@ export function useScanning(
       async onSent(accepted) {
         goesOn = accepted ? await tellClocked(accepted.data) : true;
       },
+      // The next code waits until this was read.
+      onRefused: error => showFailure({ content: explainFailure(error) }),
     });
     isTaking.current = false;
     return goesOn;
