@@ -185,6 +185,18 @@ test('the whole list is that of the new search, also while it loads', async () =
   expect(await whole).toEqual([{ id: 7 }, { id: 8 }]);
 });
 
+test('the whole list is loaded again if its first page has failed', async () => {
+  const { search, reply, fail, pager } = openList();
+  search('a');
+  await fail(0);
+  let whole: ReturnType<typeof pager.all> | undefined;
+  act(() => {
+    whole = pager.all();
+  });
+  await reply(1, [1], true);
+  expect(await whole).toEqual([{ id: 1 }]);
+});
+
 test('a new row comes first, a changed one stays in its place', async () => {
   const { search, reply, pager, state } = openList();
   search('a');

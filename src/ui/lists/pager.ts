@@ -100,8 +100,9 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     },
     /** Loads what is left, and returns the whole list; undefined if it couldn't be loaded. */
     async all() {
+      const { loading, failure } = state.get();
       // Until its first page is there, the rows may be those of another query.
-      if (state.get().loading === 'first' && !(await load('first'))) return;
+      if ((loading ?? failure?.load) === 'first' && !(await load('first'))) return;
       while (hasMore) if (!(await load('more'))) return;
       return state.get().rows;
     },

@@ -25,7 +25,7 @@ export function useTaskFiles(task_id: Id) {
   const before = useRef<readonly StoredFile[]>(undefined);
 
   async function upload(files: readonly Attachment[]) {
-    const held = before.current ?? stored.rows;
+    const held = before.current ?? (await stored.all()) ?? stored.rows;
     const missing = before.current ? await findMissingFiles(files, task_id, before.current) : files;
     const form = await addFiles(new Form([['task_id', task_id]]), missing, { list: 'files[]' });
     try {
