@@ -75,7 +75,7 @@ export const TaskRow = ({ task, labels, isStruckOut, showsPriority, onTick, onPr
         <LabelDots labels={labels} />
       </View>
       <DueDay task={task} />
-      {task.assigned_user ? <Avatar user={assigneeOf(task)} size={28} /> : null}
+      {assigneeOf(task) && <Avatar user={assigneeOf(task)} size={28} />}
       {showsPriority && <PriorityMark {...task.priority_obj} />}
     </Pressable>
   </View>

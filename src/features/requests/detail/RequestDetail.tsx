@@ -41,8 +41,8 @@ export default function RequestDetail({ componentId, requestInfo, ...opener }: P
   const field = useRef<TextInputInstance>(null);
   const page = useRef<ViewInstance>(null);
   const known = request.data;
-  const isThere = !isGone(request.error);
-  const early = isShowable(requestInfo) && isThere ? requestInfo : undefined;
+  const early = isShowable(requestInfo) && !isGone(request.error) ? requestInfo : undefined;
+  const present = known ?? early;
 
   const buttons = [
     { label: formatMessage(Messages.capture), icon: <IconPrinter />, onPress: () => savePage(page) },
@@ -60,15 +60,15 @@ export default function RequestDetail({ componentId, requestInfo, ...opener }: P
     <CardPage
       componentId={componentId}
       title={formatMessage(Common.detail)}
-      buttons={isThere ? buttons : []}
+      buttons={present && buttons}
       load={request}
       onEnd={activities.more}
       bar={
-        isThere && <CommentInput ref={field} record={record} onSent={activities.put} onWriting={setWriting} />
+        present && <CommentInput ref={field} record={record} onSent={activities.put} onWriting={setWriting} />
       }
       foot={!isWriting && actions}
     >
-      <Loaded load={{ ...request, data: known ?? early }}>
+      <Loaded load={{ ...request, data: present }}>
         {shown => (
           <>
             <View ref={page} collapsable={false} style={styles.page}>

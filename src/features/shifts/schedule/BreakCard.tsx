@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
+import { Messages as Dates } from '@/messages/dates';
 import { Messages } from '@/messages/shiftForm';
 import { writeMinutes } from '@/services/dates/writeMinutes';
 import { AppButton } from '@/ui/buttons/Button';
@@ -26,7 +27,7 @@ const types = { rest: Messages.rest_break, meal: Messages.meal_break } as const;
 function BreakHead({ row, isOpen, onToggle }: Pick<Props, 'row' | 'isOpen' | 'onToggle'>) {
   const intl = useIntl();
   const { formatMessage } = intl;
-  const length = writeMinutes(lengthOfSpan(row), intl);
+  const length = writeMinutes(Math.max(0, lengthOfSpan(row)), intl);
   return (
     <FoldButton isOpen={isOpen} onPress={onToggle}>
       <View style={styles.texts}>
@@ -40,12 +41,13 @@ function BreakHead({ row, isOpen, onToggle }: Pick<Props, 'row' | 'isOpen' | 'on
 /** One break. While it is open, it can be changed. */
 export function BreakCard({ row, isOpen, onToggle, onChange, onRemove }: Props) {
   const { formatMessage } = useIntl();
+  const error = lengthOfSpan(row) < 0 ? formatMessage(Dates.end_time_must_later) : undefined;
   return (
     <Card>
       <BreakHead row={row} isOpen={isOpen} onToggle={onToggle} />
       {isOpen && (
         <>
-          <SpanChoice span={row} onChange={onChange} />
+          <SpanChoice span={row} error={error} onChange={onChange} />
           <View role="radiogroup" aria-label={formatMessage(Messages.breaks_time_type)}>
             <Text look="note">{formatMessage(Messages.breaks_time_type)}</Text>
             {(['rest', 'meal'] as const).map(type => (

@@ -40,8 +40,11 @@ export default function BreakTimes({ componentId, data, callBack }: PropsOf<'ADD
 
   function save() {
     if (!rows.every(isComplete)) return showBriefMessage(formatMessage(Common.please_fill_all_fields_up));
-    if (rows.some(row => lengthOfSpan(row) < 0))
+    const wrong = rows.findIndex(row => lengthOfSpan(row) < 0);
+    if (wrong >= 0) {
+      setOpen(wrong);
       return showBriefMessage(formatMessage(Dates.end_time_must_later));
+    }
     callBack(rows);
     back(componentId);
   }
