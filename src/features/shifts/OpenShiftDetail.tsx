@@ -1,19 +1,17 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
-import { Messages as Lists } from '@/messages/lists';
 import { Messages, OpenShifts } from '@/messages/shifts';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
-import { askIfSure } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
-import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
 import { leadsOthers } from '@/services/session/roles';
 import { selectors } from '@/state';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
+import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
 import { OpenShiftFacts } from './OpenShiftFacts';
 import { RegisteredEmployees } from './RegisteredEmployees';
@@ -25,11 +23,7 @@ function useDecision({ componentId, data, callBack }: Props) {
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
   const { busy, submit } = useSubmit();
-  const end = (notice: string) => () => {
-    showBriefMessage(notice);
-    back(componentId);
-    callBack();
-  };
+  const removal = useRemoval(componentId);
 
   const register = () =>
     submit(
@@ -40,22 +34,31 @@ function useDecision({ componentId, data, callBack }: Props) {
             open_shift_id: data.id,
           }),
         ),
-      { onSent: end(formatMessage(Messages.registered_successfully)), creation: {} },
+      {
+        onSent() {
+          showBriefMessage(formatMessage(Messages.registered_successfully));
+          back(componentId);
+          callBack();
+        },
+        creation: {},
+      },
     );
 
-  async function remove() {
+  function remove() {
     const { shift_name: name = '', registered_employees: employees = 0 } = data;
-    const question =
-      employees > 0
-        ? formatMessage(OpenShifts.do_you_want_to_delete_open_shift, { employees, name })
-        : formatMessage(Lists.do_you_want_to_delete, { name });
-    if (!(await askIfSure(question))) return;
-    await submit(() => behindSpinner(postRemoval('open-shift/delete', { id: data.id })), {
-      onSent: end(formatMessage(Common.delete_shift_success)),
-      isRepeatable: true,
+    return removal.remove({
+      name,
+      question:
+        employees > 0
+          ? formatMessage(OpenShifts.do_you_want_to_delete_open_shift, { employees, name })
+          : undefined,
+      path: 'open-shift/delete',
+      body: { id: data.id },
+      notice: Common.delete_shift_success,
+      onRemoved: callBack,
     });
   }
-  return { busy, register, remove, canRemove: leadsOthers(organization) };
+  return { busy: busy || removal.busy, register, remove, canRemove: leadsOthers(organization) };
 }
 
 /** An open shift, for employees who may register for it or for managers who offer it. */

@@ -46,8 +46,8 @@ type FileKind = (typeof kinds)[keyof typeof kinds] | 'picture' | 'video' | 'othe
 
 const getFileNameFromPath = (path = '') => path.slice(path.lastIndexOf('/') + 1);
 
-export const getFileName = ({ filename, name, path }: Attachment) =>
-  filename || getDecodeUriContent(name || getFileNameFromPath(path));
+export const getFileName = ({ filename, name, path, url }: Attachment | StoredFile) =>
+  filename || getDecodeUriContent(name || getFileNameFromPath(path ?? url));
 
 const toSegment = (text: string) => text.replace(/[^\p{L}\p{N}._-]+/gu, '_').slice(-60);
 
@@ -56,9 +56,9 @@ export const getKeptName = (file: Attachment) =>
   `${toSegment(String(file.id ?? file.url ?? file.path))}_${toSegment(getFileName(file))}`;
 
 /** Without the dot, in lower case; empty if there is none. */
-export const getExtension = (file: Attachment) =>
+export const getExtension = (file: Attachment | StoredFile) =>
   /\.([a-z\d]{1,5})$/i.exec(getFileName(file))?.[1]?.toLowerCase() ??
-  /\.([a-z\d]{1,5})$/i.exec(file.path)?.[1]?.toLowerCase() ??
+  /\.([a-z\d]{1,5})$/i.exec(file.path ?? file.url ?? '')?.[1]?.toLowerCase() ??
   '';
 
 export const getMimeType = (file: Attachment) =>

@@ -14,6 +14,6 @@ export async function findMissingFiles(
 ) {
   const arrived = (await readAllPages<StoredFile>('file/list', { object_id }))
     .filter(({ id }) => !known.some(one => isSameId(one.id, id)))
-    .map(file => getFileName({ ...file, path: file.path ?? file.url }));
+    .map(getFileName);
   return sent.filter(file => !arrived.includes(getFileName(file)));
 }

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IconBack } from '@/icons/controls';
 import { Messages } from '@/messages/calendar';
 import { theme } from '@/theme';
-import { IconButton } from '../buttons/IconButton';
 import { Pressable } from '../buttons/Pressable';
+import { TurnButton } from '../buttons/TurnButton';
 import { DialogHolder } from '../dialogs/DialogHolder';
 import { ScrollPart } from '../dialogs/ScrollPart';
 import { useIntl } from '../intl';
@@ -29,19 +28,12 @@ interface Props {
 /** A page of months or years over the screen, with arrows to others. */
 export function CellChoice({ title, heading, cells, perRow, selected, onStep, onSelect }: Props) {
   const { formatMessage } = useIntl();
-  const arrow = (by: -1 | 1, label: string) => (
-    <IconButton label={label} onPress={() => onStep(by)}>
-      <View style={by > 0 && styles.turned}>
-        <IconBack />
-      </View>
-    </IconButton>
-  );
   return (
     <DialogHolder label={title} onPressOutside={() => onSelect()} style={styles.card}>
       <View style={styles.heading}>
-        {arrow(-1, formatMessage(Messages.earlier))}
+        <TurnButton to="previous" label={formatMessage(Messages.earlier)} onPress={() => onStep(-1)} />
         <View style={styles.middle}>{heading}</View>
-        {arrow(1, formatMessage(Messages.later))}
+        <TurnButton to="next" label={formatMessage(Messages.later)} onPress={() => onStep(1)} />
       </View>
       <ScrollPart>
         <View role="radiogroup" aria-label={title} style={styles.cells}>
@@ -68,7 +60,6 @@ const styles = StyleSheet.create({
   card: { gap: theme.space.label, padding: theme.space.card },
   heading: { flexDirection: 'row', alignItems: 'center' },
   middle: { flex: 1, alignItems: 'center' },
-  turned: { transform: [{ rotate: '180deg' }] },
   cells: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { minHeight: 52, alignItems: 'center', justifyContent: 'center', borderRadius: theme.radiusSmall },
   selected: { backgroundColor: theme.colorPrimary },

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { IconBack } from '@/icons/controls';
 import { Messages } from '@/messages/calendar';
 import type { Dayjs } from '@/services/dates/dayjs';
-import { IconButton } from '../buttons/IconButton';
+import { TurnButton } from '../buttons/TurnButton';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
 
@@ -13,16 +12,10 @@ interface Props {
 
 export function MonthTitle({ month, onChange }: Props) {
   const { formatMessage } = useIntl();
-  const step = (months: number, label: string) => (
-    <IconButton label={label} onPress={() => onChange(month.add(months, 'month'))}>
-      <View style={months > 0 && styles.turned}>
-        <IconBack />
-      </View>
-    </IconButton>
-  );
+  const moveBy = (months: number) => () => onChange(month.add(months, 'month'));
   return (
     <View style={styles.row}>
-      {step(-1, formatMessage(Messages.previous_month))}
+      <TurnButton to="previous" label={formatMessage(Messages.previous_month)} onPress={moveBy(-1)} />
       <Text
         role="heading"
         aria-live="polite"
@@ -33,13 +26,12 @@ export function MonthTitle({ month, onChange }: Props) {
       >
         {month.format(formatMessage(Messages.month_format))}
       </Text>
-      {step(1, formatMessage(Messages.next_month))}
+      <TurnButton to="next" label={formatMessage(Messages.next_month)} onPress={moveBy(1)} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  turned: { transform: [{ rotate: '180deg' }] },
   title: { flex: 1 },
 });

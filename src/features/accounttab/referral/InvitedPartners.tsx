@@ -30,7 +30,7 @@ export function InvitedPartners() {
       renderRow={({ name, created_at, status, status_color }) => (
         <ListRow
           label={name}
-          note={created_at && writeDate(created_at)}
+          note={writeDate(created_at)}
           right={<StatusPill label={status} tone={{ color: status_color }} />}
         />
       )}

@@ -1,10 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IconBack } from '@/icons/controls';
 import { Messages } from '@/messages/battery';
-import type { MessageEntry } from '@/messages/catalogue';
 import { theme } from '@/theme';
-import { IconButton } from '@/ui/buttons/IconButton';
+import { TurnButton } from '@/ui/buttons/TurnButton';
 import { useIntl } from '@/ui/intl';
 import { Pager, usePager } from '@/ui/Pager';
 import { StepPicture } from './StepPicture';
@@ -12,20 +10,9 @@ import type { Step } from './steps';
 
 const PAGE_MS = 3000;
 
-interface ArrowProps {
-  readonly message: MessageEntry;
-  readonly onPress: () => void;
-  readonly turned?: boolean;
-}
-
-const Arrow = ({ message, onPress, turned }: ArrowProps) => (
-  <IconButton label={useIntl().formatMessage(message)} onPress={onPress} style={turned && styles.turned}>
-    <IconBack />
-  </IconButton>
-);
-
 /** Moves on by itself, and starts again after the last step. */
 export function StepCarousel({ steps }: { readonly steps: readonly Step[] }) {
+  const { formatMessage } = useIntl();
   const pager = usePager();
   const { shown } = pager;
   const turn = (by: number) => pager.goTo((shown + by + steps.length) % steps.length);
@@ -48,13 +35,17 @@ export function StepCarousel({ steps }: { readonly steps: readonly Step[] }) {
         />
       </View>
       <View style={styles.controls}>
-        <Arrow message={Messages.battery_previous_step} onPress={() => turn(-1)} />
+        <TurnButton
+          to="previous"
+          label={formatMessage(Messages.battery_previous_step)}
+          onPress={() => turn(-1)}
+        />
         <View aria-hidden style={styles.dots}>
           {steps.map((_, index) => (
             <View key={index} style={[styles.dot, index === shown && styles.active]} />
           ))}
         </View>
-        <Arrow message={Messages.battery_next_step} onPress={() => turn(1)} turned />
+        <TurnButton to="next" label={formatMessage(Messages.battery_next_step)} onPress={() => turn(1)} />
       </View>
     </View>
   );
@@ -64,7 +55,6 @@ const styles = StyleSheet.create({
   // The height of the tallest step, so that nothing below moves.
   page: { height: 216 },
   controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  turned: { transform: [{ rotate: '180deg' }] },
   dots: { flexDirection: 'row', gap: theme.space.label },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.colorNeutral20 },
   active: { backgroundColor: theme.colorPrimary },

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { AppState } from 'react-native';
 import { listen } from '@/platform/navigation';
-import { startStopwatch } from '@/services/dates/stopwatch';
+import { startAlarm } from '@/services/dates/startAlarm';
 
 const LONGEST_MS = 30 * 60_000;
 
@@ -17,25 +16,17 @@ export function useStay({ componentId, onShow, onExpire }: Options) {
   const show = useEffectEvent(() => onShow?.());
   const expire = useEffectEvent(onExpire);
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    let getStay: (() => number) | undefined;
+    let stopAlarm = () => {};
     const stop = listen(event => {
       if (event.type !== 'didAppear') return;
-      clearTimeout(timer);
-      getStay = undefined;
+      stopAlarm();
       if (event.id !== componentId) return;
-      getStay = startStopwatch();
-      timer = setTimeout(() => expire(), LONGEST_MS);
+      stopAlarm = startAlarm(LONGEST_MS, () => expire());
       show();
     });
-    // Timers don't run in the background.
-    const watch = AppState.addEventListener('change', state => {
-      if (state === 'active' && getStay && getStay() >= LONGEST_MS) expire();
-    });
     return () => {
-      clearTimeout(timer);
+      stopAlarm();
       stop();
-      watch.remove();
     };
   }, [componentId]);
 }

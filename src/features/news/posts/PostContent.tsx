@@ -17,8 +17,7 @@ interface Props {
 }
 
 /** The list of a record's files doesn't tell their kind, as the post itself does. */
-const isBanner = (file: NewsFile) =>
-  ['png', 'jpg'].includes(file.extension ?? getExtension({ ...file, path: file.path ?? file.url }));
+const isBanner = (file: NewsFile) => ['png', 'jpg'].includes(file.extension ?? getExtension(file));
 
 export function PostContent({ post, files, onConfirmed }: Props) {
   const { formatMessage } = useIntl();

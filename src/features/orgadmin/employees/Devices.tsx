@@ -8,7 +8,7 @@ import { showBriefMessage } from '@/services/notices';
 import { askIfSure } from '@/services/notices/ask';
 import type { EmployeeDetail } from '@/state';
 import { theme } from '@/theme';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { useIntl } from '@/ui/intl';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/Text';
@@ -74,13 +74,9 @@ export function Devices(props: Props) {
         <View key={id} style={styles.row}>
           <Cells texts={[`${at + 1}`, name, os]} />
           {props.canRemove && (
-            <Pressable
-              aria-label={`${formatMessage(Common.delete)}: ${name}`}
-              onPress={() => remove(id)}
-              style={styles.button}
-            >
+            <IconButton label={`${formatMessage(Common.delete)}: ${name}`} onPress={() => remove(id)}>
               <IconTrash color={theme.colorError} />
-            </Pressable>
+            </IconButton>
           )}
         </View>
       ))}
@@ -101,5 +97,5 @@ const styles = StyleSheet.create({
   head: { backgroundColor: theme.background },
   number: { width: 36 },
   cell: { flex: 1 },
-  button: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
+  button: { width: theme.touch },
 });

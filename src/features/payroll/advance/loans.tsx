@@ -33,7 +33,7 @@ export const LoanRow = ({ loan }: { readonly loan: SalaryLoan }) => (
   <ListRow
     left={<IconLoanCoin width={40} height={40} />}
     label={keepCurrency(loan.name)}
-    note={loan.created_at && writeDate(loan.created_at)}
+    note={writeDate(loan.created_at)}
     right={<LoanStatus status={loan.status} />}
     onPress={() => gotoRoute('SALARY_ADVANCE_HISTORY_DETAIL', { data: loan })}
   />

@@ -10,7 +10,6 @@ import { FoldButton } from '@/ui/buttons/FoldButton';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { SectionTitle } from '@/ui/SectionTitle';
-import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
 import type { DashboardListProps } from '../props';
@@ -57,14 +56,8 @@ export default function DashboardList({ componentId, source }: PropsOf<'DASH_BOA
   });
   return (
     <CardPage componentId={componentId} title={formatMessage(Account.tab_report)}>
-      <Loaded load={load}>
-        {dashboards =>
-          dashboards.length ? (
-            <Dashboards source={source} dashboards={dashboards} />
-          ) : (
-            <EmptyState icon={<EmptyEventsIllustration />} />
-          )
-        }
+      <Loaded isList icon={<EmptyEventsIllustration />} load={load}>
+        {dashboards => <Dashboards source={source} dashboards={dashboards} />}
       </Loaded>
     </CardPage>
   );

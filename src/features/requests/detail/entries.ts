@@ -1,4 +1,6 @@
 import type { MessageEntry } from '@/messages/catalogue';
+import { Messages } from '@/messages/common';
+import { writeDate } from '@/services/dates';
 
 /** A name and its value. */
 export interface Entry {
@@ -26,6 +28,8 @@ export interface Body {
   readonly top?: Rows;
   readonly rows?: Rows;
 }
+
+export const day = (date?: string, label = Messages.date): Entry => ({ label, value: writeDate(date) });
 
 /** For rows that are left out without a value. */
 export const ifAny = (label: Entry['label'], value?: string | number): Rows =>

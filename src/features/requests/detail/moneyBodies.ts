@@ -1,12 +1,10 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestDetail';
 import { Messages as Cards } from '@/messages/requests';
-import { writeDate } from '@/services/dates';
 import type { EmployeeRequest } from '@/state';
 import { sumUp, toAmount } from '@/ui/requests/values';
-import { type Body, ifAny, type Rows } from './entries';
+import { type Body, day, ifAny, type Rows } from './entries';
 
-const day = (date?: string, label = Common.date) => ({ label, value: writeDate(date) });
 const total = (value?: number) => ({ label: Cards.total_amount, value: toAmount(value), isMain: true });
 
 const allowanceBody =

@@ -2,16 +2,14 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/requestDetail';
 import { Messages as Cards } from '@/messages/requests';
-import { isTomorow, writeDate } from '@/services/dates';
+import { isTomorow } from '@/services/dates';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
 import type { EmployeeRequest } from '@/state';
 import { listClockTimes } from '@/ui/requests/correction';
 import { listNames, toDates, toTimes } from '@/ui/requests/values';
-import { type Body, type Entry, ifAny } from './entries';
+import { type Body, day, ifAny } from './entries';
 
 type ToBody = (request: EmployeeRequest) => Body;
-
-const day = (date?: string, label = Common.date): Entry => ({ label, value: writeDate(date) });
 
 function correctionBody({ employee_shift_obj: shift, ...request }: EmployeeRequest): Body {
   const [recordedIn, recordedOut] = listClockTimes(shift ?? {}, shift);

@@ -8,6 +8,7 @@ import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import type { TimeSpan } from '../records';
 import { withHourName } from './definitionHours';
+import { isComplete } from './shiftValues';
 
 interface Props {
   readonly span: TimeSpan;
@@ -29,7 +30,6 @@ const listHours = (hours: readonly ElementItem[], start?: ElementItem) =>
 /** From when to when a shift or a break takes. */
 export function SpanChoice({ span, disabled, error, onChange }: Props) {
   const { formatMessage } = useIntl();
-  const isFull = ends.every(({ hour, minute }) => span[hour] && span[minute]);
   return ends.map(({ label, hour, minute }) => {
     const title = formatMessage(label);
     const isEnd = hour === 'end_hour_obj';
@@ -49,7 +49,7 @@ export function SpanChoice({ span, disabled, error, onChange }: Props) {
               title,
             }}
             selected={span[hour] && withHourName(span[hour])}
-            error={!span[hour] || (isFull && isEnd) ? error : undefined}
+            error={!span[hour] || (isComplete(span) && isEnd) ? error : undefined}
             onSelect={chosen => onChange({ [hour]: chosen })}
             style={styles.half}
           />

@@ -6,23 +6,18 @@ import type { TimeSpan } from '../records';
 const DAY = 24;
 const digits = (value: string | number = 0) => String(value).padStart(2, '0');
 
-const isNextDay = (hour?: ElementItem) => Number(hour?.value) >= DAY;
+const markOf = (hour?: ElementItem) =>
+  Number(hour?.value) >= DAY ? ` ${getIntl().formatMessage(Messages.next_day_short)}` : '';
 
 /** The service's hours go on to 47. People read 30 as "06 next day". */
 export const withHourName = (hour: ElementItem): ElementItem =>
-  isNextDay(hour)
-    ? {
-        ...hour,
-        name: `${digits(Number(hour.value) % DAY)} ${getIntl().formatMessage(Messages.next_day_short)}`,
-      }
-    : hour;
+  markOf(hour) ? { ...hour, name: `${digits(Number(hour.value) % DAY)}${markOf(hour)}` } : hour;
 
 /** "22:00 - 06:00 next day" */
 export function formatDefinitionHours(span: TimeSpan) {
   const time = (hour?: ElementItem, minute?: ElementItem) =>
     `${digits(Number(hour?.value ?? 0) % DAY)}:${digits(minute?.value)}`;
-  const mark = isNextDay(span.end_hour_obj) ? ` ${getIntl().formatMessage(Messages.next_day_short)}` : '';
-  return `${time(span.start_hour_obj, span.start_minute_obj)} - ${time(span.end_hour_obj, span.end_minute_obj)}${mark}`;
+  return `${time(span.start_hour_obj, span.start_minute_obj)} - ${time(span.end_hour_obj, span.end_minute_obj)}${markOf(span.end_hour_obj)}`;
 }
 
 /** In minutes; 0 while a part is missing. */

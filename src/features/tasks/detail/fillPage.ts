@@ -37,10 +37,7 @@ function write(field: TaskFormField, task: Task) {
     if (nameOf(field) !== CREATOR) return signStep(task, grade - 1);
     return task.created_user_obj ? sign(task.created_user_obj) : '';
   }
-  if (key === 'attachment')
-    return files
-      .map(file => `<i>${escapeHtml(getFileName({ ...file, path: file.path ?? file.url }))}</i><br>`)
-      .join('');
+  if (key === 'attachment') return files.map(file => `<i>${escapeHtml(getFileName(file))}</i><br>`).join('');
   if (key === 'table') return cleanTable(content ?? '');
   return escapeHtml(content ?? '').replaceAll('\n', '<br>');
 }
