@@ -9,6 +9,7 @@ import { push } from '@/platform/notifications/push';
 import { tracking } from '@/platform/position/tracking';
 import { LOCAL_NOTIFICATION_CHANNEL } from '@/services/constants';
 import { watchConnection } from '@/services/device/connection';
+import { discardIdentityPhotos } from '@/services/files/identityPhotos';
 import { openNotification } from '@/services/navigation/openNotification';
 import { reloadNotifications } from '@/services/notifications';
 import { eventTrack, timeEvent } from '@/services/reporting/analytics';
@@ -33,6 +34,7 @@ export function startUp(store: AppStore) {
   tracking.onMoved(async fixes => (await import('@/effects/clock/trackPositions')).trackPositions(fixes));
   backgroundTask.start(taskId => store.dispatch(actions.doBackgroundTask({ taskId }))).catch(notify);
   void localNotifications.setUp(LOCAL_NOTIFICATION_CHANNEL).catch(notify);
+  void discardIdentityPhotos();
 }
 
 function listenToPush({ dispatch }: AppStore) {
