@@ -105,12 +105,13 @@ export const navigation = {
     emit({ type: 'command', name: 'dismissModal', id });
     change(getShown().entries.filter(entry => !(isModal(entry) && holds(entry, id))));
   },
-  /** Replaces one with the same id in its place. */
+  /** Replaces one with the same id in its place. What hides everything else stays on top. */
   showOverlay(overlay: Overlay) {
     const { overlays } = getShown();
     const isShown = overlays.some(({ id }) => id === overlay.id);
     const put = overlays.map(other => (other.id === overlay.id ? overlay : other));
-    show({ overlays: isShown ? put : [...overlays, overlay] });
+    const all = isShown ? put : [...overlays, overlay];
+    show({ overlays: [...all.filter(one => !one.isOpaque), ...all.filter(one => one.isOpaque)] });
   },
   dismissOverlay(id: string) {
     show({ overlays: getShown().overlays.filter(overlay => overlay.id !== id) });
