@@ -15,7 +15,7 @@ const countPixels = (uri: string) =>
 export async function prepare(name: string, taken: string) {
   await noteIdentityPhoto(taken);
   if ((await countPixels(taken)) <= LARGE) return buildFile(`${name}.jpeg`, taken, 'image/jpeg');
-  const { uri } = await shrinkPicture(taken, HEIGHT, 0.7);
+  const { uri } = await shrinkPicture({ path: taken }, HEIGHT, 0.7);
   await noteIdentityPhoto(uri);
   await discardIdentityPhoto(taken);
   return buildFile(`${name}.jpeg`, uri, 'image/jpeg');
