@@ -132,6 +132,20 @@ export const navigation = {
     });
     emit({ type: 'tabSelected', index });
   },
+  /**
+   * Shows a tab by the id of its screen, and closes what is above, but for a screen that would ask before it closes.
+   * False if there is no such tab.
+   */
+  showTab(id: string): boolean {
+    const { entries, layouts } = getShown();
+    const [home, ...above] = entries;
+    const index = home?.kind === 'tabs' ? home.tabs.indexOf(id) : -1;
+    if (index < 0) return false;
+    navigation.selectTab(index);
+    const open = above.flatMap(screensOf);
+    if (!open.some(screen => layouts.get(screen)?.options?.onBack)) leave(open);
+    return true;
+  },
   /** For Android's back key and the browser's back button. False if there is nothing to go back to. */
   back(): boolean {
     const now = getShown();

@@ -9,7 +9,7 @@ jest.mock('@/platform/files/folders', () => ({
 }));
 jest.mock('@/platform/files/fileSize', () => ({ getFileSize: async () => 90_000 }));
 jest.mock('@/platform/photos/shrinkPicture', () => ({
-  async shrinkPicture(uri: string) {
+  async shrinkPicture({ path: uri }: { readonly path: string }) {
     mockFiles.add(`${uri}.small`);
     return { uri: `${uri}.small` };
   },

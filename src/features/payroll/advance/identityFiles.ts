@@ -49,7 +49,7 @@ const countPixels = (uri: string) =>
 export async function prepare(name: string, taken: string) {
   await note(taken);
   if ((await countPixels(taken)) <= LARGE) return buildFile(`${name}.jpeg`, taken, 'image/jpeg');
-  const { uri } = await shrinkPicture(taken, HEIGHT, 0.7);
+  const { uri } = await shrinkPicture({ path: taken }, HEIGHT, 0.7);
   await note(uri);
   await discard(taken);
   return buildFile(`${name}.jpeg`, uri, 'image/jpeg');
