@@ -10,7 +10,7 @@ export const Messages = texts({
   agree: ['Agree', 'Đồng ý'],
   all: ['All', 'Tất cả'],
   amount_of_money: ['Amount', 'Số tiền'],
-  announcement: ['Announcement', 'Thông báo'],
+  announcement: ['Notice', 'Thông báo'],
   approval_info: ['Approval info', 'Thông tin duyệt'],
   approve: ['Approve', 'Chấp thuận'],
   approved: ['Approved', 'Đã duyệt'],

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { font } from '@/platform/drawing/fonts';
+import { noteUse } from '@/services/device/use';
 import { lineHeights, textColors, theme } from '@/theme';
 import { useEdit } from '../form/useEdit';
 import { Field, type FieldProps, fieldBox, useFieldError } from './Field';
@@ -70,6 +71,7 @@ export function TextInput({
           editable={!disabled}
           multiline={rows > 1}
           onChangeText={text => {
+            noteUse();
             edit();
             onChangeText?.(text);
           }}

@@ -31,7 +31,9 @@ declare module '@/services/navigation' {
 export type UnitKind = 'region' | 'branch' | 'department' | 'position';
 
 interface Kind extends Pick<FormCalls, 'paths'> {
+  /** The title of the list, and that of the form for one record. */
   readonly title: MessageEntry;
+  readonly one: MessageEntry;
   readonly path: string;
   readonly query?: Query;
   readonly none: MessageEntry;
@@ -45,6 +47,7 @@ interface Kind extends Pick<FormCalls, 'paths'> {
 export const units: Readonly<Record<UnitKind, Kind>> = {
   region: {
     title: Messages.regions,
+    one: Lists.region,
     path: 'region/list',
     none: Messages.no_regions,
     form: 'REGION_FORM_SCREEN',
@@ -52,7 +55,8 @@ export const units: Readonly<Record<UnitKind, Kind>> = {
     newLabel: Messages.add_region,
   },
   branch: {
-    title: Lists.branch,
+    title: Messages.branchs,
+    one: Lists.branch,
     path: 'branch/list',
     none: Messages.no_branches,
     form: 'BRANCH_FORM_SCREEN',
@@ -60,7 +64,8 @@ export const units: Readonly<Record<UnitKind, Kind>> = {
     listedLabel: Lists.branch,
   },
   department: {
-    title: Lists.department,
+    title: Messages.departments,
+    one: Lists.department,
     path: 'department/list',
     none: Messages.no_departments,
     form: 'DEPARTMENT_FORM_SCREEN',
@@ -72,7 +77,8 @@ export const units: Readonly<Record<UnitKind, Kind>> = {
     listedLabel: Lists.department,
   },
   position: {
-    title: Lists.position,
+    title: Messages.positions,
+    one: Lists.position,
     path: 'position/list',
     query: { is_all: 1 },
     none: Messages.no_positions,
