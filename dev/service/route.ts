@@ -5,8 +5,6 @@ import type { Company, Member } from './company';
 import type { Answer, Any, BodyOf, Name, QueryOf } from './contract';
 import type { Reply } from './reply';
 
-export type Tell = (channel: string, data: unknown) => unknown;
-
 export interface Call<Endpoint = Any> {
   readonly company: Company;
   readonly query: QueryOf<Endpoint>;
@@ -18,12 +16,12 @@ export interface Call<Endpoint = Any> {
   readonly origin: string;
   /** The last part of the path, for routes with `:id` in its place. */
   readonly id: string;
-  /** Whether the calling app is in Vietnamese. All others get English texts. */
-  readonly isVietnamese: boolean;
+  /** Says a text of `words` in the language of the calling app. Refusals are always said so. */
+  readonly say: (text: string) => string;
   /** The time zone of the calling device. */
   readonly timezone: string;
   /** Sends a change to everybody who listens to this channel. */
-  readonly tell: Tell;
+  readonly tell: (channel: string, data: unknown) => unknown;
 }
 
 export interface MemberCall<Endpoint = Any> extends Call<Endpoint> {

@@ -58,7 +58,7 @@ test('hurried taps on a button press nothing on the screen below', async ({ page
   await page.getByRole('tab', { name: 'More' }).click();
   for (const name of ['Manage Settings', 'Company', 'Regions', 'Add']) await press(page, name);
   // Without a pause, the taps that follow would count as repetitions of the one on "Add", at the same place.
-  await page.getByLabel('Add Region').pressSequentially('Tây Nguyên', { delay: 50 });
+  await page.getByLabel('Name').pressSequentially('Tây Nguyên', { delay: 50 });
 
   const hurry = async (name: string) => {
     const button = page.getByRole('button', { name, exact: true });

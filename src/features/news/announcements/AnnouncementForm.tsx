@@ -60,7 +60,7 @@ export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'AN
   return (
     <FormPage
       componentId={componentId}
-      title={formatMessage(Common.announcement)}
+      title={formatMessage(Messages.announcement)}
       buttons={viewOnly ? [] : [button]}
     >
       <FormChoice<Unit>

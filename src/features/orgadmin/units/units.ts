@@ -27,7 +27,9 @@ declare module '@/services/navigation' {
 export type UnitKind = 'region' | 'branch' | 'department' | 'position';
 
 interface Kind extends Pick<FormCalls, 'paths'> {
+  /** The title of the list, and that of the form for one record. */
   readonly title: MessageEntry;
+  readonly one: MessageEntry;
   readonly path: `${UnitKind}/list`;
   readonly query?: Query;
   readonly none: MessageEntry;
@@ -41,6 +43,7 @@ interface Kind extends Pick<FormCalls, 'paths'> {
 export const units: Readonly<Record<UnitKind, Kind>> = {
   region: {
     title: Messages.regions,
+    one: Lists.region,
     path: 'region/list',
     none: Messages.no_regions,
     form: 'REGION_FORM_SCREEN',
@@ -48,7 +51,8 @@ export const units: Readonly<Record<UnitKind, Kind>> = {
     newLabel: Messages.add_region,
   },
   branch: {
-    title: Lists.branch,
+    title: Messages.branchs,
+    one: Lists.branch,
     path: 'branch/list',
     none: Messages.no_branches,
     form: 'BRANCH_FORM_SCREEN',
@@ -56,7 +60,8 @@ export const units: Readonly<Record<UnitKind, Kind>> = {
     listedLabel: Lists.branch,
   },
   department: {
-    title: Lists.department,
+    title: Messages.departments,
+    one: Lists.department,
     path: 'department/list',
     none: Messages.no_departments,
     form: 'DEPARTMENT_FORM_SCREEN',
@@ -68,7 +73,8 @@ export const units: Readonly<Record<UnitKind, Kind>> = {
     listedLabel: Lists.department,
   },
   position: {
-    title: Lists.position,
+    title: Messages.positions,
+    one: Lists.position,
     path: 'position/list',
     query: { is_all: 1 },
     none: Messages.no_positions,
