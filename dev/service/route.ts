@@ -2,8 +2,6 @@ import type { Fields } from './body';
 import type { Company, Member } from './company';
 import type { Reply } from './reply';
 
-export type Tell = (channel: string, data: unknown) => unknown;
-
 export interface Call {
   readonly company: Company;
   readonly query: Readonly<Record<string, string>>;
@@ -15,12 +13,12 @@ export interface Call {
   readonly origin: string;
   /** The last part of the path, for routes with `:id` in its place. */
   readonly id: string;
-  /** Whether the calling app is in Vietnamese. All others get English texts. */
-  readonly isVietnamese: boolean;
+  /** Says a text of `words` in the language of the calling app. Refusals are always said so. */
+  readonly say: (text: string) => string;
   /** The time zone of the calling device. */
   readonly timezone: string;
   /** Sends a change to everybody who listens to this channel. */
-  readonly tell: Tell;
+  readonly tell: (channel: string, data: unknown) => unknown;
 }
 
 export interface MemberCall extends Call {

@@ -105,10 +105,8 @@ const shiftIn = ({ body }: MemberCall) => {
 /** Nobody can clock in or out twice in a row. */
 function clockNow(call: MemberCall, clock_type: ClockRecord['clock_type']) {
   const open = findOpen(call);
-  if (clock_type === 'clock_in' && open)
-    return refusal(call, 'You have clocked in already.', 'Bạn đã vào ca rồi.');
-  if (clock_type === 'clock_out' && !open)
-    return refusal(call, 'You have clocked out already.', 'Bạn đã ra ca rồi.');
+  if (clock_type === 'clock_in' && open) return refusal(call.say('Bạn đã vào ca rồi.'));
+  if (clock_type === 'clock_out' && !open) return refusal(call.say('Bạn đã ra ca rồi.'));
   const lack = findRefusal(call);
   if (lack) return lack;
   return record(call, { clock_type, time: now() }, shiftIn(call) ?? open?.id);

@@ -1,5 +1,5 @@
-import { refuse } from '../codes';
 import { addNewcomer, findPlaces, toChoices } from '../people';
+import { Refusal } from '../reply';
 import type { Call, Route, Routes } from '../route';
 import { sessionOf } from '../session';
 
@@ -9,8 +9,7 @@ const placesOf = ({ company, body }: Call) => findPlaces(company, { email: body.
 const signIn: Route<Call> = call => {
   const { company, body } = call;
   const places = placesOf(call);
-  if (places.length === 0)
-    throw refuse(call, 'Nobody is registered with this account.', 'Tài khoản này chưa được đăng ký.');
+  if (places.length === 0) throw new Refusal(400, 'Tài khoản này chưa được đăng ký.');
   const choices = toChoices(company, places);
   const at = choices.findIndex(({ shop_username }) => shop_username === body.shop_username);
   const member = places.length > 1 ? places[at] : places[0];
