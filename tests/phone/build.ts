@@ -62,6 +62,8 @@ async function bundleApp(platform: string, folder: string) {
   }
 }
 
+const filesIn = (folder: string) => readdirSync(join(project, 'dev/service', folder));
+
 /** The phone, the service and the person who uses both. */
 async function bundlePhone(platform: string) {
   const { SERVICE_STAFF, SERVICE_TASKS } = process.env;
@@ -77,7 +79,7 @@ async function bundlePhone(platform: string) {
       PLATFORM: JSON.stringify(platform),
       STARTS_AT: String(startsAt),
       ZONES: JSON.stringify(Object.fromEntries(zoneNames.map(name => [name, aheadIn(name)]))),
-      ROUTES: JSON.stringify(readdirSync(join(project, 'dev/service/routes'))),
+      FILES: JSON.stringify({ routes: filesIn('routes'), words: filesIn('words') }),
       'process.env': JSON.stringify({ SERVICE_STAFF, SERVICE_TASKS }),
       __dirname: '""',
     },

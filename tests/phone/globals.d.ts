@@ -4,8 +4,8 @@ declare const PLATFORM: 'android' | 'ios';
 declare const STARTS_AT: number;
 /** How many minutes each time zone is ahead then. */
 declare const ZONES: Readonly<Record<string, number>>;
-/** The files that hold the service's routes. */
-declare const ROUTES: readonly string[];
+/** What lies in the service's folders. */
+declare const FILES: Readonly<Record<string, readonly string[]>>;
 /** The name of the journey to play. Without one, all names are printed. */
 declare const JOURNEY: string;
 /** Runs the app's own bundle. */

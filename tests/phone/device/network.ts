@@ -5,13 +5,14 @@ import type { ClockRecord } from '../../../dev/service/company/clocks';
 import type { Plan, SentCall } from '../../../dev/service/controls';
 import { createRealtime } from '../../../dev/service/realtime';
 import { failure, HttpError, type Reply } from '../../../dev/service/reply';
+import { toJson } from '../../../dev/service/speech';
 import { WebSocket, WebSocketServer } from '../service/ws';
 import { readFile } from './disk';
 import { tell } from './events';
 import { later, report } from './time';
 
 const realtime = createRealtime({} as Server);
-const service = createApi(realtime.tell);
+const service = createApi((channel, data) => realtime.tell(channel, data));
 const ask = (name: string, fields: object = {}) => service.control(name, Object.entries(fields)).body;
 
 /** What the service has received, of one kind. */
@@ -85,7 +86,7 @@ async function answer(method: string, url: string, headers: Headers, body: Body)
   if (!reply) throw new Error('unexpected end of stream');
   return {
     status: reply.status,
-    text: typeof reply.body === 'string' ? reply.body : JSON.stringify(reply.body),
+    text: typeof reply.body === 'string' ? reply.body : toJson(reply.body, false),
   };
 }
 

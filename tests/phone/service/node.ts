@@ -10,4 +10,4 @@ export const STATUS_CODES: Readonly<Record<number, string>> = {
 };
 export const setTimeout = (ms: number) => new Promise(resolve => globalThis.setTimeout(resolve, ms));
 export const join = (...parts: readonly string[]) => parts.join('/');
-export const readdirSync = () => ROUTES;
+export const readdirSync = (folder: string) => FILES[folder.slice(1)] ?? [];
