@@ -9,6 +9,7 @@ import { push } from '@/platform/notifications/push';
 import { tracking } from '@/platform/position/tracking';
 import { LOCAL_NOTIFICATION_CHANNEL } from '@/services/constants';
 import { watchConnection } from '@/services/device/connection';
+import { discardIdentityPhotos } from '@/services/files/identityPhotos';
 import { getComponentId } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { reloadNotifications } from '@/services/notifications';
@@ -34,6 +35,7 @@ export function startUp(store: AppStore) {
   tracking.onMoved(async fixes => (await import('@/effects/clock/trackPositions')).trackPositions(fixes));
   backgroundTask.start(taskId => store.dispatch(actions.doBackgroundTask({ taskId }))).catch(notify);
   void localNotifications.setUp(LOCAL_NOTIFICATION_CHANNEL).catch(notify);
+  void discardIdentityPhotos();
 }
 
 function listenToPush({ dispatch }: AppStore) {

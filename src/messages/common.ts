@@ -139,6 +139,7 @@ export const Messages = texts({
   reason: ['Reason', 'Lý do'],
   remove_item: ['Remove item {number}', 'Xóa mục {number}'],
   request: ['Request', 'Yêu cầu'],
+  required: ['Required', 'Bắt buộc'],
   retry: ['Retry', 'Thử lại'],
   save: ['Save', 'Lưu'],
   scan_code: ['Scan QR', 'Quét QR'],

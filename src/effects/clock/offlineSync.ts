@@ -14,7 +14,7 @@ import { isAnyShown, showStoredEvents, takeOffList } from './shownEvents';
 import { outdateStatus } from './shownStatus';
 
 const putUncertainFirst = (events: readonly TimeSheetData[]) =>
-  events.toSorted((one, other) => Number(!one.triedAt) - Number(!other.triedAt));
+  [...events].sort((one, other) => Number(!one.triedAt) - Number(!other.triedAt));
 
 /** Sends one event after the other, the newest first, until there is no answer. Returns how many were sent. */
 async function deliverEach(events: readonly TimeSheetData[]) {

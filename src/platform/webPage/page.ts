@@ -28,7 +28,8 @@ type Sent = (...given: never[]) => unknown;
 function toText(run: Sent) {
   const text = `(${run})`;
   // Built for browsers, functions no longer say so, and need not.
-  if (__DEV__ && !text.includes('show source')) throw new Error(`Phones lose the text of ${run.name}`);
+  if (process.env.NODE_ENV !== 'production' && !text.includes('show source'))
+    throw new Error(`Phones lose the text of ${run.name}`);
   return text;
 }
 

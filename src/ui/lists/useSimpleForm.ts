@@ -5,6 +5,7 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { isListed } from '../earlierTry';
+import { useRefusal } from '../form/useRefusal';
 import { useIntl } from '../intl';
 import { refresh } from '../refresh';
 import { useRemoval } from '../useRemoval';
@@ -55,6 +56,7 @@ export function useSimpleForm<T extends Editable>({
   const { formatMessage } = useIntl();
   const removal = useRemoval(componentId);
   const submission = useSubmit();
+  const { isRefused, heed } = useRefusal();
   const busy = submission.busy || removal.busy;
   const isNew = given?.id === undefined;
   const [item, setItem] = useState<Partial<T>>(isNew ? start : given);
@@ -63,7 +65,7 @@ export function useSimpleForm<T extends Editable>({
 
   const look = () => isListed(list.path, list.query, { name: item.name });
   const send = (path: string, body: object, callback?: (record: T) => void) =>
-    submission.submit(() => behindSpinner(postRequest<T | undefined>(path, body)), {
+    submission.submit(() => behindSpinner(heed(postRequest<T | undefined>(path, body))), {
       onSent({ data }) {
         const record = data ?? held;
         if (record) callback?.(record);
@@ -94,5 +96,5 @@ export function useSimpleForm<T extends Editable>({
       };
 
   const change = (part: Partial<T> | Partial<Editable>) => setItem(now => ({ ...now, ...part }));
-  return { item, isNew, busy, change, confirmDelete, button: { ...button, disabled: busy } };
+  return { item, isNew, busy, isRefused, change, confirmDelete, button: { ...button, disabled: busy } };
 }

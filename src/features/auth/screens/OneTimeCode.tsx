@@ -30,7 +30,7 @@ export default function OneTimeCode({
   const title = formatMessage(Messages.otp_verification);
   const again = formatMessage(Messages.resend_vertification_code);
   return (
-    <BottomSheet aria-label={title} style={styles.sheet}>
+    <BottomSheet label={title} style={styles.sheet}>
       <View style={styles.heading}>
         <Text role="heading" look="title" style={styles.title}>
           {title}

@@ -21,9 +21,8 @@ export default function LoanHistory({ componentId }: PropsOf<'SALARY_ADVANCE_HIS
     query: { page: undefined },
     isWhole: true,
   });
-  const groups = toGroups(loans.rows.filter(yearOf), yearOf).toSorted((one, other) =>
-    one.key < other.key ? -1 : 1,
-  );
+  const years = toGroups(loans.rows.filter(yearOf), yearOf);
+  const groups = [...years].sort((one, other) => (one.key < other.key ? -1 : 1));
   return (
     <ListPage componentId={componentId} title={formatMessage(Messages.salary_advance_history)}>
       <PagedList
