@@ -9,12 +9,12 @@ test('a manager adds, renames and deletes a branch, and the list follows', async
   await press(page, 'Branches');
 
   await press(page, 'Add');
-  await press(page, /^Regions/);
+  await press(page, /^Region/);
   await page.getByRole('radio', { name: 'Miền Trung' }).click();
   await page.getByLabel('Name').fill('Hội An');
   await press(page, 'Create');
   await press(page, 'Hội An');
-  await expect(page.getByRole('button', { name: 'Regions, Miền Trung' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Region, Miền Trung' })).toBeVisible();
   await page.getByRole('textbox', { name: 'Branch' }).fill('Huế');
   await press(page, 'Save');
 

@@ -32,7 +32,7 @@ test('with the keyboard, one keeps one’s place in a list, after a decision, a 
   await keyboard.press('Escape');
   await page.getByRole('tab', { name: 'More' }).press('Enter');
   for (const name of ['Manage Settings', 'Company', 'Branches', 'Add', 'Create']) await press(name);
-  await expect(page.getByRole('alertdialog')).toHaveAccessibleDescription('Vui lòng nhập tên.');
+  await expect(page.getByRole('alertdialog')).toHaveAccessibleDescription('Please enter a name.');
   await press('OK');
   await expect(button('Create')).toBeFocused();
   await expect(page.getByLabel('Name')).toHaveAccessibleDescription('Please fill this in');

@@ -5,7 +5,7 @@ import { DAY_TIME, serverTime } from '../company/serverTime';
 import { pagedList } from '../pages';
 import { passwordOf, passwordsOf } from '../passwords';
 import { HttpError, Refusal, type Reply } from '../reply';
-import type { Call, ForeignRoutes, MemberCall, Routes } from '../route';
+import type { ForeignRoutes, MemberCall, OpenRoutes, Routes } from '../route';
 import { endSession, listSessions } from '../sessions';
 import { shopOf } from '../shop';
 import { profileOf } from '../staff';
@@ -55,7 +55,7 @@ export const foreignRoutes: ForeignRoutes = {
   },
 };
 
-export const openRoutes: Routes<Call> = {
+export const openRoutes: OpenRoutes = {
   'POST auth/forgot-password': call => {
     const { company, body, origin } = call;
     const member = company.members.find(({ user_id }) => user_id === body.user_id);

@@ -7,7 +7,6 @@ const loading = '[role=progressbar]:not([aria-valuenow])';
 const isThere = (part: Element) => part.isConnected && !part.closest('[inert]');
 const findAll = (part: Element, selector: string) =>
   Array.from(part.querySelectorAll<HTMLElement>(selector)).filter(isThere);
-const opensKeyboard = (part: Element) => hasScreenKeyboard() && part.matches('input, textarea');
 
 /** The first heading, which is that of the top bar, names the column and the window. */
 function name(column: HTMLElement) {
@@ -25,7 +24,8 @@ function name(column: HTMLElement) {
  * last. One that was disabled meanwhile gets it back, and one that has gone leaves it to what follows in its place.
  */
 export function keepPlace(column: HTMLElement) {
-  let last: Element | undefined;
+  /** Null once somebody has left it for nothing else. */
+  let last: Element | null | undefined;
   /** Browsers keep it where the control was when that is taken off the page. */
   const spot = document.createRange();
 
@@ -40,12 +40,12 @@ export function keepPlace(column: HTMLElement) {
     const dialog = column.querySelector<HTMLElement>('[aria-modal]');
     if (!dialog) name(column);
     const whole = dialog ?? column;
-    if (whole.contains(document.activeElement)) return;
+    if (last === null || whole.contains(document.activeElement)) return;
     const isGone = last && !isThere(last);
     // What takes its place is still on its way.
     if (isGone && findAll(column, loading).length) return;
     const target = isGone ? findNext() : last;
-    if (target instanceof HTMLElement && whole.contains(target) && !opensKeyboard(target))
+    if (target instanceof HTMLElement && whole.contains(target))
       return target.focus({ preventScroll: !isGone });
     whole.tabIndex = -1;
     whole.focus({ preventScroll: true });
@@ -64,14 +64,22 @@ export function keepPlace(column: HTMLElement) {
     last = target as Element;
     spot.selectNode(last);
   };
-  const restore = ({ relatedTarget }: FocusEvent) => void (relatedTarget ?? setTimeout(settle));
-  // Whoever presses something else has left the control.
-  const leave = ({ target }: Event) => {
-    if (!last?.contains(target as Node)) last = undefined;
+  const restore = ({ target, relatedTarget }: FocusEvent) => {
+    if (relatedTarget || !last) return;
+    // On a phone, closing the keyboard does this, which would open again.
+    if (isThere(column) && hasScreenKeyboard() && (target as Element).matches('input, textarea')) last = null;
+    setTimeout(settle);
+  };
+  // Whoever presses something else has left the control, and the Tab key may lead off the page.
+  const leave = (event: Event) => {
+    const isLeft =
+      event instanceof KeyboardEvent ? event.key === 'Tab' : !last?.contains(event.target as Node);
+    if (isLeft && isThere(column)) last = null;
   };
   column.addEventListener('focusin', follow, options);
   column.addEventListener('focusout', restore, options);
   window.addEventListener('pointerdown', leave, options);
+  window.addEventListener('keydown', leave, options);
   settle();
   return () => {
     changes.disconnect();
