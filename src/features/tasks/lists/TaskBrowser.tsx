@@ -15,7 +15,7 @@ import { useIntl } from '@/ui/intl';
 import { useSearch } from '@/ui/lists/useSearch';
 import { useRefresh } from '@/ui/refresh';
 import { FailedLoad } from '@/ui/states/FailedLoad';
-import { useStored } from '../changes';
+import { useStored } from '@/ui/stored';
 import type { ProjectTasksProps, Task, TaskChoice } from '../props';
 import { useTaskNews } from '../useTaskNews';
 import type { BoardProps } from './BoardProps';
@@ -56,7 +56,7 @@ export function TaskBrowser({ bundle, Board }: Props) {
     else void list.offer(task, action === 'insert');
   }
   useTaskNews(bundle?.id, onNews, reload);
-  useStored(list.put);
+  useStored('task', ({ record }) => (record ? list.put(record) : reload()));
   useEffect(() => {
     dispatch(actions.getListBundleRequest());
     dispatch(actions.getListLabelRequest());
