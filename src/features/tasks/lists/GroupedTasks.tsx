@@ -6,6 +6,7 @@ import { useFolds } from '@/ui/lists/groups';
 import { PagedList } from '@/ui/lists/PagedList';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { TaskRow } from '../TaskRow';
+import { titled } from '../titled';
 import { useLabels } from '../useLabels';
 import { useTicks } from '../useTicks';
 import { GroupEnd } from './GroupEnd';
@@ -45,7 +46,7 @@ export function GroupedTasks({ list, onEdit }: Props) {
                 const group = groups.find(({ id }) => String(id) === key);
                 return (
                   <GroupHead
-                    title={group?.name || `(${formatMessage(Messages.no_title)})`}
+                    title={titled(group?.name)}
                     mark={group?.color}
                     isOpen={folds.isOpen(key)}
                     onPress={() => folds.toggle(key)}
