@@ -41,11 +41,11 @@ export function DueFact({ due, color, mark, ...press }: DueProps) {
   const { formatMessage } = useIntl();
   const label = formatMessage(Messages.due_date);
   return (
-    <Guarded {...press} label={label} value={due} style={styles.fact}>
+    <Guarded {...press} label={label} value={due} style={[styles.fact, styles.due]}>
       <View style={styles.tile}>
         <IconCalendarCheck width={22} height={22} color={theme.colorPending} />
       </View>
-      <View style={styles.texts}>
+      <View>
         <View style={styles.line}>
           <Text look="note">{label}</Text>
           {mark}
@@ -58,7 +58,7 @@ export function DueFact({ due, color, mark, ...press }: DueProps) {
   );
 }
 
-/** A date needs its width: on small phones the facts stand below each other. */
+/** A date needs its width: where it is long, the facts stand below each other. */
 export const HeadFacts = ({ children }: { readonly children: ReactNode }) => (
   <View style={styles.facts}>{children}</View>
 );
@@ -72,6 +72,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: theme.space.label,
   },
+  due: { flexBasis: 'auto', flexShrink: 0 },
   texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
   tile: {
