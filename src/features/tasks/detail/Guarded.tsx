@@ -42,7 +42,7 @@ export const FactCard = ({ children }: Pick<Props, 'children'>) => (
 );
 
 /** Where a value would stand. */
-const Nothing = () => <View style={styles.nothing} />;
+export const Nothing = () => <View style={styles.nothing} />;
 
 /** A row with a name at the left and its value beside it. */
 export const FactRow = ({ label, children }: Pick<Props, 'label' | 'children'>) => (

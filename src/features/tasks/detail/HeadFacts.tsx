@@ -7,7 +7,7 @@ import { type TextColor, theme } from '@/theme';
 import { Avatar } from '@/ui/cards/Avatar';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { Guarded } from './Guarded';
+import { Guarded, Nothing } from './Guarded';
 
 interface Press {
   readonly isAllowed: boolean;
@@ -22,9 +22,13 @@ export function AssigneeFact({ assignee, ...press }: Press & { readonly assignee
       <Avatar size={40} user={assignee} />
       <View style={styles.texts}>
         <Text look="note">{label}</Text>
-        <Text color="secondary" numberOfLines={2}>
-          {assignee?.name}
-        </Text>
+        {assignee ? (
+          <Text color="secondary" numberOfLines={2}>
+            {assignee.name}
+          </Text>
+        ) : (
+          <Nothing />
+        )}
       </View>
     </Guarded>
   );
@@ -50,9 +54,13 @@ export function DueFact({ due, color, mark, ...press }: DueProps) {
           <Text look="note">{label}</Text>
           {mark}
         </View>
-        <Text bold color={color}>
-          {due}
-        </Text>
+        {due ? (
+          <Text bold color={color}>
+            {due}
+          </Text>
+        ) : (
+          <Nothing />
+        )}
       </View>
     </Guarded>
   );
