@@ -36,6 +36,7 @@ export const words = {
   'Khoản ứng được trừ vào kỳ lương gần nhất.': 'The advance is taken off your next salary.',
 
   'Doanh số': 'Sales',
+  'Phục vụ': 'Service',
   'Doanh thu bán hàng của cả ca': 'Revenue of the whole shift',
   'nghìn đồng': 'thousand ₫',
   'Lượt khách': 'Guests',
