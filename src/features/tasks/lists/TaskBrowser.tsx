@@ -9,7 +9,6 @@ import { getRequest } from '@/services/rest/restClient';
 import { actions, selectors } from '@/state';
 import { theme } from '@/theme';
 import { AddButton } from '@/ui/buttons/AddButton';
-import { AppButton } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { SearchBox } from '@/ui/fields/SearchBox';
 import { useIntl } from '@/ui/intl';
@@ -104,12 +103,9 @@ export function TaskBrowser({ bundle, Board }: Props) {
       </View>
       {Boolean(list.error) && hasTasks && <FailedLoad isRow error={list.error} retry={reload} />}
       {view === 'calendar' && <TaskCalendar list={list} />}
-      {view === 'list' && <GroupedTasks list={list} onEdit={sections.offer} />}
+      {view === 'list' && <GroupedTasks list={list} sections={sections} />}
       {view === 'board' && Board && (
         <Board list={list} sections={sections} onCreate={mayCreate ? create : undefined} />
-      )}
-      {sections.add && view === 'list' && (
-        <AppButton transparent label={formatMessage(Messages.add_section)} onPress={sections.add} />
       )}
       {(mayCreate || !rights) && (
         <AddButton label={formatMessage(Messages.create_task)} onPress={() => create(list.groups?.[0])} />
