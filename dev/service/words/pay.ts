@@ -3,7 +3,7 @@ export const words = {
   'Phiếu lương tháng …/…': 'Payslip …/…',
   'Mã nhân viên': 'Employee code',
   'Họ và tên': 'Full name',
-  'Ngày công chuẩn': 'Standard days',
+  'Ngày công chuẩn': 'Standard working days',
   'Giờ tăng ca': 'Overtime hours',
   'Lương cơ bản': 'Basic salary',
   'Lương theo ngày công': 'Pay for days worked',
