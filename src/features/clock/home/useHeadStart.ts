@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { afterSending } from '@/effects/clock/underWay';
 import { loadScreen } from '@/platform/navigation';
+import { savesData } from '@/platform/network/savesData';
 
 /** Whatever else home loads comes first. */
 const PAUSE_MS = 1000;
@@ -11,7 +12,7 @@ const PAUSE_MS = 1000;
  */
 export function useHeadStart(isReady: boolean) {
   useEffect(() => {
-    if (!isReady) return;
+    if (!isReady || savesData()) return;
     const load = () => void afterSending(async () => {}).then(() => loadScreen('SHIFT_SELECT_MODAL'));
     const timer = setTimeout(load, PAUSE_MS);
     return () => clearTimeout(timer);
