@@ -13,7 +13,7 @@ export async function fetchRequestTabs(query: RequestFilter) {
   const session = getSession();
   const path = 'request/employee-shift-request-tabs';
   const options = { quiet: true, areListsIndexed: true };
-  const { data } = await getRequest<readonly RequestTab[] | undefined>(path, query, options);
+  const { data } = await getRequest(path, query, options);
   if (!data?.length) return;
   latest.set(session, data);
   return data;

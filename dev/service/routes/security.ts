@@ -5,7 +5,7 @@ import { DAY_TIME, serverTime } from '../company/serverTime';
 import { pagedList } from '../pages';
 import { passwordOf, passwordsOf } from '../passwords';
 import { HttpError, Refusal, type Reply } from '../reply';
-import type { Call, ForeignRoutes, MemberCall, Routes } from '../route';
+import type { ForeignRoutes, MemberCall, OpenRoutes, Routes } from '../route';
 import { endSession, listSessions } from '../sessions';
 import { shopOf } from '../shop';
 import { profileOf } from '../staff';
@@ -41,21 +41,21 @@ const page = (content: string): Reply => ({
 });
 
 export const foreignRoutes: ForeignRoutes = {
-  'GET /api/new-password': ({ company, query }) =>
+  'GET /api/new-password': ({ company, query, say }) =>
     passwordPages(company).has(query.code ?? '')
       ? page(`<form method="post" enctype="multipart/form-data"><input type="hidden" name="code" value="${query.code}">
-<label>New password <input type="password" name="password" required></label> <button>Save</button></form>`)
-      : page('<p>This link is no longer valid.'),
-  'POST /api/new-password': ({ company, body }) => {
+<label>${say('Mật khẩu mới')} <input type="password" name="password" required></label> <button>${say('Lưu')}</button></form>`)
+      : page(`<p>${say('Liên kết này không còn hiệu lực.')}`),
+  'POST /api/new-password': ({ company, body, say }) => {
     const member = passwordPages(company).get(String(body.code));
-    if (!member) return page('<p>This link is no longer valid.');
+    if (!member) return page(`<p>${say('Liên kết này không còn hiệu lực.')}`);
     passwordPages(company).delete(String(body.code));
     passwordsOf(company).set(member.email, String(body.password));
-    return page('<p>Your password has been changed.');
+    return page(`<p>${say('Mật khẩu của bạn đã được đổi.')}`);
   },
 };
 
-export const openRoutes: Routes<Call> = {
+export const openRoutes: OpenRoutes = {
   'POST auth/forgot-password': call => {
     const { company, body, origin } = call;
     const member = company.members.find(({ user_id }) => user_id === body.user_id);

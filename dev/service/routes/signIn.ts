@@ -3,7 +3,7 @@ import type { Member } from '../company';
 import { passwordOf } from '../passwords';
 import { addNewcomer, findPlaces, toChoice, toChoices } from '../people';
 import { Refusal } from '../reply';
-import type { Call, Routes } from '../route';
+import type { Call, OpenRoutes } from '../route';
 import { sessionOf } from '../session';
 import { signIns } from '../signIns';
 
@@ -47,12 +47,12 @@ function enter(call: Call) {
   return sessionOf(company, member);
 }
 
-const emailRoutes: Routes<Call> = {
+const emailRoutes: OpenRoutes = {
   'POST auth/send-reset-password-email': ({ body }) => ({ email: body.email }),
   'POST auth/send-verification-email': ({ body }) => ({ email: body.email }),
 };
 
-export const openRoutes: Routes<Call> = {
+export const openRoutes: OpenRoutes = {
   ...emailRoutes,
   'POST auth/signin-v2': call => (call.body.stage === 'signin' ? enter(call) : recognise(call)),
 
@@ -62,7 +62,7 @@ export const openRoutes: Routes<Call> = {
     if (!body.otp && !body.firebase_token) return sendCode(call, member);
     checkCode(call);
     company.proven.add(body.user_id ?? member?.user_id);
-    return { verified: 1 };
+    return {};
   },
 
   'POST auth/signup-v2': ({ company, body }) => {

@@ -31,7 +31,7 @@ type Session = ReturnType<typeof getSession>;
 async function post(event: ClockEvent, session: Session) {
   const form = await buildClockRequestForm(event);
   if (session !== getSession()) throw new Error('Somebody else has signed in');
-  const { data } = await postRequest<ClockReply | undefined>('shift/clock-in-out-shift', form, {
+  const { data } = await postRequest('shift/clock-in-out-shift', form, {
     quiet: true,
     timeoutMs: CLOCK_MS,
   });

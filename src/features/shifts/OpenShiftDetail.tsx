@@ -40,7 +40,7 @@ function useDecision({ componentId, data, callBack }: Props) {
           back(componentId);
           callBack();
         },
-        creation: {},
+        isRepeatable: true,
       },
     );
 

@@ -4,11 +4,6 @@ import { postRequest } from '@/services/rest/restClient';
 import { changeTask, isChanging, preview, tellStored } from './changes';
 import type { Task } from './props';
 
-interface Done extends Task {
-  /** The next occurrence of a repeating task. */
-  readonly next_task?: Task | null;
-}
-
 interface Outcome {
   readonly next?: Task | null;
   /** The guide asked for it. */
@@ -17,18 +12,20 @@ interface Outcome {
 
 /** Ticks a task, or decides about it. */
 export async function setDone(task: Task, is_done: Task['is_done'], onDone: (outcome: Outcome) => void) {
-  // Each tick of a repeating task makes a next one.
-  if (task.loop_type && isChanging(task, 'is_done')) return;
-  // Others may have to approve a form as well, so that only the answer tells how it stands.
-  await changeTask(task.id, task.is_form ? {} : { is_done }, async () => {
+  // Each tick of a repeating task makes a next one, which a second try would tick.
+  const isRepeatable = !task.loop_type;
+  if (!isRepeatable && isChanging(task, 'is_done')) return;
+  async function send() {
     const sent = sendStep('COMPLETE_JOB', mark =>
-      postRequest<Done | undefined>('task/check-done', { task_id: task.id, is_done, ...mark }),
+      postRequest('task/check-done', { task_id: task.id, is_done, ...mark }),
     );
     const { reply, isStep } = await (task.is_form ? behindSpinner(sent) : sent);
     const { next_task: next, ...stored } = reply.data ?? {};
     if (reply.data) tellStored(stored as Task);
     onDone({ next, isStep });
-  });
+  }
+  // Others may have to approve a form as well, so that only the answer tells how it stands.
+  await changeTask(task.id, task.is_form ? {} : { is_done }, send, isRepeatable);
 }
 
 /** What a press on the box of a task does that is simply done or not. */

@@ -23,7 +23,7 @@ const Dots = ({ count, shown }: { readonly count: number; readonly shown: number
 export default function DemoHelp({ componentId }: PropsOf<'DEMO_HELP_MODAL'>) {
   const { formatMessage } = useIntl();
   const client_role = useSelector(selectors.getUserOrganization)?.client_role;
-  const pages = useRecord<readonly string[]>('meta/popup-demo', { client_role });
+  const pages = useRecord('meta/popup-demo', { client_role });
   const pager = usePager();
   return (
     <Page componentId={componentId} title={formatMessage(Messages.user_guide)}>

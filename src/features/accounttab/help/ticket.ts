@@ -3,7 +3,7 @@ import { Form, type FormValue } from '@/platform/files/form';
 import { logFile } from '@/platform/files/logFile';
 import type { Attachment } from '@/services/files/attachment';
 import { addFiles } from '@/services/files/fileParts';
-import { postRequest } from '@/services/rest/restClient';
+import { createOnce } from '@/services/rest/createOnce';
 import type { CurrentUser } from '@/state';
 import { readDiagnostics, readLogText } from './diagnostics';
 import type { Problem } from './problems';
@@ -18,7 +18,8 @@ interface Ticket {
 }
 
 /** No part at all for what is missing. */
-const given = (name: string, value?: FormValue | null) => (value ? [[name, value] as const] : []);
+const given = <Name extends string>(name: Name, value?: FormValue | null) =>
+  value ? [[name, value] as const] : [];
 
 /** An account that was made with a phone number has it as its name, others their e-mail address. */
 const phoneOf = ({ phone, username = '' }: CurrentUser) => phone || (username.includes('@') ? '' : username);
@@ -27,7 +28,7 @@ const phoneOf = ({ phone, username = '' }: CurrentUser) => phone || (username.in
 export async function sendTicket({ problem, issue, message, files }: Ticket, user: CurrentUser = {}) {
   const { formatMessage } = getIntl();
   const { name, _id, email } = user;
-  const pictures = await addFiles(new Form(), files, { list: 'image_list[]' });
+  const pictures = await addFiles(new Form<never>(), files, { list: 'image_list[]' });
   const log = await readDiagnostics(issue?.key);
   const form = new Form([
     ...pictures.parts,
@@ -42,7 +43,7 @@ export async function sendTicket({ problem, issue, message, files }: Ticket, use
     ['type', issue ? formatMessage(issue.label) : 'other'],
     ...given('data', log),
   ]);
-  const { data } = await postRequest('employee/employee-log-v2', form);
+  const { data } = await createOnce('employee/employee-log-v2', form);
   if (data && log?.name === 'log') await logFile.removeAll().catch(() => {});
   return Boolean(data);
 }
@@ -54,7 +55,7 @@ interface Report extends Pick<Ticket, 'message' | 'files'> {
 /** The older kind of ticket. Only one about clocking takes the log along, as text. */
 export async function sendReport({ message, files, reportType }: Report, user: CurrentUser = {}) {
   const { name = '', _id = '', username = '' } = user;
-  const pictures = await addFiles(new Form(), files, { list: 'image_list[]' });
+  const pictures = await addFiles(new Form<never>(), files, { list: 'image_list[]' });
   const log = reportType === CLOCKING ? await readLogText() : '';
   const form = new Form([
     ...pictures.parts,
@@ -64,6 +65,6 @@ export async function sendReport({ message, files, reportType }: Report, user: C
     ['username', username],
     ...given('data', log),
   ]);
-  await postRequest('employee/employee-log', form);
+  await createOnce('employee/employee-log', form);
   if (log) await logFile.removeAll().catch(() => {});
 }

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { Messages as Lists } from '@/messages/lists';
+import type { Branch } from '@/services/endpoints';
 import type { Unit } from '@/state';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { useIntl } from '@/ui/intl';
 import { SimpleFormScreen } from '@/ui/lists/SimpleFormScreen';
-import { type Branch, type UnitFormProps, units } from './units';
+import { type UnitFormProps, units } from './units';
 
 export default function BranchForm(props: UnitFormProps<Branch> & { readonly componentId: string }) {
   const { formatMessage } = useIntl();

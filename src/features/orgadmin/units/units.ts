@@ -1,6 +1,7 @@
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/units';
+import type { Branch } from '@/services/endpoints';
 import type { Unit } from '@/state';
 import type { Query } from '@/ui/lists/usePages';
 import type { FormCalls, SimpleFormProps } from '@/ui/lists/useSimpleForm';
@@ -8,11 +9,6 @@ import type { FormCalls, SimpleFormProps } from '@/ui/lists/useSimpleForm';
 export interface UnitFormProps<T extends Unit = Unit> extends SimpleFormProps<T> {
   /** The label of the name field. */
   readonly label?: string;
-}
-
-/** The list of branches includes their regions. */
-export interface Branch extends Unit {
-  readonly region?: Unit;
 }
 
 declare module '@/services/navigation' {
@@ -34,7 +30,7 @@ interface Kind extends Pick<FormCalls, 'paths'> {
   /** The title of the list, and that of the form for one record. */
   readonly title: MessageEntry;
   readonly one: MessageEntry;
-  readonly path: string;
+  readonly path: `${UnitKind}/list`;
   readonly query?: Query;
   readonly none: MessageEntry;
   readonly form: `${Uppercase<UnitKind>}_FORM_SCREEN`;

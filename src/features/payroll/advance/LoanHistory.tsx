@@ -16,7 +16,7 @@ const yearOf = ({ created_at = '' }: SalaryLoan) => created_at.slice(0, 4);
 /** All loans by year, the oldest year first. */
 export default function LoanHistory({ componentId }: PropsOf<'SALARY_ADVANCE_HISTORY'>) {
   const { formatMessage } = useIntl();
-  const loans = usePages<SalaryLoan>({
+  const loans = usePages({
     path: 'salary-loan/loan-list',
     query: { page: undefined },
     isWhole: true,

@@ -3,6 +3,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { sendStep } from '@/services/getStarted';
 import { gotoRoute } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
 import { postRequest } from '@/services/rest/restClient';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
@@ -11,6 +12,7 @@ import { Text } from '@/ui/Text';
 import { assigneeOf } from '../assignees';
 import type { Task } from '../props';
 import { taskColorByDate } from '../taskColorByDate';
+import { titled } from '../titled';
 import { dueText } from './dueText';
 import { Guarded } from './Guarded';
 import { AssigneeFact, DueFact, HeadFacts } from './HeadFacts';
@@ -37,12 +39,16 @@ export function TaskHead({ open, onParent }: Props) {
       value: title,
       location: { y: 0 },
       onChange() {},
-      onSave: text => text === title || write({ title: text }),
+      async onSave(text) {
+        if (text.trim()) return text === title || write({ title: text });
+        showBriefMessage(formatMessage(Common.please_fill_in));
+        return false;
+      },
     });
 
   async function assign() {
     const list = {
-      api: 'task-bundle/list-user',
+      api: 'task-bundle/list-user' as const,
       params: { bundle_id },
       title: formatMessage(Messages.assignee),
     };
@@ -50,7 +56,7 @@ export function TaskHead({ open, onParent }: Props) {
     if (!chosen) return;
     const body = { task_id: id, assigned_id: chosen.id };
     await change({ assigned_user: chosen }, async () => {
-      const send = (mark: object) => postRequest<Task | undefined>('task/assign', { ...body, ...mark });
+      const send = (mark: object) => postRequest('task/assign', { ...body, ...mark });
       store((await sendStep('CREATE_ASSGIN_JOB', send)).reply.data);
     });
   }
@@ -65,7 +71,7 @@ export function TaskHead({ open, onParent }: Props) {
         onPress={editTitle}
       >
         <Text role="heading" look="section">
-          {title}
+          {titled(title)}
         </Text>
       </Guarded>
       <HeadFacts>

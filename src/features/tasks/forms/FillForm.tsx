@@ -4,14 +4,13 @@ import { Messages } from '@/messages/tasks';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
-import { postRequest } from '@/services/rest/restClient';
+import { createOnce } from '@/services/rest/createOnce';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/Text';
 import { useSubmit } from '@/ui/useSubmit';
-import type { Task } from '../props';
 import { AnswerField } from './AnswerField';
 import { type Answers, isMailAddress, isMissing, toSent } from './answers';
 import { useFormFiles } from './useFormFiles';
@@ -44,7 +43,7 @@ export default function FillForm({
 
   async function create() {
     const files = await storeAll();
-    return postRequest<Task | undefined>('task/create', {
+    const body = {
       bundle_id: task.bundle_id,
       id: form.id,
       is_form: 1,
@@ -53,6 +52,11 @@ export default function FillForm({
       task_id: task.id,
       title: form.title,
       forms: fields.flatMap((field, at) => toSent(field, answers[field.id], files[at])),
+    };
+    return createOnce('task/create', body, {
+      path: 'task/list-sub-task',
+      query: { task_id: task.id },
+      isOwn: ({ title }) => title === form.title,
     });
   }
   const send = () =>
@@ -63,8 +67,6 @@ export default function FillForm({
         back(componentId);
         if (data) callBackAddSuccess(data);
       },
-      // The same form may be filled in several times, so that its title tells nothing.
-      creation: {},
     });
 
   return (

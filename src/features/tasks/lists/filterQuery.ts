@@ -1,15 +1,17 @@
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
+import type { Path } from '@/services/rest/endpoints';
 import type { Id } from '@/state';
 import { chosenIds, chosenOf, type FilterKinds, type FilterSelection } from '@/ui/filters/kinds';
 import type { Query } from '@/ui/lists/usePages';
+import type { TaskFilter } from '../endpoints';
 
 /** Nothing was filtered yet: a project decides by itself what it lists, one's own list is what one has to do. */
-export const startQuery = (bundle_id?: Id): Query =>
+export const startQuery = (bundle_id?: Id): TaskFilter =>
   bundle_id === undefined ? { task_level: ['all_task'], private_roles: ['assignee'] } : { bundle_id };
 
-export function toQuery(selection: FilterSelection, bundle_id?: Id): Query {
+export function toQuery(selection: FilterSelection, bundle_id?: Id): TaskFilter {
   const one = (kind: string, otherwise: string) => [chosenIds(selection, kind)[0] ?? otherwise];
   const roles = chosenIds(selection, 'private_roles');
   return {
@@ -30,7 +32,7 @@ export function toKinds(text: (entry: MessageEntry) => string, bundle_id?: Id): 
     name,
     data: Object.entries(choices).map(([id, label]) => ({ id, name: text(label) })),
   });
-  const list = (name: MessageEntry, api: string, params: Query) => ({ name, api, params, notPaging: true });
+  const list = (name: MessageEntry, api: Path, params: Query) => ({ name, api, params, notPaging: true });
   return {
     task: fixed(Common.state, {
       completed: Messages.complete_task,
