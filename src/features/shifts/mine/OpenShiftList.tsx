@@ -2,7 +2,7 @@ import { IconPersonBadge } from '@/icons/records';
 import { EmptyScheduleIllustration } from '@/icons/schedule';
 import { IconRowChevron } from '@/icons/signs';
 import { Messages } from '@/messages/lists';
-import { dayjs } from '@/services/dates/dayjs';
+import { formatWithShopFormats } from '@/services/dates';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
@@ -33,7 +33,7 @@ const OpenShiftRow = ({ shift, onPress }: { readonly shift: OpenShift; readonly 
   >
     <Text color="secondary">{shift.shift_name}</Text>
     <Text look="note" color="primary">
-      {dayjs.utc(shift.working_day).format('ddd, DD MMM, YYYY')}
+      {formatWithShopFormats(shift.working_day).format('ddd, DD/MM/YYYY')}
     </Text>
     <Text look="note">{formatShiftHours(shift)}</Text>
   </ListRow>
