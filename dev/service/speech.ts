@@ -3,9 +3,10 @@ import { join } from 'node:path';
 import { mergeTables } from '../../src/platform/mergeTables';
 
 /** What the service itself says, in Vietnamese and English. An ellipsis stands for what the code fills in. */
-const folder = join(__dirname, 'words');
 const words = mergeTables(
-  readdirSync(folder).map((file): Readonly<Record<string, string>> => require(join(folder, file)).words),
+  readdirSync(join(__dirname, 'words')).map(
+    (file): Readonly<Record<string, string>> => require(`./words/${file}`).words,
+  ),
 );
 
 const escapePattern = (text: string) => text.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');

@@ -76,6 +76,7 @@ export function Plot({ settings, inView, highest, isTurned = false, draw, find, 
         label={title}
         count={labels.length}
         selected={touched?.label}
+        start={latest}
         value={[label, ...lines].join(', ')}
         onSelect={select}
         style={styles.row}

@@ -1,5 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { GestureResponderEvent, ScrollViewInstance } from 'react-native';
+import { allowsMotion } from '@/platform/motion/allowsMotion';
 import { ownPress } from '../ownPress';
 
 /** The narrowest room of a label that can still be touched. */
@@ -130,7 +131,7 @@ export function usePlot({ count, inView, latest }: Extent, onTouch: (at: number)
       if (left >= offset.current && right <= offset.current + width) return;
       // Known at once, as the bubble has to stay within what will be in view.
       follow(Math.max(0, Math.min(right - width / 2, count * unit - width)));
-      view.current?.scrollTo({ x: offset.current, animated: true });
+      view.current?.scrollTo({ x: offset.current, animated: allowsMotion() });
     },
   };
 }

@@ -35,7 +35,7 @@ export function SpanChoice({ span, disabled, error, onChange }: Props) {
     const isEnd = hour === 'end_hour_obj';
     const start = isEnd ? span.start_hour_obj : undefined;
     return (
-      <View key={hour} style={styles.block}>
+      <View key={hour} role="group" aria-label={title} style={styles.block}>
         <Text look="note">{title}</Text>
         <View style={styles.row}>
           <FormChoice<ElementItem>

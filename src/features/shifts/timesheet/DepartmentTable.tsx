@@ -74,6 +74,7 @@ export function DepartmentTable({ drafts, ...props }: Props) {
                 if (cell && !cell.empty_shift)
                   return (
                     <ShiftCell
+                      day={day}
                       cell={cell}
                       caption={cell.name}
                       shown={shorten(cell.name)}

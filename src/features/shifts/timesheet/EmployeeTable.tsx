@@ -16,11 +16,12 @@ export function EmployeeTable(props: TableProps) {
       renderLine={({ cells }) => (
         <SheetLine
           days={week.days}
-          renderDay={(_, at) => {
+          renderDay={(day, at) => {
             const cell = cells?.[at];
             return (
               cell && (
                 <ShiftCell
+                  day={day}
                   cell={cell}
                   caption={cell.shift_name}
                   canDelete={canEdit}

@@ -4,14 +4,16 @@ import { toShiftClock } from '@/services/dates/shiftTimes';
 import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { MaybePressable } from '@/ui/buttons/MaybePressable';
+import type { Day } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import type { Cell } from './rows';
+import { nameDay } from './SheetLine';
 
 type Timed = Pick<Cell, 'start_time' | 'end_time' | 'timezone'>;
 
-/** Always as short as a clock: "HH:mm". Nothing here reads dates, because hundreds of cells are drawn at once. */
-function clocksOf({ start_time, end_time, timezone }: Timed) {
+/** Always as short as a clock: "HH:mm". Nothing here converts dates, because hundreds of cells are drawn at once. */
+export function clocksOf({ start_time, end_time, timezone }: Timed) {
   if (!(start_time && end_time)) return [];
   return [start_time, end_time].map(time => toShiftClock(time, timezone).slice(11, 16));
 }
@@ -30,6 +32,7 @@ export function Times({ shift }: { readonly shift: Timed }) {
 }
 
 interface Props {
+  readonly day: Day;
   readonly cell: Cell;
   readonly caption?: string;
   /** As much of the caption as there is room for. */
@@ -39,14 +42,14 @@ interface Props {
 }
 
 /** A shift of one employee on one day. */
-export function ShiftCell({ cell, caption, shown = caption, canDelete, onDeleted }: Props) {
+export function ShiftCell({ day, cell, caption, shown = caption, canDelete, onDeleted }: Props) {
   const { formatMessage } = useIntl();
   const shift = { ...cell, name: cell.shift_name ?? cell.name };
   const open = () =>
     gotoRoute('WORKDAY_DETAIL', { shift, isDeleteable: canDelete, callBackDeleteShift: onDeleted });
   return (
     <MaybePressable
-      aria-label={`${caption}, ${clocksOf(cell).join(' - ')}`}
+      aria-label={[caption, nameDay(day), clocksOf(cell).join(' - ')].filter(Boolean).join(', ')}
       onPress={open}
       style={styles.cell}
     >
