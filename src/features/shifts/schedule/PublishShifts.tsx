@@ -14,6 +14,7 @@ import { useSelection } from '@/ui/lists/useSelection';
 import { ListPage } from '@/ui/pages/ListPage';
 import { useSubmit } from '@/ui/useSubmit';
 import type { OpenShift } from '../records';
+import { useCurrentShifts } from '../useCurrentShifts';
 
 const isSame = (one: OpenShift, other: OpenShift) => one.id === other.id;
 
@@ -23,11 +24,13 @@ const describe = (draft: OpenShift) =>
 /** Drafts of open shifts, which employees see once they are published. */
 export default function PublishShifts({ componentId, data, callBack }: PropsOf<'PUBLISH_SHIFT'>) {
   const { formatMessage } = useIntl();
-  const drafts = usePages({ given: data });
-  const { chosen, has, toggle } = useSelection(data, isSame);
+  const drafts = useCurrentShifts(data).filter(({ is_draft }) => is_draft);
+  const pages = usePages({ given: drafts });
+  const { has, toggle } = useSelection(data, isSame);
   const { busy, submit } = useSubmit();
 
   function publish() {
+    const chosen = drafts.filter(has);
     if (!chosen.length) return showBriefMessage(formatMessage(OpenShifts.warning_publish_empty_shift));
     const ids = chosen
       .map(({ id }) => Number(id))
@@ -46,7 +49,7 @@ export default function PublishShifts({ componentId, data, callBack }: PropsOf<'
   return (
     <ListPage componentId={componentId} title={formatMessage(OpenShifts.publish_shift)} buttons={[button]}>
       <PagedList
-        pages={drafts}
+        pages={pages}
         renderRow={draft => (
           <ListRow
             choice="checkbox"
