@@ -36,7 +36,10 @@ export function SpanChoice({ span, disabled, error, onChange }: Props) {
     const start = isEnd ? span.start_hour_obj : undefined;
     return (
       <View key={hour} role="group" aria-label={title} style={styles.block}>
-        <Text look="note">{title}</Text>
+        <Text look="note">
+          {title}
+          {!disabled && <Text color="error"> *</Text>}
+        </Text>
         <View style={styles.row}>
           <FormChoice<ElementItem>
             placeholder={formatMessage(Messages.hour)}
