@@ -9,7 +9,7 @@ import { failure, Refusal, type Reply, success } from './reply';
 import { checkRight } from './rights';
 import type { Call } from './route';
 import { hasEnded, noteSession, ownerOf } from './sessions';
-import { toEnglish } from './speech';
+import { isEnglish, toEnglish } from './speech';
 import { readValidToken } from './tokens';
 
 interface Request {
@@ -96,7 +96,7 @@ export function createApi(tell: Tell = () => {}) {
       if (plan?.delay) await wait(plan.delay, undefined, { ref: false });
       if (plan?.lose === 'request') return;
       const [id = ''] = path.split('/').filter(Boolean).slice(-1);
-      const say = (text: string) => (headers.lang === 'vi' ? text : (toEnglish(text) ?? text));
+      const say = (text: string) => (isEnglish(headers) && toEnglish(text)) || text;
       const timezone = String(headers.timezone ?? SERVER_ZONE);
       const origin = `http://${headers.host}`;
       const body = Object.fromEntries(fields);

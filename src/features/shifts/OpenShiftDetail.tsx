@@ -42,7 +42,7 @@ function useDecision({ componentId, data, callBack }: Props) {
           back(componentId);
           callBack();
         },
-        creation: {},
+        isRepeatable: true,
       },
     );
 

@@ -42,6 +42,7 @@ describe('the time sheet', () => {
     await press(/^Working shift/);
     await press('Ca đêm', 'radio');
     await screen.findByRole('button', { name: /^Position, / });
+    await service.next('POST open-shift/create', { lose: 'reply' });
     await press('Done');
     await waitFor(() => expect(openedScreen().name).toBe('TIME_SHEET'));
     expect(await lastSent('POST open-shift/create')).toMatchObject({

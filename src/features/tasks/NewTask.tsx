@@ -3,9 +3,8 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { back, type PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
-import { postRequest } from '@/services/rest/restClient';
+import { createOnce } from '@/services/rest/createOnce';
 import type { Employee } from '@/state';
-import { isListed } from '@/ui/earlierTry';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormEmployee } from '@/ui/form/FormEmployee';
@@ -19,8 +18,7 @@ import { useBackKey } from '@/ui/useBackKey';
 import { useSubmit } from '@/ui/useSubmit';
 import { escapeHtml } from './escapeHtml';
 import { startQuery } from './lists/filterQuery';
-import { fetchGroups } from './lists/useTaskGroups';
-import type { TaskChoice } from './props';
+import type { Task, TaskChoice } from './props';
 import { taskColorByDate } from './taskColorByDate';
 
 interface Values {
@@ -56,19 +54,28 @@ export default function NewTask({ componentId, bundle, status, parent, onCreated
           status_id: values.status?.id,
         }),
   };
-  async function look() {
-    if (parent) return isListed('task/list-sub-task', { task_id: parent.id }, { title });
-    const query = { ...startQuery(bundle?.id), is_all: 1, keyword: title };
-    return (await fetchGroups(query)).some(({ items }) => items.some(task => task.title === title));
-  }
+  const isOwn = (task: Task) => task.title === title;
+  const send = () =>
+    parent
+      ? createOnce('task/create', body, {
+          path: 'task/list-sub-task',
+          query: { task_id: parent.id },
+          isOwn,
+        })
+      : createOnce('task/create', body, {
+          path: 'task/list-group-task',
+          query: startQuery(bundle?.id),
+          search: { is_all: 1, keyword: title },
+          isGrouped: true,
+          isOwn,
+        });
   const create = () =>
     check() &&
-    submit(() => behindSpinner(postRequest('task/create', body)), {
+    submit(() => behindSpinner(send()), {
       onSent({ data }) {
         back(componentId);
         if (data) onCreated(data);
       },
-      creation: { look, finish: async () => ({ data: undefined }) },
     });
 
   const ask = () =>

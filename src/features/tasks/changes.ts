@@ -44,13 +44,18 @@ export const isChanging = (task: Task, field: keyof Task) =>
  * answered, nothing that arrives meanwhile takes them back. A refused one disappears again. `send` has to tell what
  * the service answers. Resolves to whether it has succeeded.
  */
-export async function changeTask(id: Id, part: Partial<Task>, send: () => Promise<unknown>) {
+export async function changeTask(
+  id: Id,
+  part: Partial<Task>,
+  send: () => Promise<unknown>,
+  isRepeatable = true,
+) {
   const entry = { id, part };
   pending.set([...pending.get(), entry]);
   const isStored = await queueOf(id)(send).then(
     () => true,
     error => {
-      tellFailure(error, true);
+      tellFailure(error, isRepeatable);
       if (isUnclear(error) || isGone(error)) refresh();
       return false;
     },

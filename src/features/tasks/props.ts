@@ -1,6 +1,5 @@
 import type { StoredFile } from '@/services/files/attachment';
 import type { ApprovalProcess, Employee, Id, Person, TaskBundle, TaskLabel } from '@/state';
-import type { Creation } from '@/ui/earlierTry';
 import type { EmployeeListProps } from '@/ui/lists/useEmployeeList';
 
 type Flag = boolean | number;
@@ -117,8 +116,6 @@ interface ColorNameProps {
   readonly title: string;
   readonly item?: Partial<TaskChoice>;
   readonly onSave: (item: Pick<TaskChoice, 'name' | 'color'>) => Promise<unknown>;
-  /** Finds a new item whose outcome isn't known by its name. */
-  readonly creationOf?: (name: string) => Creation<unknown>;
 }
 
 interface CloneProjectProps {

@@ -15,7 +15,7 @@ export async function setDone(task: Task, is_done: Task['is_done'], onDone: (out
   // Each tick of a repeating task makes a next one.
   if (task.loop_type && isChanging(task, 'is_done')) return;
   // Others may have to approve a form as well, so that only the answer tells how it stands.
-  await changeTask(task.id, task.is_form ? {} : { is_done }, async () => {
+  async function send() {
     const sent = sendStep('COMPLETE_JOB', mark =>
       postRequest('task/check-done', { task_id: task.id, is_done, ...mark }),
     );
@@ -23,7 +23,8 @@ export async function setDone(task: Task, is_done: Task['is_done'], onDone: (out
     const { next_task: next, ...stored } = reply.data ?? {};
     if (reply.data) tellStored(stored as Task);
     onDone({ next, isStep });
-  });
+  }
+  await changeTask(task.id, task.is_form ? {} : { is_done }, send, !task.loop_type);
 }
 
 /** What a press on the box of a task does that is simply done or not. */

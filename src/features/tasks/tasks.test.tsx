@@ -139,19 +139,32 @@ test('a reload also asks what the user may do by now', async () => {
   await screen.findByRole('button', { name: 'New task' });
 });
 
-test('a hurried second tick of a repeating task makes no second successor', async () => {
-  await openAs('manager', openProject);
-  const id = await createIn('Kiểm kho', 702);
-  await postRequest('task/update-looping', { task_id: id, loop_type: 'weekly', loop_interval: [1] });
-  await press('Reload');
-  await service.next('POST task/check-done', { delay: 800 });
-  const box = await screen.findByRole('checkbox', { name: 'Kiểm kho: Not done' });
-  await user.press(box);
-  await user.press(box);
-  // The task's own page knows of the tick too.
-  await press(/^Kiểm kho/);
-  await screen.findByRole('button', { name: 'Done' });
-  await waitFor(async () => expect(await bodiesOf('task/check-done')).toHaveLength(1));
+describe('a repeating task', () => {
+  async function findBox(title: string) {
+    await openAs('manager', openProject);
+    const id = await createIn(title, 702);
+    await postRequest('task/update-looping', { task_id: id, loop_type: 'weekly', loop_interval: [1] });
+    await press('Reload');
+    return screen.findByRole('checkbox', { name: `${title}: Not done` });
+  }
+
+  test('is not to be ticked again after a lost answer', async () => {
+    const box = await findBox('Kiểm quỹ');
+    await service.next('POST task/check-done', { lose: 'reply' });
+    await user.press(box);
+    await screen.findByText(/not known whether/);
+  });
+
+  test('has one successor, also after a hurried second tick', async () => {
+    const box = await findBox('Kiểm kho');
+    await service.next('POST task/check-done', { delay: 800 });
+    await user.press(box);
+    await user.press(box);
+    // The task's own page knows of the tick too.
+    await press(/^Kiểm kho/);
+    await screen.findByRole('button', { name: 'Done' });
+    await waitFor(async () => expect(await bodiesOf('task/check-done')).toHaveLength(1));
+  });
 });
 
 test('a part is added to a task, and the task is deleted with the list following', async () => {

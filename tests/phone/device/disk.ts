@@ -14,6 +14,8 @@ export const DOCUMENTS = 'file:///data/files/';
 export const CACHE = 'file:///data/cache/';
 for (const folder of [DOCUMENTS, CACHE]) disk.files.set(folder, null);
 
+/** Modules also take plain paths. */
+export const toUri = (path: string) => (path.startsWith('/') ? `file://${path}` : path);
 const folderOf = (uri: string) => uri.replace(/[^/]+\/?$/, '');
 const lengthOf = (text: string | null) => new TextEncoder().encode(text ?? '').length;
 
@@ -61,7 +63,7 @@ interface Creation {
 class Entry {
   uri: string;
   constructor(uri: string) {
-    this.uri = uri;
+    this.uri = toUri(uri);
   }
   validatePath() {}
   get exists() {

@@ -7,6 +7,7 @@ import {
   NativeDatabase,
   NativeStatement,
   takePhoto,
+  toUri,
   writeFile,
 } from './disk';
 import { EventEmitter } from './events';
@@ -165,7 +166,7 @@ const modules: Readonly<Record<string, object>> = {
       return uri;
     },
     info(uri: string) {
-      const found = [uri, `${uri}/`].find(one => disk.files.has(one));
+      const found = [toUri(uri), `${toUri(uri)}/`].find(one => disk.files.has(one));
       return { exists: !!found, isDirectory: !!found && disk.files.get(found) === null };
     },
   },

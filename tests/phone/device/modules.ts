@@ -147,7 +147,10 @@ const modules: Readonly<Record<string, object>> = {
     getSize: () => wait(PLATFORM === 'android' ? { width: 1200, height: 1600 } : [1200, 1600]),
   },
   OneSignal: oneSignal,
-  RNViewShot: { captureRef: async () => takePhoto().uri },
+  // iPhones only tell the path.
+  RNViewShot: {
+    captureRef: async () => takePhoto().uri.replace(PLATFORM === 'ios' ? 'file://' : '', ''),
+  },
 };
 
 /** Expo's modules also hold classes, which libraries extend as soon as they are loaded. */

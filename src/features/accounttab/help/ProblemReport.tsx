@@ -41,7 +41,6 @@ export default function ProblemReport({ componentId, reportType }: PropsOf<'REPO
         back(componentId);
         showBriefMessage(formatMessage(Messages.report_problem_success));
       },
-      creation: {},
     });
   }
 

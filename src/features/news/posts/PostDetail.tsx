@@ -75,7 +75,7 @@ function Post({ componentId, data: { id }, refreshList, deleteInformation }: Pro
       title=""
       buttons={post.data && buttons}
       load={{ ...post, retry: reload }}
-      bar={post.data && <CommentInput ref={composer} record={record} onSent={comments.put} />}
+      bar={post.data && <CommentInput ref={composer} record={record} activities={comments} />}
     >
       <Loaded load={post} emptyLabel={formatMessage(Messages.empty_information)}>
         {shown => (

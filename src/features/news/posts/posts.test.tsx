@@ -64,12 +64,13 @@ test('after lost answers there is one post, and each of its files once', async (
   await attach();
 
   await service.next('POST message/message-add', { lose: 'reply' });
+  await service.next('GET message/message-list', { delay: 1, times: 2 });
+  await service.next('GET message/message-list', { lose: 'request' });
   await press('Send');
   await press('OK');
   fireEvent.changeText(screen.getByLabelText('Title'), 'Lịch nghỉ Tết 2027');
   await service.next('POST message/update-file', { lose: 'reply' });
   await press('Send');
-  await press('No');
   await screen.findByText(/^The post has been saved. It is not known whether its files/);
   await press('OK');
   await press('Send');

@@ -5,8 +5,8 @@ import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
+import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
-import { findListed } from '@/ui/earlierTry';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
 import type { Information, InformationFormProps } from '../props';
@@ -29,19 +29,25 @@ export function useSavePost(
   const { busy, submit } = useSubmit();
   /** What the service has by now: when only the files have failed, another try must not make a second post. */
   const sent = useRef<Sent>(undefined);
-  /** What it turned out to have after a lost answer, until the user says that this is it. */
-  const found = useRef<Sent>(undefined);
+  /** The first try may arrive late. What was changed since is then sent as a change. */
+  const first = useRef<string>(undefined);
 
-  async function savePost(body: Body) {
+  async function savePost(body: Body): Promise<Information> {
     const content = JSON.stringify(body);
     if (sent.current?.content === content) return sent.current.post;
     const known = sent.current?.post ?? data;
-    const path = known ? 'message/message-update' : 'message/message-add';
-    const { data: post } = await postRequest(path, { id: known?.id, ...body });
+    first.current ??= content;
+    const place = {
+      path: 'message/message-list',
+      isOwn: ({ title }: Information) => title === body.title,
+    } as const;
+    const { data: post } = await (known
+      ? postRequest('message/message-update', { id: known.id, ...body })
+      : createOnce('message/message-add', body, place, { content: 'a post' }));
     if (!post) throw new NotSent(formatMessage(Common.something_wrong));
-    sent.current = { content, post };
+    sent.current = { content: known ? content : first.current, post };
     callbackAddInformation?.(post);
-    return post;
+    return savePost(body);
   }
 
   async function send(body: Body, files: FileStore) {
@@ -52,25 +58,12 @@ export function useSavePost(
   }
 
   function save(body: Body, files: FileStore) {
-    async function look() {
-      const { title, message } = body;
-      const post = await findListed('message/message-list', undefined, { title, message });
-      found.current = post && { content: JSON.stringify(body), post };
-      return Boolean(post);
-    }
-    const all = () => behindSpinner(send(body, files));
-    /** A post that has arrived may still lack its files, and what was changed since. */
-    function finish() {
-      sent.current = found.current;
-      return all();
-    }
-    return submit(all, {
+    return submit(() => behindSpinner(send(body, files)), {
       onSent() {
         showBriefMessage(formatMessage(data ? Common.Edit_success : Common.Add_success));
         back(id);
       },
       isRepeatable: Boolean(data),
-      creation: data ? undefined : { look, finish, sendsChanges: true },
     });
   }
   return { busy, save };

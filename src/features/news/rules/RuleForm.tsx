@@ -5,9 +5,9 @@ import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
+import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
 import { getDecodeUriContent } from '@/services/words/text';
-import { isListed } from '@/ui/earlierTry';
 import { SwitchRow } from '@/ui/fields/SwitchRow';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { useFiles } from '@/ui/files/useFiles';
@@ -33,11 +33,16 @@ export default function RuleForm({ componentId, data, callBackAddRule }: PropsOf
 
   async function send() {
     const form = await toForm(draft, files, data);
-    const { data: saved } = await postRequest(data ? 'news/update-news' : 'news/add-news', form);
+    const { data: saved } = await (data
+      ? postRequest('news/update-news', form)
+      : createOnce('news/add-news', form, {
+          path: 'news/list-news',
+          query: { type: 'rule' },
+          isOwn: ({ title }) => title === draft.title,
+        }));
     if (data && !saved) throw new NotSent(formatMessage(Common.something_wrong));
     return saved;
   }
-  const look = () => isListed('news/list-news', { type: 'rule' }, { title: draft.title });
   const save = () =>
     submit(() => behindSpinner(send()), {
       onSent(saved) {
@@ -46,7 +51,6 @@ export default function RuleForm({ componentId, data, callBackAddRule }: PropsOf
         back(componentId);
       },
       isRepeatable: Boolean(data),
-      creation: data ? undefined : { look, finish: async () => undefined },
     });
   const button = { label: formatMessage(Common.send), disabled: busy, onPress: save };
   return (

@@ -64,7 +64,7 @@ export default function RequestDetail({ componentId, requestInfo, ...opener }: P
       load={request}
       onEnd={activities.more}
       bar={
-        present && <CommentInput ref={field} record={record} onSent={activities.put} onWriting={setWriting} />
+        present && <CommentInput ref={field} record={record} activities={activities} onWriting={setWriting} />
       }
       foot={!isWriting && actions}
     >

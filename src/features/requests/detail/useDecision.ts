@@ -5,6 +5,7 @@ import { Messages } from '@/messages/requestDetail';
 import { sendStep } from '@/services/getStarted';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
+import { behindSpinner } from '@/services/notices/overlays';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
 import { type EmployeeRequest, selectors } from '@/state';
@@ -12,7 +13,6 @@ import { useIntl } from '@/ui/intl';
 import { askReason } from '@/ui/questions';
 import { useSubmit } from '@/ui/useSubmit';
 import type { RequestDetailProps } from '../props';
-import { sendDecision } from '../sendDecision';
 import { roadOf } from './roads';
 import { useSingleDecision } from './useSingleDecision';
 
@@ -39,7 +39,7 @@ export function useDecision(componentId: string, { onRequestUpdated, cancelCallb
     const { decide, toDecision } = roadOf(request);
     const send = (mark: object) =>
       sendOnce(request, 1, () => postRequest(decide, { ...toDecision(request, 1), confirm_reason, ...mark }));
-    await submit(() => sendDecision(sendStep('BROWSE_JOB_REQUEST', send)), {
+    await submit(() => behindSpinner(sendStep('BROWSE_JOB_REQUEST', send)), {
       onSent({ isStep }) {
         finish(request, Messages.request_approved);
         if (isStep) gotoRoute('Home', privileges ?? {});
@@ -53,7 +53,7 @@ export function useDecision(componentId: string, { onRequestUpdated, cancelCallb
     if (confirm_reason === undefined) return;
     const { decide, toDecision } = roadOf(request);
     const send = () => postRequest(decide, { ...toDecision(request, -1), confirm_reason });
-    await submit(() => sendDecision(sendOnce(request, -1, send)), {
+    await submit(() => behindSpinner(sendOnce(request, -1, send)), {
       onSent() {
         finish(request, Messages.request_denied);
         back(componentId);
@@ -65,7 +65,7 @@ export function useDecision(componentId: string, { onRequestUpdated, cancelCallb
     const question = { title: Messages.confirm_cancel_request, confirm: Common.delete, isDanger: true };
     if ((await askReason(question)) === undefined) return;
     const { withdraw: path, toWithdrawal } = roadOf(request);
-    await submit(() => sendDecision(postRemoval(path, toWithdrawal(request))), {
+    await submit(() => behindSpinner(postRemoval(path, toWithdrawal(request))), {
       onSent() {
         finish(request, Messages.request_deleted);
         back(componentId);

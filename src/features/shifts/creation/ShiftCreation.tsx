@@ -33,7 +33,7 @@ export default function ShiftCreation(props: PropsOf<'CREATE_EMPLOYEE_SHIFT'>) {
         callBack();
         back(componentId);
       },
-      creation: {},
+      isRepeatable: mode === 'regular_shift',
     });
   }
 

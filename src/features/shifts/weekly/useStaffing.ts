@@ -24,7 +24,7 @@ export function useStaffing({ onAdded, ...place }: Place) {
           back(list);
           onAdded();
         },
-        creation: { subject: String(shift_week_id) },
+        isRepeatable: true,
       });
     };
     gotoRoute('ADD_EMPLOYEE_TO_SHIFT', {

@@ -96,7 +96,7 @@ export default function TaskDetail({ componentId, ...opener }: PropsOf<'TASK_DET
       bar={
         record.data &&
         rights.may('update-task-comment') && (
-          <CommentInput record={{ source: 'task', id, bundle_id: task.bundle_id }} onSent={activities.put} />
+          <CommentInput record={{ source: 'task', id, bundle_id: task.bundle_id }} activities={activities} />
         )
       }
     >

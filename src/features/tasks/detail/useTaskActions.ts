@@ -6,6 +6,7 @@ import { share as shareLink } from '@/services/navigation/share';
 import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
+import { createOnce } from '@/services/rest/createOnce';
 import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest } from '@/services/rest/restClient';
 import { selectors, type TaskBundle } from '@/state';
@@ -69,14 +70,13 @@ export function useTaskActions(
       cancelable: false,
     });
     if (!isSure) return;
-    await submit(() => behindSpinner(postRequest('task/duplicate', { task_id })), {
+    await submit(() => behindSpinner(createOnce('task/duplicate', { task_id })), {
       onSent({ data }) {
         showBriefMessage(formatMessage(Messages.copy_task_success));
         back(componentId);
         callBackCopyTask?.();
         if (data) gotoRoute('TASK_DETAIL', { data, callBack, callBackAddTask, callBackCopyTask });
       },
-      creation: {},
     });
   }
 

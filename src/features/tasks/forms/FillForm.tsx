@@ -4,7 +4,7 @@ import { Messages } from '@/messages/tasks';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
-import { postRequest } from '@/services/rest/restClient';
+import { createOnce } from '@/services/rest/createOnce';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
@@ -43,7 +43,7 @@ export default function FillForm({
 
   async function create() {
     const files = await storeAll();
-    return postRequest('task/create', {
+    const body = {
       bundle_id: task.bundle_id,
       id: form.id,
       is_form: 1,
@@ -52,6 +52,11 @@ export default function FillForm({
       task_id: task.id,
       title: form.title,
       forms: fields.flatMap((field, at) => toSent(field, answers[field.id], files[at])),
+    };
+    return createOnce('task/create', body, {
+      path: 'task/list-sub-task',
+      query: { task_id: task.id },
+      isOwn: ({ title }) => title === form.title,
     });
   }
   const send = () =>
@@ -62,8 +67,6 @@ export default function FillForm({
         back(componentId);
         if (data) callBackAddSuccess(data);
       },
-      // The same form may be filled in several times, so that its title tells nothing.
-      creation: {},
     });
 
   return (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Messages } from '@/messages/tasks';
 import { back, type PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
-import { postRequest } from '@/services/rest/restClient';
+import { createOnce } from '@/services/rest/createOnce';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { useIntl } from '@/ui/intl';
 import { toggle } from '@/ui/lists/toggle';
@@ -34,12 +34,11 @@ export default function CloneProject({
     onChoose(next);
   }
   const clone = () =>
-    submit(() => behindSpinner(postRequest('task-bundle/clone-bundle', { bundle_id: bundle.id, option })), {
+    submit(() => behindSpinner(createOnce('task-bundle/clone-bundle', { bundle_id: bundle.id, option })), {
       onSent({ data }) {
         if (data) onCloned(data);
         back(componentId);
       },
-      creation: {},
     });
   return (
     <FormPage

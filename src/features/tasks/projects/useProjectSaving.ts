@@ -4,10 +4,10 @@ import { sendStep } from '@/services/getStarted';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
+import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
 import { type Id, selectors } from '@/state';
 import { idsOf } from '@/state/rows';
-import { isListed } from '@/ui/earlierTry';
 import { useRefusal } from '@/ui/form/useRefusal';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
@@ -28,29 +28,26 @@ export function useProjectSaving(componentId: string, bundle_id?: Id, onSaved?: 
   const { busy, submit } = useSubmit();
   const { isRefused, heed } = useRefusal();
 
-  const create = (project: Members) =>
-    submit<{ readonly isStep: boolean }>(
-      () =>
-        behindSpinner(
-          heed(
-            sendStep('CREATE_WORK_PROJECT', mark =>
-              postRequest('bundle/create', { ...toBody(project), ...mark }),
-            ),
-          ),
-        ),
-      {
-        onSent({ isStep }) {
-          onSaved?.();
-          if (isStep) gotoRoute('Home', privileges ?? {});
-          else back(componentId);
+  function create(project: Members) {
+    const send = (mark: object) =>
+      createOnce(
+        'bundle/create',
+        { ...toBody(project), ...mark },
+        {
+          path: 'task-bundle/list',
+          query: { type: 'project' },
+          search: { keyword: project.name },
+          isOwn: ({ name }) => name === project.name,
         },
-        creation: {
-          look: () =>
-            isListed('task-bundle/list', { type: 'project', keyword: project.name }, { name: project.name }),
-          finish: async () => ({ isStep: false }),
-        },
+      );
+    return submit(() => behindSpinner(heed(sendStep('CREATE_WORK_PROJECT', send))), {
+      onSent({ isStep }) {
+        onSaved?.();
+        if (isStep) gotoRoute('Home', privileges ?? {});
+        else back(componentId);
       },
-    );
+    });
+  }
 
   /** The admins have a call of their own. The rest is stored even if that one is refused. */
   async function update(project: Members) {
