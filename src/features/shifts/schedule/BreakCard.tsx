@@ -9,8 +9,8 @@ import { Card } from '@/ui/cards/Card';
 import { RadioButton } from '@/ui/fields/RadioButton';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { formatBreakHours, lengthOfSpan } from '../definitionHours';
 import type { BreakTime } from '../records';
-import { formatBreakHours, lengthOfSpan } from './definitionHours';
 import { SpanChoice } from './SpanChoice';
 import { isComplete } from './shiftValues';
 

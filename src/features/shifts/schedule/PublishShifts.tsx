@@ -1,6 +1,5 @@
 import { IconListSelected } from '@/icons/lists';
 import { OpenShifts } from '@/messages/shifts';
-import { formatWithShopFormats } from '@/services/dates';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
@@ -13,13 +12,13 @@ import { usePages } from '@/ui/lists/usePages';
 import { useSelection } from '@/ui/lists/useSelection';
 import { ListPage } from '@/ui/pages/ListPage';
 import { useSubmit } from '@/ui/useSubmit';
+import { writeNamedDay } from '../namedDay';
 import type { OpenShift } from '../records';
 import { useCurrentShifts } from '../useCurrentShifts';
 
 const isSame = (one: OpenShift, other: OpenShift) => one.id === other.id;
 
-const describe = (draft: OpenShift) =>
-  `${formatWithShopFormats(draft.working_day).format('ddd, DD/MM/YYYY')} · ${formatShiftHours(draft)}`;
+const describe = (draft: OpenShift) => `${writeNamedDay(draft.working_day)} · ${formatShiftHours(draft)}`;
 
 /** Drafts of open shifts, which employees see once they are published. */
 export default function PublishShifts({ componentId, data, callBack }: PropsOf<'PUBLISH_SHIFT'>) {

@@ -14,7 +14,7 @@ import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { SectionTitle } from '@/ui/SectionTitle';
-import { formatBreakHours, lengthOfSpan } from './definitionHours';
+import { formatBreakHours, lengthOfSpan } from '../definitionHours';
 import { SpanChoice } from './SpanChoice';
 import { isComplete, type ShiftValues, toBody } from './shiftValues';
 import { useShiftSaving } from './useShiftSaving';

@@ -6,8 +6,8 @@ import { theme } from '@/theme';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { withHourName } from '../definitionHours';
 import type { TimeSpan } from '../records';
-import { withHourName } from './definitionHours';
 import { isComplete } from './shiftValues';
 
 interface Props {

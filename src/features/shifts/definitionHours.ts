@@ -1,7 +1,7 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/dates';
 import type { ElementItem } from '@/state';
-import type { TimeSpan } from '../records';
+import type { TimeSpan } from './records';
 
 const DAY = 24;
 const digits = (value: string | number = 0) => String(value).padStart(2, '0');
