@@ -75,7 +75,7 @@ export const Messages = texts({
   member: ['{count, plural, one {# member} other {# members}}', '{count} thành viên'],
   monthly: ['Monthly', 'Hàng tháng'],
   never: ['Never', 'Không lặp lại'],
-  no_title: ['No Title', 'Không có tiêu đề'],
+  no_title: ['(No title)', '(Không có tiêu đề)'],
   only_found_addresses: [
     'Only an address chosen from the list is saved',
     'Chỉ địa chỉ được chọn từ danh sách mới được lưu',
@@ -87,6 +87,7 @@ export const Messages = texts({
   placeholder_subtasks: ['Add a sub-task', 'Thêm công việc con'],
   placeholder_taskname: ['Task name...', 'Tên công việc...'],
   pls_select_repeat_value: ['Please select repeat value', 'Vui lòng chọn giá trị lặp lại'],
+  public_to: ['Public to', 'Công khai cho'],
   priority: ['Priority', 'Độ ưu tiên'],
   private_roles: ['My role', 'Vai trò của tôi'],
   private_task: ['My tasks', 'Việc của tôi'],

@@ -16,6 +16,7 @@ import { FormPage } from '@/ui/pages/FormPage';
 import { offerActions } from '@/ui/showActionSheet';
 import { useBackKey } from '@/ui/useBackKey';
 import { useSubmit } from '@/ui/useSubmit';
+import { Destination } from './Destination';
 import { escapeHtml } from './escapeHtml';
 import { startQuery } from './lists/filterQuery';
 import type { Task, TaskChoice } from './props';
@@ -37,7 +38,7 @@ export default function NewTask({ componentId, bundle, status, parent, onCreated
   const [values, setValues] = useState<Values>({ title: '', description: '', status });
   const change = (part: Partial<Values>) => setValues(held => ({ ...held, ...part }));
   const { title, description, due, assignee } = values;
-  const { errors, check } = useChecks({ title: !title });
+  const { errors, check } = useChecks({ title: !title.trim() });
   const [deadline_date, deadline_time] = due?.split(' ') ?? [];
   const project = { bundle_id: bundle?.id ?? '' };
 
@@ -89,6 +90,7 @@ export default function NewTask({ componentId, bundle, status, parent, onCreated
       asksToClose={false}
       buttons={[{ label: formatMessage(Common.create), disabled: busy, onPress: create }]}
     >
+      <Destination bundle={bundle} parent={parent} />
       <FormInput
         required
         autoFocus

@@ -12,9 +12,9 @@ interface Outcome {
 
 /** Ticks a task, or decides about it. */
 export async function setDone(task: Task, is_done: Task['is_done'], onDone: (outcome: Outcome) => void) {
-  // Each tick of a repeating task makes a next one.
-  if (task.loop_type && isChanging(task, 'is_done')) return;
-  // Others may have to approve a form as well, so that only the answer tells how it stands.
+  // Each tick of a repeating task makes a next one, which a second try would tick.
+  const isRepeatable = !task.loop_type;
+  if (!isRepeatable && isChanging(task, 'is_done')) return;
   async function send() {
     const sent = sendStep('COMPLETE_JOB', mark =>
       postRequest('task/check-done', { task_id: task.id, is_done, ...mark }),
@@ -24,7 +24,8 @@ export async function setDone(task: Task, is_done: Task['is_done'], onDone: (out
     if (reply.data) tellStored(stored as Task);
     onDone({ next, isStep });
   }
-  await changeTask(task.id, task.is_form ? {} : { is_done }, send, !task.loop_type);
+  // Others may have to approve a form as well, so that only the answer tells how it stands.
+  await changeTask(task.id, task.is_form ? {} : { is_done }, send, isRepeatable);
 }
 
 /** What a press on the box of a task does that is simply done or not. */

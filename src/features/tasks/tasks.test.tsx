@@ -83,6 +83,8 @@ test('a title that was refused stays in its dialog, and only the title of the st
   await service.next('POST task/update', { body: { error_code: 1, message: 'Đã khóa' } });
   const field = await screen.findByPlaceholderText('Type some content');
   await user.clear(field);
+  await press('Save');
+  await screen.findByText('Please fill this in');
   await user.type(field, 'Nhận hàng');
   // A colleague changes something else in the meantime.
   await postRequest('task/update-priority', { task_id: 6013, priority_id: 743 });
@@ -207,8 +209,7 @@ test('a form is not decided on a page that does not show its answers', async () 
 test('what was typed into a check-list is stored when its page closes, with all that the item has', async () => {
   const item = { data: { id: 781 }, task: { id: 6013 } };
   await openAs('employee', () => openNotification({ activity: 'SUBTASK_DETAIL', data: item }));
-  await press(/^Note: Chụp ảnh/);
-  await user.type(screen.getByLabelText('Note'), ' (x2)', { skipBlur: true });
+  await user.type(await screen.findByLabelText('Note'), ' (x2)', { skipBlur: true });
   // A colleague hands it over meanwhile.
   await postRequest('task/update-time-entry', { time_entry_id: 781, note: 'Chụp ảnh', user_id: 5009 });
   await press('Back');

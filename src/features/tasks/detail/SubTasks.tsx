@@ -3,7 +3,6 @@ import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
-import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { Section } from '@/ui/Section';
 import { FailedLoad } from '@/ui/states/FailedLoad';
@@ -12,6 +11,7 @@ import type { Task } from '../props';
 import { TaskRow } from '../TaskRow';
 import { useLabels } from '../useLabels';
 import { useTicks } from '../useTicks';
+import { FactCard } from './Guarded';
 import type { OpenTask } from './useTask';
 
 /** The parts of a task, which are tasks themselves. */
@@ -40,7 +40,7 @@ export function SubTasks({ open: { task, parts, addPart, rights } }: { readonly 
 
   return (
     <Section title={formatMessage(Messages.subtasks)}>
-      <Card>
+      <FactCard>
         {rows.length > 0 && (
           <View style={styles.rows}>
             {rows.map(row => {
@@ -64,7 +64,7 @@ export function SubTasks({ open: { task, parts, addPart, rights } }: { readonly 
         {rights.mayDivide && (
           <AppButton transparent label={formatMessage(Messages.placeholder_subtasks)} onPress={add} />
         )}
-      </Card>
+      </FactCard>
     </Section>
   );
 }

@@ -8,7 +8,6 @@ import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { selectors, actions as storeActions } from '@/state';
 import { theme } from '@/theme';
 import { moreButton } from '@/ui/bars/barButtons';
-import { Card } from '@/ui/cards/Card';
 import { ActivityList } from '@/ui/comments/ActivityList';
 import { CommentInput } from '@/ui/comments/CommentInput';
 import { useActivities } from '@/ui/comments/useActivities';
@@ -16,10 +15,12 @@ import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Loaded } from '@/ui/states/Loaded';
+import { useUnsaved } from '@/ui/useUnsaved';
 import { lookOf } from '../StatusBox';
 import { Description } from './Description';
 import { Followers } from './Followers';
 import { FormCard } from './FormCard';
+import { FactCard } from './Guarded';
 import { Place } from './Place';
 import { ProjectCard } from './ProjectCard';
 import { SubTasks } from './SubTasks';
@@ -42,6 +43,7 @@ export default function TaskDetail({ componentId, ...opener }: PropsOf<'TASK_DET
   const { task, record, rights, parts } = open;
   const actions = useTaskActions(componentId, open, opener);
   const files = useTaskFiles(id);
+  useUnsaved(componentId, files.unsent.length > 0);
   // A notification can lead here before any list of tasks was open.
   useEffect(() => {
     if (!hasLabels) dispatch(storeActions.getListLabelRequest());
@@ -117,9 +119,9 @@ export default function TaskDetail({ componentId, ...opener }: PropsOf<'TASK_DET
             <SubTasks open={open} />
             <Place open={open} />
             <TaskFileList files={files} />
-            <Card>
+            <FactCard>
               <Followers open={open} />
-            </Card>
+            </FactCard>
             <ActivityList activities={activities} />
           </>
         )}

@@ -32,7 +32,7 @@ export default function TaskEditor({ componentId, data }: PropsOf<'EDIT_TASK'>) 
   const { remove } = useRemoval(componentId);
   const change = (part: Fields) => setChanges(held => ({ ...held, ...part }));
   const { title = '', deadline, priority_obj, status_obj, description } = { ...task, ...changes };
-  const { errors, check } = useChecks({ title: !title });
+  const { errors, check } = useChecks({ title: !title.trim() });
   const assignees = chosen ?? assigneesOf(task);
   const isLocked = (field: string) => !rights.mayChange(field);
 

@@ -3,6 +3,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { sendStep } from '@/services/getStarted';
 import { gotoRoute } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
 import { postRequest } from '@/services/rest/restClient';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
@@ -11,6 +12,7 @@ import { Text } from '@/ui/Text';
 import { assigneeOf } from '../assignees';
 import type { Task } from '../props';
 import { taskColorByDate } from '../taskColorByDate';
+import { titled } from '../titled';
 import { dueText } from './dueText';
 import { Guarded } from './Guarded';
 import { AssigneeFact, DueFact, HeadFacts } from './HeadFacts';
@@ -37,7 +39,11 @@ export function TaskHead({ open, onParent }: Props) {
       value: title,
       location: { y: 0 },
       onChange() {},
-      onSave: text => text === title || write({ title: text }),
+      async onSave(text) {
+        if (text.trim()) return text === title || write({ title: text });
+        showBriefMessage(formatMessage(Common.please_fill_in));
+        return false;
+      },
     });
 
   async function assign() {
@@ -65,7 +71,7 @@ export function TaskHead({ open, onParent }: Props) {
         onPress={editTitle}
       >
         <Text role="heading" look="section">
-          {title}
+          {titled(title)}
         </Text>
       </Guarded>
       <HeadFacts>

@@ -103,7 +103,7 @@ export function useTask(data: Task, onNews: () => void) {
         store((await postRequest(path, body)).data);
       }),
     /** The call for all other fields writes the whole task, so it is read again just before. */
-    write: (part: Partial<Task>, more?: (changed: Task) => object) =>
+    write: (part: Partial<Task>, more?: (changed: Task) => Partial<FieldsOf<'task/update'>>) =>
       changeTask(id, part, async () => {
         const { data: now } = await getRequest('task/detail', { task_id: id });
         const changed = { ...stored, ...now, ...part };

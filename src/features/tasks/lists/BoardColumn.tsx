@@ -12,6 +12,7 @@ import { useIntl } from '@/ui/intl';
 import { LongList } from '@/ui/lists/LongList';
 import { Text } from '@/ui/Text';
 import type { Task } from '../props';
+import { titled } from '../titled';
 import { useTicks } from '../useTicks';
 import { BoardSlot } from './BoardSlot';
 import type { BoardDrag, Drag } from './boardDrag';
@@ -68,7 +69,7 @@ export function BoardColumn({ group, drag, width, onEdit, onCreate, onDrop, ...l
     >
       <View style={styles.head}>
         <Text role="heading" bold color="secondary" numberOfLines={2} style={styles.name}>
-          {name || `(${formatMessage(Messages.no_title)})`}
+          {titled(name)}
         </Text>
         <GroupMenu group={group} onEdit={onEdit} />
       </View>

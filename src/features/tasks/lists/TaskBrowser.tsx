@@ -5,10 +5,10 @@ import { IconFilter } from '@/icons/lists';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
+import { getRequest } from '@/services/rest/restClient';
 import { actions, selectors } from '@/state';
 import { theme } from '@/theme';
 import { AddButton } from '@/ui/buttons/AddButton';
-import { AppButton } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { SearchBox } from '@/ui/fields/SearchBox';
 import { useIntl } from '@/ui/intl';
@@ -49,14 +49,25 @@ export function TaskBrowser({ bundle, Board }: Props) {
   const list = { ...groups, reload };
   useRefresh(reload);
 
+  /** A task shows how many of its parts are done. */
+  async function followParts({ parent_obj }: Task) {
+    if (!parent_obj || !isListed(list.groups ?? [], parent_obj.id)) return;
+    const query = { task_id: parent_obj.id };
+    const reply = await getRequest('task/detail', query, { quiet: true }).catch(() => undefined);
+    if (reply?.data) list.put(reply.data);
+  }
   /** The roles in news are those of whoever has made the change. */
   function onNews(action: string, { permission: _, ...task }: Task) {
+    void followParts(task);
     if (action === 'delete') list.remove(task);
     else if (action === 'update' && isListed(list.groups ?? [], task.id)) list.put(task);
     else void list.offer(task, action === 'insert');
   }
   useTaskNews(bundle?.id, onNews, reload);
-  useStored(list.put);
+  useStored(task => {
+    list.put(task);
+    void followParts(task);
+  });
   useEffect(() => {
     dispatch(actions.getListBundleRequest());
     dispatch(actions.getListLabelRequest());
@@ -92,12 +103,9 @@ export function TaskBrowser({ bundle, Board }: Props) {
       </View>
       {Boolean(list.error) && hasTasks && <FailedLoad isRow error={list.error} retry={reload} />}
       {view === 'calendar' && <TaskCalendar list={list} />}
-      {view === 'list' && <GroupedTasks list={list} onEdit={sections.offer} />}
+      {view === 'list' && <GroupedTasks list={list} sections={sections} />}
       {view === 'board' && Board && (
         <Board list={list} sections={sections} onCreate={mayCreate ? create : undefined} />
-      )}
-      {sections.add && view === 'list' && (
-        <AppButton transparent label={formatMessage(Messages.add_section)} onPress={sections.add} />
       )}
       {(mayCreate || !rights) && (
         <AddButton label={formatMessage(Messages.create_task)} onPress={() => create(list.groups?.[0])} />

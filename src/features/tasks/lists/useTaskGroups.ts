@@ -2,32 +2,29 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import { getRequest, readPage } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
-import type { Query } from '@/ui/lists/usePages';
 import { usePreview } from '../changes';
+import type { TaskFilter } from '../endpoints';
 import type { Task, TaskChoice } from '../props';
 import { createGroupStore } from './groupStore';
 import { addTask, foresee, putGroup, putTask, removeTask, type TaskGroup } from './groups';
-
-/** A group without tasks may come without a list of them. */
-export type SentGroup = Omit<TaskGroup, 'items'> & Partial<TaskGroup>;
 
 const options = { quiet: true, areListsIndexed: true };
 
 const keyOf = ({ id, is_section }: TaskGroup) => (is_section ? { section_id: id } : { status_id: id });
 
-export async function fetchGroups(query: Query) {
+export async function fetchGroups(query: TaskFilter) {
   const { data } = await getRequest('task/list-group-task', { ...query, page: 1 }, options);
   return readPage(data).items.map(group => ({ ...group, items: group.items ?? [] }));
 }
 
-async function fetchPage(query: Query, group: TaskGroup, page: number) {
+async function fetchPage(query: TaskFilter, group: TaskGroup, page: number) {
   const wanted = { ...query, ...keyOf(group), page };
   const { data } = await getRequest('task/load-more', wanted, options);
   return readPage(data);
 }
 
 /** The tasks of a project or, without one, the user's own, in groups. */
-export function useTaskGroups(query: Query, bundle_id?: Id) {
+export function useTaskGroups(query: TaskFilter, bundle_id?: Id) {
   const [{ get, watch, start, stop, isCurrent, reload, more, apply }] = useState(createGroupStore);
   const state = useSyncExternalStore(watch, get);
   const isProject = bundle_id !== undefined;
