@@ -75,6 +75,18 @@ describe('the time sheet', () => {
     await waitFor(() => expect(screen.queryByRole('button', { name: /^Publish/ })).toBeNull());
   });
 
+  test('says when a draft to be published has been deleted meanwhile', async () => {
+    await start();
+    act(() => gotoRoute('TIME_SHEET'));
+    await press('Publish 1 shift');
+    await screen.findByRole('checkbox', { name: /^Ca đêm/ });
+    await postRequest('open-shift/delete', { id: 3 });
+    await press('Publish');
+    await screen.findByText('Some of these open shifts have been deleted.');
+    await press('OK');
+    await waitFor(() => expect(screen.queryByRole('checkbox', { name: /^Ca đêm/ })).toBeNull());
+  });
+
   test('shows all of a department after a change, also if it takes several pages', async () => {
     await start();
     act(() => gotoRoute('TIME_SHEET'));

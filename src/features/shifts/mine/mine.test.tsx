@@ -92,6 +92,22 @@ test('whoever takes an open shift is named to managers, who may delete it', asyn
   expect(openedScreen().name).not.toBe('DETAIL_OPEN_SHIFT');
 });
 
+test('an open shift that others have filled meanwhile is not offered any more', async () => {
+  await start();
+  act(() => gotoRoute('TAB_REGISTER_SHIFT', { initTab: 1 }));
+  await press(/^Ca tối/);
+  const noneLeft = { error_code: 0, data: { items: [], meta: { current_page: 1, total_pages: 1 } } };
+  await service.next('POST open-shift-registeration/create', {
+    body: { error_code: 1, message: 'Đủ người' },
+  });
+  await service.next('GET open-shift-registeration/list', { body: noneLeft, times: 2 });
+  await press('Shift request');
+  await press('OK');
+  await screen.findByText('This shift can no longer be taken');
+  await press('Back');
+  await screen.findByText('List is empty');
+});
+
 test('a shift of today is clocked from the list, which shows the time also after a lost answer', async () => {
   await start();
   const day = serverTime().format(DAY);
