@@ -5,7 +5,6 @@ import { Messages, OpenShifts } from '@/messages/shifts';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
-import { postRequest } from '@/services/rest/restClient';
 import { leadsOthers } from '@/services/session/roles';
 import { selectors } from '@/state';
 import { AppButton } from '@/ui/buttons/Button';
@@ -16,6 +15,7 @@ import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
 import { OpenShiftFacts } from './OpenShiftFacts';
 import { RegisteredEmployees } from './RegisteredEmployees';
+import { takeOpenShift } from './takeOpenShift';
 import { useCurrentShifts } from './useCurrentShifts';
 
 type Props = PropsOf<'DETAIL_OPEN_SHIFT'>;
@@ -28,23 +28,14 @@ function useDecision({ componentId, data, callBack }: Props) {
   const removal = useRemoval(componentId);
 
   const register = () =>
-    submit(
-      () =>
-        behindSpinner(
-          postRequest('open-shift-registeration/create', {
-            user_id: organization?.id,
-            open_shift_id: data.id,
-          }),
-        ),
-      {
-        onSent() {
-          showBriefMessage(formatMessage(Messages.registered_successfully));
-          back(componentId);
-          callBack();
-        },
-        isRepeatable: true,
+    submit(() => behindSpinner(takeOpenShift(data.id, organization)), {
+      onSent() {
+        showBriefMessage(formatMessage(Messages.registered_successfully));
+        back(componentId);
+        callBack();
       },
-    );
+      isRepeatable: true,
+    });
 
   function remove() {
     const { shift_name: name = '', registered_employees: employees = 0 } = data;

@@ -68,7 +68,7 @@ test('weeks end at the workplace’s limit, which is asked for again if it is mi
   expect(new Set(weeks).size).toBe(4);
 });
 
-test('whoever takes an open shift is named to managers, who may delete it', async () => {
+test('whoever takes an open shift, even without an answer, is named to managers, who may delete it', async () => {
   await start();
   const working_day = serverTime().add(1, 'day').format(DAY);
   const data = {
@@ -80,6 +80,7 @@ test('whoever takes an open shift is named to managers, who may delete it', asyn
   const callBack = jest.fn();
   act(() => gotoRoute('DETAIL_OPEN_SHIFT', { data, is_register: 1, callBack }));
   await screen.findByText('5 h');
+  await service.next('POST open-shift-registeration/create', { lose: 'reply' });
   await press('Shift request');
   await waitFor(() => expect(callBack).toHaveBeenCalledTimes(1));
 
