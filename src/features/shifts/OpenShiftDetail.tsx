@@ -10,6 +10,7 @@ import { selectors } from '@/state';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
+import { tellRemoved, tellStored } from '@/ui/stored';
 import { Text } from '@/ui/Text';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
@@ -20,8 +21,8 @@ import { useCurrentShifts } from './useCurrentShifts';
 
 type Props = PropsOf<'DETAIL_OPEN_SHIFT'>;
 
-/** What one can do with the shift: it closes afterwards, and the list that opened it loads again. */
-function useDecision({ componentId, data, callBack }: Props) {
+/** What one can do with the shift: it closes afterwards. */
+function useDecision({ componentId, data }: Props) {
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
   const { busy, submit } = useSubmit();
@@ -32,7 +33,7 @@ function useDecision({ componentId, data, callBack }: Props) {
       onSent() {
         showBriefMessage(formatMessage(Messages.registered_successfully));
         back(componentId);
-        callBack();
+        tellStored('openShift');
       },
       isRepeatable: true,
     });
@@ -48,7 +49,7 @@ function useDecision({ componentId, data, callBack }: Props) {
       path: 'open-shift/delete',
       body: { id: data.id },
       notice: Common.delete_shift_success,
-      onRemoved: callBack,
+      onRemoved: () => tellRemoved('openShift', data.id),
     });
   }
   return { busy: busy || removal.busy, register, remove, canRemove: leadsOthers(organization) };
