@@ -23,9 +23,9 @@ interface Props {
 export function StaffRow({ entry, branch_id, canRemove }: Props) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
-  const { id, user_id, name } = entry;
+  const { id, user_id, name = '' } = entry;
   async function remove() {
-    if (!(await askIfSure(formatMessage(Messages.ask_to_reject_shift_content)))) return;
+    if (!(await askIfSure(formatMessage(Messages.ask_to_reject_shift_content, { name })))) return;
     await submit(() => postRemoval('shift/reject-shift', { id, branch_id, user_id }), {
       onSent: () => tellRemoved('employeeShift', id),
       isRepeatable: true,
