@@ -17,8 +17,8 @@ import { useDepartments } from './useDepartments';
 import type { DraftNotes } from './useDrafts';
 import { useOpenShifts } from './useOpenShifts';
 
-/** Of a long name the last two words, which include the given name. */
-const shorten = (name = '') => name.split(' ').slice(-2).join(' ');
+/** Of a long name the last words, which include the given name. */
+const shorten = (name = '', words = 2) => name.split(' ').slice(-words).join(' ');
 
 interface Props extends TableProps {
   readonly drafts: DraftNotes;
@@ -84,7 +84,7 @@ export function DepartmentTable({ drafts, ...props }: Props) {
                       day={day}
                       cell={cell}
                       caption={cell.name}
-                      shown={shorten(cell.name)}
+                      shown={shorten(cell.name, cell.is_open_shift ? 1 : 2)}
                       onPress={() => leave(owner, () => openWorkDay(cell, canEdit))}
                     />
                   );

@@ -49,17 +49,16 @@ export function ShiftCell({ day, cell, caption, shown = caption, onPress }: Prop
       style={styles.cell}
     >
       <Times shift={cell} />
-      {cell.is_open_shift ? (
+      {Boolean(cell.is_open_shift) && (
         <View style={styles.open}>
           <Text look="caption" bold color="white" align="center" numberOfLines={1}>
             {formatMessage(Messages.open_shift_label)}
           </Text>
         </View>
-      ) : (
-        <Text look="caption" numberOfLines={2}>
-          {shown}
-        </Text>
       )}
+      <Text look="caption" numberOfLines={cell.is_open_shift ? 1 : 2}>
+        {shown}
+      </Text>
     </Pressable>
   );
 }
