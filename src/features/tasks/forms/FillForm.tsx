@@ -9,8 +9,8 @@ import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { EmptyState } from '@/ui/states/EmptyState';
-import { Text } from '@/ui/Text';
 import { useSubmit } from '@/ui/useSubmit';
+import { Destination } from '../Destination';
 import { AnswerField } from './AnswerField';
 import { type Answers, isMailAddress, isMissing, toSent } from './answers';
 import { useFormFiles } from './useFormFiles';
@@ -72,12 +72,10 @@ export default function FillForm({
   return (
     <FormPage
       componentId={componentId}
-      title={task.title ?? ''}
+      title={form.title}
       buttons={[{ label: formatMessage(Common.send), disabled: busy, onPress: send }]}
     >
-      <Text role="heading" look="section">
-        {form.title}
-      </Text>
+      <Destination parent={task} />
       {fields.map(field => (
         <AnswerField
           key={field.id}
