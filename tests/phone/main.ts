@@ -17,7 +17,11 @@ const foreign = [
 const disguise = `(${takeAway})(globalThis);
 for (const name of ${JSON.stringify(foreign)}) delete globalThis[name];
 globalThis.print = console.log.bind(console);
-globalThis.HermesInternal = { hasPromise: () => true, enablePromiseRejectionTracker() {} };`;
+globalThis.HermesInternal = {
+  hasPromise: () => true,
+  enablePromiseRejectionTracker: ({ onUnhandled }) =>
+    process.on('unhandledRejection', error => onUnhandled(0, error)),
+};`;
 
 const env = { ...process.env, TZ: 'Asia/Ho_Chi_Minh' };
 
@@ -36,15 +40,16 @@ const isStep = (line: string) => line.startsWith('· ');
 
 /** Whether it went well, in both engines and with the same texts after each step. */
 async function play(journey: string, platform: string, code: string) {
-  const inNode = runInNode(journey, platform, code);
-  const said = await Promise.all([inNode, HERMES ? runInHermes(HERMES, journey, platform, code) : inNode]);
-  const [lines = [], others = []] = said.map(text => text.split('\n').filter(Boolean));
-  const end = others.findLast(line => /^[✓✗] /.test(line));
-  console.log(`${platform}: ${others.filter(line => !isStep(line)).join('\n')}`);
-  if (!end) console.log(`✗ ${journey} ended after\n${others.findLast(isStep)}`);
-  const at = lines.findIndex((line, index) => isStep(line) && line !== others[index]);
-  if (at >= 0) console.log(`✗ ${journey}: Node and Hermes differ\n${lines[at]}\n${others[at]}`);
-  return !!end?.startsWith('✓') && at < 0;
+  const runs = [runInNode(journey, platform, code)];
+  if (HERMES) runs.push(runInHermes(HERMES, journey, platform, code));
+  const [inNode = [], inHermes = inNode] = (await Promise.all(runs)).map(said => said.split('\n'));
+  const hasPassed = [inNode, inHermes].every(lines => lines.includes(`✓ ${journey}`));
+  const worse = inNode.includes(`✓ ${journey}`) ? inHermes : inNode;
+  console.log(`${platform}: ${worse.filter(line => line && !isStep(line)).join('\n')}`);
+  if (!hasPassed) console.log(`The last step was\n${worse.findLast(isStep)}`);
+  const at = inNode.findIndex((line, index) => isStep(line) && line !== inHermes[index]);
+  if (at >= 0) console.log(`✗ ${journey}: Node and Hermes differ\n${inNode[at]}\n${inHermes[at]}`);
+  return hasPassed && at < 0;
 }
 
 async function playAll() {
@@ -57,16 +62,12 @@ async function playAll() {
   const names = (await runInNode('', first, script)).trim().split('\n');
   const journeys = names.filter(name => name.includes(wanted));
   // The longest stand at the end.
-  const waiting = journeys.reverse().flatMap(journey =>
-    scripts.map(
-      ([platform, code]) =>
-        () =>
-          play(journey, platform, code),
-    ),
-  );
+  const waiting = journeys
+    .reverse()
+    .flatMap(journey => scripts.map(([platform, code]) => [journey, platform, code] as const));
   const results: boolean[] = [];
   const playNext = async () => {
-    for (let next = waiting.shift(); next; next = waiting.shift()) results.push(await next());
+    for (let next = waiting.shift(); next; next = waiting.shift()) results.push(await play(...next));
   };
   await Promise.all(Array.from({ length: Number(CORES) / (HERMES ? 2 : 1) }, playNext));
   const failed = results.filter(result => !result).length;

@@ -1,6 +1,7 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import type { Id } from '@/state';
+import { closeNotice } from '../notices';
 import { askWhether } from '../notices/ask';
 import { withoutSpinner } from '../notices/overlays';
 import { getSession } from '../session';
@@ -170,7 +171,11 @@ export async function createOnce<P extends Path<'POST'>, L extends Path>(
     const earlier = open.get(key);
     const made = earlier && (await settle(earlier, now, list?.isMoney));
     if (made) open.delete(key);
-    if (made && earlier.content === now) return { data: made as ReplyOf<'POST', P> };
+    if (made && earlier.content === now) {
+      // It may still say that the network is too slow.
+      closeNotice();
+      return { data: made as ReplyOf<'POST', P> };
+    }
     const isAlone = (open.get(key)?.content ?? now) === now;
     const look = await watch(list);
     const sentAt = Date.now();
