@@ -60,7 +60,7 @@ export function TaskCalendar({ list }: { readonly list: TaskList }) {
                 groups: days,
                 current: day,
                 renderHead: ({ key }) => (
-                  <GroupHead title={dayjs(key).format('ddd, DD-MMM')} />
+                  <GroupHead title={dayjs(key).format(formatMessage(Messages.day_heading))} />
                 ),
               }
             : undefined
