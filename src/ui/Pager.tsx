@@ -1,7 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useKeys } from '@/platform/keyboard/useKeys';
-import { allowsMotion } from '@/platform/motion/allowsMotion';
 
 interface Size {
   readonly width: number;
@@ -25,7 +24,7 @@ export function usePager(first = 0) {
   const view = useRef<ScrollViewInstance>(null);
   const [size, setSize] = useState<Size>({ width: 0, height: 0 });
   const [shown, setShown] = useState(first);
-  const goTo = (index: number, animated = allowsMotion()) =>
+  const goTo = (index: number, animated = true) =>
     view.current?.scrollTo({ x: index * size.width, animated });
   return { view, size, setSize, shown, setShown, goTo };
 }

@@ -11,10 +11,12 @@ import { selectors } from '@/state';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
+import { Text } from '@/ui/Text';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
 import { OpenShiftFacts } from './OpenShiftFacts';
 import { RegisteredEmployees } from './RegisteredEmployees';
+import { useCurrentShifts } from './useCurrentShifts';
 
 type Props = PropsOf<'DETAIL_OPEN_SHIFT'>;
 
@@ -64,15 +66,21 @@ function useDecision({ componentId, data, callBack }: Props) {
 /** An open shift, for employees who may register for it or for managers who offer it. */
 export default function OpenShiftDetail(props: Props) {
   const { componentId, data, is_register } = props;
+  const [current] = useCurrentShifts([data], Boolean(is_register));
+  const shift = current ?? data;
   const { formatMessage } = useIntl();
-  const { busy, register, remove, canRemove } = useDecision(props);
-  const registration = (
+  const { busy, register, remove, canRemove } = useDecision({ ...props, data: shift });
+  const registration = current ? (
     <AppButton
       disabled={busy}
       style={styles.button}
       label={formatMessage(Messages.register_shift)}
       onPress={register}
     />
+  ) : (
+    <Text look="note" align="center" style={styles.button}>
+      {formatMessage(OpenShifts.open_shift_taken)}
+    </Text>
   );
   const deletion = canRemove && (
     <AppButton
@@ -90,8 +98,8 @@ export default function OpenShiftDetail(props: Props) {
       title={formatMessage(is_register ? Messages.register_shift : Common.shift_info)}
       foot={button}
     >
-      <OpenShiftFacts shift={data} />
-      {!is_register && <RegisteredEmployees shift={data} />}
+      <OpenShiftFacts shift={shift} />
+      {!is_register && <RegisteredEmployees shift={shift} />}
     </CardPage>
   );
 }

@@ -1,4 +1,5 @@
 import type { Id, Unit } from '@/state';
+import type { Day } from '@/ui/calendar/period';
 import type { BreakTime, OpenShift, ShiftAssignment } from './records';
 
 interface ShiftFormProps {
@@ -14,12 +15,17 @@ interface BreakTimesProps {
   readonly callBack: (breaks: readonly BreakTime[]) => void;
 }
 
-interface WeeklyScheduleProps {
+/** What another view of the schedule has shown; by default the user's own branch, and this week. */
+interface ScheduleProps {
   readonly selectedBranch?: Unit;
+  readonly day?: Day;
+}
+
+interface WeeklyScheduleProps extends ScheduleProps {
   readonly from_started_step?: boolean;
 }
 
-interface TimeSheetProps {
+interface TimeSheetProps extends ScheduleProps {
   readonly mode?: 'schedule_by_department' | 'schedule_by_overlap';
 }
 

@@ -198,6 +198,12 @@ interface ProjectMembersProps
   readonly bundle_id: Id;
 }
 
+declare module '@/ui/stored' {
+  interface Records {
+    task: Task;
+  }
+}
+
 declare module '@/services/navigation' {
   interface ScreenProps {
     WORK_TASK: object;

@@ -1,7 +1,8 @@
 import { sendStep } from '@/services/getStarted';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
-import { changeTask, isChanging, preview, tellStored } from './changes';
+import { tellStored } from '@/ui/stored';
+import { changeTask, isChanging, preview } from './changes';
 import type { Task } from './props';
 
 interface Outcome {
@@ -21,7 +22,7 @@ export async function setDone(task: Task, is_done: Task['is_done'], onDone: (out
     );
     const { reply, isStep } = await (task.is_form ? behindSpinner(sent) : sent);
     const { next_task: next, ...stored } = reply.data ?? {};
-    if (reply.data) tellStored(stored as Task);
+    if (reply.data) tellStored('task', stored as Task);
     onDone({ next, isStep });
   }
   // Others may have to approve a form as well, so that only the answer tells how it stands.

@@ -60,12 +60,7 @@ export default function WorkDayDetail({
               <Section title={formatMessage(Messages.request_change)}>
                 <View style={styles.requests}>
                   {corrections.shown.map(request => (
-                    <RequestItem
-                      key={request.id}
-                      inShift
-                      item={request}
-                      cancelCallback={corrections.remove}
-                    />
+                    <RequestItem key={request.id} inShift item={request} />
                   ))}
                 </View>
               </Section>

@@ -8,7 +8,10 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { RadioButton } from '@/ui/fields/RadioButton';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { Text } from '@/ui/Text';
 import { useSubmit } from '@/ui/useSubmit';
+import { writeNamedDay } from '../namedDay';
 import { EmployeeShiftFields } from './EmployeeShiftFields';
 import { OpenShiftFields } from './OpenShiftFields';
 import { useEmployeeShift } from './useEmployeeShift';
@@ -52,6 +55,10 @@ export default function ShiftCreation(props: PropsOf<'CREATE_EMPLOYEE_SHIFT'>) {
           ))}
         </View>
       )}
+      <SectionTitle
+        title={formatMessage(Common.arrange_shift)}
+        right={<Text look="note">{writeNamedDay(data.working_day)}</Text>}
+      />
       {mode === 'open_shift' ? <OpenShiftFields form={open} /> : <EmployeeShiftFields form={regular} />}
     </FormPage>
   );

@@ -75,8 +75,8 @@ export function RegularShift(props: Props) {
   const isFixed = shift.shift_type === 'standard_working';
   const mark = () => {
     if (busy) return <ActivityIndicator color={theme.colorPrimary} />;
-    if (!shift.is_registered) return <IconNotTaken />;
-    return isFixed ? <IconTakenForGood /> : <IconTaken />;
+    if (isFixed) return Boolean(shift.is_registered) && <IconTakenForGood />;
+    return shift.is_registered ? <IconTaken /> : <IconNotTaken />;
   };
   return (
     <ListRow

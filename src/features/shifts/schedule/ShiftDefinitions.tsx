@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EmptyScheduleIllustration } from '@/icons/schedule';
 import { Messages as Common } from '@/messages/common';
@@ -7,25 +6,15 @@ import { Messages } from '@/messages/shiftForm';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { leadsOthers } from '@/services/session/roles';
 import { selectors } from '@/state';
-import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
-import { Text } from '@/ui/Text';
+import { formatDefinitionHours } from '../definitionHours';
 import type { ShiftAssignment } from '../records';
-import { formatDefinitionHours } from './definitionHours';
-
-const Definition = ({ title, shift }: ShiftAssignment) => (
-  <View style={styles.row}>
-    <Text color="secondary" style={styles.title}>
-      {title}
-    </Text>
-    <Text look="note">{formatDefinitionHours(shift)}</Text>
-  </View>
-);
+import { ShiftLine } from '../ShiftLine';
 
 /** The shifts that the company works in. */
 export default function ShiftDefinitions({ componentId }: PropsOf<'TAB_LIST_SHIFT'>) {
@@ -55,15 +44,10 @@ export default function ShiftDefinitions({ componentId }: PropsOf<'TAB_LIST_SHIF
         empty={empty}
         renderRow={assignment => (
           <ListRow onPress={canEdit ? () => edit(assignment) : undefined}>
-            <Definition {...assignment} />
+            <ShiftLine name={assignment.title} hours={formatDefinitionHours(assignment.shift)} />
           </ListRow>
         )}
       />
     </ListPage>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
-  title: { flex: 1 },
-});

@@ -38,13 +38,14 @@ const offerAdditions = () =>
   ]);
 
 /** The week of a branch as a table, by department or by employee. Leaders fill it from here. */
-export default function TimeSheet({ componentId, mode = 'schedule_by_department' }: PropsOf<'TIME_SHEET'>) {
+export default function TimeSheet(props: PropsOf<'TIME_SHEET'>) {
+  const { componentId, mode = 'schedule_by_department', selectedBranch, day = getToday() } = props;
   const { formatMessage } = useIntl();
   const canEdit = leadsOthers(useSelector(selectors.getUserOrganization));
   const branches = useRecord(BRANCHES, ALL);
-  const [chosen, setBranch] = useState<Unit>();
+  const [chosen, setBranch] = useState(selectedBranch);
   const [view, setView] = useState(mode);
-  const [week, setWeek] = useState(() => weekOf(getToday()));
+  const [week, setWeek] = useState(() => weekOf(day));
   const drafts = useDrafts();
   const openOther = useOtherView(componentId);
   const sheet = useRef<BottomModalHandle>(null);
@@ -59,7 +60,7 @@ export default function TimeSheet({ componentId, mode = 'schedule_by_department'
   function chooseView(type: ViewType) {
     sheet.current?.closeModal();
     if (type === 'schedule_by_staff')
-      openOther(() => gotoRoute('TAB_SHIFT_MANAGEMENT', { selectedBranch: branch }));
+      openOther(() => gotoRoute('TAB_SHIFT_MANAGEMENT', { selectedBranch: branch, day: week.start_date }));
     else setView(type);
   }
   const showViews = {

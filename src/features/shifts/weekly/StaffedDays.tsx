@@ -19,7 +19,7 @@ import { useForeground } from '@/ui/useForeground';
 import { useRecord } from '@/ui/useRecord';
 import { DayHead } from '../DayHead';
 import { onDays } from '../ownDays';
-import type { StaffedShiftDay } from '../records';
+import type { ShiftStaffEntry, StaffedShiftDay } from '../records';
 import { StaffRow } from './StaffRow';
 import { useStaffing } from './useStaffing';
 
@@ -51,10 +51,11 @@ export function StaffedDays({ shift, branch_id, week }: Props) {
   });
   // Employees register by themselves meanwhile.
   useForeground(load.retry);
-  const [removed, setRemoved] = useState<readonly Id[]>([]);
+  /** Taken off since the list was loaded. Another load brings other entries, also for people who are back. */
+  const [removed, setRemoved] = useState<readonly ShiftStaffEntry[]>([]);
   const addTo = useStaffing({ shift, branch_id, week: week.key, onAdded: load.retry });
   const left = ({ employees }: StaffedShiftDay) =>
-    presentRows(employees).filter(({ id }) => !removed.includes(id));
+    presentRows(employees).filter(entry => !removed.includes(entry));
   return (
     <Loaded load={load}>
       {loaded => {
@@ -90,7 +91,7 @@ export function StaffedDays({ shift, branch_id, week }: Props) {
                 entry={entry}
                 branch_id={branch_id}
                 canRemove={canEdit}
-                onRemoved={() => setRemoved(ids => [...ids, entry.id])}
+                onRemoved={() => setRemoved(held => [...held, entry])}
               />
             )}
             refreshControl={<PullToReload isLoading={load.isLoading} reload={load.retry} />}

@@ -25,17 +25,17 @@ import { WeekShifts } from './WeekShifts';
 function useBranch(given?: Unit) {
   const organization = useSelector(selectors.getUserOrganization);
   const { branch_id, branch_obj, branch_plus_ids } = organization ?? {};
-  const own = branch_id ? { id: branch_id, name: branch_obj?.name } : undefined;
+  const own = branch_id ? { id: branch_id, name: branch_obj?.name ?? '' } : undefined;
   const leadsOne = isUserBranch(organization) && !branch_plus_ids?.length;
-  return useState<Partial<Unit> | undefined>(given?.id && !leadsOne ? given : own);
+  return useState<Unit | undefined>(given?.id && !leadsOne ? given : own);
 }
 
 /** Who works in the shifts of a branch, one week and one shift at a time. */
 export default function WeeklySchedule(props: PropsOf<'TAB_SHIFT_MANAGEMENT'>) {
-  const { componentId, selectedBranch, from_started_step } = props;
+  const { componentId, selectedBranch, day = getToday(), from_started_step } = props;
   const { formatMessage } = useIntl();
   const [branch, setBranch] = useBranch(selectedBranch);
-  const [week, setWeek] = useState(() => weekOf(getToday()));
+  const [week, setWeek] = useState(() => weekOf(day));
   const openOther = useOtherView(componentId);
   const sheet = useRef<BottomModalHandle>(null);
   const endStep = useEffectEvent(() => from_started_step && endTutorialStep(3));
@@ -47,7 +47,8 @@ export default function WeeklySchedule(props: PropsOf<'TAB_SHIFT_MANAGEMENT'>) {
   }
   function chooseView(mode: ViewType) {
     sheet.current?.closeModal();
-    if (mode !== 'schedule_by_staff') openOther(() => gotoRoute('TIME_SHEET', { mode }));
+    if (mode === 'schedule_by_staff') return;
+    openOther(() => gotoRoute('TIME_SHEET', { mode, selectedBranch: branch, day: week.start_date }));
   }
   const showViews = {
     label: formatMessage(Messages.select_schedule_type),

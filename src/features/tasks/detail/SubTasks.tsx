@@ -6,7 +6,7 @@ import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { Section } from '@/ui/Section';
 import { FailedLoad } from '@/ui/states/FailedLoad';
-import { usePreview, useStored } from '../changes';
+import { usePreview } from '../changes';
 import type { Task } from '../props';
 import { TaskRow } from '../TaskRow';
 import { useLabels } from '../useLabels';
@@ -17,10 +17,9 @@ import type { OpenTask } from './useTask';
 /** The parts of a task, which are tasks themselves. */
 export function SubTasks({ open: { task, parts, addPart, rights } }: { readonly open: OpenTask }) {
   const { formatMessage } = useIntl();
-  const { rows, failure, retry, update, remove, reload } = parts;
+  const { rows, failure, retry, remove, reload } = parts;
   const tick = useTicks(reload);
   const preview = usePreview();
-  useStored(update);
   const labelsOf = useLabels();
   if (!rows.length && !failure && !rights.mayDivide) return null;
 

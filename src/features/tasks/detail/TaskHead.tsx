@@ -8,6 +8,7 @@ import { postRequest } from '@/services/rest/restClient';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { chooseEmployee } from '@/ui/questions';
+import { tellStored } from '@/ui/stored';
 import { Text } from '@/ui/Text';
 import { assigneeOf } from '../assignees';
 import type { Task } from '../props';
@@ -29,7 +30,7 @@ interface Props {
 /** What is to do, by whom and until when. */
 export function TaskHead({ open, onParent }: Props) {
   const { formatMessage } = useIntl();
-  const { task, rights, write, change, store } = open;
+  const { task, rights, write, change } = open;
   const { id, title = '', bundle_id, parent_obj } = task;
   const assignee = assigneeOf(task);
   const chooseDueDate = useDueDate(open);
@@ -57,7 +58,7 @@ export function TaskHead({ open, onParent }: Props) {
     const body = { task_id: id, assigned_id: chosen.id };
     await change({ assigned_user: chosen }, async () => {
       const send = (mark: object) => postRequest('task/assign', { ...body, ...mark });
-      store((await sendStep('CREATE_ASSGIN_JOB', send)).reply.data);
+      tellStored('task', (await sendStep('CREATE_ASSGIN_JOB', send)).reply.data);
     });
   }
 

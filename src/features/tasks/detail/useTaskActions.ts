@@ -13,6 +13,7 @@ import { selectors, type TaskBundle } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { chooseRow } from '@/ui/questions';
 import { offerActions } from '@/ui/showActionSheet';
+import { tellStored } from '@/ui/stored';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
 import { chooseDecision } from '../chooseDecision';
@@ -32,7 +33,7 @@ export function useTaskActions(
   open: OpenTask,
   { callBack, callBackAddTask, callBackCopyTask }: TaskDetailProps,
 ) {
-  const { task, rights, change, save, store } = open;
+  const { task, rights, change, save } = open;
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const { submit } = useSubmit();
@@ -86,7 +87,7 @@ export function useTaskActions(
     const moved = { ...task, ...part };
     await change(part, async () => {
       await postRequest('task/pick-bundle', body);
-      store(moved);
+      tellStored('task', moved);
       showBriefMessage(formatMessage(Messages.forward_task_success));
       callBack?.(moved);
       callBackCopyTask?.();

@@ -8,7 +8,8 @@ import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { GreyLines } from '@/ui/states/GreyLines';
-import { changeTask, tellStored } from '../changes';
+import { tellStored } from '@/ui/stored';
+import { changeTask } from '../changes';
 import type { Task } from '../props';
 import { BoardColumn } from './BoardColumn';
 import type { BoardProps } from './BoardProps';
@@ -36,7 +37,7 @@ export function TaskBoard({ list, sections, onCreate }: BoardProps) {
     if (!move) return;
     void changeTask(move.body.task_id, move.part, async () => {
       const { data } = await postRequest('task/update-status', move.body);
-      if (data) tellStored(data);
+      tellStored('task', data);
     });
   }
 

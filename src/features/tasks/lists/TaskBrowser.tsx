@@ -15,7 +15,7 @@ import { useIntl } from '@/ui/intl';
 import { useSearch } from '@/ui/lists/useSearch';
 import { useRefresh } from '@/ui/refresh';
 import { FailedLoad } from '@/ui/states/FailedLoad';
-import { useStored } from '../changes';
+import { useStored } from '@/ui/stored';
 import type { ProjectTasksProps, Task, TaskChoice } from '../props';
 import { useTaskNews } from '../useTaskNews';
 import type { BoardProps } from './BoardProps';
@@ -64,9 +64,10 @@ export function TaskBrowser({ bundle, Board }: Props) {
     else void list.offer(task, action === 'insert');
   }
   useTaskNews(bundle?.id, onNews, reload);
-  useStored(task => {
-    list.put(task);
-    void followParts(task);
+  useStored('task', ({ record }) => {
+    if (!record) return reload();
+    list.put(record);
+    void followParts(record);
   });
   useEffect(() => {
     dispatch(actions.getListBundleRequest());
