@@ -14,9 +14,6 @@ const REQUESTS = 'GET request/list-request';
 const { service, start } = prepareApp(FORM, CHOOSER, 'PICKER', 'ADD_EMPLOYEE_TO_SHIFT', 'REGION_LIST_SCREEN');
 beforeAll(() => registerBlank('DATE_TIME_PICKER'));
 
-const callbackAdd = jest.fn();
-beforeEach(() => callbackAdd.mockClear());
-
 async function choose(row: string | RegExp, employee: string) {
   await press(row);
   await press(new RegExp(employee));
@@ -27,7 +24,7 @@ async function fillIn(employee: string) {
   await start();
   act(() => gotoRoute('REGION_LIST_SCREEN'));
   await screen.findByRole('button', { name: 'Miền Trung' });
-  act(() => gotoRoute(FORM, { callbackAdd, type_obj: { label: 'Đi muộn', value: 'late-soon' } }));
+  act(() => gotoRoute(FORM, { type_obj: { label: 'Đi muộn', value: 'late-soon' } }));
   await choose(/^Employee/, employee);
   await pickTime(/^End time/, `${today} 08:00`);
   await pickTime(/^Start time/, `${today} 09:00`);
@@ -35,6 +32,8 @@ async function fillIn(employee: string) {
   await press('Ca linh hoạt', 'radio');
   fireEvent.changeText(screen.getByLabelText('Reason'), ' Kẹt xe ');
 }
+
+const hasClosed = () => waitFor(() => expect(openedScreen().name).toBe('REGION_LIST_SCREEN'));
 
 /** The calls that create requests or load the list below the form, in order, and the last request. */
 async function sent() {
@@ -48,8 +47,7 @@ async function sent() {
 test('a request whose approvers are known is created at once', async () => {
   await fillIn('Nguyễn Minh An');
   await press('Send');
-  await waitFor(() => expect(openedScreen().name).toBe('REGION_LIST_SCREEN'));
-  expect(callbackAdd.mock.calls).toEqual([[expect.objectContaining({ id: 9001, type: 'late-soon' })]]);
+  await hasClosed();
   expect((await sent()).last).toMatchObject({
     type: 'late-soon',
     status: 0,
@@ -73,7 +71,7 @@ test('without any approver the form stays, and sends again for somebody else wit
   await press(/^Select shift/);
   await press('Ca linh hoạt', 'radio');
   await press('Send');
-  await waitFor(() => expect(callbackAdd).toHaveBeenCalledTimes(1));
+  await hasClosed();
 });
 
 test('a request whose answers are lost is made once, and people are asked while it is in no list', async () => {
@@ -93,9 +91,8 @@ test('a request whose answers are lost is made once, and people are asked while 
   await choose('Approver level 1', 'Nguyễn Minh An');
   await service.next(SEND, { lose: 'reply' });
   await press('Send');
-  await waitFor(() => expect(openedScreen().name).toBe('REGION_LIST_SCREEN'));
+  await hasClosed();
 
-  expect(callbackAdd).toHaveBeenCalledTimes(1);
   const { order, last } = await sent();
   expect(order).toEqual([LIST, SEND, LIST, SEND, SEND]);
   expect(last.chosen_approval_process_approvers).toEqual([
@@ -117,7 +114,6 @@ test('a form that was changed after its answer was lost stays open, as the servi
   await press('Cancel');
   expect(openedScreen().name).toBe(FORM);
   expect(screen.getByLabelText('Reason').props.value).toBe('Xe hỏng');
-  expect(callbackAdd).not.toHaveBeenCalled();
 });
 
 test('whoever steps back to the form after a lost answer sends no second request', async () => {
@@ -133,7 +129,7 @@ test('whoever steps back to the form after a lost answer sends no second request
   await press('Discard');
   const { order } = await sent();
   await press('Send');
-  await waitFor(() => expect(callbackAdd).toHaveBeenCalledTimes(1));
+  await hasClosed();
   expect((await sent()).order).toEqual(order);
 });
 
@@ -145,5 +141,5 @@ test('whoever goes back from the choice of one approver finds the form as it was
   await press('Send');
   await choose('Approver level 1', 'Trần Thu Bình');
   await press('Send');
-  await waitFor(() => expect(callbackAdd).toHaveBeenCalledTimes(1));
+  await hasClosed();
 });

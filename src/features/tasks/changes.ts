@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { createValue } from '@/platform/value';
 import { tellFailure } from '@/services/notices/failures';
 import { createQueue } from '@/services/queue';
@@ -62,21 +61,4 @@ export async function changeTask(
   );
   pending.set(pending.get().filter(one => one !== entry));
   return isStored;
-}
-
-const answered = createValue<Task | undefined>(undefined);
-
-/** Tells all screens how the service has stored a task. */
-export const tellStored = (task: Task) => answered.set(task);
-
-export function useStored(onStored: (task: Task) => void) {
-  const hear = useEffectEvent(onStored);
-  useEffect(
-    () =>
-      answered.watch(() => {
-        const task = answered.get();
-        if (task) hear(task);
-      }),
-    [],
-  );
 }

@@ -7,6 +7,7 @@ import { askWhether } from '@/services/notices/ask';
 import { behindSpinner, showSystemConfirm } from '@/services/notices/overlays';
 import { createOnce, type Place } from '@/services/rest/createOnce';
 import type { Path } from '@/services/rest/endpoints';
+import { tellCreated } from '../stored';
 import { useSubmit } from '../useSubmit';
 import { type ApprovalStep, type RequestBody, wishOf } from './approvers';
 import { type ExistingLeave, KnownLeave } from './KnownLeave';
@@ -116,6 +117,7 @@ export function useRequestSubmission() {
         if (isSet(reply.is_empty_approvers)) return refuse(reply.error_message);
         if (isSet(reply.is_choosing_approvers_required)) return askForApprovers(param, reply);
         if (reply.error_message) return refuse(reply.error_message);
+        tellCreated('request');
         then.onCreated(reply);
       },
     });

@@ -13,6 +13,7 @@ import { FormChoice } from '@/ui/form/FormChoice';
 import { FormTextArea } from '@/ui/form/FormTextArea';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
+import { tellCreated, tellStored } from '@/ui/stored';
 import { useRecord } from '@/ui/useRecord';
 import { useSubmit } from '@/ui/useSubmit';
 import { isOn } from '../marks';
@@ -22,7 +23,7 @@ const CATEGORIES = 'message/category-list';
 
 /** Shows an announcement, or changes it. */
 export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'ANNOUNCEMENT_FORM'>) {
-  const { announcement, viewOnly = false, room, onSaved } = opened;
+  const { announcement, viewOnly = false, room } = opened;
   const { formatMessage } = useIntl();
   const isDemo = isDemoAccount(useSelector(selectors.getUserOrganization));
   const [typed, setMessage] = useState<string>();
@@ -53,7 +54,7 @@ export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'AN
           });
     return submit(() => behindSpinner(send()), {
       onSent({ data }) {
-        if (data) onSaved?.(data);
+        (announcement ? tellStored : tellCreated)('post', data);
         back(componentId);
       },
       isRepeatable: Boolean(announcement),

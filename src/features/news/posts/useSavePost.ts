@@ -8,6 +8,7 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
 import { useIntl } from '@/ui/intl';
+import { tellCreated, tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import type { Information, InformationFormProps } from '../props';
 import type { toBody } from './postBody';
@@ -21,10 +22,7 @@ interface Sent {
 }
 
 /** Sends a post, then its files. The form closes once the service has both. */
-export function useSavePost(
-  { data, callbackAddInformation, callbackAddFile }: InformationFormProps,
-  id: string,
-) {
+export function useSavePost({ data }: InformationFormProps, id: string) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
   /** What the service has by now: when only the files have failed, another try must not make a second post. */
@@ -46,7 +44,7 @@ export function useSavePost(
       : createOnce('message/message-add', body, place, { content: 'a post' }));
     if (!post) throw new NotSent(formatMessage(Common.something_wrong));
     sent.current = { content: known ? content : first.current, post };
-    callbackAddInformation?.(post);
+    (known ? tellStored : tellCreated)('post', post);
     return savePost(body);
   }
 
@@ -54,7 +52,7 @@ export function useSavePost(
     const parts = await prepareFiles(files, sent.current?.post.id);
     const post = await savePost(body);
     const saved = parts.length > 0 && (await saveFiles(post, parts));
-    if (saved) callbackAddFile?.(saved);
+    if (saved) tellStored('post', { ...post, ...saved });
   }
 
   function save(body: Body, files: FileStore) {

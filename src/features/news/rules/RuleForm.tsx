@@ -16,6 +16,7 @@ import { FormRichText } from '@/ui/form/FormRichText';
 import { FormTextArea } from '@/ui/form/FormTextArea';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
+import { tellCreated, tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import { CoverField } from './CoverField';
 import { type Draft, toDraft, toForm } from './ruleBody';
@@ -23,7 +24,7 @@ import { type Draft, toDraft, toForm } from './ruleBody';
 const toPicture = (url: string) => ({ path: url, url, mime: 'image/jpeg' });
 
 /** Writes a rule, or changes one. */
-export default function RuleForm({ componentId, data, callBackAddRule }: PropsOf<'ADD_RULE'>) {
+export default function RuleForm({ componentId, data }: PropsOf<'ADD_RULE'>) {
   const { formatMessage } = useIntl();
   const [draft, setDraft] = useState(() => toDraft(data));
   const change = (part: Partial<Draft>) => setDraft(held => ({ ...held, ...part }));
@@ -46,7 +47,7 @@ export default function RuleForm({ componentId, data, callBackAddRule }: PropsOf
   const save = () =>
     submit(() => behindSpinner(send()), {
       onSent(saved) {
-        if (saved) callBackAddRule?.(saved);
+        (data ? tellStored : tellCreated)('rule', saved);
         showBriefMessage(formatMessage(data ? Common.Edit_success : Common.Add_success));
         back(componentId);
       },

@@ -11,23 +11,21 @@ import { postRequest } from '@/services/rest/restClient';
 import { type EmployeeRequest, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { askReason } from '@/ui/questions';
+import { tellRemoved, tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
-import type { RequestDetailProps } from '../props';
 import { roadOf } from './roads';
 import { useSingleDecision } from './useSingleDecision';
 
-type Opener = Pick<RequestDetailProps, 'onRequestUpdated' | 'cancelCallback'>;
-
-/** Approves, denies or withdraws a request, and tells whoever has opened it. Its page closes then. */
-export function useDecision(componentId: string, { onRequestUpdated, cancelCallback }: Opener) {
+/** Approves, denies or withdraws a request. Its page closes then. */
+export function useDecision(componentId: string) {
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const { submit } = useSubmit();
   const sendOnce = useSingleDecision();
 
-  function finish(request: EmployeeRequest, notice: MessageEntry) {
+  function finish(request: EmployeeRequest, status: 1 | -1, notice: MessageEntry) {
     showBriefMessage(formatMessage(notice));
-    onRequestUpdated?.(request, true);
+    tellStored('request', { ...request, status });
   }
 
   async function approve(request: EmployeeRequest) {
@@ -41,7 +39,7 @@ export function useDecision(componentId: string, { onRequestUpdated, cancelCallb
       sendOnce(request, 1, () => postRequest(decide, { ...toDecision(request, 1), confirm_reason, ...mark }));
     await submit(() => behindSpinner(sendStep('BROWSE_JOB_REQUEST', send)), {
       onSent({ isStep }) {
-        finish(request, Messages.request_approved);
+        finish(request, 1, Messages.request_approved);
         if (isStep) gotoRoute('Home', privileges ?? {});
         else back(componentId);
       },
@@ -55,7 +53,7 @@ export function useDecision(componentId: string, { onRequestUpdated, cancelCallb
     const send = () => postRequest(decide, { ...toDecision(request, -1), confirm_reason });
     await submit(() => behindSpinner(sendOnce(request, -1, send)), {
       onSent() {
-        finish(request, Messages.request_denied);
+        finish(request, -1, Messages.request_denied);
         back(componentId);
       },
     });
@@ -67,9 +65,9 @@ export function useDecision(componentId: string, { onRequestUpdated, cancelCallb
     const { withdraw: path, toWithdrawal } = roadOf(request);
     await submit(() => behindSpinner(postRemoval(path, toWithdrawal(request))), {
       onSent() {
-        finish(request, Messages.request_deleted);
+        showBriefMessage(formatMessage(Messages.request_deleted));
+        tellRemoved('request', request.id);
         back(componentId);
-        cancelCallback?.(request);
       },
     });
   }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { fetchRequestTabs, getLatestRequestTabs } from '@/services/requestTabs';
 import type { RequestFilter } from '@/state';
+import { useStored } from '@/ui/stored';
 import { useLoad } from '@/ui/useLoad';
 
 /** The status tabs with their numbers. The latest ones stay until the new ones arrive. */
@@ -11,5 +12,6 @@ export function useRequestTabs(query: RequestFilter) {
     if (!tabs) throw new Error('There are no tabs');
     return tabs;
   }, JSON.stringify(query));
+  useStored('request', load.retry);
   return { ...load, data: load.data ?? latest };
 }

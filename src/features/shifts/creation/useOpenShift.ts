@@ -2,24 +2,11 @@ import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { createOnce } from '@/services/rest/createOnce';
 import { getRequest } from '@/services/rest/restClient';
-import type { Id, Unit } from '@/state';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { useLoad } from '@/ui/useLoad';
 import type { ShiftCreationProps } from '../props';
-import type { ShiftAssignment } from '../records';
-
-interface Place {
-  readonly value: Id;
-  readonly label: string;
-}
-
-/** Whose staff may register. */
-export interface Scope {
-  readonly branches: readonly Place[];
-  readonly departments: readonly Unit[];
-  readonly positions: readonly Place[];
-}
+import type { Scope, ShiftAssignment } from '../records';
 
 /** The scope of the assignment that was chosen last; undefined until it has loaded. */
 function useScope(assignment?: ShiftAssignment) {

@@ -8,9 +8,9 @@ import { postRequest } from '@/services/rest/restClient';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { chooseEmployee } from '@/ui/questions';
+import { tellStored } from '@/ui/stored';
 import { Text } from '@/ui/Text';
 import { assigneeOf } from '../assignees';
-import type { Task } from '../props';
 import { taskColorByDate } from '../taskColorByDate';
 import { titled } from '../titled';
 import { dueText } from './dueText';
@@ -20,16 +20,10 @@ import { ParentTask } from './ParentTask';
 import { useDueDate } from './useDueDate';
 import type { OpenTask } from './useTask';
 
-interface Props {
-  readonly open: OpenTask;
-  /** Opens the task that this one is a part of. */
-  readonly onParent: (parent: Task) => void;
-}
-
 /** What is to do, by whom and until when. */
-export function TaskHead({ open, onParent }: Props) {
+export function TaskHead({ open }: { readonly open: OpenTask }) {
   const { formatMessage } = useIntl();
-  const { task, rights, write, change, store } = open;
+  const { task, rights, write, change } = open;
   const { id, title = '', bundle_id, parent_obj } = task;
   const assignee = assigneeOf(task);
   const chooseDueDate = useDueDate(open);
@@ -57,13 +51,13 @@ export function TaskHead({ open, onParent }: Props) {
     const body = { task_id: id, assigned_id: chosen.id };
     await change({ assigned_user: chosen }, async () => {
       const send = (mark: object) => postRequest('task/assign', { ...body, ...mark });
-      store((await sendStep('CREATE_ASSGIN_JOB', send)).reply.data);
+      tellStored('task', (await sendStep('CREATE_ASSGIN_JOB', send)).reply.data);
     });
   }
 
   return (
     <Card>
-      {parent_obj?.title ? <ParentTask parent={parent_obj} onPress={() => onParent(parent_obj)} /> : null}
+      {parent_obj?.title ? <ParentTask parent={parent_obj} /> : null}
       <Guarded
         label={formatMessage(Common.task)}
         value={title}
