@@ -57,8 +57,6 @@ declare module '@/ui/stored' {
   interface Records {
     shift: ShiftAssignment;
     openShift: OpenShift;
-    /** Somebody's shift on one day. */
-    employeeShift: EmployeeShift;
   }
 }
 
