@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
 import type { Employee, EmployeeAllowance, EmployeeOvertime, Id, PayslipRow } from '@/state';
 
+/** Numbers also come as texts. */
+export type Flag = boolean | number | string;
+
 interface PayslipProps {
   readonly item: PayslipRow;
 }
@@ -54,7 +57,7 @@ export interface SalaryAdvanceInfo {
   readonly frequency?: string;
   readonly worked_count?: number;
   readonly standard_working_count?: number;
-  readonly disabled?: boolean | number;
+  readonly disabled?: Flag;
   readonly error_message?: string;
   /** A 1 for each supplier whose terms are accepted, and under `_general_` for the general ones. */
   readonly agreement?: Readonly<Record<string, number>>;
@@ -78,9 +81,9 @@ export interface SalaryLoanSupplier {
   readonly max_amount?: number;
   readonly currency_unit?: string;
   /** Whether the supplier already has the user's identity data. */
-  readonly is_kyc?: boolean | number;
-  readonly is_agree?: boolean | number;
-  readonly is_error?: boolean | number;
+  readonly is_kyc?: Flag;
+  readonly is_agree?: Flag;
+  readonly is_error?: Flag;
   readonly error_message?: string;
   readonly supplier_terms_and_condition_title?: string;
   readonly supplier_terms_and_condition_content?: string;

@@ -26,7 +26,7 @@ export function WorkedCard({ info, onChange, componentId }: Props) {
 
   async function start() {
     const accepted = { ...info, agreement: { ...agreement, _general_: 1 } };
-    if (!agreement?._general_) {
+    if (!Number(agreement?._general_)) {
       const isAccepted = await askForTerms({
         title: info.terms_and_condition_title || formatMessage(Messages.terms_of_agreement),
         content: info.terms_and_condition_content,
@@ -54,7 +54,11 @@ export function WorkedCard({ info, onChange, componentId }: Props) {
       <View style={styles.bar}>
         <View style={[styles.worked, { width: `${part * 100}%` }]} />
       </View>
-      <AppButton label={formatMessage(Common.continue)} disabled={Boolean(info.disabled)} onPress={start} />
+      <AppButton
+        label={formatMessage(Common.continue)}
+        disabled={Boolean(Number(info.disabled))}
+        onPress={start}
+      />
       {error_message ? (
         <Text look="note" color="error">
           {error_message}

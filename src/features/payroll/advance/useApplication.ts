@@ -20,6 +20,8 @@ import { askForTerms } from './Terms';
 import { useLoan } from './useLoan';
 import { pathOf } from './useSuppliers';
 
+const SUM = /^\d+(\.\d+)?$/;
+
 /**
  * From the amount to the loan: the fee, the terms of the supplier, and the identity data if the supplier needs them.
  * All of it is one step, so nothing can be started twice.
@@ -48,10 +50,10 @@ export function useApplication(opened: SalaryAdvanceRequestProps) {
   /** Resolves to whether the user has accepted the supplier's terms, now or earlier. */
   async function settleTerms(supplier: SalaryLoanSupplier) {
     const { key, name } = supplier;
-    if (agreement[key]) return true;
+    if (Number(agreement[key])) return true;
     const title = supplier.supplier_terms_and_condition_title;
     const isAccepted =
-      supplier.is_agree ||
+      Number(supplier.is_agree) ||
       accepted.includes(key) ||
       (await askForTerms({
         title: title || formatMessage(Messages.terms_of_agreement_of, { name }),
@@ -70,10 +72,11 @@ export function useApplication(opened: SalaryAdvanceRequestProps) {
   }
 
   async function proceed(supplier: SalaryLoanSupplier, amount: string, quote?: SalaryFeeQuote) {
-    if (!quote) return announce(formatMessage(Auth.please_try_again));
+    // Nobody can agree to a fee that isn't told.
+    if (!quote || !SUM.test(`${quote.fee}`)) return announce(formatMessage(Auth.please_try_again));
     if (!(await confirmFee(supplier, amount, quote)) || !(await settleTerms(supplier))) return;
     const { driver, key: supplier_key, name: supplier_name, is_kyc } = supplier;
-    if (is_kyc) return makeLoan({ driver, supplier_key, amount, supplier_name });
+    if (Number(is_kyc)) return makeLoan({ driver, supplier_key, amount, supplier_name });
     gotoRoute('KYC_FORM_INPUT', { supplier, amount, salartAdvanceInfoComponentId });
   }
 
