@@ -13,8 +13,6 @@ export interface EmployeeMonthProps {
   /** 0 for January. */
   readonly currMonth: number;
   readonly currYear: number;
-  /** Called after each change. */
-  readonly reloadEmployeeInfo?: () => void;
 }
 
 interface AllowancesProps extends EmployeeMonthProps {
@@ -26,7 +24,7 @@ interface AllowanceFormProps extends AllowancesProps {
   readonly itemAllowance?: EmployeeAllowance;
 }
 
-interface OvertimeFormProps extends Pick<EmployeeMonthProps, 'employeeInfo' | 'reloadEmployeeInfo'> {
+interface OvertimeFormProps extends Pick<EmployeeMonthProps, 'employeeInfo'> {
   readonly itemTimeWork?: EmployeeOvertime;
 }
 
@@ -97,19 +95,14 @@ export interface SalaryLoan {
   readonly status: number;
 }
 
-interface SalaryAdvanceHomeProps {
-  /** Set by a screen that has taken out a loan, to load this one again. */
-  readonly is_reload?: string | number;
-}
-
 interface AdvanceReturn {
   /** The home screen of salary advances, to go back to. */
-  readonly salartAdvanceInfoComponentId: string;
+  readonly home: string;
 }
 
 export interface SalaryAdvanceRequestProps extends AdvanceReturn {
-  readonly advanceInfo: SalaryAdvanceInfo;
-  readonly setAdvanceInfo?: (info: SalaryAdvanceInfo) => void;
+  /** The terms that are already accepted. */
+  readonly agreement: NonNullable<SalaryAdvanceInfo['agreement']>;
 }
 
 export interface IdentityFormProps extends AdvanceReturn {
@@ -147,6 +140,16 @@ interface SalaryLoanProps {
   readonly data: Pick<SalaryLoan, 'id'>;
 }
 
+declare module '@/ui/stored' {
+  interface Records {
+    allowance: EmployeeAllowance;
+    overtime: EmployeeOvertime;
+    loan: SalaryLoan;
+    /** Terms of salary advances that the user has accepted. */
+    agreement: { readonly id: string };
+  }
+}
+
 declare module '@/services/navigation' {
   interface ScreenProps {
     SALARY_TABLE_LIST: object;
@@ -162,7 +165,7 @@ declare module '@/services/navigation' {
     PUNISH_DETAIL: object;
     ADVANCE_MONEY: object;
     ADVANCE_MONEY_DETAIL: object;
-    SALARY_ADVANCE_INFORMATION: SalaryAdvanceHomeProps;
+    SALARY_ADVANCE_INFORMATION: object;
     MONEY_ADVANCE_SCREEN: SalaryAdvanceRequestProps;
     KYC_FORM_INPUT: IdentityFormProps;
     CAMERA_SALARY_ADVANCE: IdentityCameraProps;
