@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { createValue } from '@/platform/value';
-import type { EmployeeRequest, Id } from '@/state';
+import type { EmployeeRequest, EmployeeShift, Id } from '@/state';
 
 /** The kinds of records of which screens hear. Areas add theirs. */
 export interface Records {
   request: EmployeeRequest;
+  /** Somebody's shift on one day. */
+  employeeShift: EmployeeShift;
 }
 type Kind = keyof Records;
 

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { weekOf } from '@/services/dates/weeks';
 import { gotoRoute } from '@/services/navigation';
 import { getRequest, postRequest } from '@/services/rest/restClient';
+import { tellCreated } from '@/ui/stored';
 import { DAY, serverTime } from '../../../dev/service/company/serverTime';
 import { settle } from '../../../tests/dialogHost';
 import { prepareApp } from '../../../tests/prepareApp';
@@ -229,7 +230,7 @@ describe('the weekly schedule', () => {
     await expectListed(1);
   });
 
-  test('shows after the return what was changed in another view', async () => {
+  test('shows what was changed in another view', async () => {
     const monday = { id: 1, shift_id: 101, working_day: weekOf(serverTime().format(DAY)).days[0] };
     const replyWith = (name: string) =>
       service.next('GET shift/history-employee-shift', {
@@ -242,6 +243,7 @@ describe('the weekly schedule', () => {
     await press('Type of schedule');
     await press('By department', 'radio');
     await replyWith('Bình');
+    act(() => tellCreated('employeeShift'));
     await press('Back');
     await screen.findByText('Bình');
   });
