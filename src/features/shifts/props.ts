@@ -1,4 +1,4 @@
-import type { EmployeeShift, Id, Unit } from '@/state';
+import type { Id, Unit } from '@/state';
 import type { Day } from '@/ui/calendar/period';
 import type { BreakTime, OpenShift, ShiftAssignment } from './records';
 
@@ -57,8 +57,6 @@ declare module '@/ui/stored' {
   interface Records {
     shift: ShiftAssignment;
     openShift: OpenShift;
-    /** Somebody's shift on one day. */
-    employeeShift: EmployeeShift;
   }
 }
 

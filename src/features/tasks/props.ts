@@ -184,12 +184,6 @@ interface ProjectMembersProps
   readonly bundle_id: Id;
 }
 
-declare module '@/ui/stored' {
-  interface Records {
-    task: Task;
-  }
-}
-
 declare module '@/services/navigation' {
   interface ScreenProps {
     WORK_TASK: object;
