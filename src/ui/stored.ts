@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { createValue } from '@/platform/value';
-import type { EmployeeRequest, EmployeeShift, Id } from '@/state';
+import type { Employee, EmployeeRequest, EmployeeShift, Id } from '@/state';
 
 /** The kinds of records of which screens hear. Areas add theirs. */
 export interface Records {
   request: EmployeeRequest;
+  employee: Employee;
   /** Somebody's shift on one day. */
   employeeShift: EmployeeShift;
 }
