@@ -123,12 +123,10 @@ export interface WorkScheduleItem {
 
 interface WorkScheduleProps {
   readonly data?: WorkScheduleItem;
-  readonly callback?: () => void;
 }
 
 interface EmployeeProps {
   readonly employee: Employee;
-  readonly onDelete?: () => void;
 }
 
 declare module '@/services/navigation' {

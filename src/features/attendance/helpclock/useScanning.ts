@@ -9,6 +9,7 @@ import { askWhether } from '@/services/notices/ask';
 import { explainFailure } from '@/services/notices/failures';
 import { showFailure } from '@/services/notices/serviceAlerts';
 import { isUnclear, RestError } from '@/services/rest/restError';
+import { tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import { postForOther, readHelper } from './postForOther';
 import type { ChosenShift } from './useHelpList';
@@ -49,11 +50,7 @@ function tellClocked({ user, shift }: Clocked = {}) {
 }
 
 /** Clocks people by their codes, one after the other, until the scanner is closed. */
-export function useScanning(
-  chosen: ChosenShift | undefined,
-  choose: () => Promise<ChosenShift | undefined>,
-  onClose: () => void,
-) {
+export function useScanning(chosen: ChosenShift | undefined, choose: () => Promise<ChosenShift | undefined>) {
   const { submit } = useSubmit();
   const isTaking = useRef(false);
 
@@ -69,6 +66,7 @@ export function useScanning(
     }
     await submit(send, {
       async onSent(accepted) {
+        if (accepted) tellStored('employeeShift');
         goesOn = accepted ? await tellClocked(accepted.data) : true;
       },
       // The next code waits until this was read.
@@ -83,7 +81,6 @@ export function useScanning(
     if (!shift) return;
     gotoRoute('SCAN_QRCODE', {
       closeOnRead: false,
-      onClose,
       onSuccess(code) {
         // The camera goes on while the service answers and the user reads.
         if (isTaking.current) return false;

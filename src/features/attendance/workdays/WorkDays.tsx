@@ -9,6 +9,7 @@ import { getLastPlannedDay } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Loaded } from '@/ui/states/Loaded';
+import { useStored } from '@/ui/stored';
 import { useRecord } from '@/ui/useRecord';
 import { PeriodRow } from '../PeriodRow';
 import { useToldReload } from '../useToldReload';
@@ -24,6 +25,7 @@ export default function WorkDays({ componentId, date, registrationDate }: PropsO
   const [[first_day, last_day], setPeriod] = useState(initial);
   const query = { user_id, shop_id, is_shift: 1, is_status_shift: 1, first_day, last_day };
   const month = useRecord('shift/detail-employee-payroll', query);
+  useStored('employeeShift', month.retry);
   const { isReloading, reload } = useToldReload(month);
   const buttons = [{ label: formatMessage(Messages.refresh), icon: <IconReload />, onPress: reload }];
   return (
