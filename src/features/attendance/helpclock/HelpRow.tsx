@@ -6,7 +6,7 @@ import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import type { HelpItem } from '../endpoints';
+import type { WorkingShift } from '../props';
 import { ZoneNote } from '../ZoneNote';
 import { askToUntick } from './askToUntick';
 import { ClockBox } from './ClockBox';
@@ -15,7 +15,7 @@ import type { ClockEvent, useHelpClock } from './useHelpClock';
 import type { HelpList } from './useHelpList';
 
 interface Props {
-  readonly item: HelpItem;
+  readonly item: WorkingShift;
   readonly list: HelpList;
   readonly help: ReturnType<typeof useHelpClock>;
 }

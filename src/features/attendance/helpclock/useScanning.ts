@@ -11,15 +11,11 @@ import { showFailure } from '@/services/notices/serviceAlerts';
 import { isUnclear, RestError } from '@/services/rest/restError';
 import { tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
+import type { ClockedByCode } from '../endpoints';
 import { postForOther, readHelper } from './postForOther';
 import type { ChosenShift } from './useHelpList';
 
 const path = 'shift/admin-clock-in-out-by-qrcode';
-
-interface Clocked {
-  readonly user?: { readonly name?: string };
-  readonly shift?: { readonly name?: string };
-}
 
 async function toForm(shift: ChosenShift, code: string) {
   const { network, marks } = await readHelper();
@@ -33,7 +29,7 @@ async function toForm(shift: ChosenShift, code: string) {
 }
 
 /** Whether to go on with the next code. */
-function tellClocked({ user, shift }: Clocked = {}) {
+function tellClocked({ user, shift }: ClockedByCode = {}) {
   const { formatMessage } = getIntl();
   const lines = [
     user?.name && `${formatMessage(Lists.name)}: ${user.name}`,

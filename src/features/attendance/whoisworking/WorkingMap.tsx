@@ -8,17 +8,17 @@ import { type LocationMapHandle, LocationMapView } from '@/ui/map/LocationMapVie
 import { ListPage } from '@/ui/pages/ListPage';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
-import type { HelpItem } from '../endpoints';
+import type { WorkingShift } from '../props';
 
 /** Each person at the place that they have shared last. */
-function toMarkers(shifts: readonly HelpItem[]) {
+function toMarkers(shifts: readonly WorkingShift[]) {
   return shifts.flatMap(({ employee, locations }) => {
     const last = Array.isArray(locations) ? toPlaces(locations).at(-1) : undefined;
     return last ? { ...last, user: employee } : [];
   });
 }
 
-function People({ shifts }: { readonly shifts: readonly HelpItem[] }) {
+function People({ shifts }: { readonly shifts: readonly WorkingShift[] }) {
   const map = useRef<LocationMapHandle>(null);
   const fit = useEffectEvent(() => map.current?.fitToMakers());
   useEffect(() => {
