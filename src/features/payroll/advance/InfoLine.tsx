@@ -5,14 +5,7 @@ import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { CopyButton, CopyFact } from '@/ui/cards/CopyFact';
 import { Fact } from '@/ui/cards/Fact';
-import type { Flag } from '../props';
-
-export interface LoanInfo {
-  readonly name: string;
-  readonly value?: string | number;
-  readonly url?: string;
-  readonly is_copyable?: Flag;
-}
+import type { LoanInfo } from '../props';
 
 /** Something that the supplier tells about a loan: a value or a link, which may be copied. */
 export function InfoLine({ name, value = '', url, is_copyable }: LoanInfo) {
