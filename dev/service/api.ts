@@ -2,6 +2,7 @@ import type { IncomingHttpHeaders } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Fields } from './body';
 import { type Company, createCompany } from './company';
+import { companyOf } from './company/foundings';
 import { SERVER_ZONE } from './company/serverTime';
 import { createControls, type Plan } from './controls';
 import { findRoute } from './findRoute';
@@ -45,7 +46,8 @@ function handle(name: string, headers: IncomingHttpHeaders, call: Call): Reply {
     const caller = identify(call.company, headers);
     if (!caller) return failure(401);
     checkRight(name, caller.member);
-    return success(route.signedIn({ ...call, ...caller }));
+    const company = companyOf(call.company, caller.member);
+    return success(route.signedIn({ ...call, ...caller, company }));
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     return { status: 200, body: { error_code: error.error_code, message: call.say(error.message) } };

@@ -54,7 +54,7 @@ test('the company calendar leads from a month to a day and back', async ({ page,
   await page.getByRole('radio', { name: 'Oct' }).click();
   await press(page, /October 15/);
   await expect(page.getByText('Interviews').first()).toBeVisible();
-  await months.click();
+  await page.goBack();
   await expect(months).toHaveText(/^Oct/);
   await expect(page.getByRole('button', { name: /October 15/ })).toBeVisible();
 });

@@ -25,7 +25,7 @@ test('somebody writes down a task, comments on it and ticks it, and the list fol
   const choosing = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Attach document file(s)' }).click();
   await (await choosing).setFiles('src/assets/app/icon.png');
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: 'Keep editing' }).click();
   await page.getByRole('button', { name: 'Send again' }).click();

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Member } from '../company';
-import { createPart } from '../company/part';
+import { createSharedPart } from '../company/part';
 import { DAY_TIME, serverTime } from '../company/serverTime';
 import { pagedList } from '../pages';
 import { passwordOf, passwordsOf } from '../passwords';
@@ -32,7 +32,7 @@ function devicesOf(call: MemberCall) {
 }
 
 /** Opened once, and only with the code that its link carries. */
-const passwordPages = createPart(() => new Map<string, Member>());
+const passwordPages = createSharedPart(() => new Map<string, Member>());
 
 const page = (content: string): Reply => ({
   status: 200,

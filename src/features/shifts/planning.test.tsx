@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { weekOf } from '@/services/dates/weeks';
 import { gotoRoute } from '@/services/navigation';
 import { getRequest, postRequest } from '@/services/rest/restClient';
+import { tellCreated } from '@/ui/stored';
 import { DAY, serverTime } from '../../../dev/service/company/serverTime';
 import { settle } from '../../../tests/dialogHost';
 import { prepareApp } from '../../../tests/prepareApp';
@@ -105,6 +106,18 @@ describe('the time sheet', () => {
     await press('Done');
     await screen.findByRole('button', { name: 'Add, Thu, Tuesday' });
     screen.getByRole('button', { name: 'Add, Hà, Tuesday' });
+  });
+
+  test('loads all departments again after a change in another view', async () => {
+    await start();
+    act(() => gotoRoute('TIME_SHEET'));
+    await press(/^Add, Monday/);
+    await press('Back');
+    await service.next('GET timesheet/by-department', {
+      body: { error_code: 0, data: { items: [{ id: 49, name: 'Kho' }] } },
+    });
+    act(() => tellCreated('employeeShift'));
+    await screen.findByRole('button', { name: 'Kho' });
   });
 
   test('offers employees nothing to change', async () => {
@@ -229,7 +242,7 @@ describe('the weekly schedule', () => {
     await expectListed(1);
   });
 
-  test('shows after the return what was changed in another view', async () => {
+  test('shows what was changed in another view', async () => {
     const monday = { id: 1, shift_id: 101, working_day: weekOf(serverTime().format(DAY)).days[0] };
     const replyWith = (name: string) =>
       service.next('GET shift/history-employee-shift', {
@@ -242,6 +255,7 @@ describe('the weekly schedule', () => {
     await press('Type of schedule');
     await press('By department', 'radio');
     await replyWith('Bình');
+    act(() => tellCreated('employeeShift'));
     await press('Back');
     await screen.findByText('Bình');
   });

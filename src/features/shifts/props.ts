@@ -4,9 +4,6 @@ import type { BreakTime, OpenShift, ShiftAssignment } from './records';
 
 interface ShiftFormProps {
   readonly assignment?: ShiftAssignment;
-  readonly createCallback?: (assignment: ShiftAssignment) => void;
-  readonly updateCallback?: (assignment: ShiftAssignment) => void;
-  readonly callbackDelete?: (assignment: ShiftAssignment) => void;
   readonly from_started_step?: boolean;
 }
 
@@ -39,24 +36,28 @@ export interface ShiftCreationProps {
   };
   readonly selectedBranch?: Unit;
   readonly department_id?: Id;
-  readonly callBack: () => void;
 }
 
 interface OpenShiftProps {
   readonly data: OpenShift;
   /** 1 to register for the shift, in place of managing it. */
   readonly is_register?: number;
-  readonly callBack: () => void;
 }
 
 interface PublishShiftsProps {
   readonly data: readonly OpenShift[];
-  readonly callBack: (published: readonly Id[]) => void;
 }
 
 interface ShiftRegistrationProps {
   /** 1 for the open shifts. */
   readonly initTab?: number;
+}
+
+declare module '@/ui/stored' {
+  interface Records {
+    shift: ShiftAssignment;
+    openShift: OpenShift;
+  }
 }
 
 declare module '@/services/navigation' {

@@ -3,7 +3,6 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { back, type PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
-import { createOnce } from '@/services/rest/createOnce';
 import type { Employee } from '@/state';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
@@ -16,10 +15,10 @@ import { FormPage } from '@/ui/pages/FormPage';
 import { offerActions } from '@/ui/showActionSheet';
 import { useBackKey } from '@/ui/useBackKey';
 import { useSubmit } from '@/ui/useSubmit';
+import { createTask } from './createTask';
 import { Destination } from './Destination';
 import { escapeHtml } from './escapeHtml';
-import { startQuery } from './lists/filterQuery';
-import type { Task, TaskChoice } from './props';
+import type { TaskChoice } from './props';
 import { taskColorByDate } from './taskColorByDate';
 
 interface Values {
@@ -32,7 +31,7 @@ interface Values {
 }
 
 /** A task, or a part of another one. Leaving with something written asks first. */
-export default function NewTask({ componentId, bundle, status, parent, onCreated }: PropsOf<'NEW_TASK'>) {
+export default function NewTask({ componentId, bundle, status, parent }: PropsOf<'NEW_TASK'>) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
   const [values, setValues] = useState<Values>({ title: '', description: '', status });
@@ -55,28 +54,11 @@ export default function NewTask({ componentId, bundle, status, parent, onCreated
           status_id: values.status?.id,
         }),
   };
-  const isOwn = (task: Task) => task.title === title;
-  const send = () =>
-    parent
-      ? createOnce('task/create', body, {
-          path: 'task/list-sub-task',
-          query: { task_id: parent.id },
-          isOwn,
-        })
-      : createOnce('task/create', body, {
-          path: 'task/list-group-task',
-          query: startQuery(bundle?.id),
-          search: { is_all: 1, keyword: title },
-          isGrouped: true,
-          isOwn,
-        });
+  const send = () => createTask('task/create', body, { title, parent_id: parent?.id, bundle_id: bundle?.id });
   const create = () =>
     check() &&
     submit(() => behindSpinner(send()), {
-      onSent({ data }) {
-        back(componentId);
-        if (data) onCreated(data);
-      },
+      onSent: () => back(componentId),
     });
 
   const ask = () =>

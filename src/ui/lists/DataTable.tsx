@@ -20,6 +20,15 @@ interface Props<T> {
   readonly isPage?: boolean;
 }
 
+const DIGIT = 8;
+
+/** A number is never broken. */
+const toWhole = <T,>(rows: readonly T[], column: Column<T>): Column<T> => {
+  const lengths = rows.map((row, at) => String(column.read(row, at) ?? '').length);
+  const width = Math.max(...lengths, 0) * DIGIT + 2 * theme.space.tight;
+  return column.isNumber && width > column.width ? { ...column, width } : column;
+};
+
 /** The columns share what is left of a wide window. */
 const Line = <T,>({
   columns,
@@ -39,10 +48,11 @@ const Line = <T,>({
 );
 
 /** Records side by side: wider than the screen, if need be, and scrolled sideways as a whole. */
-export function DataTable<T>({ columns, rows, isPage = false }: Props<T>) {
+export function DataTable<T>({ columns: wanted, rows, isPage = false }: Props<T>) {
   const { height } = useWindowDimensions();
   const list = useRef<FlashListRef<T>>(null);
   useReadingOrder(list, rows);
+  const columns = wanted.map(column => toWhole(rows, column));
   const width = columns.reduce((sum, column) => sum + column.width, 0);
   const heading = (
     <View style={styles.heading}>

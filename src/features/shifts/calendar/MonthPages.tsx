@@ -41,7 +41,8 @@ export const MonthPages = ({ pager, monthAt, events, isLoading, current, onOpen 
                 isCurrent={day === current && !isOutside}
                 isInColumn={date.day() === dayjs(current).day()}
                 height={Math.max(MIN_HEIGHT, (height - NAMES) / WEEKS)}
-                onPress={() => onOpen(day)}
+                // The focus would otherwise lead to the months beside.
+                onPress={page === pager.shown ? () => onOpen(day) : undefined}
               />
             );
           }}

@@ -42,9 +42,11 @@ const OpenShiftRow = ({ shift, onPress }: { readonly shift: OpenShift; readonly 
 /** The open shifts of a period for which the user can register. */
 export function OpenShiftList(period: Props) {
   const { formatMessage } = useIntl();
-  const shifts = usePages({ path: 'open-shift-registeration/list', query: { ...period } });
-  const open = (data: OpenShift) =>
-    gotoRoute('DETAIL_OPEN_SHIFT', { data, is_register: 1, callBack: shifts.reload });
+  const shifts = usePages({
+    path: 'open-shift-registeration/list',
+    query: { ...period },
+    kind: 'openShift',
+  });
   const empty = (
     <EmptyState icon={<EmptyScheduleIllustration />} emptyLabel={formatMessage(Messages.list_is_empty)} />
   );
@@ -52,7 +54,12 @@ export function OpenShiftList(period: Props) {
     <PagedList
       pages={shifts}
       empty={empty}
-      renderRow={shift => <OpenShiftRow shift={shift} onPress={() => open(shift)} />}
+      renderRow={shift => (
+        <OpenShiftRow
+          shift={shift}
+          onPress={() => gotoRoute('DETAIL_OPEN_SHIFT', { data: shift, is_register: 1 })}
+        />
+      )}
     />
   );
 }

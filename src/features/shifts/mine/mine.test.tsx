@@ -68,7 +68,7 @@ test('weeks end at the workplace’s limit, which is asked for again if it is mi
   expect(new Set(weeks).size).toBe(4);
 });
 
-test('whoever takes an open shift is named to managers, who may delete it', async () => {
+test('whoever takes an open shift, even without an answer, is named to managers, who may delete it', async () => {
   await start();
   const working_day = serverTime().add(1, 'day').format(DAY);
   const data = {
@@ -77,19 +77,18 @@ test('whoever takes an open shift is named to managers, who may delete it', asyn
     start_time: `${working_day} 07:00`,
     end_time: `${working_day} 12:00`,
   };
-  const callBack = jest.fn();
-  act(() => gotoRoute('DETAIL_OPEN_SHIFT', { data, is_register: 1, callBack }));
+  act(() => gotoRoute('DETAIL_OPEN_SHIFT', { data, is_register: 1 }));
   await screen.findByText('5 h');
+  await service.next('POST open-shift-registeration/create', { lose: 'reply' });
   await press('Shift request');
-  await waitFor(() => expect(callBack).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(openedScreen().name).not.toBe('DETAIL_OPEN_SHIFT'));
 
-  act(() => gotoRoute('DETAIL_OPEN_SHIFT', { data, callBack }));
+  act(() => gotoRoute('DETAIL_OPEN_SHIFT', { data }));
   await screen.findByText('Trần Thu Bình');
   await press('Delete');
   await screen.findByText(/1 employee has registered/);
   await press('Agree');
-  await waitFor(() => expect(callBack).toHaveBeenCalledTimes(2));
-  expect(openedScreen().name).not.toBe('DETAIL_OPEN_SHIFT');
+  await waitFor(() => expect(openedScreen().name).not.toBe('DETAIL_OPEN_SHIFT'));
 });
 
 test('an open shift that others have filled meanwhile is not offered any more', async () => {

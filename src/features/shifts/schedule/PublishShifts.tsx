@@ -11,6 +11,7 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { usePages } from '@/ui/lists/usePages';
 import { useSelection } from '@/ui/lists/useSelection';
 import { ListPage } from '@/ui/pages/ListPage';
+import { tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import { writeNamedDay } from '../namedDay';
 import type { OpenShift } from '../records';
@@ -21,7 +22,7 @@ const isSame = (one: OpenShift, other: OpenShift) => one.id === other.id;
 const describe = (draft: OpenShift) => `${writeNamedDay(draft.working_day)} · ${formatShiftHours(draft)}`;
 
 /** Drafts of open shifts, which employees see once they are published. */
-export default function PublishShifts({ componentId, data, callBack }: PropsOf<'PUBLISH_SHIFT'>) {
+export default function PublishShifts({ componentId, data }: PropsOf<'PUBLISH_SHIFT'>) {
   const { formatMessage } = useIntl();
   const drafts = useCurrentShifts(data).filter(({ is_draft }) => is_draft);
   const pages = usePages({ given: drafts });
@@ -37,7 +38,7 @@ export default function PublishShifts({ componentId, data, callBack }: PropsOf<'
       .map(String);
     return submit(() => behindSpinner(postRequest('open-shift/publish', { ids })), {
       onSent() {
-        callBack(ids);
+        for (const draft of chosen) tellStored('openShift', { ...draft, is_draft: 0 });
         back(componentId);
       },
       isRepeatable: true,

@@ -13,21 +13,14 @@ import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { formatDefinitionHours } from '../definitionHours';
-import type { ShiftAssignment } from '../records';
 import { ShiftLine } from '../ShiftLine';
 
 /** The shifts that the company works in. */
 export default function ShiftDefinitions({ componentId }: PropsOf<'TAB_LIST_SHIFT'>) {
   const { formatMessage } = useIntl();
-  const shifts = usePages({ path: 'shift/list-shift-assignment-with-shift-v2' });
+  const shifts = usePages({ path: 'shift/list-shift-assignment-with-shift-v2', kind: 'shift' });
   const canEdit = leadsOthers(useSelector(selectors.getUserOrganization));
-  const add = canEdit ? () => gotoRoute('ADD_SHIFT', { createCallback: shifts.put }) : undefined;
-  const edit = (assignment: ShiftAssignment) =>
-    gotoRoute('ADD_SHIFT', {
-      assignment,
-      updateCallback: shifts.put,
-      callbackDelete: shifts.remove,
-    });
+  const add = canEdit ? () => gotoRoute('ADD_SHIFT') : undefined;
   const empty = (
     <EmptyState
       icon={<EmptyScheduleIllustration />}
@@ -43,7 +36,7 @@ export default function ShiftDefinitions({ componentId }: PropsOf<'TAB_LIST_SHIF
         pages={shifts}
         empty={empty}
         renderRow={assignment => (
-          <ListRow onPress={canEdit ? () => edit(assignment) : undefined}>
+          <ListRow onPress={canEdit ? () => gotoRoute('ADD_SHIFT', { assignment }) : undefined}>
             <ShiftLine name={assignment.title} hours={formatDefinitionHours(assignment.shift)} />
           </ListRow>
         )}

@@ -9,20 +9,13 @@ import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
 import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
-import { refresh } from '@/ui/refresh';
+import { tellCreated, tellRemoved, tellStored } from '@/ui/stored';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
-import type { ShiftAssignment, ShiftBody } from '../records';
-
-/** Some replies don't tell what was saved. */
-function show(saved?: ShiftAssignment, inList?: (assignment: ShiftAssignment) => void) {
-  if (saved) inList?.(saved);
-  else refresh();
-}
+import type { ShiftBody } from '../records';
 
 /** A new shift closes the form. A known one stays open, to be changed further. */
-export function useShiftSaving(opened: PropsOf<'ADD_SHIFT'>) {
-  const { componentId, assignment, from_started_step } = opened;
+export function useShiftSaving({ componentId, assignment, from_started_step }: PropsOf<'ADD_SHIFT'>) {
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const { busy, sent, submit } = useSubmit();
@@ -43,7 +36,7 @@ export function useShiftSaving(opened: PropsOf<'ADD_SHIFT'>) {
         if (from_started_step) void endTutorialStep(2);
         showBriefMessage(formatMessage(Messages.add_shift_success));
         if (isStep) return gotoRoute('Home', privileges ?? {});
-        show(reply.data, opened.createCallback);
+        tellCreated('shift', reply.data);
         back(componentId);
       },
     });
@@ -54,7 +47,7 @@ export function useShiftSaving(opened: PropsOf<'ADD_SHIFT'>) {
     submit(() => behindSpinner(post(body)), {
       onSent({ data }) {
         showBriefMessage(formatMessage(Messages.update_shift_success));
-        show(data, opened.updateCallback);
+        tellStored('shift', data);
       },
       isRepeatable: true,
     });
@@ -66,7 +59,7 @@ export function useShiftSaving(opened: PropsOf<'ADD_SHIFT'>) {
       path: 'shift/delete-shift-assignment-with-shift',
       body: { shift_id: assignment.shift.id, shift_assignment_id: assignment.id },
       notice: Common.delete_shift_success,
-      onRemoved: () => opened.callbackDelete?.(assignment),
+      onRemoved: () => tellRemoved('shift', assignment.id),
     });
 
   return { busy: busy || removal.busy, sent, save: assignment ? update : create, remove };

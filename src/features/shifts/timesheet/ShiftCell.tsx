@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/timeSheet';
 import { toShiftClock } from '@/services/dates/shiftTimes';
-import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
-import { MaybePressable } from '@/ui/buttons/MaybePressable';
+import { Pressable } from '@/ui/buttons/Pressable';
 import type { Day } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
@@ -37,35 +36,30 @@ interface Props {
   readonly caption?: string;
   /** As much of the caption as there is room for. */
   readonly shown?: string;
-  readonly canDelete: boolean;
-  readonly onDeleted: () => void;
+  readonly onPress: () => void;
 }
 
 /** A shift of one employee on one day. */
-export function ShiftCell({ day, cell, caption, shown = caption, canDelete, onDeleted }: Props) {
+export function ShiftCell({ day, cell, caption, shown = caption, onPress }: Props) {
   const { formatMessage } = useIntl();
-  const shift = { ...cell, name: cell.shift_name ?? cell.name };
-  const open = () =>
-    gotoRoute('WORKDAY_DETAIL', { shift, isDeleteable: canDelete, callBackDeleteShift: onDeleted });
   return (
-    <MaybePressable
+    <Pressable
       aria-label={[caption, nameDay(day), clocksOf(cell).join(' - ')].filter(Boolean).join(', ')}
-      onPress={open}
+      onPress={onPress}
       style={styles.cell}
     >
       <Times shift={cell} />
-      {cell.is_open_shift ? (
+      {Boolean(cell.is_open_shift) && (
         <View style={styles.open}>
           <Text look="caption" bold color="white" align="center" numberOfLines={1}>
             {formatMessage(Messages.open_shift_label)}
           </Text>
         </View>
-      ) : (
-        <Text look="caption" numberOfLines={2}>
-          {shown}
-        </Text>
       )}
-    </MaybePressable>
+      <Text look="caption" numberOfLines={cell.is_open_shift ? 1 : 2}>
+        {shown}
+      </Text>
+    </Pressable>
   );
 }
 

@@ -20,7 +20,6 @@ import { offerActions } from '@/ui/showActionSheet';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
 import { BranchTitle } from '../BranchTitle';
-import { useOtherView } from '../useOtherView';
 import { type ViewType, ViewTypeSheet } from '../ViewTypeSheet';
 import { WeekNavigator } from '../WeekNavigator';
 import { WeekTitle } from '../WeekTitle';
@@ -47,7 +46,6 @@ export default function TimeSheet(props: PropsOf<'TIME_SHEET'>) {
   const [view, setView] = useState(mode);
   const [week, setWeek] = useState(() => weekOf(day));
   const drafts = useDrafts();
-  const openOther = useOtherView(componentId);
   const sheet = useRef<BottomModalHandle>(null);
   const branch = chosen ?? branches.data?.[0];
   const isByDepartment = view === 'schedule_by_department';
@@ -60,7 +58,7 @@ export default function TimeSheet(props: PropsOf<'TIME_SHEET'>) {
   function chooseView(type: ViewType) {
     sheet.current?.closeModal();
     if (type === 'schedule_by_staff')
-      openOther(() => gotoRoute('TAB_SHIFT_MANAGEMENT', { selectedBranch: branch, day: week.start_date }));
+      gotoRoute('TAB_SHIFT_MANAGEMENT', { selectedBranch: branch, day: week.start_date });
     else setView(type);
   }
   const showViews = {
@@ -70,15 +68,14 @@ export default function TimeSheet(props: PropsOf<'TIME_SHEET'>) {
   };
 
   const toPublish = Object.values(drafts.drafts);
-  const publish = () => gotoRoute('PUBLISH_SHIFT', { data: toPublish, callBack: drafts.forget });
   const publication = canEdit && isByDepartment && toPublish.length > 0 && (
     <AppButton
       label={formatMessage(Sheet.publish_count, { n: toPublish.length })}
-      onPress={publish}
+      onPress={() => gotoRoute('PUBLISH_SHIFT', { data: toPublish })}
       style={{ flex: 1 }}
     />
   );
-  const table = { week, branch, canEdit };
+  const table = { componentId, week, branch, canEdit };
   const key = `${week.start_date} ${branch?.id}`;
   return (
     <ListPage

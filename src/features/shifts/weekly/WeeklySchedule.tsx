@@ -15,7 +15,6 @@ import { ListPage } from '@/ui/pages/ListPage';
 import { chooseUnit } from '@/ui/questions';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { BranchTitle } from '../BranchTitle';
-import { useOtherView } from '../useOtherView';
 import { type ViewType, ViewTypeSheet } from '../ViewTypeSheet';
 import { WeekNavigator } from '../WeekNavigator';
 import { WeekFacts } from './WeekFacts';
@@ -36,7 +35,6 @@ export default function WeeklySchedule(props: PropsOf<'TAB_SHIFT_MANAGEMENT'>) {
   const { formatMessage } = useIntl();
   const [branch, setBranch] = useBranch(selectedBranch);
   const [week, setWeek] = useState(() => weekOf(day));
-  const openOther = useOtherView(componentId);
   const sheet = useRef<BottomModalHandle>(null);
   const endStep = useEffectEvent(() => from_started_step && endTutorialStep(3));
   useEffect(() => void endStep(), []);
@@ -47,8 +45,8 @@ export default function WeeklySchedule(props: PropsOf<'TAB_SHIFT_MANAGEMENT'>) {
   }
   function chooseView(mode: ViewType) {
     sheet.current?.closeModal();
-    if (mode === 'schedule_by_staff') return;
-    openOther(() => gotoRoute('TIME_SHEET', { mode, selectedBranch: branch, day: week.start_date }));
+    if (mode !== 'schedule_by_staff')
+      gotoRoute('TIME_SHEET', { mode, selectedBranch: branch, day: week.start_date });
   }
   const showViews = {
     label: formatMessage(Messages.select_schedule_type),

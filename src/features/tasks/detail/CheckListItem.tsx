@@ -3,7 +3,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/tasks';
 import { formatWithShopFormats } from '@/services/dates';
-import { back, gotoRoute, type PropsOf } from '@/services/navigation';
+import { back, type PropsOf } from '@/services/navigation';
 import { postRequest } from '@/services/rest/restClient';
 import { theme } from '@/theme';
 import { moreButton } from '@/ui/bars/barButtons';
@@ -82,7 +82,7 @@ export default function CheckListItem({ componentId, ...opened }: PropsOf<'SUBTA
         {task =>
           item ? (
             <Card>
-              <ParentTask parent={task} onPress={() => gotoRoute('TASK_DETAIL', { data: task })} />
+              <ParentTask parent={task} />
               <TextInput
                 rows={2}
                 label={formatMessage(Lists.note)}

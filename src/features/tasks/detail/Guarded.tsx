@@ -66,5 +66,11 @@ const styles = StyleSheet.create({
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
   label: { width: '33%' },
   value: { flex: 1 },
-  nothing: { width: 48, height: 8, borderRadius: 4, backgroundColor: theme.colorNeutral20 },
+  nothing: {
+    width: 48,
+    height: 8,
+    marginVertical: theme.space.label,
+    borderRadius: 4,
+    backgroundColor: theme.colorNeutral20,
+  },
 });

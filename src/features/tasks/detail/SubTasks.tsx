@@ -7,7 +7,6 @@ import { useIntl } from '@/ui/intl';
 import { Section } from '@/ui/Section';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { usePreview } from '../changes';
-import type { Task } from '../props';
 import { TaskRow } from '../TaskRow';
 import { useLabels } from '../useLabels';
 import { useTicks } from '../useTicks';
@@ -15,26 +14,18 @@ import { FactCard } from './Guarded';
 import type { OpenTask } from './useTask';
 
 /** The parts of a task, which are tasks themselves. */
-export function SubTasks({ open: { task, parts, addPart, rights } }: { readonly open: OpenTask }) {
+export function SubTasks({ open: { task, parts, rights } }: { readonly open: OpenTask }) {
   const { formatMessage } = useIntl();
-  const { rows, failure, retry, remove, reload } = parts;
-  const tick = useTicks(reload);
+  const { rows, failure, retry } = parts;
+  const tick = useTicks();
   const preview = usePreview();
   const labelsOf = useLabels();
   if (!rows.length && !failure && !rights.mayDivide) return null;
 
-  const open = (part: Task) =>
-    gotoRoute('TASK_DETAIL', {
-      data: part,
-      callBack: remove,
-      callBackAddTask: reload,
-      callBackCopyTask: reload,
-    });
   const add = () =>
     gotoRoute('NEW_TASK', {
       parent: task,
       bundle: task.bundle_id ? (task.bundle_obj ?? { id: task.bundle_id }) : undefined,
-      onCreated: addPart,
     });
 
   return (
@@ -53,7 +44,7 @@ export function SubTasks({ open: { task, parts, addPart, rights } }: { readonly 
                   labels={labelsOf(part)}
                   // Only the service knows who may tick a part.
                   onTick={() => void tick({ ...shown, permission: undefined })}
-                  onPress={() => open(row)}
+                  onPress={() => gotoRoute('TASK_DETAIL', { data: row })}
                 />
               );
             })}

@@ -4,7 +4,7 @@ import { IconAttach } from '@/icons/comments';
 import { IconTaskShare } from '@/icons/tasks';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Files } from '@/messages/files';
-import { gotoRoute, type PropsOf } from '@/services/navigation';
+import type { PropsOf } from '@/services/navigation';
 import { selectors, actions as storeActions } from '@/state';
 import { theme } from '@/theme';
 import { moreButton } from '@/ui/bars/barButtons';
@@ -32,16 +32,16 @@ import { useTaskActions } from './useTaskActions';
 import { useTaskFiles } from './useTaskFiles';
 
 /** One task, where everything about it is changed, decided and discussed. */
-export default function TaskDetail({ componentId, ...opener }: PropsOf<'TASK_DETAIL'>) {
+export default function TaskDetail({ componentId, data }: PropsOf<'TASK_DETAIL'>) {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
   const hasLabels = useSelector(selectors.getListLabels) !== null;
   const hasProjects = useSelector(selectors.getBundlePermission) !== null;
-  const { id } = opener.data;
+  const { id } = data;
   const activities = useActivities({ source: 'task', id });
-  const open = useTask(opener.data, activities.reload);
+  const open = useTask(data, activities.reload);
   const { task, record, rights, parts } = open;
-  const actions = useTaskActions(componentId, open, opener);
+  const actions = useTaskActions(componentId, open);
   const files = useTaskFiles(id);
   useUnsaved(componentId, files.unsent.length > 0);
   // A notification can lead here before any list of tasks was open.
@@ -108,10 +108,7 @@ export default function TaskDetail({ componentId, ...opener }: PropsOf<'TASK_DET
             {Boolean(rights.load.error) && (
               <FailedLoad isRow error={rights.load.error} retry={rights.load.retry} />
             )}
-            <TaskHead
-              open={open}
-              onParent={parent => gotoRoute('TASK_DETAIL', { ...opener, data: parent })}
-            />
+            <TaskHead open={open} />
             {task.bundle_id ? <TaskFields open={open} bundle_id={task.bundle_id} /> : null}
             <Description open={open} />
             <FormCard task={task} />

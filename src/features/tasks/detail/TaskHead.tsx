@@ -11,7 +11,6 @@ import { chooseEmployee } from '@/ui/questions';
 import { tellStored } from '@/ui/stored';
 import { Text } from '@/ui/Text';
 import { assigneeOf } from '../assignees';
-import type { Task } from '../props';
 import { taskColorByDate } from '../taskColorByDate';
 import { titled } from '../titled';
 import { dueText } from './dueText';
@@ -21,14 +20,8 @@ import { ParentTask } from './ParentTask';
 import { useDueDate } from './useDueDate';
 import type { OpenTask } from './useTask';
 
-interface Props {
-  readonly open: OpenTask;
-  /** Opens the task that this one is a part of. */
-  readonly onParent: (parent: Task) => void;
-}
-
 /** What is to do, by whom and until when. */
-export function TaskHead({ open, onParent }: Props) {
+export function TaskHead({ open }: { readonly open: OpenTask }) {
   const { formatMessage } = useIntl();
   const { task, rights, write, change } = open;
   const { id, title = '', bundle_id, parent_obj } = task;
@@ -64,7 +57,7 @@ export function TaskHead({ open, onParent }: Props) {
 
   return (
     <Card>
-      {parent_obj?.title ? <ParentTask parent={parent_obj} onPress={() => onParent(parent_obj)} /> : null}
+      {parent_obj?.title ? <ParentTask parent={parent_obj} /> : null}
       <Guarded
         label={formatMessage(Common.task)}
         value={title}

@@ -1,3 +1,4 @@
+import { formatDecimalNumberWithoutRoundUp } from '@/services/words/numbers';
 import { FormInput } from '@/ui/form/FormInput';
 import { Text } from '@/ui/Text';
 import { FactRow, GuardedFact } from './Guarded';
@@ -32,7 +33,8 @@ export function TypedField({ label, value, isNumber, unit = '', isAllowed, onSav
       </FactRow>
     );
   const isEmpty = !value || (isNumber && Number(value) === 0);
-  const shown = isEmpty ? '' : `${value} ${unit}`.trim();
+  const amount = isNumber && unit ? formatDecimalNumberWithoutRoundUp(value) : value;
+  const shown = isEmpty ? '' : `${amount} ${unit}`.trim();
   return (
     <GuardedFact label={label} value={shown} isAllowed={isAllowed} onPress={() => type(isEmpty ? '' : value)}>
       {shown ? <Text color="secondary">{shown}</Text> : null}

@@ -77,23 +77,17 @@ export function useTask(data: Task, onNews: () => void) {
     },
   );
 
-  useStored('task', ({ record: changed }) => {
+  // `useRecord` doesn't follow while it loads, and its answer could be older.
+  useStored('task', ({ how, record: changed }) => {
+    if (how !== 'changed') return;
     if (!changed) record.retry();
     else if (isSameId(changed.id, id)) record.put(changed);
   });
-
-  /** Shows a new part here, and its number in the list below. */
-  function addPart({ parent_obj }: Task) {
-    parts.reload();
-    // It may hold no more than a title.
-    if (parent_obj) tellStored('task', { ...stored, ...parent_obj });
-  }
 
   return {
     record: { ...record, data: record.data || (data.title && !isGone(record.error)) ? task : undefined },
     task,
     parts,
-    addPart,
     rights,
     change: (part: Partial<Task>, send: () => Promise<unknown>) => changeTask(id, part, send),
     /** Stores some fields with the call that there is for them. Resolves to whether that has succeeded. */

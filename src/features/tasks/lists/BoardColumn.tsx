@@ -4,6 +4,7 @@ import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { IconPlus } from '@/icons/signs';
 import { Messages } from '@/messages/tasks';
 import { Grip, holdsLists } from '@/platform/drag/Grip';
+import { gotoRoute } from '@/services/navigation';
 import { isSameId } from '@/state/rows';
 import { theme } from '@/theme';
 import { AddButtonRoom } from '@/ui/buttons/AddButton';
@@ -26,8 +27,6 @@ interface Props {
   readonly group: TaskGroup;
   readonly isFailed: boolean;
   readonly more: TaskList['more'];
-  readonly add: TaskList['add'];
-  readonly open: (task: Task) => void;
   readonly drag: BoardDrag;
   readonly width: number;
   readonly onEdit?: (group: TaskGroup) => unknown;
@@ -39,8 +38,8 @@ interface Props {
 export function BoardColumn({ group, drag, width, onEdit, onCreate, onDrop, ...list }: Props) {
   const { formatMessage } = useIntl();
   const { id, name, color, items } = group;
-  const { isFailed, more, add, open } = list;
-  const tick = useTicks(add);
+  const { isFailed, more } = list;
+  const tick = useTicks();
   const isDragging = drag.drag.useValue(Boolean);
   const isOver = drag.drag.useValue(now => isSameId(now?.over.column, id));
   const frame = useRef<ViewInstance>(null);
@@ -94,7 +93,7 @@ export function BoardColumn({ group, drag, width, onEdit, onCreate, onDrop, ...l
                 <TaskCard
                   task={task}
                   onTick={() => void tick(task)}
-                  onPress={() => !drag.drag.get() && open(task)}
+                  onPress={() => !drag.drag.get() && gotoRoute('TASK_DETAIL', { data: task })}
                   grip={content => (
                     <Grip
                       hint={formatMessage(Messages.card_keys)}

@@ -1,4 +1,5 @@
 import { Messages } from '@/messages/tasks';
+import { gotoRoute } from '@/services/navigation';
 import { AddButtonRoom } from '@/ui/buttons/AddButton';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
@@ -13,14 +14,13 @@ import { useTicks } from '../useTicks';
 import type { BoardProps } from './BoardProps';
 import { GroupEnd } from './GroupEnd';
 import { GroupMenu } from './GroupMenu';
-import { openTask } from './openTask';
 import { toPages } from './toPages';
 
 /** All groups below each other. They can be folded, and each loads its further pages as one scrolls. */
 export function GroupedTasks({ list, sections }: Omit<BoardProps, 'onCreate'>) {
   const { formatMessage } = useIntl();
   const { groups = [], failed, more } = list;
-  const tick = useTicks(list.add);
+  const tick = useTicks();
   const labelsOf = useLabels();
   const folds = useFolds(groups.map(({ id, items }) => ({ key: String(id), rows: items })));
   const ends = new Map(groups.map(group => [group.items.at(-1)?.id, group]));
@@ -74,7 +74,7 @@ export function GroupedTasks({ list, sections }: Omit<BoardProps, 'onCreate'>) {
               task={task}
               labels={labelsOf(task)}
               onTick={() => void tick(task)}
-              onPress={() => openTask(task, list)}
+              onPress={() => gotoRoute('TASK_DETAIL', { data: task })}
             />
             {group && <GroupEnd group={group} isFailed={failed.includes(group.id)} more={more} />}
           </>

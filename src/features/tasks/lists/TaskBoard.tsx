@@ -10,12 +10,10 @@ import { FailedLoad } from '@/ui/states/FailedLoad';
 import { GreyLines } from '@/ui/states/GreyLines';
 import { tellStored } from '@/ui/stored';
 import { changeTask } from '../changes';
-import type { Task } from '../props';
 import { BoardColumn } from './BoardColumn';
 import type { BoardProps } from './BoardProps';
 import { createBoardDrag } from './boardDrag';
 import { LiftedCard } from './LiftedCard';
-import { openTask } from './openTask';
 
 /** The part of the board's width that a column takes, so that the next one shows. */
 const SHARE = 0.7;
@@ -24,7 +22,7 @@ const GAP = theme.space.label;
 /** The statuses of a project side by side. Cards are dragged from one to another. */
 export function TaskBoard({ list, sections, onCreate }: BoardProps) {
   const { formatMessage } = useIntl();
-  const { groups = [], failed, more, add, remove, reload } = list;
+  const { groups = [], failed, more, reload } = list;
   const [drag] = useState(createBoardDrag);
   const [width, setWidth] = useState(0);
   /** Columns are drawn once they come near. */
@@ -36,12 +34,9 @@ export function TaskBoard({ list, sections, onCreate }: BoardProps) {
     const move = drag.drop(isWanted);
     if (!move) return;
     void changeTask(move.body.task_id, move.part, async () => {
-      const { data } = await postRequest('task/update-status', move.body);
-      tellStored('task', data);
+      tellStored('task', (await postRequest('task/update-status', move.body)).data);
     });
   }
-
-  const open = (task: Task) => openTask(task, { add, remove, reload });
 
   function onScroll(x: number) {
     drag.layout.onScroll(x);
@@ -70,8 +65,6 @@ export function TaskBoard({ list, sections, onCreate }: BoardProps) {
                 group={group}
                 isFailed={failed.includes(group.id)}
                 more={more}
-                add={add}
-                open={open}
                 drag={drag}
                 width={width * SHARE}
                 onEdit={sections.offer}

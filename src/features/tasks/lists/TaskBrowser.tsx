@@ -5,7 +5,6 @@ import { IconFilter } from '@/icons/lists';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
-import { getRequest } from '@/services/rest/restClient';
 import { actions, selectors } from '@/state';
 import { theme } from '@/theme';
 import { AddButton } from '@/ui/buttons/AddButton';
@@ -15,13 +14,11 @@ import { useIntl } from '@/ui/intl';
 import { useSearch } from '@/ui/lists/useSearch';
 import { useRefresh } from '@/ui/refresh';
 import { FailedLoad } from '@/ui/states/FailedLoad';
-import { useStored } from '@/ui/stored';
-import type { ProjectTasksProps, Task, TaskChoice } from '../props';
-import { useTaskNews } from '../useTaskNews';
+import type { ProjectTasksProps, TaskChoice } from '../props';
 import type { BoardProps } from './BoardProps';
 import { GroupedTasks } from './GroupedTasks';
-import { isListed } from './groups';
 import { TaskCalendar } from './TaskCalendar';
+import { useFollowing } from './useFollowing';
 import { useSections } from './useSections';
 import { useTaskFilter } from './useTaskFilter';
 import { useTaskGroups } from './useTaskGroups';
@@ -48,27 +45,7 @@ export function TaskBrowser({ bundle, Board }: Props) {
   }
   const list = { ...groups, reload };
   useRefresh(reload);
-
-  /** A task shows how many of its parts are done. */
-  async function followParts({ parent_obj }: Task) {
-    if (!parent_obj || !isListed(list.groups ?? [], parent_obj.id)) return;
-    const query = { task_id: parent_obj.id };
-    const reply = await getRequest('task/detail', query, { quiet: true }).catch(() => undefined);
-    if (reply?.data) list.put(reply.data);
-  }
-  /** The roles in news are those of whoever has made the change. */
-  function onNews(action: string, { permission: _, ...task }: Task) {
-    void followParts(task);
-    if (action === 'delete') list.remove(task);
-    else if (action === 'update' && isListed(list.groups ?? [], task.id)) list.put(task);
-    else void list.offer(task, action === 'insert');
-  }
-  useTaskNews(bundle?.id, onNews, reload);
-  useStored('task', ({ record }) => {
-    if (!record) return reload();
-    list.put(record);
-    void followParts(record);
-  });
+  useFollowing(list, bundle?.id);
   useEffect(() => {
     dispatch(actions.getListBundleRequest());
     dispatch(actions.getListLabelRequest());
@@ -77,8 +54,7 @@ export function TaskBrowser({ bundle, Board }: Props) {
   const hasTasks = list.groups?.some(({ items }) => items.length > 0);
   const sections = useSections(bundle?.id, list);
   const rights = useSelector(selectors.getBundlePermission)?.[bundle?.id ?? ''];
-  const { add } = list;
-  const create = (status?: TaskChoice) => gotoRoute('NEW_TASK', { bundle, status, onCreated: add });
+  const create = (status?: TaskChoice) => gotoRoute('NEW_TASK', { bundle, status });
   const mayCreate = Boolean(rights?.['create-task']);
   return (
     <View style={styles.all}>

@@ -5,6 +5,7 @@ import { isSameId } from '@/state/rows';
 import { usePreview } from '../changes';
 import type { TaskFilter } from '../endpoints';
 import type { Task, TaskChoice } from '../props';
+import { startQuery } from './filterQuery';
 import { createGroupStore } from './groupStore';
 import { addTask, foresee, putGroup, putTask, removeTask, type TaskGroup } from './groups';
 
@@ -41,25 +42,38 @@ export function useTaskGroups(query: TaskFilter, bundle_id?: Id) {
     return stop;
   }, [key, stop]);
 
-  const add = (task: Task) => apply(groups => addTask(groups, task, isProject));
+  const isHere = (task: Task) => isSameId(task.bundle_id || undefined, bundle_id);
+  const isNarrowed = key !== JSON.stringify(startQuery(bundle_id));
+
+  /** Shows a task that was made or changed elsewhere, if the filter lets it pass. */
+  async function offer({ parent_obj, ...task }: Task, isNew: boolean) {
+    if (parent_obj) return;
+    const check = { ...query, is_check: 1, task_id: task.id };
+    const reply = await getRequest('task/load-more', check, options).catch(() => undefined);
+    if (!reply?.data?.is_valid || !isCurrent(key)) return;
+    apply(groups => addTask(groups, task, isProject, isNew));
+  }
+
   return {
     ...state,
     groups: state.groups && foresee(state.groups, preview, isProject),
     reload,
     more,
-    add,
-    put: (task: Task) => apply(groups => putTask(groups, task, isProject)),
+    /** Shows a task that the user has made, if it belongs here. */
+    add(task: Task) {
+      if (!isHere(task) || task.parent_obj) return;
+      if (isNarrowed) void offer(task, true);
+      else apply(groups => addTask(groups, task, isProject));
+    },
+    /** Shows a changed task if it is listed. A project also loses those that were moved. */
+    put: (task: Task) =>
+      apply(groups =>
+        isProject && !isHere(task) ? removeTask(groups, task.id) : putTask(groups, task, isProject),
+      ),
     putGroup: (group: TaskChoice) => apply(groups => putGroup(groups, group)),
     removeGroup: (id: Id) => apply(groups => groups.filter(group => !isSameId(group.id, id))),
     remove: ({ id }: Pick<Task, 'id'>) => apply(groups => removeTask(groups, id)),
-    /** Shows a task that somebody else has made or changed, if the filter lets it pass. */
-    async offer({ parent_obj, ...task }: Task, isNew: boolean) {
-      if (parent_obj) return;
-      const check = { ...query, is_check: 1, task_id: task.id };
-      const reply = await getRequest('task/load-more', check, options).catch(() => undefined);
-      if (!reply?.data?.is_valid || !isCurrent(key)) return;
-      apply(groups => addTask(groups, task, isProject, isNew));
-    },
+    offer,
   };
 }
 

@@ -10,6 +10,7 @@ import { type Id, selectors } from '@/state';
 import { idsOf } from '@/state/rows';
 import { useRefusal } from '@/ui/form/useRefusal';
 import { useIntl } from '@/ui/intl';
+import { tellCreated, tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import type { Members } from './members';
 
@@ -22,7 +23,7 @@ const toBody = ({ name, users, branches, departments, positions }: Members) => (
 });
 
 /** Stores a new project, or a changed one, and closes its form. */
-export function useProjectSaving(componentId: string, bundle_id?: Id, onSaved?: () => void) {
+export function useProjectSaving(componentId: string, bundle_id?: Id) {
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const { busy, submit } = useSubmit();
@@ -41,8 +42,8 @@ export function useProjectSaving(componentId: string, bundle_id?: Id, onSaved?: 
         },
       );
     return submit(() => behindSpinner(heed(sendStep('CREATE_WORK_PROJECT', send))), {
-      onSent({ isStep }) {
-        onSaved?.();
+      onSent({ reply, isStep }) {
+        tellCreated('project', reply.data);
         if (isStep) gotoRoute('Home', privileges ?? {});
         else back(componentId);
       },
@@ -63,7 +64,7 @@ export function useProjectSaving(componentId: string, bundle_id?: Id, onSaved?: 
   const change = (project: Members) =>
     submit(() => behindSpinner(heed(update(project))), {
       onSent(areStored) {
-        onSaved?.();
+        tellStored('project');
         back(componentId);
         if (!areStored) showBriefMessage(formatMessage(Messages.admins_not_saved));
       },
