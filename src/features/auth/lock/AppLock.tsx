@@ -22,7 +22,7 @@ import { usePinEntry } from './usePinEntry';
 function useLogout() {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
-  const hasWaitingClocks = Object.keys(useSelector(selectors.getOfflineTimeSheetData)).length > 0;
+  const hasWaitingClocks = useSelector(selectors.hasWaitingClocks);
   return async () => {
     dispatch(actions.showSpinner());
     await attempt(() => postRequest('auth/logout', { forget_lock_screen_password: 1 }));
