@@ -1,4 +1,3 @@
-import { inTurn } from '@/platform/app/inTurn';
 import { Form, type FormValue } from '@/platform/files/form';
 import { records } from '@/platform/storage/records';
 import { dayjs } from '@/services/dates/dayjs';
@@ -9,10 +8,10 @@ import { postRequest, RestError } from '@/services/rest/restClient';
 import { getApiToken } from '@/services/session';
 import type { TimeSheetData } from '@/state';
 import { CLOCK_MS } from './form';
-import { discard, isAccepted, isOwn } from './ownEvents';
+import { discard, holdEvent, isAccepted, isOwn } from './ownEvents';
 import { type ClockRefusal, isRefusal, wordsOf } from './refusal';
 import { findRefusal, noteFailure } from './refusedEvents';
-import { findOutcome } from './sentClock';
+import { closeClock, findLastClock } from './sentClock';
 
 const PATTERN = 'DD/MM/YYYY HH:mm:ss';
 
@@ -46,9 +45,11 @@ async function send(event: TimeSheetData) {
   const record = await records.read(event.id);
   const isSentAlready = !record;
   if (isSentAlready) return;
-  // Another tab may have stored the event after this one has learned that it had arrived.
-  const hasArrived = event.triedAt !== undefined && (await findOutcome({ triedAt: event.triedAt }));
-  if (!isAccepted(event.id) && !hasArrived) await post(event, record.photo);
+  const last = await findLastClock();
+  const tried = event.triedAt !== undefined && last?.triedAt === event.triedAt ? last : undefined;
+  if (!isAccepted(event.id) && !tried?.isThere)
+    await post({ ...event, data: record.data as TimeSheetData['data'] }, record.photo);
+  if (tried) await closeClock(tried, true);
   await discard(event.id);
 }
 
@@ -57,7 +58,7 @@ async function send(event: TimeSheetData) {
  * be sent. This is a promise, not a workflow, because nothing may interrupt it between the two.
  */
 export const deliver = (event: TimeSheetData): Promise<'sent' | 'refused' | 'lost'> =>
-  inTurn(`clock ${event.id}`, () => send(event)).then(
+  holdEvent(event, () => send(event)).then(
     () => 'sent',
     error => {
       notify(error);

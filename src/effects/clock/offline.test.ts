@@ -40,7 +40,7 @@ const countStatusLoads = async () => (await service.calls()).filter(({ call }) =
 function takePhoto(): Photo {
   const file = new File(Paths.cache, 'photo.jpg');
   file.write('photo');
-  return { mime: 'image/jpeg', path: file.uri, uri: file.uri, name: 'photo.jpg' };
+  return { mime: 'image/jpeg', path: file.uri, uri: file.uri, name: 'photo.jpg', takenAt: new Date() };
 }
 
 const keep = (time: string, event: Partial<NewClockRecord> = {}) => {
