@@ -164,6 +164,7 @@ const config: ExpoConfig = {
     // By themselves these also ask for the microphone and for the way that people move.
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],
+    ['expo-media-library', { granularPermissions: [] }],
     [
       'expo-location',
       {

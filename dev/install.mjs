@@ -1,14 +1,17 @@
 // Runs before anything is installed: plain Node only.
 import { spawnSync } from 'node:child_process';
-import { statSync } from 'node:fs';
+import { copyFileSync, existsSync, readFileSync } from 'node:fs';
 
-const changed = file => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+const wanted = 'package-lock.json';
+/** What is installed. Times don't tell: a fresh checkout is newer than everything. */
+const present = 'node_modules/.installed.json';
 
-if (changed('node_modules/.package-lock.json') < changed('package-lock.json')) {
+if (!existsSync(present) || !readFileSync(present).equals(readFileSync(wanted))) {
   console.log('Installing what is missing (about a minute the first time) …');
   const { status } = spawnSync('npm ci --no-audit --no-fund --loglevel=error', {
     stdio: 'inherit',
     shell: true,
   });
-  process.exit(status ?? 1);
+  if (status !== 0) process.exit(status ?? 1);
+  copyFileSync(wanted, present);
 }

@@ -1,5 +1,6 @@
 const { TestEnvironment } = require('jest-environment-node');
 const { WebSocket } = require('ws');
+const takeAway = require('./phoneEngine');
 
 const NAMES = [
   'fetch',
@@ -27,12 +28,13 @@ function startClock(RealDate) {
 }
 
 /**
- * Starts each file at the same moment. Gives the tests Node's own network: Expo's preset replaces it by stubs that
- * never answer.
+ * Starts each file at the same moment, with no more than the phones' engine has. Gives the tests Node's own network:
+ * Expo's preset replaces it by stubs that never answer.
  */
 module.exports = class extends TestEnvironment {
   async setup() {
     await super.setup();
+    takeAway(this.global);
     this.global.Date = startClock(this.global.Date);
     const timers = this.fakeTimersModern;
     const fake = timers.useFakeTimers.bind(timers);

@@ -61,7 +61,12 @@ const METHODS = `extension AppDelegate: AppControllerDelegate {
 /** Starts the script on iPhones also when there is no window. */
 export const withBackgroundStart: ConfigPlugin = config =>
   withAppDelegate(config, mod => {
-    const imported = insert(mod.modResults.contents, 'updates', /^import React$/m, 'import EXUpdates');
+    const imported = insert(
+      mod.modResults.contents,
+      'updates',
+      /^import React$/m,
+      'internal import EXUpdates',
+    );
     const started = insert(imported, 'background-start', LAUNCHED, START, 0);
     const anchor = /^class ReactNativeDelegate/m;
     mod.modResults.contents = insert(started, 'background-start-methods', anchor, METHODS, 0);

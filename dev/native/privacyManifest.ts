@@ -1,12 +1,5 @@
 import { config } from '../../src/platform/config';
 
-const collect = (type: string, purpose: string) => ({
-  NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
-  NSPrivacyCollectedDataTypeLinked: true,
-  NSPrivacyCollectedDataTypeTracking: false,
-  NSPrivacyCollectedDataTypePurposes: [`NSPrivacyCollectedDataTypePurpose${purpose}`],
-});
-
 /** What the service learns about people. The libraries for crashes and push messages bring lists of their own. */
 const forTheService = [
   'Name',
@@ -23,18 +16,36 @@ const forTheService = [
   'PhysicalAddress',
   'PaymentInfo',
   'OtherFinancialInfo',
-  // Support tickets.
+  // Ethnicity and religion, in the profiles of employees.
+  'SensitiveInfo',
+  // Support tickets, and the clock log that goes with them.
   'CustomerSupport',
+  'OtherDiagnosticData',
   // Reasons, requests and comments.
   'OtherUserContent',
   // Working hours and the name of the Wi-Fi network.
   'OtherDataTypes',
 ];
 
+/** What people do, who they are, and whatever is told with it. */
+const forMixpanel = config.MIXPANNEL_KEY ? ['ProductInteraction', 'UserID', 'OtherDataTypes'] : [];
+
+function collect(type: string) {
+  const purposes = [
+    forTheService.includes(type) && 'AppFunctionality',
+    forMixpanel.includes(type) && 'Analytics',
+  ].filter(Boolean);
+  return {
+    NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+    NSPrivacyCollectedDataTypeLinked: true,
+    NSPrivacyCollectedDataTypeTracking: false,
+    NSPrivacyCollectedDataTypePurposes: purposes.map(
+      purpose => `NSPrivacyCollectedDataTypePurpose${purpose}`,
+    ),
+  };
+}
+
 export const privacyManifest = {
   NSPrivacyTracking: false,
-  NSPrivacyCollectedDataTypes: [
-    ...forTheService.map(type => collect(type, 'AppFunctionality')),
-    ...(config.MIXPANNEL_KEY ? [collect('ProductInteraction', 'Analytics')] : []),
-  ],
+  NSPrivacyCollectedDataTypes: [...new Set([...forTheService, ...forMixpanel])].map(collect),
 };

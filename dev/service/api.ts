@@ -7,8 +7,9 @@ import { createControls, type Plan } from './controls';
 import { findRoute } from './findRoute';
 import { failure, Refusal, type Reply, success } from './reply';
 import { checkRight } from './rights';
-import type { Call, Tell } from './route';
+import type { Call } from './route';
 import { hasEnded, noteSession, ownerOf } from './sessions';
+import { toEnglish } from './speech';
 import { readValidToken } from './tokens';
 
 interface Request {
@@ -47,7 +48,7 @@ function handle(name: string, headers: IncomingHttpHeaders, call: Call): Reply {
     return success(route.signedIn({ ...call, ...caller }));
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
-    return { status: 200, body: { error_code: error.error_code, message: error.message } };
+    return { status: 200, body: { error_code: error.error_code, message: call.say(error.message) } };
   }
 }
 
@@ -55,6 +56,9 @@ function planned({ status, body }: Plan): Reply | undefined {
   if (body !== undefined) return { status: status ?? 200, body };
   return status === undefined ? undefined : failure(status);
 }
+
+/** Sends a change to everybody who listens to this channel, in the caller's language. */
+type Tell = (channel: string, data: unknown, caller: IncomingHttpHeaders) => unknown;
 
 /** Holds the made-up company, and the replies that tests have planned. */
 export function createApi(tell: Tell = () => {}) {
@@ -92,11 +96,21 @@ export function createApi(tell: Tell = () => {}) {
       if (plan?.delay) await wait(plan.delay, undefined, { ref: false });
       if (plan?.lose === 'request') return;
       const [id = ''] = path.split('/').filter(Boolean).slice(-1);
-      const isVietnamese = headers.lang === 'vi';
+      const say = (text: string) => (headers.lang === 'vi' ? text : (toEnglish(text) ?? text));
       const timezone = String(headers.timezone ?? SERVER_ZONE);
       const origin = `http://${headers.host}`;
       const body = Object.fromEntries(fields);
-      const call = { company, query, body, fields, origin, id, isVietnamese, timezone, tell };
+      const call = {
+        company,
+        query,
+        body,
+        fields,
+        origin,
+        id,
+        say,
+        timezone,
+        tell: (channel: string, data: unknown) => tell(channel, data, headers),
+      };
       const reply = (plan && planned(plan)) ?? handle(name, headers, call);
       return plan?.lose ? undefined : reply;
     },

@@ -1,5 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import { HttpError } from './reply';
+import { quote } from './speech';
 
 export interface SentFile {
   readonly name: string;
@@ -33,7 +34,7 @@ async function readForm(bytes: Buffer, type: string): Promise<Fields> {
   const form = (await reply.formData()) as unknown as Iterable<[string, string | File]>;
   return Promise.all(
     [...form].map(async ([name, value]) => {
-      if (typeof value === 'string') return [name, value] as const;
+      if (typeof value === 'string') return [name, quote(value)] as const;
       const file: SentFile = { name: value.name, type: value.type, size: value.size };
       contents.set(file, Buffer.from(await value.arrayBuffer()));
       return [name, file] as const;
@@ -42,7 +43,7 @@ async function readForm(bytes: Buffer, type: string): Promise<Fields> {
 }
 
 function readJson(text: string): Fields {
-  const value: unknown = JSON.parse(text);
+  const value: unknown = JSON.parse(text, (_, part) => (typeof part === 'string' ? quote(part) : part));
   return value instanceof Object && !Array.isArray(value) ? Object.entries(value) : [['', value]];
 }
 

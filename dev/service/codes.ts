@@ -7,23 +7,15 @@ import { signIns } from './signIns';
 const RIGHT = ['12345', '123456'];
 const EXPIRED = ['54321', '654321'];
 
-/** In the caller's language, because these are the first refusals that new developers see. */
-export const refuse = ({ isVietnamese }: Call, english: string, vietnamese: string) =>
-  new Refusal(400, isVietnamese ? vietnamese : english);
-
 export const isRightCode = (code: unknown) => RIGHT.includes(String(code));
 
 /** A token from Firebase can't be checked here, so every one is accepted. */
-export function checkCode(call: Call) {
-  const { otp, hoxly_otp = otp, firebase_token } = call.body;
+export function checkCode({ body }: Call) {
+  const { otp, hoxly_otp = otp, firebase_token } = body;
   if (firebase_token || isRightCode(hoxly_otp)) return;
   if (EXPIRED.includes(String(hoxly_otp)))
-    throw refuse(
-      call,
-      'This code has expired. Please ask for a new one.',
-      'Mã xác thực đã hết hạn. Vui lòng yêu cầu mã mới.',
-    );
-  throw refuse(call, 'This code is not correct.', 'Mã xác thực không đúng.');
+    throw new Refusal(400, 'Mã xác thực đã hết hạn. Vui lòng yêu cầu mã mới.');
+  throw new Refusal(400, 'Mã xác thực không đúng.');
 }
 
 /** Only pretends to send a code. For e-mail addresses and repeated requests, it never comes from Firebase. */

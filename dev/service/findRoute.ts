@@ -9,7 +9,7 @@ type Found =
   | { readonly foreign?: never; readonly open: Route<Call>; readonly signedIn?: never }
   | { readonly foreign?: never; readonly open?: never; readonly signedIn: Route };
 
-const mark = <T>(table: Readonly<Record<string, T>> = {}, toFound: (route: T) => Found) =>
+const mark = <T>(table: object = {}, toFound: (route: T) => Found) =>
   Object.fromEntries(Object.entries(table).map(([name, route]) => [name, toFound(route)]));
 
 const folder = join(__dirname, 'routes');
@@ -27,9 +27,9 @@ const shared: Area = {
 
 const found = mergeTables(
   [shared, ...areas].flatMap(({ routes, openRoutes, foreignRoutes }) => [
-    mark(routes, signedIn => ({ signedIn })),
-    mark(openRoutes, open => ({ open })),
-    mark(foreignRoutes, foreign => ({ foreign })),
+    mark<Route>(routes, signedIn => ({ signedIn })),
+    mark<Route<Call>>(openRoutes, open => ({ open })),
+    mark<ForeignRoute>(foreignRoutes, foreign => ({ foreign })),
   ]),
 );
 

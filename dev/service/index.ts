@@ -1,4 +1,10 @@
-import { createServer, type IncomingMessage, type ServerResponse, STATUS_CODES } from 'node:http';
+import {
+  createServer,
+  type IncomingHttpHeaders,
+  type IncomingMessage,
+  type ServerResponse,
+  STATUS_CODES,
+} from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { createApi } from './api';
 import { readFields } from './body';
@@ -6,6 +12,7 @@ import { createRealtime } from './realtime';
 import { failure, HttpError, type Reply } from './reply';
 import { isCall } from './route';
 import { createSite } from './site';
+import { toJson } from './speech';
 
 interface Options {
   /** Defaults to any free port. */
@@ -14,6 +21,8 @@ interface Options {
   readonly host?: string;
   /** A folder with a browser build, which is then served from the same address. */
   readonly site?: string;
+  /** Whether an app in English gets the company in English. Tests press its Vietnamese words. */
+  readonly speaksEnglish?: boolean;
 }
 
 export interface Service {
@@ -30,11 +39,11 @@ function readUrl(url = '/') {
   }
 }
 
-function send(response: ServerResponse, { status, headers, body }: Reply) {
+function send(response: ServerResponse, { status, headers, body }: Reply, inEnglish: boolean) {
   const ready = typeof body === 'string' || Buffer.isBuffer(body);
   // A status without a standard text gets none, just as over HTTP/2.
   response.writeHead(status, STATUS_CODES[status] ?? '', { 'Content-Type': 'application/json', ...headers });
-  response.end(ready ? body : JSON.stringify(body));
+  response.end(ready ? body : toJson(body, inEnglish));
 }
 
 /** Accepts calls from pages with any address, because the development server has its own. */
@@ -46,8 +55,14 @@ function allowPage(request: IncomingMessage, response: ServerResponse) {
 }
 
 /** The stand-in service, with a company of its own. */
-export async function startService({ port = 0, host = '127.0.0.1', site }: Options = {}): Promise<Service> {
-  const api = createApi((channel, data) => realtime.tell(channel, data));
+export async function startService({
+  port = 0,
+  host = '127.0.0.1',
+  site,
+  speaksEnglish = false,
+}: Options = {}): Promise<Service> {
+  const isEnglish = ({ lang }: IncomingHttpHeaders) => speaksEnglish && lang !== 'vi';
+  const api = createApi((channel, data, caller) => realtime.tell(channel, data, isEnglish(caller)));
   const readSite = site ? createSite(site) : undefined;
 
   async function answer(request: IncomingMessage): Promise<Reply | undefined> {
@@ -65,13 +80,14 @@ export async function startService({ port = 0, host = '127.0.0.1', site }: Optio
 
   const server = createServer(async (request, response) => {
     allowPage(request, response);
+    const inEnglish = isEnglish(request.headers);
     try {
       const reply = await answer(request);
-      if (reply) send(response, reply);
+      if (reply) send(response, reply, inEnglish);
       else request.socket.destroy();
     } catch (error) {
       if (!(error instanceof HttpError)) console.error(error);
-      send(response, failure(error instanceof HttpError ? error.status : 500));
+      send(response, failure(error instanceof HttpError ? error.status : 500), inEnglish);
     }
   });
   // Clients silently repeat a call that is lost on a reused connection, so no connection is used twice.

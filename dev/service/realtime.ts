@@ -2,6 +2,7 @@ import type { IncomingMessage, Server } from 'node:http';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { createShops } from './company/shops';
 import { type Reply, success } from './reply';
+import { toJson } from './speech';
 import { type Claims, createTokens, readValidToken } from './tokens';
 
 /** A message from a client (DDP, version 1). Each kind of message uses some of these fields. */
@@ -66,8 +67,8 @@ export function createRealtime(server: Server) {
   });
 
   /** Returns the number of subscriptions that have received the change. */
-  function tell(name: unknown, data: unknown) {
-    const change = JSON.stringify({ msg: 'changed', collection: name, id: 'id', fields: data });
+  function tell(name: unknown, data: unknown, inEnglish = false) {
+    const change = toJson({ msg: 'changed', collection: name, id: 'id', fields: data }, inEnglish);
     const listeners = [...clients].flatMap(([client, names]) =>
       [...names.values()].filter(listened => listened === name).map(() => client),
     );

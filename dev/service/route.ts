@@ -1,29 +1,30 @@
+import type { Endpoints } from '../../src/services/rest/endpoints';
+import type { ElementItem } from '../../src/state';
 import type { Fields } from './body';
 import type { Company, Member } from './company';
+import type { Answer, Any, BodyOf, Name, QueryOf } from './contract';
 import type { Reply } from './reply';
 
-export type Tell = (channel: string, data: unknown) => unknown;
-
-export interface Call {
+export interface Call<Endpoint = Any> {
   readonly company: Company;
-  readonly query: Readonly<Record<string, string>>;
+  readonly query: QueryOf<Endpoint>;
   /** What a JSON or multipart body holds, by name. */
-  readonly body: Readonly<Record<string, unknown>>;
+  readonly body: BodyOf<Endpoint>;
   /** The same with every part of a name that was sent more than once. */
   readonly fields: Fields;
   /** The address under which the caller knows the service, without a slash at the end. */
   readonly origin: string;
   /** The last part of the path, for routes with `:id` in its place. */
   readonly id: string;
-  /** Whether the calling app is in Vietnamese. All others get English texts. */
-  readonly isVietnamese: boolean;
+  /** Says a text of `words` in the language of the calling app. Refusals are always said so. */
+  readonly say: (text: string) => string;
   /** The time zone of the calling device. */
   readonly timezone: string;
   /** Sends a change to everybody who listens to this channel. */
-  readonly tell: Tell;
+  readonly tell: (channel: string, data: unknown) => unknown;
 }
 
-export interface MemberCall extends Call {
+export interface MemberCall<Endpoint = Any> extends Call<Endpoint> {
   readonly member: Member;
   /** The id of the caller's session. */
   readonly session: string;
@@ -32,24 +33,34 @@ export interface MemberCall extends Call {
 /** Returns the `data` of the reply. It may change the company, which later calls then show. */
 export type Route<C extends Call = MemberCall> = (call: C) => unknown;
 
-/**
- * Keyed by method and path. Paths below `/api/v4/` are written without that and without a leading slash, all
- * others in full.
- */
-export type Routes<C extends Call = MemberCall> = Readonly<Record<string, Route<C>>>;
+/** What the service answers to each of the app's calls. */
+export type Routes = {
+  readonly [K in keyof Endpoints as Name<K>]?: (call: MemberCall<Endpoints[K]>) => Answer<Endpoints[K]>;
+};
+/** The same for people who haven't signed in. */
+export type OpenRoutes = {
+  readonly [K in keyof Endpoints as Name<K>]?: (call: Call<Endpoints[K]>) => Answer<Endpoints[K]>;
+};
+
+type AnyFields<Value> = Readonly<Record<string, Value>>;
 
 /** A route of a foreign service. Returns the whole reply, which has another format than ours. */
-export type ForeignRoute = (call: Call) => Reply;
+export type ForeignRoute = (
+  call: Omit<Call, 'query' | 'body'> & {
+    readonly query: AnyFields<string>;
+    readonly body: AnyFields<unknown>;
+  },
+) => Reply;
 export type ForeignRoutes = Readonly<Record<string, ForeignRoute>>;
 
 /** What a file in `routes` exports: any of these. */
 export interface Area {
   readonly routes?: Routes;
   /** For people who haven't signed in. */
-  readonly openRoutes?: Routes<Call>;
+  readonly openRoutes?: OpenRoutes;
   readonly foreignRoutes?: ForeignRoutes;
   /** Rows of `element/list`, by type. */
-  readonly elements?: Readonly<Record<string, readonly object[]>>;
+  readonly elements?: Readonly<Record<string, readonly ElementItem[]>>;
 }
 
 /** All other paths belong to the app's own files. */

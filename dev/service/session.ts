@@ -1,6 +1,7 @@
 import type { Company, Member } from './company';
 import { groups } from './company/groups';
 import { menuOf } from './menu';
+import { quote } from './speech';
 import { profileOf } from './staff';
 import { createTokens } from './tokens';
 
@@ -22,7 +23,7 @@ export function organizationOf(company: Company, member: Member) {
     phone_code: 84,
     is_demo_account: 0,
     group: groups.find(({ client_role }) => client_role === member.client_role)?.name,
-    position: POSITIONS[member.client_role],
+    position: quote(POSITIONS[member.client_role]),
     shop_obj: { id: shop?.id, name: shop?.name },
     region_id: branch_obj?.region?.id,
     region_obj: branch_obj?.region,

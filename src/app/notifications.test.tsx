@@ -27,6 +27,7 @@ async function findFailures(data: object, activities: readonly string[], waitMs 
 test.each([
   ['EMPLOYEES', {}, 'TAB_EMPLOYEES'],
   ['CALENDAR', {}, 'TAB_CALENDAR'],
+  ['WORK_TASK', {}, 'WORK_TASK'],
   ['TEAM_TASK_LIST', { bundle: { id: 701 } }, 'TEAM_TASK_LIST'],
   ['KPI_DETAIL_RESULT', { id: 1 }, 'KPI_DETAIL_RESULT'],
 ])('a notification that names %s opens it', async (activity, data, name) => {

@@ -9,6 +9,8 @@ import { push } from '@/platform/notifications/push';
 import { tracking } from '@/platform/position/tracking';
 import { LOCAL_NOTIFICATION_CHANNEL } from '@/services/constants';
 import { watchConnection } from '@/services/device/connection';
+import { discardIdentityPhotos } from '@/services/files/identityPhotos';
+import { getComponentId } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { reloadNotifications } from '@/services/notifications';
 import { eventTrack, timeEvent } from '@/services/reporting/analytics';
@@ -33,6 +35,7 @@ export function startUp(store: AppStore) {
   tracking.onMoved(async fixes => (await import('@/effects/clock/trackPositions')).trackPositions(fixes));
   backgroundTask.start(taskId => store.dispatch(actions.doBackgroundTask({ taskId }))).catch(notify);
   void localNotifications.setUp(LOCAL_NOTIFICATION_CHANNEL).catch(notify);
+  void discardIdentityPhotos();
 }
 
 function listenToPush({ dispatch }: AppStore) {
@@ -56,11 +59,21 @@ function listenToPush({ dispatch }: AppStore) {
 }
 
 function listenToLinks() {
-  const open = (url: string | null) => {
+  const open = (url: string | null, onLeft = () => {}) => {
     const link = url ? findLink(url) : undefined;
-    if (link) openAtHome('link', link);
+    if (!link) return;
+    openAtHome('link', () => {
+      link();
+      const opened = getComponentId();
+      const stop = listen(event => {
+        const isLeft = event.type === 'popped' && event.id === opened;
+        if (!isLeft && !(event.type === 'command' && event.name === 'setRoot')) return;
+        stop();
+        onLeft();
+      });
+    });
   };
-  links.getLaunchLink().then(open, notify);
+  links.getLaunchLink().then(url => open(url, links.forgetLaunchLink), notify);
   links.onLink(open);
 }
 

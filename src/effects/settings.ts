@@ -10,8 +10,7 @@ type Saved = Partial<Pick<Organization, 'organization_id' | 'setting'>>;
 /** The last press counts, so changes must not overtake each other. */
 const inOrder = createQueue();
 
-const save = (changes: OrganizationSetting) =>
-  inOrder(() => postRequest<Saved | undefined>('employee/update-setting', changes));
+const save = (changes: OrganizationSetting) => inOrder(() => postRequest('employee/update-setting', changes));
 
 /** The switches then show what the service has actually stored, and the reminders of shifts follow them. */
 function* keep({ organization_id, setting }: Saved) {

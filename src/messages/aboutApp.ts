@@ -14,7 +14,7 @@ export const Messages = texts({
   introduce_hoxly: ['Recommend Hoxly and get 500k!', 'Giới thiệu Hoxly nhận 500k!'],
   or: ['or', 'hoặc'],
   rating_satisfied: [
-    'If your experience is satisfying, please rate Hoxly on the {store} to let others find Hoxly like you!',
+    'If you like Hoxly, please rate it on the {store}, so that others find it too!',
     'Nếu trải nghiệm của bạn là hài lòng hãy chấm điểm cho Hoxly trên {store} để người khác tìm thấy Hoxly như bạn!',
   ],
   rating_unsatisfied: [

@@ -6,7 +6,7 @@ export const Messages = texts({
   create_password: ['Create password', 'Tạo mật khẩu'],
   create_password_successfully: ['Password created', 'Tạo mật khẩu thành công'],
   dial_code: ['Country code +{code}', 'Mã quốc gia +{code}'],
-  enter_your_phone_number: ['Your phone number', 'Nhập số điện thoại của bạn'],
+  enter_your_phone_number: ['Enter the phone number', 'Nhập số điện thoại'],
   hide_password: ['Hide', 'Ẩn'],
   is_not_phone_number: ['This is not a valid phone number.', 'Số điện thoại không hợp lệ.'],
   new_password: ['New password', 'Mật khẩu mới'],

@@ -9,6 +9,11 @@ export const Messages = texts({
   flash_auto: ['Flash: automatic', 'Đèn flash: tự động'],
   flash_off: ['Flash: off', 'Đèn flash: tắt'],
   flash_on: ['Flash: on', 'Đèn flash: bật'],
+  photo_not_kept: ['The photo was not saved', 'Ảnh chưa được lưu'],
+  photo_not_kept_description: [
+    'Please make sure that your device has free space, then try again.',
+    'Vui lòng kiểm tra dung lượng trống của thiết bị rồi thử lại.',
+  ],
   required_permission_image: [
     'Please allow gallery access to use this feature.',
     'Bạn vui lòng cho phép quyền truy cập thư viện ảnh để sử dụng tính năng này.',

@@ -2,8 +2,8 @@ import { texts } from './catalogue';
 
 /** Names of days, and formats for the date library. */
 export const Messages = texts({
-  date_short_format: ['DD MMM', 'DD MMM'],
-  due_date_format: ['DD MMM', 'DD MMM'],
+  date_short_format: ['DD MMM', 'DD/MM'],
+  due_date_format: ['DD MMM', 'DD/MM'],
   due_date_format_today: ['h:mm A', 'h:mm A'],
   end_time_must_later: [
     'The end must be later than the start',

@@ -2,7 +2,7 @@ import { texts } from './catalogue';
 
 /** The kinds of leave by length, whose ids come from the service. */
 export const DayOffKinds = texts({
-  in_day: ['In day', 'Trong ngày'],
+  in_day: ['One day', 'Trong ngày'],
   many_day: ['Many days', 'Nhiều ngày'],
   day_12: ['Half day', '1/2 ngày'],
   day_14: ['Quarter day', '1/4 ngày'],
@@ -39,7 +39,7 @@ export const Messages = texts({
   period: ['Period', 'Thời gian'],
   request_time_off_note: [
     'There are still {number} paid days left.\nDo you want to ask for unpaid leave all the same?',
-    'Hiện tại phép có lương bạn vẫn còn {number} ngày.\n Bạn vẫn muốn tiếp tục tạo nghỉ phép không lương ?',
+    'Hiện tại phép có lương bạn vẫn còn {number} ngày.\nBạn vẫn muốn tiếp tục tạo nghỉ phép không lương?',
   ],
   warning_double_onleave_request_in_day: [
     'There was a day off request created on {day}',

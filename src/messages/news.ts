@@ -4,6 +4,7 @@ import { texts } from './catalogue';
 export const Messages = texts({
   about: ['About', 'Giới thiệu'],
   advanced: ['Advanced', 'Nâng cao'],
+  announcement: ['Announcement', 'Thông báo'],
   announcements: ['Announcements', 'Thông báo'],
   cant_upload_file: ['Cannot upload file', 'Không thể tải tệp lên'],
   category: ['Category', 'Danh mục'],
@@ -33,13 +34,13 @@ export const Messages = texts({
   pin_information: ['Pin this information', 'Ghim thông tin này'],
   post_image: ['Post image', 'Đăng hình ảnh'],
   post_is_saved: ['The post has been saved.', 'Bài viết đã được lưu.'],
-  require_confirmation_seen: ['Require to confirm "seen"', 'Yêu cầu xác nhận "đã xem"'],
+  require_confirmation_seen: ['Ask readers to confirm', 'Yêu cầu xác nhận "đã xem"'],
   require_confirmation_seen_content: [
     'Viewer will be required to confirm that he/she has seen this information',
     'Người xem sẽ cần xác nhận rằng họ đã xem thông tin này',
   ],
   rules: ['Rules', 'Nội quy'],
-  select_category: ['Select notification type', 'Chọn loại thông báo'],
+  select_category: ['Select a category', 'Chọn danh mục'],
   select_department: ['Select department', 'Chọn phòng ban'],
   select_region: ['Select region', 'Chọn vùng'],
   show_hide: ['Show/Hide', 'Hiện/Ẩn'],

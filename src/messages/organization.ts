@@ -32,8 +32,8 @@ export const Messages = texts({
     'Hoxly thiết lập dữ liệu phù hợp với mô hình của bạn',
   ],
   description_page_1: [
-    'We will set up three levels: region, branch and department.',
-    'Chúng ta sẽ tạo ba cấp: vùng, chi nhánh và phòng ban.',
+    'We will set up your branches, departments and positions.',
+    'Chúng ta sẽ tạo chi nhánh, phòng ban và chức vụ.',
   ],
   description2_page_1: [
     'Pick what is offered, or type your own.',

@@ -24,8 +24,8 @@ export const Messages = texts({
     '{app} chỉ xin vị trí khi doanh nghiệp của bạn sử dụng chấm công bằng GPS. Nếu bạn từ chối quyền cho vị trí, bạn sẽ không chấm công được bằng hình thức này.',
   ],
   position_use_2: [
-    '{app} only takes your location at the time you press *Clock in*, *Clock out* or *Pin* your location. Your location is used for attendance and for no other purpose.',
-    '{app} chỉ lấy vị trí của bạn tại thời điểm bạn nhấn *Vào ca*, *Ra ca* hoặc *Ghim* vị trí của mình. Vị trí của bạn được sử dụng cho Chấm công và không có mục đích nào khác.',
+    '{app} takes your location when you press *Clock in*, *Clock out* or *Pin*, and uses it for attendance.',
+    '{app} lấy vị trí của bạn khi bạn nhấn *Vào ca*, *Ra ca* hoặc *Ghim*, và dùng để chấm công.',
   ],
   position_use_3: [
     'Your location when sharing will sometimes deviate from the actual location due to your device and GPS location being inconsistent with Google Maps.',
@@ -36,11 +36,11 @@ export const Messages = texts({
     '{app} không theo dõi vị trí của bạn ngoài giờ làm việc. Bạn có thể kiểm tra bằng cách xem cảnh báo từ điện thoại của bạn (dòng xanh phía trên cùng).',
   ],
   position_use_5: [
-    '{app} will use location in the background to show your path on a map in working hours only.',
-    '{app} chỉ dùng vị trí ở chế độ chạy nền trong giờ làm việc để hiển thị lộ trình di chuyển của bạn trên bản đồ.',
+    'If your company tracks locations during shifts, {app} also uses yours in the background, in working hours only, to show your path on a map.',
+    'Nếu doanh nghiệp bật theo dõi vị trí trong ca làm, {app} cũng dùng vị trí ở chế độ nền, chỉ trong giờ làm việc, để hiển thị lộ trình của bạn trên bản đồ.',
   ],
   position_use_more: [
-    'You can find details about Human Rights and Privacy on the Website.',
+    'You can read more about privacy on our website.',
     'Bạn có thể xem chi tiết về Quyền cá nhân và Bảo mật trên Website.',
   ],
   privacy: ['Privacy', 'Quyền riêng tư'],

@@ -17,15 +17,15 @@ export const Messages = texts({
   company_refund_employee_money: ['The company pays back', 'Công ty hoàn tiền cho nhân viên'],
   confirm_approve_request: [
     'Are you sure you want to approve this request?',
-    'Bạn có chắc muốn Chấp thuận yêu cầu này ?',
+    'Bạn có chắc muốn Chấp thuận yêu cầu này?',
   ],
   confirm_cancel_request: [
     'Are you sure you want to delete this request?',
-    'Bạn có chắc muốn Xoá yêu cầu này ?',
+    'Bạn có chắc muốn Xoá yêu cầu này?',
   ],
   confirm_deny_request: [
     'Are you sure you want to deny this request?',
-    'Bạn có chắc muốn Từ chối yêu cầu này ?',
+    'Bạn có chắc muốn Từ chối yêu cầu này?',
   ],
   copy_to_clipboard_success: ['Copied', 'Đã sao chép vào bộ nhớ tạm'],
   date_asked_chagne: ['Requested date', 'Ngày được yêu cầu đổi'],

@@ -19,7 +19,7 @@ export const Messages = texts({
     'Ứng lương là dịch vụ cho phép nhân viên nhận trước thu nhập qua các đối tác tài chính của Hoxly. Nhân viên ứng lương theo số ngày công đã làm với một khoản phí nhỏ, nhờ đó chủ động hơn về tài chính.',
   ],
   content_salary_advance_2: ['To use this service, please contact:', 'Để sử dụng dịch vụ, vui lòng liên hệ:'],
-  credentials: ['Credentials', 'Thông tin xác thực'],
+  credentials: ['Identity details', 'Thông tin xác thực'],
   current_address: ['Current address', 'Địa chỉ hiện tại'],
   do_you_want_advance: [
     'Your salary advance: {money}\nFee: {fee}',
@@ -82,25 +82,22 @@ export const Messages = texts({
     'Đưa khuôn mặt vào khung có sẵn',
   ],
   take_portrait_photo_guide_content_2: [
-    'Make sure the photo is clear, well-lit and without losing angles',
+    'Make sure the photo is clear, well-lit and nothing is cut off',
     'Ảnh phải rõ nét, đủ sáng và không mất góc',
   ],
   take_portrait_photo_guide_content_3: ['Do not use edited photos', 'Không dùng ảnh đã chỉnh sửa'],
   terms_of_agreement: ['Terms of agreement', 'Điều khoản thỏa thuận'],
   terms_of_agreement_of: ['Terms of agreement of {name}', 'Điều khoản thỏa thuận của {name}'],
-  the_documents_are_still_valid: [
-    'Make sure {type} has an expiration date',
-    '{type} phải còn thời hạn sử dụng',
-  ],
+  the_documents_are_still_valid: ['{type} must not have expired', '{type} phải còn thời hạn sử dụng'],
   timekeeping_days: ['Worked days', 'Số ngày công'],
   timekeeping_hours: ['Worked hours', 'Số giờ công'],
   view_all: ['View All', 'Xem tất cả'],
   warning_take_id_card_photo: [
-    'Make sure the photo is easy to read, with no blur, loss of angle, or flare',
+    'Make sure the photo is easy to read, with no blur, no glare and no corner cut off',
     'Ảnh phải dễ đọc, không mờ, không mất góc, không lóa sáng',
   ],
   warning_take_portrait_photo: [
-    'Make sure your face is in the preset frame so the shot is clear, without losing an angle',
+    'Keep your whole face within the frame, so that the photo is clear',
     'Đưa khuôn mặt vào khung để ảnh rõ nét, không mất góc',
   ],
 });

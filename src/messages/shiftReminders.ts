@@ -19,7 +19,7 @@ export const Messages = texts({
     'Nhận thông báo khi ca làm đã xếp kết thúc',
   ],
   delete_work_note: ['Delete note', 'Xóa ghi chú'],
-  overtime_notification: ['Over Clock out Notification', 'Nhắc quên ra ca'],
+  overtime_notification: ['Forgotten clock-out', 'Nhắc quên ra ca'],
   overtime_notification_desc: [
     'Receive notification when you do not clock out within 10 minutes after the scheduled shift end',
     'Nhận thông báo khi bạn chưa ra ca trong vòng 10 phút sau giờ kết thúc ca',

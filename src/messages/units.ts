@@ -2,7 +2,7 @@ import { texts } from './catalogue';
 
 /** The company's regions, branches, departments and positions. */
 export const Messages = texts({
-  add_region: ['Add Region', 'Thêm vùng'],
+  add_region: ['Name', 'Tên vùng'],
   branchs: ['Branches', 'Chi nhánh'],
   departments: ['Departments', 'Phòng ban'],
   no_branches: ['No branches yet', 'Chưa có chi nhánh nào'],

@@ -8,20 +8,15 @@ import { deleteRequest, getRequest, put } from './rest/restClient';
 export const NOTIFICATIONS = 'notification/api/v1/notifications';
 const host = 'API_DOMAIN';
 
-const pathOf = (id: Id) => `${NOTIFICATIONS}/${encodeURIComponent(id)}`;
+const pathOf = (id: Id) => `${NOTIFICATIONS}/${encodeURIComponent(id)}` as const;
 
-export const fetchUnreadCount = () =>
-  getRequest<{ readonly unread_count?: number } | undefined>(
-    `${NOTIFICATIONS}/unread-count`,
-    {},
-    { host, quiet: true },
-  );
+export const fetchUnreadCount = () => getRequest(`${NOTIFICATIONS}/unread-count`, {}, { host, quiet: true });
 
 export const markNotification = (id: Id, is_read: number) =>
   put(pathOf(id), { is_read }, { host, quiet: true });
 export const markAllNotifications = () => put(NOTIFICATIONS, { is_read: 1 }, { host, quiet: true });
 export const deleteNotification = (id: Id) =>
-  unlessGone(deleteRequest(pathOf(id), '', { host, quiet: true }));
+  unlessGone(deleteRequest(pathOf(id), undefined, { host, quiet: true }));
 
 const changes = createValue(0);
 

@@ -21,11 +21,6 @@ export interface PlaceEntry {
   readonly created_at?: string;
 }
 
-interface PathReply {
-  readonly fullname?: string;
-  readonly locations?: readonly (PlaceEntry | undefined)[];
-}
-
 /** With the time of the position, which may stand beside it or only within it as an instant. */
 export function datePlace(location: TrackedPlace, created_at = location.created_at): TrackedPlace {
   const { timestamp } = location;
@@ -41,7 +36,7 @@ export const toPlaces = (entries: readonly (PlaceEntry | undefined)[]) =>
 
 /** The places where an employee was during a shift, the newest first. */
 export async function fetchShiftPath(employee_shift_id: Id) {
-  const { data } = await getRequest<PathReply | undefined>(
+  const { data } = await getRequest(
     'employee/employee-shift-path',
     { employee_shift_id, created_at: '' },
     { quiet: true },

@@ -39,6 +39,34 @@ export interface EmployeeShift {
   readonly locations?: readonly object[];
 }
 
+/** The times count from the midnight that begins the working day. */
+export interface ShiftTask {
+  readonly task_name?: string;
+  readonly description?: string;
+  readonly color?: string;
+  readonly start_hour: number;
+  readonly start_min: number;
+  readonly end_hour: number;
+  readonly end_min: number;
+}
+
+/** A shift in a list of work days, with what was planned for it. */
+export interface WorkDayShift extends EmployeeShift {
+  readonly approved?: Flag;
+  /** Whether this is an offered shift that nobody has taken. */
+  readonly is_open_shift_row?: Flag;
+  readonly branches_obj?: readonly { readonly name?: string }[];
+  readonly projects_obj?: readonly { readonly name?: string; readonly color?: string }[];
+  readonly tasks?: { readonly detail?: readonly ShiftTask[] };
+}
+
+/** An employee's shifts in a period. */
+export interface WorkMonth {
+  /** By day. The keys may contain a time after the day. */
+  readonly shifts?: Readonly<Record<string, readonly WorkDayShift[]>>;
+  readonly meta?: { readonly type?: string };
+}
+
 /** A shift that can be clocked into now. */
 export interface ShiftChoice {
   readonly shift: EmployeeShift;
@@ -160,4 +188,20 @@ export interface LeaveApplication {
   readonly reason?: string;
   readonly is_confirm?: number;
   readonly confirm_comment?: string;
+}
+
+/** How much leave of one type somebody has in a year. */
+export interface LeaveLeft {
+  readonly id: Id;
+  readonly total_day?: number | string;
+  readonly number_of_day_off?: number | string;
+  readonly day_left?: number | string;
+  /** 1 if it is paid. */
+  readonly type_onleave?: number;
+  readonly onleave_type: {
+    readonly id: Id;
+    readonly name: string;
+    readonly accumulating_by_month?: number;
+    readonly hide_remaining_days_off_from_employees?: number;
+  };
 }

@@ -42,3 +42,46 @@ export interface SignInReply {
   readonly error_login?: boolean | number;
   readonly error_type?: string;
 }
+
+/** What the steps of signing in and signing up send. Each step sends other fields. */
+export interface SignInFields {
+  readonly provider?: string;
+  readonly stage?: string;
+  readonly type?: string;
+  readonly email?: string;
+  readonly phone?: string;
+  readonly phone_code?: string;
+  readonly fullname?: string;
+  readonly user_id?: Id;
+  readonly shop_id?: Id;
+  readonly shop_username?: string;
+  readonly password?: string;
+  readonly otp?: string | number;
+  /** Prove a phone number, or an account at another provider. */
+  readonly firebase_token?: string;
+  readonly access_token?: string;
+  readonly referral_code?: string | null;
+  readonly utm_source?: string;
+  readonly device_id?: string;
+  readonly appInfo?: { readonly package_name: string };
+  readonly ignoreToken?: boolean;
+  readonly is_mobile_menu?: number;
+  readonly for_test_brute_force?: boolean;
+  readonly is_special_verification?: Id;
+  readonly is_no_otp_flow?: number;
+  readonly is_no_user_creation?: number;
+  readonly email_not_verified_200?: number;
+}
+
+/** What creating a workplace answers. */
+export interface SignUpReply {
+  /** The number belongs to these workplaces already. */
+  readonly is_duplicate?: boolean;
+  readonly shops?: readonly { readonly name?: string }[];
+  /** How to verify the phone number; "normal" means that it needs no code. */
+  readonly otp_type?: string;
+  readonly hoxly_otp?: string | number;
+  readonly api_token?: string;
+  readonly token?: string;
+  readonly refresh_token?: string;
+}

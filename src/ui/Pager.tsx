@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { useKeys } from '@/platform/keyboard/useKeys';
 
 interface Size {
   readonly width: number;
@@ -14,6 +15,8 @@ interface Props {
   readonly ahead?: number;
   /** Sideways movements are for the page itself. */
   readonly isLocked?: boolean;
+  /** The left and right arrow keys turn the pages, wherever the focus is. */
+  readonly hasKeys?: boolean;
 }
 
 /** Where a `Pager` is, and how to turn its pages other than by swiping. */
@@ -27,10 +30,22 @@ export function usePager(first = 0) {
 }
 
 /** Pages side by side, each as large as the frame. */
-export function Pager({ pager, count, renderPage, ahead = 1, isLocked = false }: Props) {
+export function Pager({ pager, count, renderPage, ahead = 1, isLocked = false, hasKeys = false }: Props) {
   const { view, size, setSize, shown, setShown, goTo } = pager;
+  const clamp = (index: number) => Math.min(count - 1, Math.max(0, index));
+  /** Where the last key leads: two quick ones turn two pages. */
+  const next = useRef<number>(undefined);
+  function turn(by: 1 | -1) {
+    const to = clamp((next.current ?? shown) + by);
+    next.current = to === shown ? undefined : to;
+    goTo(to);
+  }
+  useKeys(hasKeys ? { ArrowLeft: () => turn(-1), ArrowRight: () => turn(1) } : {});
   function follow(offset: number) {
-    if (size.width > 0) setShown(Math.min(count - 1, Math.max(0, Math.round(offset / size.width))));
+    if (size.width === 0) return;
+    const at = clamp(Math.round(offset / size.width));
+    if (at === next.current) next.current = undefined;
+    setShown(at);
   }
   return (
     <ScrollView
@@ -43,6 +58,9 @@ export function Pager({ pager, count, renderPage, ahead = 1, isLocked = false }:
       scrollEnabled={!isLocked}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={50}
+      onTouchStart={() => {
+        next.current = undefined;
+      }}
       // At the start, and when the phone has been turned.
       onContentSizeChange={() => goTo(shown, false)}
       onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}

@@ -2,7 +2,7 @@ import { createStore } from 'redux';
 import { postRequest } from '@/services/rest/restClient';
 import { clearTokens, setApiToken } from '@/services/session';
 import { setStore } from '@/services/store';
-import { rootReducer } from '@/state';
+import { type Id, rootReducer } from '@/state';
 import { PAGE } from '../../dev/service/pages';
 import { useStandIn } from '../../tests/standIn';
 import { isListed } from './earlierTry';
@@ -10,8 +10,8 @@ import { isListed } from './earlierTry';
 const service = useStandIn();
 afterAll(clearTokens);
 
-const create = async (title: string, task_id?: number) =>
-  (await postRequest<{ readonly id: number }>('task/create', { title, task_id })).data.id;
+const create = async (title: string, task_id?: Id) =>
+  (await postRequest('task/create', { title, task_id })).data?.id ?? '';
 
 test('what was created is also found at the end of a long list', async () => {
   setStore(createStore(rootReducer));

@@ -2,9 +2,9 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
+import type { Path, QueryOf } from '@/services/rest/endpoints';
 import { getRequest, readKnownPage } from '@/services/rest/restClient';
 import { countEdits } from './form/useEdit';
-import type { Query } from './lists/usePages';
 import { refresh } from './refresh';
 
 /** What must not be created twice. */
@@ -50,17 +50,17 @@ function resembles(row: Row, sent: Row) {
 const PAGES = 10;
 
 /** The first row with these values in a list, as far as it says that there are more pages. */
-export async function findListed<T extends object>(path: string, query: Query | undefined, sent: object) {
+export async function findListed<P extends Path>(path: P, query: QueryOf<P> | undefined, sent: object) {
   for (let page = 1; page <= PAGES; page++) {
-    const { data } = await getRequest<unknown>(path, { page, ...query }, { quiet: true });
-    const { items, meta } = readKnownPage<T>(data);
+    const { data } = await getRequest(path, { page, ...query } as QueryOf<P>, { quiet: true });
+    const { items, meta } = readKnownPage(data);
     const found = items.find(row => resembles(row as Row, sent as Row));
     if (found || page >= Number(meta?.total_pages ?? 1)) return found;
   }
 }
 
 /** Undefined if there is nothing by which the row could be recognised. */
-export async function isListed(...[path, query, sent]: Parameters<typeof findListed>) {
+export async function isListed<P extends Path>(path: P, query: QueryOf<P> | undefined, sent: object) {
   if (Object.values(sent).some(Boolean)) return Boolean(await findListed(path, query, sent));
 }
 

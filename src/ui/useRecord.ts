@@ -1,17 +1,20 @@
+import type { Path, QueryOf, ReplyOf } from '@/services/rest/endpoints';
 import { getRequest, type ReadOptions } from '@/services/rest/restClient';
 import { isGone } from '@/services/rest/restError';
 import { type EditableLoad, useLoad } from './useLoad';
-
-type Query = Parameters<typeof getRequest>[1];
 
 /**
  * One record of the service. Another path or query loads another one, and what was shown before is gone, as is a
  * record that was deleted.
  */
-export function useRecord<T>(path: string, query?: Query, options?: ReadOptions): EditableLoad<T> {
+export function useRecord<P extends Path>(
+  path: P,
+  query?: QueryOf<P>,
+  options?: ReadOptions,
+): EditableLoad<NonNullable<ReplyOf<'GET', P>>> {
   const key = JSON.stringify([path, query]);
   const load = useLoad(async () => {
-    const { data } = await getRequest<T>(path, query, { quiet: true, ...options });
+    const { data } = await getRequest(path, query, { quiet: true, ...options });
     return { key, data };
   }, key);
   const isCurrent = load.data?.key === key && !isGone(load.error);

@@ -5,17 +5,18 @@ import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { askIfSure } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
+import type { BodyOf, Path } from '@/services/rest/endpoints';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { useIntl } from './intl';
 import { useSubmit } from './useSubmit';
 
-interface Removal {
+interface Removal<P extends Path<'POST'>> {
   /** What the question calls it. */
   readonly name?: string;
   /** Asked in place of "Do you want to delete {name}?". */
   readonly question?: string;
-  readonly path: string;
-  readonly body: object;
+  readonly path: P;
+  readonly body: BodyOf<'POST', P>;
   /** Told afterwards, in place of "Deleted successfully!". */
   readonly notice?: MessageEntry;
   readonly onRemoved?: () => void;
@@ -25,7 +26,8 @@ interface Removal {
 export function useRemoval(componentId: string) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
-  async function remove({ name = '', question, path, body, notice, onRemoved }: Removal) {
+  async function remove<P extends Path<'POST'>>(removal: Removal<P>) {
+    const { name = '', question, path, body, notice, onRemoved } = removal;
     const usual = formatMessage(Messages.do_you_want_to_delete, { name });
     if (!(await askIfSure(question ?? usual))) return;
     await submit(() => behindSpinner(postRemoval(path, body)), {

@@ -11,7 +11,7 @@ test('a forgotten password is replaced on a page that only the code opens', asyn
   await page.keyboard.press('Enter');
   await press(page, 'Forgot your password?');
   await press(page, /^Verify your email/);
-  await page.getByLabel('Enter the verification code').fill('12345');
+  await page.getByRole('textbox', { name: 'Enter the verification code' }).fill('12345');
 
   const opening = page.waitForEvent('popup');
   await press(page, 'Open the page for a new password');

@@ -20,7 +20,7 @@ async function enter(page: Page) {
   await page.getByLabel('Phone number').fill(signIns.employee);
   await press(page, 'Sign In');
   await press(page, 'Confirm');
-  await expect(page.getByLabel('Enter the verification code')).toBeFocused();
+  await expect(page.getByRole('textbox', { name: 'Enter the verification code' })).toBeFocused();
   await page.keyboard.insertText('12345');
 }
 

@@ -9,12 +9,12 @@ test('a manager adds, renames and deletes a branch, and the list follows', async
   await press(page, 'Branches');
 
   await press(page, 'Add');
-  await press(page, /^Regions/);
+  await press(page, /^Region/);
   await page.getByRole('radio', { name: 'Miền Trung' }).click();
   await page.getByLabel('Name').fill('Hội An');
   await press(page, 'Create');
   await press(page, 'Hội An');
-  await expect(page.getByRole('button', { name: 'Regions, Miền Trung' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Region, Miền Trung' })).toBeVisible();
   await page.getByRole('textbox', { name: 'Branch' }).fill('Huế');
   await press(page, 'Save');
 
@@ -58,7 +58,7 @@ test('hurried taps on a button press nothing on the screen below', async ({ page
   await page.getByRole('tab', { name: 'More' }).click();
   for (const name of ['Manage Settings', 'Company', 'Regions', 'Add']) await press(page, name);
   // Without a pause, the taps that follow would count as repetitions of the one on "Add", at the same place.
-  await page.getByLabel('Add Region').pressSequentially('Tây Nguyên', { delay: 50 });
+  await page.getByLabel('Name').pressSequentially('Tây Nguyên', { delay: 50 });
 
   const hurry = async (name: string) => {
     const button = page.getByRole('button', { name, exact: true });

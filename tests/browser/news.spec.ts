@@ -34,7 +34,7 @@ test('a post for two branches is confirmed and discussed by those who are told o
   const file = { name: 'Thực đơn.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
   await (await choosing).setFiles(file);
   await page.getByRole('switch', { name: /^Pin/ }).click();
-  await page.getByRole('switch', { name: /^Require/ }).click();
+  await page.getByRole('switch', { name: /^Ask readers/ }).click();
   await press(page, 'Send');
   await expect(page.getByRole('button', { name: /Thực đơn mùa hè/ })).toBeVisible();
 

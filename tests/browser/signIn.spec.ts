@@ -21,7 +21,7 @@ async function enterPassword(page: Page, email: string) {
   await page.keyboard.press('Enter');
 }
 
-const codeField = (page: Page) => page.getByLabel('Enter the verification code');
+const codeField = (page: Page) => page.getByRole('textbox', { name: 'Enter the verification code' });
 
 test('a phone number and a code open the home tabs, also after a reload', async ({ page }) => {
   await page.goto('/');

@@ -1,3 +1,5 @@
+import type { Comment } from '../../../src/services/comments/comment';
+import type { Like } from '../contract';
 import type { Company } from '.';
 import { personOf } from './members';
 import { createPart } from './part';
@@ -40,5 +42,5 @@ function createDiscussion({ members }: Company) {
 
 /** Newest first, by kind and id of the record. */
 export const discussionsOf = createPart(
-  company => new Map<string, object[]>([['request/1', createDiscussion(company)]]),
+  company => new Map<string, Like<Comment>[]>([['request/1', createDiscussion(company)]]),
 );

@@ -10,7 +10,7 @@ export interface Notification {
   readonly title: string;
   readonly created_at: string;
   readonly created_user_obj: { readonly id?: number; readonly name: string } | null;
-  readonly data: { readonly activity?: string; readonly data?: object };
+  readonly data: { readonly activity?: string; readonly data?: Readonly<Record<string, unknown>> };
 }
 
 interface Kind extends News {

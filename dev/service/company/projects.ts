@@ -61,7 +61,7 @@ interface Bundle {
   readonly color: string;
   readonly user_count: number;
   readonly created_user_obj: { readonly id: number };
-  readonly managers?: readonly object[];
+  readonly managers?: readonly { readonly id: number; readonly name?: string }[];
   /** What was chosen for the project, as it was sent. */
   readonly chosen?: Readonly<Record<string, readonly number[]>>;
 }

@@ -29,8 +29,13 @@ const cover = toPicture(
 const illustrated = {
   thumbnail: cover,
   files: [
-    { id: 701, name: 'noi-quy.pdf', url: 'https://static.hoxly.example/rules/noi-quy.pdf' },
-    { id: 702, name: 'cua-hang.png', url: cover },
+    {
+      id: 701,
+      path: 'rules/noi-quy.pdf',
+      name: 'noi-quy.pdf',
+      url: 'https://static.hoxly.example/rules/noi-quy.pdf',
+    },
+    { id: 702, path: 'rules/cua-hang.png', name: 'cua-hang.png', url: cover },
   ],
 };
 

@@ -1,3 +1,5 @@
+import { quote } from '../speech';
+
 /** A region, branch, department or position. */
 export interface Unit {
   readonly id: number;
@@ -49,12 +51,10 @@ export const createShops = (): Shop[] => [
       { id: 42, name: 'Pha chế', description: 'Quầy cà phê và trà' },
       { id: 43, name: 'Bếp' },
     ],
-    positions: [
-      { id: 51, name: 'Quản lý' },
-      { id: 52, name: 'Trưởng chi nhánh' },
-      { id: 53, name: 'Phục vụ' },
-      { id: 54, name: 'Trưởng vùng' },
-    ],
+    positions: ['Quản lý', 'Trưởng chi nhánh', 'Phục vụ', 'Trưởng vùng'].map((name, at) => ({
+      id: 51 + at,
+      name: quote(name),
+    })),
     onboardingSteps: onboardingSteps(1),
   },
   {

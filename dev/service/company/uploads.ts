@@ -7,6 +7,7 @@ export const uploadsOf = createPart(() => [] as SentFile[]);
 
 export interface StoredFile {
   readonly id: number;
+  readonly path: string;
   readonly name: string;
   readonly url: string;
   readonly extension?: string;
@@ -26,8 +27,11 @@ export function showUpload({ company, origin }: Call, id: number) {
   };
 }
 
+const partOf = ({ fields }: Pick<Call, 'fields'>, part: unknown) =>
+  fields.findLast(([name]) => name === part)?.[1];
+
 export function storeFile(call: Call, part: string) {
-  const file = call.body[part] as SentFile | undefined;
+  const file = partOf(call, part) as SentFile | undefined;
   if (!file?.size) throw new Refusal(1, 'Tệp đính kèm bị trống.');
   return showUpload(call, uploadsOf(call.company).push(file));
 }
@@ -40,6 +44,6 @@ export const storeFiles = (call: Call, list: string, before: readonly StoredFile
   call.fields
     .filter(([name]) => name === list)
     .map(([, part]) => {
-      const held = before.find(({ id }) => `${id}` === call.body[String(part)]);
+      const held = before.find(({ id }) => `${id}` === partOf(call, part));
       return held ?? storeFile(call, String(part));
     });

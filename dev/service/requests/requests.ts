@@ -231,8 +231,8 @@ export function decide(call: MemberCall, id: unknown, status: unknown, confirm_r
   if (next) notifyAbout(call, request, next, 'đã chuyển một yêu cầu cho bạn');
   else request.status = decision.status;
   if (request.status === 1) apply(call.company, request);
-  const verdict = decision.status === 1 ? 'đã duyệt' : 'đã từ chối';
-  notifyAbout(call, request, [request.user_id], `${verdict} yêu cầu của bạn`);
+  const verdict = decision.status === 1 ? 'đã duyệt yêu cầu của bạn' : 'đã từ chối yêu cầu của bạn';
+  notifyAbout(call, request, [request.user_id], verdict);
   return showRequest(call, request);
 }
 

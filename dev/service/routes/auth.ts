@@ -1,11 +1,11 @@
 import { findPlaces, toChoices } from '../people';
 import { Refusal } from '../reply';
-import type { Call, Routes } from '../route';
+import type { OpenRoutes, Routes } from '../route';
 import { organizationOf } from '../session';
 import { hasEnded } from '../sessions';
 import { createTokens, readValidToken } from '../tokens';
 
-export const openRoutes: Routes<Call> = {
+export const openRoutes: OpenRoutes = {
   'POST auth/token/refresh': ({ company, body }) => {
     const claims = readValidToken('refresh', body.refresh_token);
     if (!claims || hasEnded(company, claims.session)) throw new Refusal(1, 'Phiên đăng nhập đã hết hạn.');

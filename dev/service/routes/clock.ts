@@ -155,10 +155,8 @@ function clockNow(call: MemberCall, clock_type: ClockRecord['clock_type']) {
   if (earlier && !call.company.isPatient && isForgotten(earlier, { clock_type, time: now() }))
     close(call, earlier);
   const open = findOpen(call);
-  if (clock_type === 'clock_in' && open)
-    return refusal(call, 'You have clocked in already.', 'Bạn đã vào ca rồi.');
-  if (clock_type === 'clock_out' && !open)
-    return refusal(call, 'You have clocked out already.', 'Bạn đã ra ca rồi.');
+  if (clock_type === 'clock_in' && open) return refusal(call.say('Bạn đã vào ca rồi.'));
+  if (clock_type === 'clock_out' && !open) return refusal(call.say('Bạn đã ra ca rồi.'));
   const lack = findRefusal(call);
   if (lack) return lack;
   return record(call, { clock_type, time: now() }, shiftIn(call) ?? open?.id);

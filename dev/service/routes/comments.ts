@@ -6,6 +6,7 @@ import { storeFiles, uploadsOf } from '../company/uploads';
 import { pagedList } from '../pages';
 import { failure, Refusal } from '../reply';
 import type { Area, MemberCall } from '../route';
+import { quote } from '../speech';
 
 function discussionOf({ company }: MemberCall, source: unknown, id: unknown) {
   const all = discussionsOf(company);
@@ -29,7 +30,7 @@ export const { routes, foreignRoutes }: Area = {
       const comment = {
         id: Date.now() + discussion.length,
         type: 'comment',
-        content: body.content ? JSON.parse(decodeURIComponent(String(body.content))) : '',
+        content: body.content ? quote(JSON.parse(decodeURIComponent(String(body.content)))) : '',
         mention_users: ids.map(id => personOf(company.members, Number(id))),
         user_obj: personOf(company.members, member.user_id),
         created_at: serverTime().format(DAY_TIME),

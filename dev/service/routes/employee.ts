@@ -4,7 +4,8 @@ import type { Routes } from '../route';
 
 export const routes: Routes = {
   'POST employee/update-setting': ({ member, body }) => {
-    for (const name of Object.keys(member.setting)) if (name in body) member.setting[name] = body[name];
+    for (const name of Object.keys(member.setting))
+      if (name in body) member.setting[name] = body[name as keyof typeof body];
     return { organization_id: member.id, setting: member.setting };
   },
 

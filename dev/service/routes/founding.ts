@@ -38,7 +38,10 @@ function describe({ company, body }: MemberCall, shop_id: number) {
 export const routes: Routes = {
   'GET element/list-business-field': () => fields,
 
-  'POST shop/update-user-and-shop-name': call => describe(call, call.member.shop_id),
+  'POST shop/update-user-and-shop-name': call => {
+    describe(call, call.member.shop_id);
+    return null;
+  },
 
   'POST shop/register-demo': completeStep,
 

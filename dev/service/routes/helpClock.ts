@@ -71,7 +71,9 @@ function listSharing({ company }: MemberCall) {
     .flatMap(shift => {
       const one = company.members.find(({ user_id }) => user_id === shift.user_id);
       const employee = { id: shift.user_id, name: one?.name };
-      return one?.setting.share_location ? [{ employee, locations: shiftPath(shift).reverse() }] : [];
+      return one?.setting.share_location
+        ? [{ id: shift.id, employee, locations: shiftPath(shift).reverse() }]
+        : [];
     });
 }
 

@@ -53,7 +53,7 @@ export const routes: Routes = {
   'GET auth/shared-link/generate': generate,
   'GET auth/shared-link/close': call => {
     invitationOf(call).url = undefined;
-    return { closed: 1 };
+    return {};
   },
   'GET auth/shared-link/join-pending-employee-list': call =>
     pagedList(invitationOf(call).waiting, call.query),

@@ -1,3 +1,4 @@
+import type { Endpoints } from '../../../src/services/rest/endpoints';
 import { pageOf } from '../pages';
 import { dayOffKinds, leaveTypes } from '../requests/choices';
 import { createRequest, decide, requestsOf, showRequest, withdraw } from '../requests/requests';
@@ -10,7 +11,7 @@ const leaveOf = ({ company }: MemberCall, user_id: number) =>
   requestsOf(company).filter(request => request.type === 'onleave' && request.user_id === user_id);
 
 /** Leave on a day for which this person has already asked. */
-function findDuplicate(call: MemberCall, user_id: number) {
+function findDuplicate(call: MemberCall<Endpoints['POST onleave/add']>, user_id: number) {
   const { from_date, is_force_create } = call.body;
   const day = `${from_date}`;
   const known = leaveOf(call, user_id).find(

@@ -1,5 +1,5 @@
-import type { Call, Routes } from '../route';
+import type { OpenRoutes } from '../route';
 
-export const openRoutes: Routes<Call> = {
+export const openRoutes: OpenRoutes = {
   'POST meta/check-version': () => ({ versionCode: 1, accept_versionCode: 1, url_app: '', message: '' }),
 };

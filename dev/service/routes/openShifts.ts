@@ -2,6 +2,7 @@ import { findMember } from '../company/members';
 import { type OpenShift, openShiftsOf, showOpenShift } from '../company/openShifts';
 import { daysBetween, isIn, placeOn } from '../company/slots';
 import { pagedList } from '../pages';
+import { listed } from '../query';
 import { HttpError, Refusal } from '../reply';
 import type { MemberCall, Routes } from '../route';
 import { shopOf } from '../shop';
@@ -31,7 +32,7 @@ function find({ company }: MemberCall, id: unknown) {
 
 export const routes: Routes = {
   'GET open-shift/list': ({ company, query }) => {
-    const department = Number(query['department_ids[0]']);
+    const [department] = listed(query, 'department_ids').map(Number);
     const shifts = openShiftsOf(company).filter(
       ({ department_ids }) => !department || isOfferedTo(department_ids, department),
     );

@@ -89,7 +89,10 @@ export const routes: Routes = {
     return requestsOf(call.company)
       .filter(request => request.type === 'overtime' && `${request.user_id}` === user_id)
       .filter(({ fields }) => `${fields.start_time}`.startsWith(`${year}-${month.padStart(2, '0')}`))
-      .map(request => ({ ...showRequest(call, request), id: ENTRIES_OF_OVERTIME + request.id }));
+      .map(request => {
+        const { start_time, end_time } = request.fields;
+        return { ...showRequest(call, request), id: ENTRIES_OF_OVERTIME + request.id, start_time, end_time };
+      });
   },
   'POST allowance/update-employee-overtime': call => {
     const { id, ...sent } = call.body;

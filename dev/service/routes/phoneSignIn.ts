@@ -1,6 +1,6 @@
 import { checkCode, isRightCode, sendCode } from '../codes';
 import { addNewcomer, findPlaces, toChoices } from '../people';
-import type { Call, Routes } from '../route';
+import type { Call, OpenRoutes } from '../route';
 import { sessionOf } from '../session';
 
 const refuseLogin = (error_type: string) => ({ error_login: 1, error_type });
@@ -27,7 +27,7 @@ const enterByPhone = (call: Call) => {
 };
 
 /** The older calls for signing in by phone, and the sign-up of a workplace. */
-export const openRoutes: Routes<Call> = {
+export const openRoutes: OpenRoutes = {
   'POST auth/validate-pre-login': call => {
     const { company, body } = call;
     const places = findPlaces(company, body);

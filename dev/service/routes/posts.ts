@@ -2,6 +2,7 @@ import { type Member, personOf } from '../company/members';
 import { notify } from '../company/notifications';
 import { type Audience, categoriesOf, everybody, mayRead, type Post, postsOf } from '../company/posts';
 import { DAY_TIME, serverTime } from '../company/serverTime';
+import type { StoredFile } from '../company/uploads';
 import { storeFiles } from '../company/uploads';
 import { pagedList } from '../pages';
 import { listed } from '../query';
@@ -99,7 +100,7 @@ export const routes: Routes = {
   'GET file/list': call => {
     const { object_id } = call.query;
     const task = tasksOf(call.company).find(({ id }) => `${id}` === object_id);
-    return pagedList<object>((task ?? find(call, object_id).held).files, call.query);
+    return pagedList<StoredFile>((task ?? find(call, object_id).held).files, call.query);
   },
 
   'POST message/message-add': call => {

@@ -1,7 +1,7 @@
 import { personOf } from '../company/members';
 import { bundleRights, projectsOf } from '../company/projects';
 import type { Unit } from '../company/shops';
-import { HttpError, Refusal } from '../reply';
+import { Envelope, HttpError, Refusal } from '../reply';
 import type { MemberCall, Routes } from '../route';
 import { shopOf } from '../shop';
 import { statusesOf } from '../tasks/start';
@@ -25,7 +25,7 @@ function addStatuses(company: MemberCall['company'], bundle_id: number) {
   all.push(...names.map((name, at) => ({ id: first + at, bundle_id, name, color: '#7D89A9' })));
 }
 
-const CHOSEN = ['user_ids', 'branch_ids', 'department_ids', 'position_ids'];
+const CHOSEN = ['user_ids', 'branch_ids', 'department_ids', 'position_ids'] as const;
 
 function saveProject(call: MemberCall, held?: Project) {
   const { company, member, body } = call;
@@ -105,7 +105,8 @@ const projects: Routes = {
 
   'GET task-label/list': ({ company, query }) => {
     const { labels } = projectsOf(company);
-    if (query.bundle_id) return labels.filter(({ bundle_id }) => `${bundle_id}` === query.bundle_id);
+    if (query.bundle_id)
+      return new Envelope({ data: labels.filter(({ bundle_id }) => `${bundle_id}` === query.bundle_id) });
     const bundles = [...new Set(labels.map(({ bundle_id }) => bundle_id))];
     return {
       items: bundles.map(bundle_id => ({
@@ -120,17 +121,17 @@ const projects: Routes = {
 
 /** Keeps rows that have a name and a colour, as the calls of `path` change them. */
 const editable = <T extends { readonly id: number }>(
-  path: string,
-  key: string,
+  path: 'task-bundle-status' | 'task-label',
+  key: 'status_id' | 'label_id',
   rowsOf: (company: MemberCall['company']) => T[],
-): Routes => {
+) => {
   const mayChange = (call: MemberCall) => {
     if (!leads(call)) throw new Refusal(403, 'Bạn không có quyền thay đổi dự án này.');
   };
   const at = ({ company, body }: MemberCall) =>
     rowsOf(company).findIndex(({ id }) => id === Number(body[key]));
   return {
-    [`POST ${path}/create`]: call => {
+    [`POST ${path}/create`]: (call: MemberCall) => {
       mayChange(call);
       const { name, color, bundle_id } = call.body;
       const rows = rowsOf(call.company);
@@ -139,7 +140,7 @@ const editable = <T extends { readonly id: number }>(
       rows.push(row);
       return row;
     },
-    [`POST ${path}/update`]: call => {
+    [`POST ${path}/update`]: (call: MemberCall) => {
       mayChange(call);
       const { name, color } = call.body;
       const rows = rowsOf(call.company);
@@ -147,7 +148,7 @@ const editable = <T extends { readonly id: number }>(
       rows.splice(at(call), 1, changed);
       return changed;
     },
-    [`POST ${path}/delete`]: call => {
+    [`POST ${path}/delete`]: (call: MemberCall) => {
       mayChange(call);
       return rowsOf(call.company).splice(at(call), 1);
     },

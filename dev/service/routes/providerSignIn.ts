@@ -1,16 +1,15 @@
-import { refuse } from '../codes';
 import { addNewcomer, findPlaces, toChoices } from '../people';
-import type { Call, Route, Routes } from '../route';
+import { Refusal } from '../reply';
+import type { Call, OpenRoutes } from '../route';
 import { sessionOf } from '../session';
 
 /** Here, the access token is the person's e-mail address. */
 const placesOf = ({ company, body }: Call) => findPlaces(company, { email: body.access_token });
 
-const signIn: Route<Call> = call => {
+const signIn = (call: Call) => {
   const { company, body } = call;
   const places = placesOf(call);
-  if (places.length === 0)
-    throw refuse(call, 'Nobody is registered with this account.', 'Tài khoản này chưa được đăng ký.');
+  if (places.length === 0) throw new Refusal(400, 'Tài khoản này chưa được đăng ký.');
   const choices = toChoices(company, places);
   const at = choices.findIndex(({ shop_username }) => shop_username === body.shop_username);
   const member = places.length > 1 ? places[at] : places[0];
@@ -19,7 +18,7 @@ const signIn: Route<Call> = call => {
   return { email: member.email, shop_username: choices[places.indexOf(member)]?.shop_username };
 };
 
-const signUp: Route<Call> = call => {
+const signUp = (call: Call) => {
   const { company, body } = call;
   if (body.stage === 'signup') return { token: sessionOf(company, addNewcomer(company, body)).token };
   const places = placesOf(call);
@@ -28,7 +27,7 @@ const signUp: Route<Call> = call => {
     : { email: body.access_token, fullname: 'Nguyễn Minh An' };
 };
 
-export const openRoutes: Routes<Call> = {
+export const openRoutes: OpenRoutes = {
   'POST auth/signin/social': signIn,
   'POST auth/signin/azure': signIn,
   'POST auth/signup/social': signUp,

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { DAY, serverTime } from '../company/serverTime';
+import { DAY, fromZone, SERVER_ZONE, serverTime } from '../company/serverTime';
 import { daysBetween } from '../company/slots';
 import { byPerson, type Person, peopleOf, round, type Work, workOf } from '../company/work';
 import type { MemberCall, Routes } from '../route';
@@ -19,7 +19,7 @@ function byDay(...series: readonly Series[]) {
     const values = series.map(([, read], at) => [
       `data${at + 1}`,
       daysBetween(first_day, last_day).map(day => [
-        dayjs.tz(day, 'Asia/Ho_Chi_Minh').unix(),
+        fromZone(day, SERVER_ZONE).unix(),
         round(work.filter(one => one.day === day).reduce((sum, one) => sum + read(one), 0)),
       ]),
     ]);

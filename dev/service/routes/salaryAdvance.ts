@@ -145,13 +145,13 @@ const integrations: Routes = Object.fromEntries(
 );
 
 export const routes: Routes = {
-  'GET salary-loan/get-worked-days-count': ({ company, member }) => ({
+  'GET salary-loan/get-worked-days-count': ({ company, member, say }) => ({
     frequency: 'by_day',
     worked_count: 17.5,
     standard_working_count: 26,
     agreement: advancesOf(company).accepted.get(member.user_id) ?? {},
     terms_and_condition_title: 'Điều khoản ứng lương',
-    terms_and_condition_content: 'Khoản ứng được trừ vào kỳ lương gần nhất. '.repeat(20),
+    terms_and_condition_content: `${say('Khoản ứng được trừ vào kỳ lương gần nhất.')} `.repeat(20),
   }),
   'GET salary-loan/loan-list': listLoans,
   'GET salary-loan/supplier-list': () => suppliers,

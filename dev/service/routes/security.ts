@@ -1,12 +1,11 @@
 import { randomUUID } from 'node:crypto';
-import { refuse } from '../codes';
 import type { Member } from '../company';
 import { createPart } from '../company/part';
 import { DAY_TIME, serverTime } from '../company/serverTime';
 import { pagedList } from '../pages';
 import { passwordOf, passwordsOf } from '../passwords';
-import { HttpError, type Reply } from '../reply';
-import type { Call, ForeignRoutes, MemberCall, Routes } from '../route';
+import { HttpError, Refusal, type Reply } from '../reply';
+import type { ForeignRoutes, MemberCall, OpenRoutes, Routes } from '../route';
 import { endSession, listSessions } from '../sessions';
 import { shopOf } from '../shop';
 import { profileOf } from '../staff';
@@ -56,12 +55,11 @@ export const foreignRoutes: ForeignRoutes = {
   },
 };
 
-export const openRoutes: Routes<Call> = {
+export const openRoutes: OpenRoutes = {
   'POST auth/forgot-password': call => {
     const { company, body, origin } = call;
     const member = company.members.find(({ user_id }) => user_id === body.user_id);
-    if (!member || !company.proven.delete(body.user_id))
-      throw refuse(call, 'Please ask for a new code.', 'Vui lòng yêu cầu mã mới.');
+    if (!member || !company.proven.delete(body.user_id)) throw new Refusal(400, 'Vui lòng yêu cầu mã mới.');
     const code = randomUUID();
     passwordPages(company).set(code, member);
     return { reset_password_link: `${origin}/api/new-password?code=${code}` };
@@ -69,25 +67,26 @@ export const openRoutes: Routes<Call> = {
 };
 
 export const routes: Routes = {
-  'GET auth/security-center': ({ company, member, isVietnamese }) => {
+  'GET auth/security-center': ({ company, member, say }) => {
     const has = { email: member.email, phone: member.phone, password: passwordOf(company, member.email) };
     const items = Object.entries(has).flatMap(([item, value]) => (value ? [item] : []));
     const score = 10 + 30 * items.length;
-    const [level, step] = isVietnamese
-      ? [score > 79 ? 'Cao' : 'Trung bình', 'Mật khẩu đăng nhập']
-      : [score > 79 ? 'High' : 'Medium', 'Login password'];
-    return { score, security_level: level, item_to_optimize: has.password ? '' : step, items };
+    return {
+      score,
+      security_level: say(score > 79 ? 'Cao' : 'Trung bình'),
+      item_to_optimize: has.password ? '' : say('Mật khẩu đăng nhập'),
+      items,
+    };
   },
 
   'POST auth/set-password': call => {
     const { company, member, body } = call;
-    if (String(body.password).length < 8)
-      throw refuse(call, 'The password needs at least 8 characters.', 'Mật khẩu phải chứa ít nhất 8 ký tự.');
+    if (String(body.password).length < 8) throw new Refusal(400, 'Mật khẩu phải chứa ít nhất 8 ký tự.');
     const isOwner =
       body.type === 'new'
         ? company.proven.delete(member.id)
         : body.old_password === passwordOf(company, member.email);
-    if (!isOwner) throw refuse(call, 'The old password is not correct.', 'Mật khẩu cũ không đúng.');
+    if (!isOwner) throw new Refusal(400, 'Mật khẩu cũ không đúng.');
     passwordsOf(company).set(member.email, String(body.password));
   },
 

@@ -3,7 +3,7 @@ import { planFirstDay } from '../company/foundings';
 import { SERVER_ZONE } from '../company/serverTime';
 import { isOffered, type ShiftKind, type Span } from '../company/shifts';
 import { pageOf } from '../pages';
-import { HttpError, Refusal } from '../reply';
+import { Envelope, HttpError, Refusal } from '../reply';
 import type { MemberCall, Routes } from '../route';
 import { completeStep, shopOf } from '../shop';
 
@@ -83,12 +83,13 @@ export const routes: Routes = {
         .map(assignment);
     if (!id) return pageOf(shiftKinds.map(assignment), call.query);
     const kind = findKind(call, id);
-    return {
+    const data = {
       ...assignment(kind),
       branches: branchesOf(call, kind),
       assignments: kind.weekdays ?? [1, 1, 1, 1, 1, 1, 1],
       generate_timekeeping_type_obj: { key: 'generate_from_start_of_month' },
     };
+    return new Envelope({ data });
   },
 
   'GET shift/list-shift-assignment-with-shift': call => {

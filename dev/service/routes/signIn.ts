@@ -1,13 +1,13 @@
-import { checkCode, refuse, sendCode } from '../codes';
+import { checkCode, sendCode } from '../codes';
 import type { Member } from '../company';
 import { passwordOf } from '../passwords';
 import { addNewcomer, findPlaces, toChoice, toChoices } from '../people';
-import type { Call, Routes } from '../route';
+import { Refusal } from '../reply';
+import type { Call, OpenRoutes } from '../route';
 import { sessionOf } from '../session';
 import { signIns } from '../signIns';
 
-const unknownNumber = (call: Call) =>
-  refuse(call, 'Nobody is registered with this phone number.', 'Số điện thoại này chưa được đăng ký.');
+const unknownNumber = () => new Refusal(400, 'Số điện thoại này chưa được đăng ký.');
 
 const isUnverified = ({ phone }: Member, { provider }: Call['body']) =>
   provider === 'email' && phone === signIns.unverified;
@@ -17,7 +17,7 @@ function recognise(call: Call) {
   const { company, body } = call;
   const places = findPlaces(company, body);
   const [first] = places;
-  if (!first && body.provider === 'phone') throw unknownNumber(call);
+  if (!first && body.provider === 'phone') throw unknownNumber();
   if (!first) return {};
   const member = body.shop_id ? places.find(({ shop_id }) => shop_id === body.shop_id) : first;
   if (!member || (places.length > 1 && !body.shop_id)) return { shops: toChoices(company, places) };
@@ -42,17 +42,17 @@ function enter(call: Call) {
   const member = company.members.find(
     ({ user_id, shop_id }) => user_id === body.user_id && shop_id === body.shop_id,
   );
-  if (!member) throw unknownNumber(call);
-  if (!isProven(call, member)) throw refuse(call, 'This password is not correct.', 'Mật khẩu không đúng.');
+  if (!member) throw unknownNumber();
+  if (!isProven(call, member)) throw new Refusal(400, 'Mật khẩu không đúng.');
   return sessionOf(company, member);
 }
 
-const emailRoutes: Routes<Call> = {
+const emailRoutes: OpenRoutes = {
   'POST auth/send-reset-password-email': ({ body }) => ({ email: body.email }),
   'POST auth/send-verification-email': ({ body }) => ({ email: body.email }),
 };
 
-export const openRoutes: Routes<Call> = {
+export const openRoutes: OpenRoutes = {
   ...emailRoutes,
   'POST auth/signin-v2': call => (call.body.stage === 'signin' ? enter(call) : recognise(call)),
 
@@ -62,7 +62,7 @@ export const openRoutes: Routes<Call> = {
     if (!body.otp && !body.firebase_token) return sendCode(call, member);
     checkCode(call);
     company.proven.add(body.user_id ?? member?.user_id);
-    return { verified: 1 };
+    return {};
   },
 
   'POST auth/signup-v2': ({ company, body }) => {

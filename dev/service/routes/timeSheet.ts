@@ -36,7 +36,7 @@ function linesOf(person: Person) {
   return Array.from({ length: count }, (_, line) =>
     days.map(shifts => {
       const shift = shifts[line];
-      return shift ? cell(person, shift) : { empty_shift: 1, user_id, name };
+      return shift ? cell(person, shift) : { id: null, empty_shift: 1, user_id, name };
     }),
   );
 }

@@ -1,3 +1,4 @@
+import type { Path } from '../../../src/services/rest/endpoints';
 import type { Shop, Unit } from '../company/shops';
 import { pageOf } from '../pages';
 import { HttpError, Refusal } from '../reply';
@@ -5,11 +6,7 @@ import type { MemberCall, Routes } from '../route';
 import { shopOf } from '../shop';
 
 type Kind = 'regions' | 'branches' | 'departments' | 'positions';
-interface Names {
-  readonly add: string;
-  readonly update: string;
-  readonly remove: string;
-}
+type Names = Readonly<Record<'add' | 'update' | 'remove', Path<'POST'>>>;
 
 function placeOf(units: readonly Unit[], { id }: MemberCall['body']) {
   const at = units.findIndex(unit => unit.id === Number(id));
@@ -22,31 +19,33 @@ function save(shop: Shop, kind: Kind, id: number, { region_id, ...body }: Member
   if (!body.name) throw new Refusal(1, 'Vui lòng nhập tên.');
   const region = kind === 'branches' && shop.regions.find(one => `${one.id}` === `${region_id}`);
   if (kind === 'branches' && !region) throw new Refusal(1, 'Vui lòng chọn vùng.');
-  const saved = { ...body, id, name: String(body.name), ...(region && { region, region_id: region.id }) };
+  const saved: Unit = {
+    ...(body as object),
+    id,
+    name: String(body.name),
+    ...(region && { region, region_id: region.id }),
+  };
   const units: Unit[] = shop[kind];
   if (at === undefined) units.unshift(saved);
   else units[at] = saved;
   return saved;
 }
 
-const change = (kind: Kind, { add, update, remove }: Names): Routes => ({
-  [`POST ${add}`]: call => {
+const change = (kind: Kind, { add, update, remove }: Names) => ({
+  [`POST ${add}`]: (call: MemberCall) => {
     const known: readonly Unit[] = call.company.shops.flatMap(shop => shop[kind]);
     const id = 1 + Math.max(900, ...known.map(unit => unit.id));
     return save(shopOf(call), kind, id, call.body);
   },
-  [`POST ${update}`]: call =>
+  [`POST ${update}`]: (call: MemberCall) =>
     save(shopOf(call), kind, Number(call.body.id), call.body, placeOf(shopOf(call)[kind], call.body)),
-  [`POST ${remove}`]: call => {
+  [`POST ${remove}`]: (call: MemberCall) => {
     const units: Unit[] = shopOf(call)[kind];
     units.splice(placeOf(units, call.body), 1);
   },
 });
 
-const list =
-  (kind: Kind): Routes[string] =>
-  call =>
-    pageOf(shopOf(call)[kind], call.query);
+const list = (kind: Kind) => (call: MemberCall) => pageOf(shopOf(call)[kind], call.query);
 
 export const routes: Routes = {
   'GET region/list': list('regions'),

@@ -12,7 +12,7 @@ interface Field {
   readonly key: string;
   readonly name: string;
   readonly require?: number;
-  readonly options?: readonly object[];
+  readonly options?: readonly { readonly title: string; readonly isNum?: number }[];
   readonly grade?: number;
   readonly content?: string;
   readonly fileList?: readonly number[];

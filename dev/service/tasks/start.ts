@@ -2,6 +2,7 @@ import type { Dayjs } from 'dayjs';
 import { createPart } from '../company/part';
 import { MANY_TASKS } from '../company/projects';
 import { DAY, DAY_TIME } from '../company/serverTime';
+import type { StoredFile } from '../company/uploads';
 import { signIns } from '../signIns';
 import { type FilledForm, handedOver, userOf } from './forms';
 
@@ -36,7 +37,7 @@ export interface StoredTask {
   readonly is_done: number;
   readonly is_task_approval: boolean;
   readonly sort_index: number;
-  readonly files: readonly { readonly id: number }[];
+  readonly files: readonly StoredFile[];
   readonly created_at: string;
   readonly form?: FilledForm;
   readonly time_entries?: readonly CheckListItem[];

@@ -1,8 +1,10 @@
+import type { Task } from '../../../src/features/tasks/props';
 import { discussionsOf } from '../company/discussion';
 import { findMember } from '../company/members';
 import { createPart } from '../company/part';
 import { projectsOf, taskRights } from '../company/projects';
 import { DAY, DAY_TIME, serverTime } from '../company/serverTime';
+import type { Like } from '../contract';
 import { HttpError, Refusal } from '../reply';
 import type { MemberCall } from '../route';
 import { personWithSignature, showForm } from './forms';
@@ -84,7 +86,7 @@ export const groupIdOf = (task: StoredTask, bundle_id?: number) =>
   bundle_id ? task.status_id : sectionOf(task)?.id;
 
 /** A task as the service sends it. */
-export function showTask(call: MemberCall, task: StoredTask): Record<string, unknown> {
+export function showTask(call: MemberCall, task: StoredTask): Like<Task> {
   const { members } = call.company;
   const { bundles, labels } = projectsOf(call.company);
   const all = tasksOf(call.company);

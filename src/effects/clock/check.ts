@@ -7,29 +7,29 @@ import type { ClockType, Taken } from '@/state';
 import { behindSpinner } from '../behindSpinner';
 import { buildClockRequestForm, CLOCK_MS, type ClockEvent } from './form';
 import { deliverAll } from './offlineSync';
-import { type ClockRefusal, complete, handleClockRefusal, isRefusal } from './refusal';
+import { complete, handleClockRefusal, isRefusal } from './refusal';
 import { outdateStatus } from './shownStatus';
 import { startTap, type Tap, TooLate } from './tap';
 import { whileSending } from './underWay';
 
-async function sendNow(path: string, event: ClockEvent, tap: Tap) {
+type Call = 'shift/check-in-shift' | 'shift/check-out-shift';
+
+async function sendNow(path: Call, event: ClockEvent, tap: Tap) {
   const form = await buildClockRequestForm(event);
   if (tap.isOver()) throw new TooLate('The tap was too long ago');
-  const { data } = await postRequest<ClockRefusal | readonly object[] | undefined>(`shift/${path}`, form, {
-    timeoutMs: CLOCK_MS,
-  });
+  const { data } = await postRequest(path, form, { timeoutMs: CLOCK_MS });
   return data ?? [];
 }
 
 /** What waits on the device comes first, or the service would take this one for another event than it is. */
-async function post(path: string, event: ClockEvent, tap: Tap) {
+async function post(path: Call, event: ClockEvent, tap: Tap) {
   const { left } = await deliverAll();
   if (left > 0) throw markHarmless(new Error('Network request failed'));
   return whileSending(() => sendNow(path, event, tap)).finally(outdateStatus);
 }
 
 /** Returns the completed event if the service has refused this one and the user wants to try again. */
-function* send(event: ClockEvent, path: string, tap: Tap) {
+function* send(event: ClockEvent, path: Call, tap: Tap) {
   let data: Awaited<ReturnType<typeof post>>;
   try {
     data = yield* behindSpinner(call(post, path, event, tap));
@@ -43,12 +43,12 @@ function* send(event: ClockEvent, path: string, tap: Tap) {
 }
 
 /** Makes the workflow for clocking in or out of one given shift. */
-const check = (path: string, clock_type: ClockType) =>
+const check = (path: Call, clock_type: ClockType) =>
   function* (request: Taken<'REQUEST_EMPLOYEE_CHECKIN' | 'REQUEST_EMPLOYEE_CHECKOUT'>) {
     const tap = startTap(clock_type);
     yield* complete(request, event => send(event, path, tap));
     request.onEnd?.();
   };
 
-export const employeeCheckInWorker = check('check-in-shift', 'clock_in');
-export const employeeCheckOutWorker = check('check-out-shift', 'clock_out');
+export const employeeCheckInWorker = check('shift/check-in-shift', 'clock_in');
+export const employeeCheckOutWorker = check('shift/check-out-shift', 'clock_out');

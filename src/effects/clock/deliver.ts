@@ -7,9 +7,9 @@ import { notify } from '@/services/reporting/crashReporter';
 import { postRequest, RestError } from '@/services/rest/restClient';
 import { getApiToken } from '@/services/session';
 import type { TimeSheetData } from '@/state';
-import { CLOCK_MS } from './form';
+import { CLOCK_MS, type ClockFields } from './form';
 import { discard, holdEvent, isAccepted, isOwn } from './ownEvents';
-import { type ClockRefusal, isRefusal, wordsOf } from './refusal';
+import { isRefusal, wordsOf } from './refusal';
 import { findRefusal, noteFailure } from './refusedEvents';
 import { closeClock, findLastClock } from './sentClock';
 
@@ -20,7 +20,7 @@ async function buildForm({ data = {}, date, time, image }: TimeSheetData, photo?
   const file = photo ? await buildFile(image.name, photo, image.mime) : null;
   return new Form([
     // These fields were made by `buildPlainClockRequestForm`.
-    ...(Object.entries(data) as [string, FormValue][]),
+    ...(Object.entries(data) as [keyof ClockFields, FormValue][]),
     ['time', dayjs.utc(`${date} ${time}`, PATTERN).format('YYYY-MM-DD HH:mm:ss')],
     ['image', file ?? ''],
   ]);
@@ -31,7 +31,7 @@ async function post(event: TimeSheetData, photo?: string) {
   // Renews an expired token. Until then, somebody else may have signed in.
   await getApiToken();
   if (!isOwn(event)) throw new Error('Somebody else has signed in');
-  const { data } = await postRequest<ClockRefusal | undefined>('shift/clock-in-out-shift-offline', form, {
+  const { data } = await postRequest('shift/clock-in-out-shift-offline', form, {
     quiet: true,
     // The device may be in another time zone by now than when the event's time was written.
     timezone: event.image.timezone ?? getLocalTimezone(),

@@ -5,7 +5,7 @@ import { executeGetUserLocation, isLocationGranted } from '@/services/device/pos
 import { getBssid, getSSIDPromise } from '@/services/device/wifi';
 import { buildFile } from '@/services/files';
 import { getStore } from '@/services/store';
-import { type EmployeeShift, selectors } from '@/state';
+import { type ClockType, type EmployeeShift, type Id, selectors } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 
 /** A clock event to send. The photo or the code is only added if the service has asked for it. */
@@ -18,7 +18,31 @@ export interface ClockEvent {
   readonly qrcode?: string;
 }
 
-type Field<V = string | number> = readonly [name: string, value: V];
+export type PositionFields = {
+  readonly [Name in ReturnType<typeof toPositionFields>[number][0]]?: number;
+};
+
+/** What is said of a clock event. */
+export interface ClockFields extends PositionFields {
+  readonly branch_id?: Id;
+  readonly user_id?: Id;
+  readonly id?: Id;
+  readonly working_day?: string;
+  readonly bssid?: string;
+  readonly ssid?: string;
+  readonly connection_type?: string;
+  readonly timekeeper_device?: string;
+  readonly 'location[mocked]'?: string;
+  readonly employee_shift_id?: Id;
+  readonly shift_week_id?: Id;
+  readonly is_recommended?: number;
+  readonly reason?: string;
+  readonly clock_type?: ClockType;
+  readonly qrcode?: string;
+  readonly image?: FormValue;
+}
+
+type Field<V = string | number> = readonly [name: keyof ClockFields, value: V];
 
 /** Leaves out fields without a value. */
 const given = <V>(fields: readonly Field<V | null | undefined | ''>[]) =>
@@ -93,7 +117,7 @@ export const CLOCK_MS = 15_000;
 /** Empty if nobody is signed in. The service then says what is wrong. */
 export async function buildClockRequestForm(event: ClockEvent) {
   const state = getStore().getState();
-  if (!selectors.getUser(state) || !selectors.getUserOrganization(state)) return new Form();
+  if (!selectors.getUser(state) || !selectors.getUserOrganization(state)) return new Form<never>();
   const { image, qrcode } = event;
   const [{ who, where, what }, photo] = await Promise.all([
     readFields(event),

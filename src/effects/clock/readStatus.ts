@@ -1,10 +1,10 @@
 import { getRequest, RestError } from '@/services/rest/restClient';
-import type { ClockStatus, Taken } from '@/state';
+import type { Taken } from '@/state';
 
 export type StatusQuery = Taken<'FETCH_CLOCKED_SHIFT_STATUS_REQUEST'>['payload'];
 
 export const readStatus = ({ isShowButton, timekeeperlog_id, isInitial }: StatusQuery = {}) =>
-  getRequest<ClockStatus | undefined>(
+  getRequest(
     'shift/status-clock-in-out-shift',
     {
       timekeeper_device: 'mobile',

@@ -108,7 +108,7 @@ export const cancelReminders = (shift: EmployeeShift, which: readonly ReminderKi
 /** None if they can't be loaded: the reminders that are scheduled stay. */
 function fetchShifts(state: RootState) {
   const organization = selectors.getUserOrganization(state);
-  return getRequest<readonly EmployeeShift[] | undefined>(
+  return getRequest(
     'shift/list-employee-shift',
     {
       branch_id: organization?.branch_id,

@@ -57,11 +57,11 @@ function answer(given: unknown) {
 
 const failed = { title: 'Clock in/out failed', leftButtonText: 'Retry' };
 const unknown = {
-  title: 'Announcement',
+  title: 'Notice',
   content: expect.stringContaining('not known'),
   leftButtonText: 'Retry',
 };
-const asking = (content: string) => ({ title: 'Announcement', content, leftButtonText: 'Agree' });
+const asking = (content: string) => ({ title: 'Notice', content, leftButtonText: 'Agree' });
 
 describe('a clock-in', () => {
   test.each<[string, SignIn, Partial<Plan>]>([

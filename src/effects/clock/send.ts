@@ -33,7 +33,7 @@ async function post(event: ClockEvent, session: Session) {
   const form = await buildClockRequestForm(event);
   if (findTap(event.payload).isOver()) throw new TooLate('The tap was too long ago');
   if (session !== getSession()) throw new Error('Somebody else has signed in');
-  const { data } = await postRequest<ClockReply | undefined>('shift/clock-in-out-shift', form, {
+  const { data } = await postRequest('shift/clock-in-out-shift', form, {
     quiet: true,
     timeoutMs: CLOCK_MS,
   });

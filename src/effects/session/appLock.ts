@@ -1,19 +1,12 @@
 import { call, delay, put } from 'typed-redux-saga';
 import { loadScreen } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
-import { startStopwatch } from '@/services/dates/stopwatch';
+import { getIdleMs, noteUse } from '@/services/device/use';
 import { hideModalLockScreen, showModalLockScreen } from '@/services/notices/overlays';
 import { StorageKeys } from '@/services/storageKeys';
 import { actions } from '@/state';
 
 const MINUTE_MS = 60_000;
-let getIdleMs = startStopwatch();
-
-/** Called with each touch, before any control. Returns false, so that the control still gets the touch. */
-export function noteTouch() {
-  getIdleMs = startStopwatch();
-  return false;
-}
 
 async function readLock() {
   const [isOn, minutes] = await Promise.all([
@@ -29,7 +22,7 @@ async function readLock() {
 }
 
 export function* lockWhenIdle() {
-  noteTouch();
+  noteUse();
   const { isOn, isImmediate, afterMs } = yield* call(readLock);
   if (!isOn) return;
   // Loaded now, because the app must also be able to lock without a network.

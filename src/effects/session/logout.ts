@@ -4,6 +4,7 @@ import { tracking } from '@/platform/position/tracking';
 import { storage } from '@/platform/storage';
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { forgetFormats } from '@/services/dates/formats';
+import { discardIdentityPhotos } from '@/services/files/identityPhotos';
 import { forgetSteps } from '@/services/getStarted';
 import { closeScreens, gotoPhoneInput } from '@/services/navigation';
 import { hideModalLockScreen } from '@/services/notices/overlays';
@@ -43,6 +44,7 @@ const clearWorkplace: Steps = [
   forgetSteps,
   forgetFormats,
   forgetTracking,
+  discardIdentityPhotos,
 ];
 
 /** Removes what ties the device to its user. */

@@ -5,7 +5,7 @@ import { actions, type Organization, selectors } from '@/state';
 import { isSameId } from '@/state/rows';
 import { identifyUser } from './identity';
 
-const fetchOrganization = () => getRequest<Organization | undefined>('auth/organization');
+const fetchOrganization = () => getRequest('auth/organization');
 
 const isSameMember = (one: Organization, other: Organization) =>
   isSameId(one.user_id, other.user_id) && isSameId(one.shop_id, other.shop_id);

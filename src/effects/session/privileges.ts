@@ -9,7 +9,7 @@ import { getRequest } from '@/services/rest/restClient';
 import { actions, type Privileges, selectors, type Taken } from '@/state';
 import { attempt } from '../attempt';
 
-const fetchPrivileges = () => getRequest<Privileges | undefined>('menu/list-mobile', {}, { quiet: true });
+const fetchPrivileges = () => getRequest('menu/list-mobile', {}, { quiet: true });
 
 const tabsOf = (privileges?: Privileges) => Object.keys(privileges?.tabs ?? {}).join();
 

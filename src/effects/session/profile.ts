@@ -5,7 +5,7 @@ import { actions, selectors, type Taken } from '@/state';
 import { behindSpinner } from '../behindSpinner';
 
 const save = (params: object) =>
-  postRequest<{ readonly name?: string } | undefined>('/api/user/update', params, {
+  postRequest('/api/user/update', params, {
     host: 'API_URL',
     quiet: true,
   });

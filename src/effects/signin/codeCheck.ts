@@ -11,7 +11,7 @@ import { notify } from '@/services/reporting/crashReporter';
 import { isTold, postRequest } from '@/services/rest/restClient';
 import { explainAuthError } from '@/services/session/authErrors';
 import { sessionFields } from '@/services/session/signInBody';
-import { actions, type SignInReply, type Taken } from '@/state';
+import { actions, type Taken } from '@/state';
 import { behindSpinner } from '../behindSpinner';
 import { prepareHome, verifyFirebaseToken } from '../session/enterSession';
 import { tellLoginRefusal } from './loginRefusal';
@@ -26,7 +26,7 @@ async function logIn({ dialCode, phoneNumber, shop_username, code }: Check) {
   const proof = isFirebase()
     ? { firebase_token: await confirmFirebaseCode(code) }
     : { otp: code, platform: Platform.OS };
-  return postRequest<SignInReply | undefined>('auth/login', {
+  return postRequest('auth/login', {
     ...sessionFields(),
     ...proof,
     phone: phoneNumber,

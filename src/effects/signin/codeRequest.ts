@@ -97,11 +97,7 @@ export function* switchShop({ payload: { phone, phoneCode } }: Taken<'SWITCH_SHO
 }
 
 const fetchShops = (phone: string) =>
-  getRequest<{ readonly items?: readonly PreLoginShop[] } | undefined>(
-    'shop/list-shop-by-phone-number',
-    { phone },
-    { quiet: true },
-  );
+  getRequest('shop/list-shop-by-phone-number', { phone }, { quiet: true });
 
 /** Finds the workplaces of a number before a code is asked for. */
 export function* preRegisterPhoneCode({ payload }: Taken<'PRE_REGISTER_PHONE_CODE_REQUEST'>) {

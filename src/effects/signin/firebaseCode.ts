@@ -11,7 +11,7 @@ import { unAuthPostRequest } from '@/services/rest/restClient';
 import { explainAuthError } from '@/services/session/authErrors';
 import { utm_source } from '@/services/session/signInBody';
 import { toNationalNumber } from '@/services/words/phoneNumber';
-import { actions, type SignInReply, type Taken } from '@/state';
+import { actions, type Taken } from '@/state';
 import { behindSpinner } from '../behindSpinner';
 import { enterNew } from '../session/enterSession';
 import {
@@ -80,7 +80,7 @@ function* proveNumber<R>(otp: string, next: (firebase_token: string) => Promise<
 }
 
 const enterByPhone = (mode: 'signup' | 'signin', body: object) =>
-  unAuthPostRequest<SignInReply | undefined>(`auth/${mode}/phone`, body);
+  unAuthPostRequest(`auth/${mode}/phone`, body);
 
 export function* verifyFirebaseOtp({ payload }: Taken<'VERIFY_FIREBASE_OTP'>) {
   const { otp, mode = 'signin', params } = payload;

@@ -13,7 +13,7 @@ import { postRequest } from '@/services/rest/restClient';
 import { StorageKeys } from '@/services/storageKeys';
 import type { CurrentUser } from '@/state';
 
-interface StoreVersion {
+export interface StoreVersion {
   /** `versionCode` is the newest build, `accept_versionCode` the oldest that the service still accepts. */
   readonly versionCode: number;
   readonly accept_versionCode: number;
@@ -28,7 +28,7 @@ async function readUserId() {
 
 export async function fetchVersion() {
   const package_name = device.getBundleId();
-  return postRequest<StoreVersion>(
+  return postRequest(
     'meta/check-version',
     {
       user_id: await readUserId(),
@@ -61,7 +61,11 @@ export function* checkVersion() {
   try {
     const { data: version } = yield* call(fetchVersion);
     const installed = Number(device.getBuildVersion());
-    while (installed < version.versionCode && (yield* call(askToUpdate, version, installed)) === 'update')
+    while (
+      version &&
+      installed < version.versionCode &&
+      (yield* call(askToUpdate, version, installed)) === 'update'
+    )
       if (version.url_app) yield* call(links.open, version.url_app);
   } catch {
     // The next start asks again.

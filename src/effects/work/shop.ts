@@ -4,11 +4,11 @@ import { gotoRoute } from '@/services/navigation';
 import { isLost } from '@/services/notices/failures';
 import { getRequest } from '@/services/rest/restClient';
 import { isUserManager } from '@/services/session/roles';
-import { actions, type OnboardingStep, type Shop, selectors } from '@/state';
+import { actions, type Shop, selectors } from '@/state';
 import { attempt } from '../attempt';
 
 const RETRY_MS = 10_000;
-const fetchShop = (quiet: boolean) => getRequest<Shop | undefined>('shop/detail', undefined, { quiet });
+const fetchShop = (quiet: boolean) => getRequest('shop/detail', undefined, { quiet });
 
 /** Managers learn from the answer what is left to set up, so it is asked for until it arrives. */
 function* fetchForDuties() {
@@ -23,7 +23,7 @@ function* fetchForDuties() {
   }
 }
 
-const fetchOnboardingSteps = () => getRequest<readonly OnboardingStep[] | undefined>('shop/onboarding-steps');
+const fetchOnboardingSteps = () => getRequest('shop/onboarding-steps');
 
 function applyFormats({ dateFormat, timeFormat }: Shop) {
   if (dateFormat) void attempt(() => setDateFormat(dateFormat));

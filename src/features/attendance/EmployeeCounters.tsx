@@ -10,7 +10,7 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
 import { useRecord } from '@/ui/useRecord';
-import { type Counter, colorOf, type EmployeeReport } from './counters';
+import { type Counter, colorOf } from './counters';
 
 interface RowProps {
   readonly id: string;
@@ -40,7 +40,7 @@ interface Props {
 /** Days and hours worked, and forgotten clock events: each opens the days behind it. */
 export function EmployeeCounters({ period: [from_date, to_date], user_id }: Props) {
   const query = { from_date, to_date, user_id: user_id || undefined };
-  const report = useRecord<EmployeeReport>('report/get-employee-report', query);
+  const report = useRecord('report/get-employee-report', query);
   return (
     <Loaded load={report}>
       {({ info }) =>

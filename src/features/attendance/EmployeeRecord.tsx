@@ -44,7 +44,7 @@ function Facts({ record }: { readonly record: EmployeeDetail }) {
 export default function EmployeeRecord({ componentId, employee, onDelete }: PropsOf<'DETAIL_EMPLOYEE'>) {
   const { formatMessage } = useIntl();
   const canDelete = leadsOthers(useSelector(selectors.getUserOrganization));
-  const load = useRecord<EmployeeDetail>('employee/detail', { user_id: employee.id });
+  const load = useRecord('employee/detail', { user_id: employee.id });
   const { busy, remove } = useRemoval(componentId);
   return (
     <CardPage componentId={componentId} title={formatMessage(Common.detail)}>

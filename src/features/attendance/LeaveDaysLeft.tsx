@@ -4,7 +4,7 @@ import { Messages } from '@/messages/employeeReport';
 import { Messages as Requests } from '@/messages/requests';
 import { dayjs } from '@/services/dates/dayjs';
 import type { PropsOf } from '@/services/navigation';
-import { selectors } from '@/state';
+import { type LeaveLeft, selectors } from '@/state';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { DataTable } from '@/ui/lists/DataTable';
@@ -13,24 +13,17 @@ import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
 import { useRecord } from '@/ui/useRecord';
 
-interface EmployeeDayLeft {
-  readonly onleave_type?: { readonly name?: string };
-  readonly total_day?: number | string;
-  readonly number_of_day_off?: number | string;
-  readonly day_left?: number | string;
-}
-
 /** How much leave of each kind the user has had this year, and what is left. */
 export default function LeaveDaysLeft({ componentId }: PropsOf<'LEAVE_DAY_LEFT'>) {
   const { formatMessage } = useIntl();
   const user_id = useSelector(selectors.getUserOrganization)?.user_id;
   const query = { user_id, year: dayjs().year() };
-  const kinds = useRecord<readonly EmployeeDayLeft[]>('onleave/get-employee-day-left', query);
+  const kinds = useRecord('onleave/get-employee-day-left', query);
   const columns = [
     {
       title: formatMessage(Requests.type_leave),
       width: 84,
-      read: (kind: EmployeeDayLeft) => kind.onleave_type?.name,
+      read: (kind: LeaveLeft) => kind.onleave_type?.name,
     },
     ...(
       [
@@ -42,7 +35,7 @@ export default function LeaveDaysLeft({ componentId }: PropsOf<'LEAVE_DAY_LEFT'>
       title: formatMessage(title),
       width,
       isNumber: true,
-      read: (kind: EmployeeDayLeft) => kind[field],
+      read: (kind: LeaveLeft) => kind[field],
     })),
   ];
   return (

@@ -1,7 +1,7 @@
 import { isTomorow } from '@/services/dates';
 import { dayjs } from '@/services/dates/dayjs';
 import { formatShiftHours, formatShiftTime, toShiftClock } from '@/services/dates/shiftTimes';
-import type { ShiftTask, WorkDayShift } from './props';
+import type { ShiftTask, WorkDayShift } from '@/state';
 
 /** From when to when a shift counts: as clocked or, before that and for shifts that nobody has taken, as planned. */
 function countedTimes({ is_open_shift_row, ...shift }: WorkDayShift) {

@@ -1,5 +1,14 @@
 import type { Form } from '@/platform/files/form';
-import type { Employee, EmployeePayroll, EmployeeShift, Id, Privileges, TimekeeperLog, Unit } from '@/state';
+import type {
+  Employee,
+  EmployeePayroll,
+  EmployeeShift,
+  Id,
+  Privileges,
+  TimekeeperLog,
+  Unit,
+  WorkDayShift,
+} from '@/state';
 import type { Query } from '@/ui/lists/usePages';
 
 type Flag = boolean | number;
@@ -9,27 +18,6 @@ export interface WorkDaysProps {
   readonly date?: string;
   /** The only day to load, "DD/MM/YYYY". */
   readonly registrationDate?: string;
-}
-
-/** A shift in a list of work days, with what was planned for it. */
-export interface WorkDayShift extends EmployeeShift {
-  readonly approved?: Flag;
-  /** Whether this is an offered shift that nobody has taken. */
-  readonly is_open_shift_row?: Flag;
-  readonly branches_obj?: readonly { readonly name?: string }[];
-  readonly projects_obj?: readonly { readonly name?: string; readonly color?: string }[];
-  readonly tasks?: { readonly detail?: readonly ShiftTask[] };
-}
-
-/** The times count from the midnight that begins the working day. */
-export interface ShiftTask {
-  readonly task_name?: string;
-  readonly description?: string;
-  readonly color?: string;
-  readonly start_hour: number;
-  readonly start_min: number;
-  readonly end_hour: number;
-  readonly end_min: number;
 }
 
 export interface WorkDayDetailProps {

@@ -1,7 +1,7 @@
 import { forLeaders, readId, type ScreenTable } from '@/services/navigation/screenTable';
 import { PrivilegeKeys } from '@/services/session/privilegeKeys';
-import type { Employee, Id, Unit } from '@/state';
-import type { WhoIsWorkingItem, WorkDayShift, WorkDaysProps, WorkingState, WorkScheduleItem } from './props';
+import type { Employee, Id, Unit, WorkDayShift } from '@/state';
+import type { WhoIsWorkingItem, WorkDaysProps, WorkingState, WorkScheduleItem } from './props';
 
 const readText = (value: unknown) => (typeof value === 'string' ? value : undefined);
 const isRecord = <T extends { readonly id: Id }>(value: unknown): value is T =>

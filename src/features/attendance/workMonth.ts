@@ -1,12 +1,5 @@
+import type { WorkDayShift, WorkMonth } from '@/state';
 import { presentRows } from '@/state/rows';
-import type { WorkDayShift } from './props';
-
-/** An employee's shifts in a period. */
-export interface WorkMonth {
-  /** By day. The keys may contain a time after the day. */
-  readonly shifts?: Readonly<Record<string, readonly WorkDayShift[]>>;
-  readonly meta?: { readonly type?: string };
-}
 
 export interface WorkDay {
   /** "YYYY-MM-DD" */

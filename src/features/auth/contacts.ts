@@ -4,14 +4,15 @@ import { getIntl } from '@/messages/catalogue';
 import { announce } from '@/services/notices/announce';
 import { deviceFields } from '@/services/session/signInBody';
 import { toNationalNumber } from '@/services/words/phoneNumber';
-import { type Fields, fetchReply } from './calls';
+import type { SignInFields } from '@/state';
+import { fetchReply } from './calls';
 import { addDetails, getDialCode, type SignInFlow, track } from './signInFlow';
 import { signUp } from './signUp';
 import { validateSignIn } from './validateSignIn';
 import { withSpinner } from './withSpinner';
 
 /** A switch names its workplace. For a sign-in the service lists those of the user. */
-const inShop = ({ mode, shop }: SignInFlow): Fields => (mode === 'switch' ? { shop_id: shop?.id } : {});
+const inShop = ({ mode, shop }: SignInFlow): SignInFields => (mode === 'switch' ? { shop_id: shop?.id } : {});
 
 export function validatePhone(flow: SignInFlow, typed: string, isSpecial = false) {
   track(flow, 'Press Phone');

@@ -10,11 +10,9 @@ import type { SignInReply } from '@/state';
 import { type SignInFlow, track } from './signInFlow';
 import { withSpinner } from './withSpinner';
 
-const send = (path: string, body: object) => postRequest<unknown>(path, body);
-
 const sendResetPasswordEmail = (email: string) =>
   withSpinner(async () => {
-    const { data } = await send('auth/send-reset-password-email', { email });
+    const { data } = await postRequest('auth/send-reset-password-email', { email });
     const message = data ? Messages.reset_password_sent : Messages.please_try_again;
     return () => announce(getIntl().formatMessage(message));
   });
@@ -31,7 +29,7 @@ export function onForgotPass(flow: SignInFlow, defaultValue?: string) {
 /** The service expects its own reply back, unchanged. */
 const resendVerificationEmail = (reply: SignInReply) =>
   withSpinner(async () => {
-    const { data } = await send('auth/send-verification-email', reply);
+    const { data } = await postRequest('auth/send-verification-email', reply);
     const message = data ? Messages.verification_email_resent : Messages.please_try_again;
     return () => showBriefMessage(getIntl().formatMessage(message));
   });

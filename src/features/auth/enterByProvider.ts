@@ -1,7 +1,8 @@
 import { chooseShop } from '@/effects/signin/chooseShop';
 import { sessionFields, signInMark, signUpMark, utm_source } from '@/services/session/signInBody';
+import type { SignInFields } from '@/state';
 import { askDetails } from './askDetails';
-import { type Fields, fetchReply, signIn } from './calls';
+import { fetchReply, signIn } from './calls';
 import { showEmailNotVerified } from './emails';
 import { addDetails, type SignInFlow } from './signInFlow';
 import { enterOrTell } from './signUp';
@@ -13,7 +14,7 @@ type Provider = 'social' | 'azure';
 /** Signs in to the given workplace or, without one, to the one that the service finds. */
 const enterShop = (flow: SignInFlow, shop: SignInFlow['shop'], provider: Provider): Promise<void> =>
   withSpinner(async () => {
-    const path = `auth/signin/${provider}`;
+    const path = `auth/signin/${provider}` as const;
     const body = {
       access_token: flow.accessToken,
       shop_username: shop?.shop_username,
@@ -44,7 +45,7 @@ const validateProviderSignUp = (flow: SignInFlow, provider: Provider) =>
     return () => askDetails(flow, 'email', details => finishProviderSignUp(flow, details, provider));
   });
 
-const finishProviderSignUp = (flow: SignInFlow, details: Fields, provider: Provider) =>
+const finishProviderSignUp = (flow: SignInFlow, details: SignInFields, provider: Provider) =>
   withSpinner(async () => {
     const reply = await fetchReply(`auth/signup/${provider}`, {
       ...details,

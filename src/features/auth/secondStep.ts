@@ -4,8 +4,9 @@ import { eventTrack } from '@/services/reporting/analytics';
 import type { ApiResponse } from '@/services/rest/restClient';
 import { sessionFields, signInMark } from '@/services/session/signInBody';
 import { getStore } from '@/services/store';
+import type { SignInFields } from '@/state';
 import { actions, type SignInReply } from '@/state';
-import { type Fields, signIn, verify } from './calls';
+import { signIn, verify } from './calls';
 import { getDialCode } from './signInFlow';
 import { withSpinner } from './withSpinner';
 
@@ -16,16 +17,16 @@ export type Method = 'password' | 'phone' | 'email';
 /** An account that the service has found, and how the user can verify it. */
 export interface Account {
   /** What the user entered. */
-  readonly params: Fields;
+  readonly params: SignInFields;
   /** The request by which the account was found. */
-  readonly body: Fields;
+  readonly body: SignInFields;
   readonly data: Required<Pick<SignInReply, 'shop' | 'user' | 'signin_methods'>>;
 }
 
 /** The props of the verification screen. */
 export interface SecondStep {
   readonly data: Account['data'];
-  readonly defaultParams: Fields;
+  readonly defaultParams: SignInFields;
   /** The reply to a code request that was already made. */
   readonly defaultResponse?: ApiResponse<SignInReply | undefined>;
   readonly phone_code: string;

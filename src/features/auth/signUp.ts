@@ -5,9 +5,9 @@ import { getIntl } from '@/messages/catalogue';
 import { announce } from '@/services/notices/announce';
 import { eventTrack } from '@/services/reporting/analytics';
 import { signUpMark, utm_source } from '@/services/session/signInBody';
-import type { SignInReply } from '@/state';
+import type { SignInFields, SignInReply } from '@/state';
 import { askDetails } from './askDetails';
-import { type Fields, fetchReply } from './calls';
+import { fetchReply } from './calls';
 import type { SignInFlow } from './signInFlow';
 import { validateSignIn } from './validateSignIn';
 import { withSpinner } from './withSpinner';
@@ -20,7 +20,7 @@ export function enterOrTell({ token }: SignInReply) {
 }
 
 /** Users whom the service already knows are signed in instead, also those whose first answer got lost. */
-const submitSignUp = (flow: SignInFlow, params: Fields, provider: 'phone' | 'email') =>
+const submitSignUp = (flow: SignInFlow, params: SignInFields, provider: 'phone' | 'email') =>
   withSpinner(async () => {
     const body = { ...params, provider, ...signUpMark(), utm_source };
     const reply = await fetchReply('auth/signup-v2', body);

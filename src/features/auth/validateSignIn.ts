@@ -1,7 +1,8 @@
 import { chooseShop } from '@/effects/signin/chooseShop';
 import { showSignInAlert } from '@/effects/signin/signInAlert';
 import { sessionFields, signInMark } from '@/services/session/signInBody';
-import { type Fields, fetchReply, verify } from './calls';
+import type { SignInFields } from '@/state';
+import { fetchReply, verify } from './calls';
 import { showEmailNotVerified } from './emails';
 import { type Account, completeVerification, openVerificationChoice } from './secondStep';
 import { addDetails, getDialCode, type SignInFlow } from './signInFlow';
@@ -23,7 +24,7 @@ async function verifyByPhone(account: Account) {
 }
 
 /** Finds out who is signing in, to which workplace, and how they can verify it. */
-export const validateSignIn = (flow: SignInFlow, params: Fields, provider: 'phone' | 'email') =>
+export const validateSignIn = (flow: SignInFlow, params: SignInFields, provider: 'phone' | 'email') =>
   withSpinner(async () => {
     const body = { ...params, provider, ...sessionFields(), stage: 'validate', ...signInMark() };
     const reply = await fetchReply('auth/signin-v2', body);

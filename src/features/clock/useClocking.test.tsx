@@ -65,7 +65,7 @@ test.each([
   const tap = await openHome({ clock_type: 'clock_out', current_employee_shift });
   void tap();
   await opened('PROMPT_MODAL');
-  expect(openedScreen().props).toMatchObject({ title: 'Announcement', content });
+  expect(openedScreen().props).toMatchObject({ title: 'Notice', content });
   confirm('');
   await clocked({ clock_type: 'clock_out', employee_shift_id: '7' });
 });

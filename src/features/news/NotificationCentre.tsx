@@ -11,7 +11,6 @@ import { ListPage } from '@/ui/pages/ListPage';
 import { Tabs } from '@/ui/tabs/Tabs';
 import { Notifications } from './notifications/Notifications';
 import { Posts } from './posts/Posts';
-import type { CompanyRule, Information } from './props';
 import { Rules } from './rules/Rules';
 import { useArticles } from './useArticles';
 import { useCentreFilters } from './useCentreFilters';
@@ -23,8 +22,8 @@ export default function NotificationCentre({ componentId }: PropsOf<'TAB_NOTIFIC
   const filters = useCentreFilters();
   const unread = Number(useSelector(selectors.getNumberOfNotification)) || 0;
   const canAdd = leadsOthers(useSelector(selectors.getUserOrganization));
-  const posts = useArticles<Information>('message/message-list', filters.news);
-  const rules = useArticles<CompanyRule>('news/list-news', { type: 'rule' });
+  const posts = useArticles('message/message-list', filters.news);
+  const rules = useArticles('news/list-news', { type: 'rule' });
 
   const addPost = canAdd
     ? () => gotoRoute('ADD_INFORMATION', { callbackAddInformation: posts.pages.put })

@@ -29,25 +29,24 @@ interface RuleFormProps {
   readonly callBackAddRule?: (rule: CompanyRule) => void;
 }
 
-/** An attachment of a post. */
-export type NewsFile = StoredFile & { readonly extension?: string };
-
 /** 1 for yes, sometimes as text. */
 type Mark = number | string;
 
-/** A company news post. */
+/** A company news post or, in a chat room, a short announcement. */
 export interface Information {
   readonly id: Id;
   readonly title?: string;
   /** HTML. */
   readonly message?: string;
   readonly category?: Unit;
+  readonly cat_id?: Id;
+  readonly cat_name?: string;
   readonly is_pin?: Mark;
   /** Whether readers are asked to confirm that they have seen it. */
   readonly required_read?: Mark;
   /** Whether the user has done so. */
   readonly is_confirm?: Mark;
-  readonly files?: readonly NewsFile[];
+  readonly files?: readonly StoredFile[];
   readonly regions?: readonly Unit[];
   readonly branches?: readonly Unit[];
   readonly departments?: readonly Unit[];
@@ -73,17 +72,6 @@ interface ConfirmedEmployeesProps {
   readonly info_id: Id;
 }
 
-/** A short message in a chat room. */
-export interface Announcement {
-  readonly id: Id;
-  readonly cat_id: Id;
-  readonly cat_name?: string;
-  readonly message: string;
-  readonly is_pin: Mark;
-  readonly created_at?: string;
-  readonly created_user?: { readonly id?: Id; readonly name?: string };
-}
-
 /** A chat room. Its announcements are changed by those who lead what it belongs to. */
 export interface AnnouncementRoom {
   readonly rid: string;
@@ -96,10 +84,10 @@ interface AnnouncementsProps {
 }
 
 interface AnnouncementFormProps {
-  readonly announcement?: Announcement;
+  readonly announcement?: Information;
   readonly viewOnly?: boolean;
   readonly room: AnnouncementRoom;
-  readonly onSaved?: (announcement: Announcement) => void;
+  readonly onSaved?: (announcement: Information) => void;
 }
 
 /** An article about the app itself. */

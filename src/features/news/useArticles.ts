@@ -1,11 +1,19 @@
-import type { Id } from '@/state';
-import { type Query, usePages } from '@/ui/lists/usePages';
+import type { QueryOf } from '@/services/rest/endpoints';
+import { type Pages, type Row, usePages } from '@/ui/lists/usePages';
 import { useSearch } from '@/ui/lists/useSearch';
 
+export interface Articles<T> {
+  readonly pages: Pages<T>;
+  readonly onSearch: (text: string) => void;
+  readonly isSearch: boolean;
+}
+
+type Path = 'message/message-list' | 'news/list-news';
+
 /** Posts or rules, page by page, with a search. */
-export function useArticles<T extends { readonly id: Id }>(path: string, query?: Query) {
+export function useArticles<P extends Path>(path: P, query?: QueryOf<P>): Articles<Row<P>> {
   const { text, onSearch } = useSearch();
-  const pages = usePages<T>({ path, query: { ...query, keyword: text || undefined }, areListsIndexed: true });
+  const searched = { ...query, keyword: text || undefined } as QueryOf<P>;
+  const pages = usePages({ path, query: searched, areListsIndexed: true });
   return { pages, onSearch, isSearch: text !== '' };
 }
-export type Articles<T extends { readonly id: Id }> = ReturnType<typeof useArticles<T>>;

@@ -70,7 +70,7 @@ export function useCentreFilters() {
     const kinds = Object.keys(newsFields);
     const categories = {
       name: Common.type,
-      api: 'news/list-category',
+      api: 'news/list-category' as const,
       params: { type: 'announcement' },
     };
     ask(

@@ -1,12 +1,15 @@
 import type { ReactNode } from 'react';
+import type { Path } from '@/services/rest/endpoints';
 import type { Id } from '@/state';
+
+export type ListPath = Extract<Path, `report/employee-tab/${string}-user`>;
+export type ChartPath = Exclude<Extract<Path, `report/${string}-tab/${string}`>, ListPath>;
 
 /** A system report. It has a chart, a list of employees, or both. */
 export interface ReportChartDescriptor {
   readonly title: string;
-  /** The paths of the chart and of the list, relative to the REST base URL. */
-  readonly api?: string;
-  readonly apiList?: string;
+  readonly api?: ChartPath;
+  readonly apiList?: ListPath;
   readonly listType?: 'age' | 'birthday' | 'sex' | 'contract';
   /** 1: bars of two series; 2: bars of three series; 3: a pie. */
   readonly chart?: 1 | 2 | 3;

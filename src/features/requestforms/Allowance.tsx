@@ -50,7 +50,7 @@ export default function Allowance({
   });
   const toSecond = () => ({
     param: { ...toBody(), type },
-    ...(type === 'advance' && { api: 'request/make-request' }),
+    ...(type === 'advance' && { api: 'request/make-request' as const }),
   });
 
   return (

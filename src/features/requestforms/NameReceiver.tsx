@@ -30,7 +30,7 @@ export function NameReceiver({
   function onPress() {
     if (!check()) return showBriefMessage(formatMessage(Common.pls_fill_all_required_field));
     const body = { type: 'shift-change', id: data.id, ...toReceiverBody(values) };
-    return submit(() => behindSpinner(postRequest<object>('request/update-request', body)), {
+    return submit(() => behindSpinner(postRequest('request/update-request', body)), {
       onSent({ data: changed }) {
         showBriefMessage(formatMessage(Common.update_success));
         callBackUpdate(changed ?? {});

@@ -22,7 +22,7 @@ interface Several extends Row {
 }
 
 const listOf = (params: Query) => ({
-  api: 'shift/list-employee-shift',
+  api: 'shift/list-employee-shift' as const,
   params: { for_suggesting: 1, is_unique_shift: 1, ...params },
 });
 

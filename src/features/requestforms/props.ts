@@ -1,6 +1,6 @@
 import type { EmployeeShift, Id } from '@/state';
 import type { ApprovalStep, RequestBody } from '@/ui/requests/approvers';
-import type { RequestSubmitReply } from '@/ui/requests/useRequestSubmission';
+import type { RequestPath, RequestSubmitReply } from '@/ui/requests/useRequestSubmission';
 
 /** A field of a type of request that the company has added. */
 export interface RequestFormField {
@@ -50,7 +50,7 @@ export interface ApproverChoiceProps {
   readonly param: RequestBody;
   readonly steps: readonly ApprovalStep[];
   /** Relative to the REST base URL. */
-  readonly api: string;
+  readonly api: RequestPath;
   readonly timeoutMs?: number;
   readonly callbackRequest: (created: RequestSubmitReply) => void;
 }

@@ -11,7 +11,7 @@ type Bank = Readonly<Partial<Record<Field, string>>>;
 /** The account of the person for whom money is asked. What was typed stays, but not for somebody else. */
 export function useBank(user_id?: Id) {
   const { formatMessage } = useIntl();
-  const known = useRecord<EmployeeDetail>('employee/detail', { user_id });
+  const known = useRecord('employee/detail', { user_id });
   const [typed, setTyped] = useState<Bank & { readonly of?: Id }>({});
   const own = typed.of === user_id ? typed : {};
   const read = (field: Field) => own[field] ?? known.data?.bank?.[field] ?? '';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/lists';
 import { OpenShifts } from '@/messages/shifts';
-import type { Employee } from '@/state';
 import { theme } from '@/theme';
 import { Avatar } from '@/ui/cards/Avatar';
 import { Card } from '@/ui/cards/Card';
@@ -13,7 +12,7 @@ import { useRecord } from '@/ui/useRecord';
 import type { OpenShift } from './records';
 
 const Registered = ({ id }: Pick<OpenShift, 'id'>) => (
-  <Loaded load={useRecord<readonly Employee[]>('open-shift-registeration/registered-employee-list', { id })}>
+  <Loaded load={useRecord('open-shift-registeration/registered-employee-list', { id })}>
     {employees =>
       employees.map(employee => (
         <View key={employee.id} style={styles.row}>

@@ -6,7 +6,6 @@ import { DAY, serverTime } from '../../../dev/service/company/serverTime';
 import { settle } from '../../../tests/dialogHost';
 import { prepareApp } from '../../../tests/prepareApp';
 import { openedScreen } from '../../../tests/startApp';
-import type { OpenShift } from './records';
 
 const { service, start } = prepareApp(
   'TIME_SHEET',
@@ -65,12 +64,12 @@ describe('the time sheet', () => {
     await press('Next week');
     await screen.findAllByRole('button', { name: /^Add, Monday/ });
     const { start_date, end_date } = weekOf(serverTime().format(DAY));
-    const { data: days } = await getRequest<readonly (readonly OpenShift[])[]>('open-shift/list', {
+    const { data: days = [] } = await getRequest('open-shift/list', {
       start_date,
       end_date,
     });
     const draft = days.flat().find(({ is_draft }) => is_draft);
-    await postRequest('open-shift/delete', { id: draft?.id });
+    await postRequest('open-shift/delete', { id: draft?.id ?? '' });
     await press('Previous week');
     await waitFor(() => expect(screen.queryByRole('button', { name: /^Publish/ })).toBeNull());
   });

@@ -24,7 +24,7 @@ export default function FirstSteps({ componentId }: PropsOf<'MODAL_ONBOARDING_ST
     leave();
   }
   return (
-    <BottomSheet aria-label={formatMessage(Messages.first_steps)} onPressOutside={close} style={styles.sheet}>
+    <BottomSheet label={formatMessage(Messages.first_steps)} onPressOutside={close} style={styles.sheet}>
       {rows.length > 0 ? (
         <ScrollPart>
           <OnboardingChecklist rows={rows} onClose={close} onLeave={leave} />

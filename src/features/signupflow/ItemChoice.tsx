@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconListSelected } from '@/icons/lists';
 import { Messages } from '@/messages/common';
 import type { PropsOf } from '@/services/navigation';
+import type { Path } from '@/services/rest/endpoints';
 import { theme } from '@/theme';
 import { SearchBox } from '@/ui/fields/SearchBox';
 import { useIntl } from '@/ui/intl';
@@ -28,7 +29,7 @@ export default function ItemChoice({
   const { keyOf, isSame, matches } = describe({ optionIndexValue: keyIndex });
   const [text, setText] = useState('');
   const isGiven = Boolean(items?.length) || !api;
-  const pages = usePages<NamedItem>({
+  const pages = usePages<Path, NamedItem>({
     path: isGiven ? undefined : api,
     query: { page: undefined },
     isWhole: true,

@@ -36,7 +36,7 @@ export function SetupSheet(props: Props) {
   // The buttons of all pages lie at the same place.
   useEffect(() => turnPage(), [title]);
   return (
-    <BottomSheet aria-label={title} style={[styles.sheet, { height }]}>
+    <BottomSheet label={title} style={[styles.sheet, { height }]}>
       <View style={styles.head}>
         <Text role="heading" look="title" style={styles.title}>
           {title}

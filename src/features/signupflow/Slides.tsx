@@ -9,7 +9,6 @@ import {
   TasksScene,
 } from '@/icons/introScenes';
 import { Messages } from '@/messages/signupflow';
-import { useArrowKeys } from '@/platform/keyboard/useArrowKeys';
 import { theme } from '@/theme';
 import { Pager, usePager } from '@/ui/Pager';
 import { Dots } from './Dots';
@@ -27,10 +26,10 @@ const slides = [
 
 export function Slides() {
   const pager = usePager();
-  useArrowKeys(step => pager.goTo(pager.shown + step));
   return (
     <View style={styles.all}>
       <Pager
+        hasKeys
         pager={pager}
         count={slides.length}
         ahead={slides.length}

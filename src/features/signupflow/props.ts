@@ -1,5 +1,6 @@
 import type { PermissionStatus } from '@/platform/permissions/types';
 import type { ContactEntry } from '@/services/device/contacts';
+import type { Path } from '@/services/rest/endpoints';
 import type { Unit } from '@/state';
 
 export interface PermissionAskingProps {
@@ -59,7 +60,7 @@ export interface ItemChoiceProps {
   readonly title?: string;
   readonly items?: readonly NamedItem[];
   /** Where to load the items if there are none; relative to the REST base URL. */
-  readonly api?: string;
+  readonly api?: Path;
   readonly multiple?: boolean;
   /** The field that holds an item's key. */
   readonly keyIndex?: string;

@@ -20,7 +20,7 @@ import { useSubmit } from '@/ui/useSubmit';
 import { escapeHtml } from './escapeHtml';
 import { startQuery } from './lists/filterQuery';
 import { fetchGroups } from './lists/useTaskGroups';
-import type { Task, TaskChoice } from './props';
+import type { TaskChoice } from './props';
 import { taskColorByDate } from './taskColorByDate';
 
 interface Values {
@@ -63,7 +63,7 @@ export default function NewTask({ componentId, bundle, status, parent, onCreated
   }
   const create = () =>
     check() &&
-    submit(() => behindSpinner(postRequest<Task | undefined>('task/create', body)), {
+    submit(() => behindSpinner(postRequest('task/create', body)), {
       onSent({ data }) {
         back(componentId);
         if (data) onCreated(data);

@@ -55,7 +55,7 @@ export default function SelectLabels({
       async onSave(item) {
         const path = label ? 'task-label/update' : 'task-label/create';
         const body = { ...item, bundle_id, label_id: label?.id };
-        const { data } = await postRequest<TaskLabel | undefined>(path, body);
+        const { data } = await postRequest(path, body);
         if (data) dispatch(label ? actions.updateLabelSuccess(data) : actions.addLabelSuccess(data));
       },
       creationOf: label

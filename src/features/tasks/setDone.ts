@@ -4,11 +4,6 @@ import { postRequest } from '@/services/rest/restClient';
 import { changeTask, isChanging, preview, tellStored } from './changes';
 import type { Task } from './props';
 
-interface Done extends Task {
-  /** The next occurrence of a repeating task. */
-  readonly next_task?: Task | null;
-}
-
 interface Outcome {
   readonly next?: Task | null;
   /** The guide asked for it. */
@@ -22,7 +17,7 @@ export async function setDone(task: Task, is_done: Task['is_done'], onDone: (out
   // Others may have to approve a form as well, so that only the answer tells how it stands.
   await changeTask(task.id, task.is_form ? {} : { is_done }, async () => {
     const sent = sendStep('COMPLETE_JOB', mark =>
-      postRequest<Done | undefined>('task/check-done', { task_id: task.id, is_done, ...mark }),
+      postRequest('task/check-done', { task_id: task.id, is_done, ...mark }),
     );
     const { reply, isStep } = await (task.is_form ? behindSpinner(sent) : sent);
     const { next_task: next, ...stored } = reply.data ?? {};

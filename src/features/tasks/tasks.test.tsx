@@ -43,8 +43,8 @@ const openProject = () => gotoRoute('TEAM_TASK_LIST', { bundle: { id: 702, name:
 const openTask = (id: number) => () => openNotification({ activity: 'TASK_DETAIL', data: { id } });
 
 const createIn = async (title: string, bundle_id?: number) => {
-  const { data } = await postRequest<{ readonly id: number }>('task/create', { title, bundle_id });
-  return data.id;
+  const { data } = await postRequest('task/create', { title, bundle_id });
+  return data?.id ?? '';
 };
 
 test('a task is created, listed once, and ticked', async () => {

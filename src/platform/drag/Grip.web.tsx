@@ -42,6 +42,12 @@ function followPointer(
     }
     if (isLifted) onMove(to);
   }
+  function cancel(event: KeyboardEvent) {
+    if (event.key !== 'Escape' || !isLifted) return;
+    event.preventDefault();
+    end(false);
+  }
+  window.addEventListener('keydown', cancel, { signal, capture: true });
   window.addEventListener('pointermove', move, { signal });
   window.addEventListener('pointerup', () => end(true), { signal });
   window.addEventListener('pointercancel', () => end(false), { signal });

@@ -6,6 +6,7 @@ import type { Links } from './types';
 
 export const links: Links = {
   getLaunchLink: async () => (await Linking.getInitialURL()) ?? null,
+  forgetLaunchLink() {},
   onLink: listener => void Linking.addEventListener('url', ({ url }) => listener(url)),
   open: async url =>
     mayOpen(url) &&

@@ -4,9 +4,18 @@ import type { Links } from './types';
 const forApps = /^(mailto|tel|sms):/i;
 const forPages = /^https?:/i;
 
+/** Each entry of the history has an address of its own. */
+const clearAddress = () => {
+  if (location.pathname !== '/') history.replaceState(history.state, '', '/');
+};
+
 export const links: Links = {
   // The page's path means the same at whatever address this app is served.
   getLaunchLink: async () => `hoxly:/${location.pathname}${location.search}`,
+  forgetLaunchLink() {
+    clearAddress();
+    window.addEventListener('popstate', clearAddress);
+  },
   onLink() {},
   async open(url) {
     if (forPages.test(url)) window.open(url, '_blank', 'noopener');

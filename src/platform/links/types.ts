@@ -1,6 +1,8 @@
 export interface Links {
   /** The link that opened the app, or null. */
   getLaunchLink(): Promise<string | null>;
+  /** What it led to was left: the next start opens nothing. */
+  forgetLaunchLink(): void;
   onLink(listener: (url: string) => void): void;
   /** Resolves to false for an address that is not allowed, or that nothing on the device can open. */
   open(url: string): Promise<boolean>;

@@ -105,12 +105,13 @@ export const navigation = {
     emit({ type: 'command', name: 'dismissModal', id });
     change(getShown().entries.filter(entry => !(isModal(entry) && holds(entry, id))));
   },
-  /** Replaces one with the same id in its place. */
+  /** Replaces one with the same id in its place. What hides everything else stays on top. */
   showOverlay(overlay: Overlay) {
     const { overlays } = getShown();
     const isShown = overlays.some(({ id }) => id === overlay.id);
     const put = overlays.map(other => (other.id === overlay.id ? overlay : other));
-    show({ overlays: isShown ? put : [...overlays, overlay] });
+    const all = isShown ? put : [...overlays, overlay];
+    show({ overlays: [...all.filter(one => !one.isOpaque), ...all.filter(one => one.isOpaque)] });
   },
   dismissOverlay(id: string) {
     show({ overlays: getShown().overlays.filter(overlay => overlay.id !== id) });
@@ -130,6 +131,20 @@ export const navigation = {
       ),
     });
     emit({ type: 'tabSelected', index });
+  },
+  /**
+   * Shows a tab by the id of its screen, and closes what is above, but for a screen that would ask before it closes.
+   * False if there is no such tab.
+   */
+  showTab(id: string): boolean {
+    const { entries, layouts } = getShown();
+    const [home, ...above] = entries;
+    const index = home?.kind === 'tabs' ? home.tabs.indexOf(id) : -1;
+    if (index < 0) return false;
+    navigation.selectTab(index);
+    const open = above.flatMap(screensOf);
+    if (!open.some(screen => layouts.get(screen)?.options?.onBack)) leave(open);
+    return true;
   },
   /** For Android's back key and the browser's back button. False if there is nothing to go back to. */
   back(): boolean {

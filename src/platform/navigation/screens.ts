@@ -34,8 +34,6 @@ export async function loadScreen(name: string) {
   );
 }
 
-export const useLoadedScreens = () => loaded.useValue(screens => screens);
-
 /**
  * Loads the screen when it is first rendered, and returns undefined until then. Doesn't use React.lazy, which
  * delays the first display of a screen by up to 300 ms.

@@ -40,7 +40,7 @@ export interface Overlay extends Layout {
   readonly onBack?: () => void;
   /** Milliseconds before the screen below is dimmed, so that a short wait causes no flash. */
   readonly dimAfter?: number;
-  /** Nothing below can be read, not even while the overlay is still being loaded. */
+  /** Nothing else can be read or pressed, not even while the overlay is still being loaded. */
   readonly isOpaque?: boolean;
 }
 

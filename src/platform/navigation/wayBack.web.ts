@@ -35,8 +35,10 @@ function onPopState() {
   if (canGoBack(getShown())) step(1);
 }
 
-function onKeyDown({ key, isComposing, repeat }: KeyboardEvent) {
-  if (key === 'Escape' && !isComposing && !repeat) navigation.back();
+function onKeyDown(event: KeyboardEvent) {
+  if (event.key !== 'Escape' || event.isComposing || event.repeat) return;
+  // A control may take the key for itself, such as a card that is being moved.
+  setTimeout(() => event.defaultPrevented || navigation.back());
 }
 
 /** The browser's back button and the Escape key do what the back key does on a phone. */

@@ -1,17 +1,29 @@
-import { manipulateAsync } from 'expo-image-manipulator';
+import { type Action, manipulateAsync, SaveFormat } from 'expo-image-manipulator';
 
-/** Makes a JPEG copy with this height and the same proportions. */
-export const shrinkPicture = (uri: string, height: number, quality: number) =>
-  manipulateAsync(uri, [{ resize: { height } }], { compress: quality });
+interface Picture {
+  readonly path: string;
+  readonly mime?: string;
+}
 
-/** Makes a square JPEG copy of the middle. A picture smaller than `side` isn't enlarged. */
-export function cropPicture(
-  uri: string,
-  { width, height }: Record<'width' | 'height', number>,
-  side: number,
-) {
+/** Makes a JPEG, but for logos and signatures: without a ground, they would turn black. */
+async function copy({ path, mime }: Picture, actions: Action[], compress: number) {
+  const isPng = mime === 'image/png';
+  const format = isPng ? SaveFormat.PNG : SaveFormat.JPEG;
+  return {
+    ...(await manipulateAsync(path, actions, { compress, format })),
+    mime: isPng ? mime : 'image/jpeg',
+  };
+}
+
+/** Makes a copy with this height and the same proportions. */
+export const shrinkPicture = (picture: Picture, height: number, quality: number) =>
+  copy(picture, [{ resize: { height } }], quality);
+
+/** Makes a square copy of the middle. A picture smaller than `side` isn't enlarged. */
+export function cropPicture(picture: Picture & Record<'width' | 'height', number>, side: number) {
+  const { width, height } = picture;
   const size = Math.min(width, height);
   const crop = { originX: (width - size) / 2, originY: (height - size) / 2, width: size, height: size };
   const resize = size > side ? [{ resize: { width: side, height: side } }] : [];
-  return manipulateAsync(uri, [{ crop }, ...resize], { compress: 0.8 });
+  return copy(picture, [{ crop }, ...resize], 0.8);
 }

@@ -19,11 +19,22 @@ declare global {
   }
 }
 
-// Functions that run in a page are sent there as text, so they can use nothing but their arguments. Phones
-// only keep the text of a function if it says 'show source'.
+type Sent = (...given: never[]) => unknown;
+
+/**
+ * Functions that run in a page are sent there as text, so they can use nothing but their arguments. Phones only keep
+ * the text of a function if it says 'show source'.
+ */
+function toText(run: Sent) {
+  const text = `(${run})`;
+  // Built for browsers, functions no longer say so, and need not.
+  if (process.env.NODE_ENV !== 'production' && !text.includes('show source'))
+    throw new Error(`Phones lose the text of ${run.name}`);
+  return text;
+}
 
 const toSource = (value: unknown) =>
-  typeof value === 'function' ? `(${value})` : JSON.stringify(value).replaceAll('<', '\\u003c');
+  typeof value === 'function' ? toText(value as Sent) : JSON.stringify(value).replaceAll('<', '\\u003c');
 
 /**
  * The text of a function call, which runs when the page has been loaded. Arguments can be functions too, with
@@ -32,7 +43,7 @@ const toSource = (value: unknown) =>
 export const callInPage = <A extends readonly unknown[]>(
   run: (bridge: Bridge, ...rest: A) => void,
   ...rest: A
-) => `bridge => (${run})(${['bridge', ...rest.map(toSource)]})`;
+) => `bridge => ${toText(run)}(${['bridge', ...rest.map(toSource)]})`;
 
 function connect(key: string, followsLinks: boolean): Bridge {
   'show source';

@@ -20,7 +20,7 @@ export interface WebPageProps extends PageSource {
   readonly takesFocus?: boolean;
   /** Opens links in place of the page. Phones only: most sites refuse to be shown within another page. */
   readonly followsLinks?: boolean;
-  /** Called with the address that such a link has led to, and with "about:blank" back on the page itself. */
-  readonly onVisit?: (url: string) => void;
+  /** Called with the address that such a link has led to, and with none back on the page itself. */
+  readonly onVisit?: (url?: string) => void;
   readonly style?: StyleProp<ViewStyle>;
 }

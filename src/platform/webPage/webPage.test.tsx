@@ -47,6 +47,8 @@ test.each([
 
 test.each([
   ['about:blank', false, { loads: true, opens: false }],
+  ['https://com.hoxly.app/', false, { loads: true, opens: false }],
+  ['https://com.hoxly.app/terms', true, { loads: false, opens: false }],
   ['https://hoxly.example/a', false, { loads: false, opens: true }],
   ['https://hoxly.example/a', true, { loads: true, opens: false }],
   ['file:///data/tokens', true, { loads: false, opens: false }],
@@ -65,10 +67,10 @@ test('a frame within the page loads where it is', () => {
 
 test.each([
   ['was left all the same', 'loadStart', 'https://hoxly.example/a'],
-  ['was ended by the phone', 'renderProcessGone', 'about:blank'],
+  ['was ended by the phone', 'renderProcessGone', 'https://com.hoxly.app/'],
 ])('a page that %s starts again', (_, event, url) => {
   const view = show();
-  fireEvent(view, 'loadStart', { nativeEvent: { url: 'about:blank' } });
+  fireEvent(view, 'loadStart', { nativeEvent: { url: view.props.source.baseUrl } });
   expect(onRestart).not.toHaveBeenCalled();
   fireEvent(view, event, { nativeEvent: { url } });
   expect(onRestart).toHaveBeenCalledTimes(1);

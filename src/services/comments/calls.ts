@@ -5,7 +5,7 @@ import { addFiles } from '../files/fileParts';
 import { getRequest, postRequest, readKnownPage, readPage } from '../rest/restClient';
 import { getStore } from '../store';
 import { convertContentToEncode, getDecodeUriContent } from '../words/text';
-import type { Comment, Discussed } from './comment';
+import type { Discussed } from './comment';
 import type { Person } from './draft';
 
 /** What a composer hands over. */
@@ -25,10 +25,7 @@ export async function addComment(
     ...(content ? [['content', convertContentToEncode(content)] as const] : []),
     ...mention_ids.map(one => ['mention_ids[]', one] as const),
   ]);
-  const { data } = await postRequest<Comment | undefined>(
-    'comment/add',
-    await addFiles(form, files, { list: 'files[]' }),
-  );
+  const { data } = await postRequest('comment/add', await addFiles(form, files, { list: 'files[]' }));
   // Nobody knows whether it was stored, so that it has to stay where it was typed.
   if (!data) throw new Error('No comment in the reply');
   return data;
@@ -39,9 +36,9 @@ const read = (text?: string | null) => getDecodeUriContent(text ?? '').trim();
 
 /** Whether the latest comments include this one of the user's. */
 export async function hasComment({ source, id }: Discussed, { content, files }: CommentPayload) {
-  const { data } = await getRequest<unknown>('comment/list', { object_id: id, source }, { quiet: true });
+  const { data } = await getRequest('comment/list', { object_id: id, source }, { quiet: true });
   const author = selectors.getUserOrganization(getStore().getState())?.name;
-  return readKnownPage<Comment>(data).items.some(
+  return readKnownPage(data).items.some(
     ({ user_obj, content: written, file_uploads }) =>
       user_obj?.name === author &&
       read(written) === read(content) &&
@@ -49,17 +46,14 @@ export async function hasComment({ source, id }: Discussed, { content, files }: 
   );
 }
 
-function findCall({ source, id, bundle_id }: Discussed, keyword: string) {
-  if (source === 'information')
-    return { path: 'employee/list', query: { 'filter[name]': keyword, shop_id: '' } };
-  if (source === 'task') return bundle_id && { path: 'task-bundle/list-user', query: { bundle_id, keyword } };
-  return id && { path: 'request/list-user', query: { is_all: 1, id, keyword } };
+function askForPeople({ source, id, bundle_id }: Discussed, keyword: string) {
+  if (source === 'information') return getRequest('employee/list', { 'filter[name]': keyword, shop_id: '' });
+  if (source === 'task') return bundle_id && getRequest('task-bundle/list-user', { bundle_id, keyword });
+  return id && getRequest('request/list-user', { is_all: 1, id, keyword });
 }
 
 /** The people who can be mentioned on a record and whose names contain the keyword. */
 export async function findPeople(record: Discussed, keyword: string): Promise<readonly Person[]> {
-  const call = keyword && findCall(record, keyword);
-  if (!call) return [];
-  const { data } = await getRequest<unknown>(call.path, call.query);
-  return readPage<Person>(data).items;
+  const reply = keyword && (await askForPeople(record, keyword));
+  return reply ? readPage(reply.data).items.flatMap(({ id, name }) => (name ? { id, name } : [])) : [];
 }

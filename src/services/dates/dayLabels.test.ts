@@ -14,7 +14,7 @@ test.each([
   ['2025-01-02 00:01:00', ['00:01', '00:01'], ['00:01', '00:01']],
   ['2025-01-01 23:59:00', ['Yesterday', 'Wednesday'], ['Hôm qua', 'Thứ tư']],
   ['2024-12-30 00:00:01', ['Monday', 'Monday'], ['Thứ hai', 'Thứ hai']],
-  ['2024-12-29 23:59:59', ['29/12/2024', '29 Dec'], ['29/12/2024', '29 Th12']],
+  ['2024-12-29 23:59:59', ['29/12/2024', '29 Dec'], ['29/12/2024', '29/12']],
   ['2025-01-01T16:59:59Z', ['Yesterday', 'Wednesday'], ['Hôm qua', 'Thứ tư']],
 ])('%s is labelled from now', (time, english, vietnamese) => {
   for (const [locale, labels] of Object.entries({ en: english, vi: vietnamese })) {

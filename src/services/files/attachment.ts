@@ -17,7 +17,11 @@ export interface Attachment {
 }
 
 /** The service sends the address of some files only as `url`. */
-export type StoredFile = Omit<Attachment, 'path'> & { readonly url: string; readonly path?: string };
+export type StoredFile = Omit<Attachment, 'path'> & {
+  readonly url: string;
+  readonly path?: string;
+  readonly extension?: string;
+};
 
 const OFFICE = 'application/vnd.openxmlformats-officedocument';
 const types: Readonly<Record<string, string>> = {

@@ -5,11 +5,11 @@ import { NotSent } from '../notices/failures';
 import { buildFile } from '.';
 import { type Attachment, getFileName, getMimeType } from './attachment';
 
-interface Naming {
+interface Naming<List, Prefix> {
   /** The parts that name each file, such as "files[]". */
-  readonly list: string | readonly string[];
+  readonly list: List | readonly List[];
   /** How the names of the files' own parts begin. */
-  readonly prefix?: string;
+  readonly prefix?: Prefix;
   /** The number of the first file, if the form already has others. */
   readonly first?: number;
 }
@@ -27,15 +27,16 @@ export async function readFile(file: Attachment): Promise<FormValue> {
  * Adds each file as a part of its own, and that part's name to the lists. A stored file is sent as its id. Rejects
  * if a file can't be read, so that nothing is sent without it.
  */
-export async function addFiles(
-  form: Form,
+export async function addFiles<Name extends string, List extends string, Prefix extends string = 'image_'>(
+  form: Form<Name>,
   files: readonly Attachment[],
-  { list, prefix = 'image_', first = 0 }: Naming,
-) {
+  { list, prefix = 'image_' as Prefix, first = 0 }: Naming<List, Prefix>,
+): Promise<Form<Name | List | `${NoInfer<Prefix>}${number}`>> {
   const contents = await Promise.all(files.map(readFile));
   const parts = contents.flatMap((content, index) => {
-    const name = `${prefix}${first + index}`;
-    return [[name, content] as const, ...[list].flat().map(key => [key, name] as const)];
+    const name = `${prefix}${first + index}` as const;
+    const lists = [list].flat() as readonly List[];
+    return [[name, content] as const, ...lists.map(key => [key, name] as const)];
   });
-  return new Form([...form.parts, ...parts]);
+  return new Form<Name | List | `${Prefix}${number}`>([...form.parts, ...parts]);
 }

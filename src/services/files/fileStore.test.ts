@@ -7,7 +7,7 @@ let mockPhotos: readonly object[] = [];
 jest.mock('@/platform/files/documentPicker', () => ({ pickDocument: async () => mockDocument }));
 jest.mock('@/platform/photos/photoPicker', () => ({ pickPhotos: async () => mockPhotos }));
 jest.mock('@/platform/photos/shrinkPicture', () => ({
-  shrinkPicture: async (uri: string) => {
+  shrinkPicture: async ({ path: uri }: { readonly path: string }) => {
     if (uri.includes('broken')) throw new Error('no picture');
     await new Promise(resolve => setTimeout(resolve, 20));
     return { uri: `${uri}.jpg`, width: 750, height: 1000 };

@@ -1,7 +1,7 @@
 import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
 import { readAllPages } from '../rest/readAllPages';
-import { type Attachment, getFileName, type StoredFile } from './attachment';
+import { type Attachment, getFileName } from './attachment';
 
 /**
  * After a lost answer, some files may have arrived: returns those that the task or post still lacks. `known` are
@@ -12,7 +12,7 @@ export async function findMissingFiles(
   object_id: Id,
   known: readonly { readonly id?: Id }[],
 ) {
-  const arrived = (await readAllPages<StoredFile>('file/list', { object_id }))
+  const arrived = (await readAllPages('file/list', { object_id }))
     .filter(({ id }) => !known.some(one => isSameId(one.id, id)))
     .map(getFileName);
   return sent.filter(file => !arrived.includes(getFileName(file)));

@@ -6,6 +6,7 @@ jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: () => mockPick(),
 }));
 jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: { JPEG: 'jpeg', PNG: 'png' },
   manipulateAsync: async (uri: string) => ({ uri: `${uri}.small`, width: 750, height: 1000 }),
 }));
 jest.mock('@/platform/files/fileSize', () => ({ getFileSize: async () => 90_000 }));

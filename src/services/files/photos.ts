@@ -1,4 +1,3 @@
-import type { ImageResult } from 'expo-image-manipulator';
 import { Messages } from '@/messages/camera';
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
@@ -42,15 +41,18 @@ export async function getPhotos(
 const LARGE = 2_000_000;
 const HEIGHT = 1000;
 
-async function replaceFile(photo: PickedPhoto, { uri, width, height }: ImageResult): Promise<PickedPhoto> {
+type Copy = Awaited<ReturnType<typeof shrinkPicture>>;
+
+async function replaceFile(photo: PickedPhoto, { uri, ...copy }: Copy): Promise<PickedPhoto> {
   const filename = photo.filename.replace(/HEIC/i, 'JPG');
-  return { path: uri, filename, mime: 'image/jpeg', size: await getFileSize(uri), width, height };
+  const { mime, width, height } = copy;
+  return { path: uri, filename, mime, size: await getFileSize(uri), width, height };
 }
 
-/** Makes a smaller JPEG copy of a large photo, and gives it a fitting name. Rejects if it can't be read. */
+/** Makes a smaller copy of a large photo, and gives it a fitting name. Rejects if it can't be read. */
 export const shrinkPhoto = async (photo: PickedPhoto, quality: number) =>
-  photo.size < LARGE ? photo : replaceFile(photo, await shrinkPicture(photo.path, HEIGHT, quality));
+  photo.size < LARGE ? photo : replaceFile(photo, await shrinkPicture(photo, HEIGHT, quality));
 
 /** The middle of a photo as a square, for profiles. Rejects if it can't be read. */
 export const cropPhoto = async (photo: PickedPhoto, side: number) =>
-  replaceFile(photo, await cropPicture(photo.path, photo, side));
+  replaceFile(photo, await cropPicture(photo, side));

@@ -1,5 +1,6 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
+import { navigation } from '@/platform/navigation';
 import type { NotificationData } from '@/state';
 import { showBriefMessage } from '../notices';
 import { openScreen, type ScreenId } from '.';
@@ -26,6 +27,7 @@ const fieldsOf = ({ id, type, activity, ...props }: NotificationData) => ({ ...p
  */
 export function openNotification(notification: NotificationData, componentId?: string) {
   const screen = findScreen(notification);
+  if (navigation.showTab(screen)) return true;
   const props = readNotification(screen, fieldsOf(notification));
   if (!props) return false;
   if (mayOpen(screen)) openScreen(screen, { ...props, componentId });

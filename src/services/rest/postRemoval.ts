@@ -1,3 +1,4 @@
+import type { BodyOf, Path } from './endpoints';
 import { postRequest } from './restClient';
 import { isGone, isUnclear } from './restError';
 
@@ -11,7 +12,7 @@ export const unlessGone = (removal: Promise<unknown>): Promise<unknown> =>
   });
 
 /** A second try does no harm, and tells whether the first one has arrived. */
-export function postRemoval(path: string, body: object) {
+export function postRemoval<P extends Path<'POST'>>(path: P, body: BodyOf<'POST', P>) {
   const post = () => postRequest(path, body, { quiet: true });
   const again = (error: unknown) => {
     if (!isUnclear(error)) throw error;

@@ -10,11 +10,13 @@ import { tellFailure } from '../notices/failures';
 import type { SystemAlert } from '../notices/overlays';
 import { beginSession, clearTokens, setApiToken, setRefreshToken } from '../session';
 import { setStore } from '../store';
+import { uncheckedPath } from './endpoints';
 import { deleteRequest, getRequest, postRequest, put, RestError, unAuthPostRequest } from './restClient';
 import { isUnclear } from './restError';
 
 const service = useStandIn();
 const SHOP = 'GET shop/detail';
+const PATH = uncheckedPath('some/path');
 
 let dispatched: readonly AppAction[] = [];
 const store = createStore((state: RootState | undefined, action: AppAction) => {
@@ -52,17 +54,17 @@ describe('what is sent', () => {
   test.each([
     [
       'GET with a query',
-      () => getRequest('some/path', { name: 'a b&c', ids: [1, 2], page: undefined }),
+      () => getRequest(PATH, { name: 'a b&c', ids: [1, 2], page: undefined }),
       { call: 'GET some/path', query: { name: 'a b&c', ids: '1,2' }, fields: [] },
     ],
     [
       'GET whose path has a query, with indexed lists',
-      () => getRequest('some/path?a=1', { b: 'x y', ids: [1, 2] }, { areListsIndexed: true }),
+      () => getRequest(uncheckedPath('some/path?a=1'), { b: 'x y', ids: [1, 2] }, { areListsIndexed: true }),
       { query: { a: '1', b: 'x y', 'ids[0]': '1', 'ids[1]': '2' } },
     ],
     [
       'POST of an object',
-      () => postRequest('some/path', { id: 1, days: ['2021-05-01'] }),
+      () => postRequest(PATH, { id: 1, days: ['2021-05-01'] }),
       {
         call: 'POST some/path',
         fields: [
@@ -71,21 +73,17 @@ describe('what is sent', () => {
         ],
       },
     ],
-    ['PUT without a body', () => put('some/path'), { call: 'PUT some/path', fields: [['', '']] }],
-    ['DELETE', () => deleteRequest('some/path', { id: 1 }), { fields: [['id', 1]] }],
+    ['PUT without a body', () => put(PATH), { call: 'PUT some/path', fields: [['', '']] }],
+    ['DELETE', () => deleteRequest(PATH, { id: 1 }), { fields: [['id', 1]] }],
     [
       'POST of a form',
-      () => postRequest('some/path', form),
+      () => postRequest(PATH, form),
       {
         fields: form.parts,
         headers: { accept: 'multipart/form-data', connection: 'close' },
       },
     ],
-    [
-      'POST without a sign-in',
-      () => unAuthPostRequest('some/path', {}),
-      { headers: { authorization: 'Bearer' } },
-    ],
+    ['POST without a sign-in', () => unAuthPostRequest(PATH, {}), { headers: { authorization: 'Bearer' } }],
   ])('%s', async (_, send, sent) => {
     for (const method of ['GET', 'POST', 'PUT', 'DELETE'])
       await service.next(`${method} some/path`, { body: { error_code: 0, data: 'done' }, delay: 50 });
@@ -99,9 +97,9 @@ describe('what is sent', () => {
     const { uri } = file;
     const timer = jest.spyOn(globalThis, 'setTimeout');
     const letter = form.with('files[]', { uri, name: 'scan.pdf', type: 'application/pdf' });
-    await postRequest('shop/update-tutorial', letter).catch(() => {});
+    await postRequest(uncheckedPath('shop/update-tutorial'), letter).catch(() => {});
     expect(timer).toHaveBeenCalledWith(expect.any(Function), 18_000);
-    await postRequest('shop/update-tutorial', letter, { timeoutMs: 60_000 }).catch(() => {});
+    await postRequest(uncheckedPath('shop/update-tutorial'), letter, { timeoutMs: 60_000 }).catch(() => {});
     expect(timer).toHaveBeenCalledWith(expect.any(Function), 60_000);
     timer.mockRestore();
   });
@@ -255,7 +253,7 @@ describe('a token that the service no longer accepts', () => {
   test('that cannot be renewed means that nothing was changed', async () => {
     await service.next('POST some/path', { status: 401 });
     await service.next(RENEWAL, { status: 502 });
-    const error = await postRequest('some/path').catch(failure => failure);
+    const error = await postRequest(PATH).catch(failure => failure);
     expect(error).toBeInstanceOf(Error);
     expect(isUnclear(error)).toBe(false);
   });
@@ -306,7 +304,7 @@ test('an empty row among records is left out, and a day without any keeps its pl
   ];
   for (const [data, read] of replies) {
     await service.next('GET some/list', { body: { data } });
-    expect((await getRequest('some/list')).data).toEqual(read);
+    expect((await getRequest(uncheckedPath('some/list'))).data).toEqual(read);
   }
 });
 
@@ -315,23 +313,11 @@ describe('without an answer', () => {
   const noNetwork = expect.stringContaining('internet connection');
 
   test.each([
-    [
-      'late POST',
-      { delay: 200 },
-      () => postRequest('some/path', {}, { timeoutMs: 50 }),
-      'timed out',
-      undefined,
-    ],
-    ['GET', lost, () => getRequest('some/path'), 'Network request failed', noNetwork],
-    [
-      'quiet GET',
-      lost,
-      () => getRequest('some/path', {}, { quiet: true }),
-      'Network request failed',
-      undefined,
-    ],
-    ['POST', lost, () => postRequest('some/path'), 'Network request failed', noNetwork],
-    ['PUT', lost, () => put('some/path'), 'Network request failed', undefined],
+    ['late POST', { delay: 200 }, () => postRequest(PATH, {}, { timeoutMs: 50 }), 'timed out', undefined],
+    ['GET', lost, () => getRequest(PATH), 'Network request failed', noNetwork],
+    ['quiet GET', lost, () => getRequest(PATH, {}, { quiet: true }), 'Network request failed', undefined],
+    ['POST', lost, () => postRequest(PATH), 'Network request failed', noNetwork],
+    ['PUT', lost, () => put(PATH), 'Network request failed', undefined],
   ])('%s', async (name, reply, send, message, notice) => {
     await service.next(`${name.split(' ').pop()} some/path`, reply);
     await expect(send()).rejects.toThrow(message);

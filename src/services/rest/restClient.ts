@@ -8,6 +8,7 @@ import { getConnectionType } from '../device/connection';
 import { getApiToken, getSession, renewToken } from '../session';
 import { getStore } from '../store';
 import { buildDeviceInfo } from './deviceHeader';
+import type { BodyOf, Path, QueryOf, ReplyOf } from './endpoints';
 import { EnvironmentConfig } from './environment';
 import { type Query, withQuery } from './query';
 import { isTold, markHarmless, markTold } from './restError';
@@ -50,23 +51,28 @@ interface Call extends SendOptions {
 }
 
 /** All paths are relative to the REST base URL, unless the call names another `host`. */
-export const getRequest = <T>(
-  path: string,
-  params?: Query,
+export const getRequest = <P extends Path<'GET'>>(
+  path: P,
+  query?: QueryOf<P>,
   { areListsIndexed, ...options }: ReadOptions = {},
-) => request<T>({ method: 'GET', path: withQuery(path, params, areListsIndexed), ...options });
+) =>
+  request<ReplyOf<'GET', P>>({
+    method: 'GET',
+    path: withQuery(path, query as Query, areListsIndexed),
+    ...options,
+  });
 
-export const postRequest = <T>(path: string, body: Body = '', options?: SendOptions) =>
-  request<T>({ method: 'POST', path, body, ...options });
+const sendBy =
+  <M extends 'POST' | 'PUT' | 'DELETE'>(method: M) =>
+  <P extends Path<M>>(path: P, body?: BodyOf<M, P>, options?: SendOptions) =>
+    request<ReplyOf<M, P>>({ method, path, body: body ?? '', ...options });
 
-export const unAuthPostRequest = <T>(path: string, body?: Body, options?: SendOptions) =>
-  postRequest<T>(path, body, { ...options, isUnauthenticated: true });
+export const postRequest = sendBy('POST');
+export const put = sendBy('PUT');
+export const deleteRequest = sendBy('DELETE');
 
-export const put = <T>(path: string, body: Body = '', options?: SendOptions) =>
-  request<T>({ method: 'PUT', path, body, ...options });
-
-export const deleteRequest = <T>(path: string, body: Body = '', options?: SendOptions) =>
-  request<T>({ method: 'DELETE', path, body, ...options });
+export const unAuthPostRequest: typeof postRequest = (path, body, options) =>
+  postRequest(path, body, { ...options, isUnauthenticated: true });
 
 async function request<T>(call: Call): Promise<ApiResponse<T>> {
   const { isWriting = call.method !== 'GET' } = call;

@@ -2,6 +2,7 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import type { HttpReply } from '@/platform/network/http.types';
 import type { PageMeta } from '@/state';
+import type { RowOf } from './endpoints';
 import { parseJson } from './parseJson';
 import { RestError } from './restError';
 
@@ -19,17 +20,19 @@ export interface PagedList<T> {
   readonly meta: PageMeta;
 }
 
+type Page<Reply> = PagedList<RowOf<Reply>>;
+
 /** Reads a list that comes either plain or in pages. Whatever else comes counts as an empty one. */
-export function readPage<T>(data: unknown): Pick<PagedList<T>, 'items'> & Partial<PagedList<T>> {
+export function readPage<Reply>(data: Reply): Pick<Page<Reply>, 'items'> & Partial<Page<Reply>> {
   if (Array.isArray(data)) return { items: data };
-  const { items, meta } = (data ?? {}) as Partial<PagedList<T>>;
+  const { items, meta } = (data ?? {}) as Partial<Page<Reply>>;
   return { items: Array.isArray(items) ? items : [], meta };
 }
 
 /** For whoever looks for a row: an answer without a list doesn't say that the row is missing, and is an error. */
-export function readKnownPage<T>(data: unknown) {
+export function readKnownPage<Reply>(data: Reply) {
   if (!data) throw new Error('The answer has no list');
-  return readPage<T>(data);
+  return readPage(data);
 }
 
 /** HTTP/2 sends no status text. */

@@ -8,6 +8,7 @@ import { useStandIn } from '../../../tests/standIn';
 import { closeNotice, useNotice } from '../notices';
 import { announce } from '../notices/announce';
 import type { SystemAlert } from '../notices/overlays';
+import { uncheckedPath } from '../rest/endpoints';
 import { EnvironmentConfig } from '../rest/environment';
 import { getRequest, postRequest } from '../rest/restClient';
 import { setStore } from '../store';
@@ -54,7 +55,7 @@ test.each([
 
 test('an expired token is renewed once for all calls that wait', async () => {
   const old = await signInLongAgo();
-  const shop = 'shop/detail';
+  const shop = uncheckedPath('shop/detail');
   await service.next('POST shop/detail', { body: { error_code: 0 } });
   await Promise.all([getRequest(shop), getRequest(shop), postRequest(shop)]);
 

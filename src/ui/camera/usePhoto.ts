@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ViewInstance } from 'react-native';
-import { Messages } from '@/messages/common';
+import { Messages } from '@/messages/camera';
+import { Messages as Common } from '@/messages/common';
 import type { CameraHandle } from '@/platform/camera/types';
 import { folders } from '@/platform/files/folders';
 import { takeSnapshot } from '@/platform/photos/snapshot';
@@ -38,8 +39,8 @@ export function usePhoto(onAccept: (photo: Snapshot, takenAt: Date) => void) {
     notify(error);
     const details = error instanceof Error ? error.message : String(error);
     void showFailure({
-      title: formatMessage(Messages.sorry_somethingwrong),
-      content: `${formatMessage(Messages.something_wrong)}\n${formatMessage(Messages.error_info)} ${details}`,
+      title: formatMessage(Messages.photo_not_kept),
+      content: `${formatMessage(Messages.photo_not_kept_description)}\n${formatMessage(Common.error_info)} ${details}`,
     });
   }
 

@@ -18,7 +18,7 @@ test('bars stand beside each other within the room of their label, or on top of 
     [4, 0],
   ]);
   const ends = group.flatMap(({ at, thickness }) => [at, at + thickness]);
-  expect(ends).toEqual(ends.toSorted((one, other) => one - other));
+  expect(ends).toEqual([...ends].sort((one, other) => one - other));
   expect(ends[0]).toBeGreaterThan(1);
   expect(ends.at(-1)).toBeLessThan(2);
 

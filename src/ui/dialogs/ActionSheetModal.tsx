@@ -7,6 +7,7 @@ import { Pressable } from '../buttons/Pressable';
 import { useSafeArea } from '../safeArea';
 import { useScreenEnd, WHOLE } from '../states/screenEnd';
 import { Text } from '../Text';
+import { DialogView } from './DialogView';
 import { ScrollPart } from './ScrollPart';
 
 interface Props extends ActionSheet {
@@ -21,7 +22,7 @@ export default function ActionSheetModal({ title, options, destructiveIndex, can
     <View style={styles.holder}>
       <Pressable aria-hidden tabIndex={-1} onPress={() => onAnswer()} style={styles.outside} />
       <FadeIn style={[styles.place, { paddingBottom: bottom + 16 }]}>
-        <View role="dialog" aria-modal aria-label={title} style={styles.card}>
+        <DialogView label={title} style={styles.card}>
           {title ? (
             <Text role="heading" look="note" align="center" style={styles.title}>
               {title}
@@ -41,7 +42,7 @@ export default function ActionSheetModal({ title, options, destructiveIndex, can
             ))}
           </ScrollPart>
           <AppButton label={cancelLabel} transparent onPress={() => onAnswer()} />
-        </View>
+        </DialogView>
       </FadeIn>
     </View>
   );

@@ -18,7 +18,7 @@ export default function BottomModalSheet({ title, close, children }: Props) {
   const scale = useScale();
   const gestures = useSwipe(close);
   return (
-    <BottomSheet aria-label={title} onPressOutside={close} style={styles.sheet}>
+    <BottomSheet label={title} onPressOutside={close} style={styles.sheet}>
       <View {...gestures} style={[styles.content, { minHeight: scale(500) }]}>
         <Grip />
         <ScrollPart>

@@ -1,27 +1,18 @@
-import type { ReactNode } from 'react';
-import {
-  KeyboardAvoidingView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { SlideIn } from '@/platform/motion/SlideIn';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { useSafeArea } from '../safeArea';
 import { useScreenEnd, WHOLE } from '../states/screenEnd';
+import { DialogView, type DialogViewProps } from './DialogView';
 
-interface Props extends Pick<ViewProps, 'aria-label'> {
+interface Props extends Omit<DialogViewProps, 'role'> {
   readonly isLeaving?: boolean;
   readonly onPressOutside?: () => void;
-  readonly style?: StyleProp<ViewStyle>;
-  readonly children: ReactNode;
 }
 
 /** Lies at the bottom of the screen, clear of the keyboard. */
-export function BottomSheet({ isLeaving, onPressOutside, style, children, ...name }: Props) {
+export function BottomSheet({ isLeaving, onPressOutside, style, ...dialog }: Props) {
   const { bottom } = useSafeArea();
   useScreenEnd(WHOLE);
   return (
@@ -34,14 +25,10 @@ export function BottomSheet({ isLeaving, onPressOutside, style, children, ...nam
         style={styles.outside}
       />
       <SlideIn from="bottom" isLeaving={isLeaving} style={styles.shrinking}>
-        <View
-          role="dialog"
-          aria-modal
-          {...name}
+        <DialogView
+          {...dialog}
           style={[styles.shrinking, styles.sheet, { paddingBottom: bottom + 16 }, style]}
-        >
-          {children}
-        </View>
+        />
       </SlideIn>
     </KeyboardAvoidingView>
   );

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ModalErrorIllustration, ModalSuccessIllustration, ModalWarningIllustration } from '@/icons/dialogs';
 import { theme } from '@/theme';
@@ -36,8 +36,15 @@ export function DialogCard({
   children,
 }: DialogProps & { readonly children?: ReactNode }) {
   const emblem = useWindowDimensions().height > ROOM_FOR_EMBLEM && emblems[modalType];
+  const id = useId();
+  const text = [content, note].filter(isText).join('\n');
   return (
-    <DialogHolder role="alertdialog" label={[title, content].find(isText)} style={styles.card}>
+    <DialogHolder
+      role="alertdialog"
+      label={[title, content].find(isText)}
+      content={isText(title) ? { id, text } : undefined}
+      style={styles.card}
+    >
       <ScrollPart style={styles.content}>
         {emblem && <View style={styles.emblem}>{emblem}</View>}
         {isText(title) ? (
@@ -47,12 +54,16 @@ export function DialogCard({
         ) : (
           title
         )}
-        {isText(content) ? <Text align="center">{content}</Text> : content}
-        {isText(note) && (
-          <Text look="note" align="center">
-            {note}
-          </Text>
-        )}
+        {content || note ? (
+          <View id={id} style={styles.texts}>
+            {isText(content) ? <Text align="center">{content}</Text> : content}
+            {isText(note) && (
+              <Text look="note" align="center">
+                {note}
+              </Text>
+            )}
+          </View>
+        ) : null}
       </ScrollPart>
       {children ? <View style={styles.footer}>{children}</View> : null}
     </DialogHolder>
@@ -62,6 +73,7 @@ export function DialogCard({
 const styles = StyleSheet.create({
   card: { paddingVertical: theme.space.section },
   content: { gap: theme.space.card, paddingHorizontal: theme.space.section },
+  texts: { gap: theme.space.card },
   emblem: { alignItems: 'center' },
   footer: { paddingTop: theme.space.section, paddingHorizontal: theme.space.section },
 });

@@ -1,22 +1,17 @@
-import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { FadeIn } from '@/platform/motion/FadeIn';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { useSafeArea } from '../safeArea';
 import { useScreenEnd, WHOLE } from '../states/screenEnd';
+import { DialogView, type DialogViewProps } from './DialogView';
 
-interface Props {
-  readonly role?: 'dialog' | 'alertdialog';
-  /** For screen readers. */
-  readonly label?: string;
+interface Props extends DialogViewProps {
   readonly onPressOutside?: () => void;
-  readonly style?: StyleProp<ViewStyle>;
-  readonly children: ReactNode;
 }
 
 /** A card in the middle of the screen, above the keyboard. If it is too tall, what it holds has to shrink. */
-export function DialogHolder({ role = 'dialog', label, onPressOutside, style, children }: Props) {
+export function DialogHolder({ onPressOutside, style, ...dialog }: Props) {
   const { top, bottom } = useSafeArea();
   useScreenEnd(WHOLE);
   return (
@@ -26,9 +21,7 @@ export function DialogHolder({ role = 'dialog', label, onPressOutside, style, ch
           <Pressable aria-hidden tabIndex={-1} onPress={onPressOutside} style={StyleSheet.absoluteFill} />
         )}
         <FadeIn style={styles.place}>
-          <View role={role} aria-modal aria-label={label} style={[styles.card, style]}>
-            {children}
-          </View>
+          <DialogView {...dialog} style={[styles.card, style]} />
         </FadeIn>
       </View>
     </KeyboardAvoidingView>

@@ -30,7 +30,7 @@ export default function InputInfoModal({
   const { inputRef: ref, error } = answer;
   const field = { ref, error, placeholder, disabled, autoFocus: !disabled, onSubmitEditing: next };
   return (
-    <BottomSheet aria-label={label} style={{ minHeight: height }}>
+    <BottomSheet label={label} style={{ minHeight: height }}>
       <CloseMark onPress={() => back(componentId)} style={styles.close} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Text role="heading" look="title" align="center">

@@ -9,6 +9,7 @@ import { useIntl } from '../intl';
 import { useSafeArea } from '../safeArea';
 import { Text } from '../Text';
 import { BottomSheet } from './BottomSheet';
+import { DialogView } from './DialogView';
 import { ScrollPart } from './ScrollPart';
 import { useMenu } from './useMenu';
 
@@ -71,7 +72,7 @@ function CornerMenu({ items, componentId }: LayoutProps) {
     <>
       <Pressable aria-hidden tabIndex={-1} onPress={() => close()} style={StyleSheet.absoluteFill} />
       <SlideIn from="corner" isLeaving={isLeaving} style={[styles.corner, { top: top + 20 }]}>
-        <View role="dialog" aria-modal style={styles.shrinking}>
+        <DialogView style={styles.shrinking}>
           <ScrollPart>
             {items.map(({ label, topSeparator, callback }, index) => (
               <Pressable
@@ -85,7 +86,7 @@ function CornerMenu({ items, componentId }: LayoutProps) {
               </Pressable>
             ))}
           </ScrollPart>
-        </View>
+        </DialogView>
       </SlideIn>
     </>
   );

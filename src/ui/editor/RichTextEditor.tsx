@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { loadFontFaces } from '@/platform/webPage/fontFaces';
 import type { WebPageHandle } from '@/platform/webPage/types';
 import { WebPage } from '@/platform/webPage/WebPage';
+import { noteUse } from '@/services/device/use';
 import { useLoad } from '../useLoad';
 import type { Order, Told } from './editing';
 import { createEditorPage } from './editorPage';
@@ -32,6 +33,7 @@ export function RichTextEditor({ editorRef, initialContentHTML, placeholder, onM
   if (fonts === undefined) return null;
 
   function hear({ picture, html, ...told }: Told) {
+    noteUse();
     if (picture) pictures.current[picture.number] = picture.address;
     else if (html === undefined) onMessage(told);
     else {

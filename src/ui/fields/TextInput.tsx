@@ -10,9 +10,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { font } from '@/platform/drawing/fonts';
+import { noteUse } from '@/services/device/use';
 import { lineHeights, textColors, theme } from '@/theme';
 import { useEdit } from '../form/useEdit';
-import { Field, type FieldProps, fieldBox } from './Field';
+import { Field, type FieldProps, fieldBox, useFieldError } from './Field';
 import { useNextField } from './useNextField';
 
 export interface TextFieldProps
@@ -33,7 +34,7 @@ export function TextInput({
   label,
   required,
   disabled = false,
-  error,
+  error: given,
   rows = 1,
   left,
   right,
@@ -49,17 +50,19 @@ export function TextInput({
   useImperativeHandle(ref, () => own.current as TextInputInstance, []);
   const [focused, setFocused] = useState(false);
   const edit = useEdit(input.value);
+  const { id, error, hints } = useFieldError({ required, error: given }, input.value);
   const goToNext = useNextField(own, disabled);
   // Whoever names the return key also says what it does.
   const isPlain = rows === 1 && !input.returnKeyType && !input.onSubmitEditing;
   return (
-    <Field label={label} required={required} error={error} input={own} style={fieldStyle}>
+    <Field id={id} label={label} required={required} error={error} input={own} style={fieldStyle}>
       <View style={fieldBox({ focused, error, disabled })}>
         {left}
         <NativeTextInput
           aria-label={label ?? input.placeholder}
           aria-required={required}
           aria-invalid={Boolean(error)}
+          {...hints}
           placeholderTextColor={textColors.neutral40}
           {...input}
           {...(isPlain && { submitBehavior: 'submit', onSubmitEditing: goToNext })}
@@ -68,6 +71,7 @@ export function TextInput({
           editable={!disabled}
           multiline={rows > 1}
           onChangeText={text => {
+            noteUse();
             edit();
             onChangeText?.(text);
           }}

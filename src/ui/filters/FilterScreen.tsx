@@ -1,6 +1,7 @@
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/lists';
 import { formatWithShopFormats } from '@/services/dates';
+import type { Path } from '@/services/rest/endpoints';
 import type { Employee, Unit } from '@/state';
 import { useIntl } from '../intl';
 import { usePages } from '../lists/usePages';
@@ -46,7 +47,7 @@ const listMonths = () =>
 
 interface List {
   readonly title: MessageEntry;
-  readonly path?: string;
+  readonly path?: Path;
   /** Rows that don't have to be fetched. */
   readonly given?: () => readonly FilterRow[];
 }
@@ -72,7 +73,7 @@ type Props = FilterProps<FilterRow> & {
 export default function FilterScreen({ list, data, params, ...props }: Props) {
   const { formatMessage } = useIntl();
   const { title, path, given }: List = lists[list];
-  const pages = usePages<FilterRow>({
+  const pages = usePages<Path, FilterRow>({
     path,
     query: { is_all: 1, ...params },
     given: path ? undefined : (given?.() ?? data ?? []),

@@ -33,7 +33,7 @@ export default function FilterShift({
 }: FilterProps<WorkShift> & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   const shop_id = useSelector(selectors.getUserOrganization)?.shop_id;
-  const pages = usePages<WorkShift>({
+  const pages = usePages<'shift/list-shift', WorkShift>({
     path: 'shift/list-shift',
     query: params,
     isWhole: true,

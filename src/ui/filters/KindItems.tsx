@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { IconCheckboxChecked, IconCheckboxUnchecked } from '@/icons/checkboxes';
+import type { Path } from '@/services/rest/endpoints';
 import { isUserRegion } from '@/services/session/roles';
 import { type Organization, selectors } from '@/state';
 import { theme } from '@/theme';
@@ -39,7 +40,7 @@ export function KindItems({ id, kind, selection, isSeveral, onSelectItem }: Prop
   const { api, params, data, notPaging, isSearch, indexLabel = 'name' } = kind;
   const organization = useSelector(selectors.getUserOrganization);
   const { text, onSearch } = useSearch();
-  const pages = usePages<Item>({
+  const pages = usePages<Path, Item>({
     path: api,
     query: {
       ...(params?.is_all ? { page: undefined } : {}),

@@ -1,6 +1,7 @@
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/lists';
 import { Messages as Tabs } from '@/messages/tabs';
+import type { Path } from '@/services/rest/endpoints';
 import type { Id } from '@/state';
 import type { Query } from '../lists/usePages';
 
@@ -14,8 +15,8 @@ export interface Item {
 /** A criterion by which a list can be filtered. */
 export interface FilterKind {
   readonly name: MessageEntry;
-  /** Relative to the REST base URL. Without it the rows are those of `data`. */
-  readonly api?: string;
+  /** Where to load the rows. Without it they are those of `data`. */
+  readonly api?: Path;
   readonly data?: readonly Item[];
   readonly params?: Query;
   readonly notPaging?: boolean;

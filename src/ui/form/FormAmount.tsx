@@ -2,15 +2,16 @@ import { StyleSheet } from 'react-native';
 import { keepCaret } from '@/platform/keyboard/caret';
 import { formatDecimalNumberWithoutRoundUp } from '@/services/words/numbers';
 import { TextInput } from '../fields/TextInput';
+import { useIntl } from '../intl';
 import { Text } from '../Text';
-import { editNumber } from './cleanNumber';
 import type { RowProps } from './row';
+import { useTypedNumber } from './useTypedNumber';
 
 interface AmountProps {
   /** As it was typed, without thousands separators. The number 0 shows as an empty row. */
   readonly value?: string | number | null;
   readonly onChangeText: (value: string) => void;
-  /** Behind the number: "₫" */
+  /** Behind a sum of money: "₫" */
   readonly unit?: string;
   /** For the return key. Without it the next field is focused. */
   readonly onSubmitEditing?: () => void;
@@ -18,14 +19,17 @@ interface AmountProps {
 
 /** A row for money or a quantity. */
 export function FormAmount({ value, onChangeText, unit, style, ...row }: RowProps & AmountProps) {
+  const { locale } = useIntl();
   const shown = formatDecimalNumberWithoutRoundUp(value || '');
+  const canPointSeparate = Boolean(unit) && locale === 'vi';
+  const type = useTypedNumber({ value, shown, onChange: onChangeText, canPointSeparate });
   return (
     <TextInput
       {...row}
       {...keepCaret}
       keyboardType="decimal-pad"
       value={shown}
-      onChangeText={text => onChangeText(editNumber(shown, text))}
+      onChangeText={type}
       right={unit ? <Text color="neutral40">{unit}</Text> : undefined}
       style={styles.number}
       fieldStyle={style}

@@ -3,7 +3,7 @@ import { StyleSheet, type ViewInstance } from 'react-native';
 import { Messages } from '@/messages/common';
 import { type TextColor, theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
-import { Field, fieldBox } from '../fields/Field';
+import { Field, fieldBox, useFieldError } from '../fields/Field';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
 import { fieldIcons } from './fieldIcons';
@@ -30,7 +30,7 @@ export function FormButton({
   valueColor = 'secondary',
   onPress,
   disabled = false,
-  error,
+  error: given,
   icon = fieldIcons.chevron,
   lines = 1,
   style,
@@ -38,11 +38,13 @@ export function FormButton({
   const { formatMessage } = useIntl();
   const button = useRef<ViewInstance>(null);
   const edit = useEdit(value);
+  const { id, error, buttonHints } = useFieldError({ required, error: given }, value);
   const hint = placeholder || formatMessage(Messages.select);
   return (
-    <Field label={label} required={required} error={error} input={button} style={style}>
+    <Field id={id} label={label} required={required} error={error} input={button} style={style}>
       <Pressable
         ref={button}
+        {...buttonHints}
         aria-label={[label ?? hint, value].filter(Boolean).join(', ')}
         disabled={disabled}
         onPress={() => {

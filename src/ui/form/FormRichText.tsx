@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { gotoRoute } from '@/services/navigation';
 import { Pressable } from '../buttons/Pressable';
 import type { RichTextProps } from '../editor/useRichText';
-import { Field, fieldBox } from '../fields/Field';
+import { Field, fieldBox, useFieldError } from '../fields/Field';
 import { HtmlWebView } from '../html/HtmlWebView';
 import { Text } from '../Text';
 import type { RowProps } from './row';
@@ -16,18 +16,20 @@ export function FormRichText({
   required,
   placeholder,
   disabled = false,
-  error,
+  error: given,
   style,
   ...text
 }: Props) {
   const edit = useEdit(text.initialContentHTML);
+  const { id, error, buttonHints } = useFieldError({ required, error: given }, text.initialContentHTML);
   const open = () => {
     edit();
     gotoRoute('RICH_TEXT_EDITOR_MODAL', { placeholder, ...text });
   };
   return (
-    <Field label={label} required={required} error={error} style={style}>
+    <Field id={id} label={label} required={required} error={error} style={style}>
       <Pressable
+        {...buttonHints}
         aria-label={label ?? placeholder}
         disabled={disabled}
         onPress={open}

@@ -28,6 +28,7 @@ jest.mock('@/platform/dialogs/dateTimePicker', () => ({
 }));
 
 registerLoaded('DATE_TIME_PICKER', DateTimePicker);
+afterEach(() => setIntl(createCatalogue('en')));
 
 /** Renders a form as a screen of the app in the given language. */
 async function show(form: React.ReactNode, locale = 'en') {
@@ -64,12 +65,39 @@ test.each([
 test.each([
   ['12345.5', '12,345.50', '12345.50'],
   ['12345', '12345', '1345'],
+  ['12345', '12,34', '1234'],
+  ['33.3333', '33.333', '33.333'],
   ['1234567', '1234567', '1234567'],
 ])('an amount of %s that is changed to "%s" becomes %s', (value, typed, told) => {
   const onChangeText = jest.fn();
   render(<FormAmount label="Amount" value={value} onChangeText={onChangeText} />);
   fireEvent.changeText(screen.getByLabelText('Amount'), typed);
   expect(onChangeText).toHaveBeenCalledWith(told);
+});
+
+function Sum({ unit }: { readonly unit?: string }) {
+  const [sum, setSum] = useState<string>();
+  return <FormAmount label="Sum" unit={unit} value={sum} onChangeText={setSum} />;
+}
+
+test.each([
+  ['en', '2,000', '2,000'],
+  ['en', '1,500,000', '1,500,000'],
+  ['en', '1.500.000', '1,500,000'],
+  ['en', '12,5', '12.5'],
+  ['en', '0,125', '0.125'],
+  ['en', '33.333', '33.333'],
+  ['vi', '500.000', '500,000'],
+  ['vi', '1.500.000,25', '1,500,000.25'],
+  ['vi', '12.5', '12.5'],
+])('in %s, a sum that is typed as %s shows as %s', async (locale, typed, shown) => {
+  await show(<Sum unit="₫" />, locale);
+  const field = screen.getByLabelText('Sum');
+  for (const key of typed) fireEvent.changeText(field, field.props.value + key);
+  expect(field.props.value).toBe(shown);
+  fireEvent.changeText(field, '');
+  fireEvent.changeText(field, typed);
+  expect(field.props.value).toBe(shown);
 });
 
 function Reasons() {

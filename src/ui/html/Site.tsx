@@ -16,8 +16,7 @@ interface Props {
 /** A page of another site. Browsers can't show it within the app. */
 export function Site({ url, onVisit }: Props) {
   const { formatMessage } = useIntl();
-  if (Platform.OS !== 'web')
-    return <HtmlWebView source={{ url }} onVisit={to => onVisit?.(/^http/i.test(to) ? to : url)} />;
+  if (Platform.OS !== 'web') return <HtmlWebView source={{ url }} onVisit={to => onVisit?.(to ?? url)} />;
   return (
     <PageState
       drawing={<IconDeviceWeb width={64} height={64} color={theme.colorPrimary} />}

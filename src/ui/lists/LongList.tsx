@@ -1,5 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { besideKeyboard } from '@/platform/keyboard/besideKeyboard';
 import { useReadingOrder } from '@/platform/keyboard/readingOrder';
 import { TouchCopy } from '@/platform/keyboard/TouchCopy';
@@ -66,15 +67,24 @@ export function LongList<T>({
     if (at >= 0) void list.current?.scrollToIndex({ index: at, animated: true });
   }, [at]);
   useReadingOrder(list, items);
+  const [held, hold] = useState<string>();
+  const typeOf = (row: T) => (keyOf(row) === held ? 'held' : 'row');
   return (
     <FlashList
       ref={list}
-      data={items}
+      // The list reads the types only of rows that it takes for new.
+      data={held === undefined ? items : [...items]}
       keyExtractor={item => (isHead(item) ? `head ${item.key}` : keyOf(item))}
-      getItemType={item => (isHead(item) ? 'head' : 'row')}
+      // Only rows of the same type take over each other's view, and with it the focus.
+      getItemType={item => (isHead(item) ? 'head' : typeOf(item))}
       stickyHeaderIndices={grouping && items.flatMap((item, index) => (isHead(item) ? index : []))}
       renderItem={({ item, target }) => {
-        if (!isHead(item)) return <SafeRow row={item} renderRow={renderRow} />;
+        if (!isHead(item))
+          return (
+            <View onFocus={() => hold(keyOf(item))}>
+              <SafeRow row={item} renderRow={renderRow} />
+            </View>
+          );
         const head = grouping?.renderHead(item);
         return target === 'StickyHeader' ? <TouchCopy>{head}</TouchCopy> : (head ?? null);
       }}

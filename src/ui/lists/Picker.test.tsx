@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { navigation } from '@/platform/navigation';
 import { getComponentId, gotoRoute, type ScreenProps } from '@/services/navigation';
+import { uncheckedPath } from '@/services/rest/endpoints';
 import { settle } from '../../../tests/dialogHost';
 import { prepareApp } from '../../../tests/prepareApp';
 import { openedScreen } from '../../../tests/startApp';
@@ -18,7 +19,7 @@ const search = (text: string) => fireEvent.changeText(screen.getByPlaceholderTex
 
 test('one row closes the picker, then answers', async () => {
   const onSelectItem = jest.fn(() => expect(openedScreen().name).not.toBe('PICKER'));
-  await open({ api: 'region/list?is_onboarding=1', params: { is_all: 1 }, onSelectItem });
+  await open({ api: uncheckedPath('region/list?is_onboarding=1'), params: { is_all: 1 }, onSelectItem });
   await choose('Miền Nam');
   expect(onSelectItem).toHaveBeenCalledWith(expect.objectContaining({ id: 31 }));
   const { query } = (await service.calls()).find(({ call }) => call === 'GET region/list') ?? {};
@@ -61,19 +62,19 @@ test.each([
 });
 
 test('the row that is always there is the only one of an empty list', async () => {
-  await service.next('GET task/list', { body: { error_code: 0, data: [] } });
-  await open({ api: 'task/list', defaultItem: { id: null, name: 'None' } });
+  await service.next('GET group/list', { body: { error_code: 0, data: [] } });
+  await open({ api: 'group/list', defaultItem: { id: null, name: 'None' } });
   expect(await screen.findAllByRole('radio')).toHaveLength(1);
   await settle();
 });
 
 test('prepared rows of further pages join those before, below the one that is always there', async () => {
   const page = (names: string[]) => ({ body: { error_code: 0, data: { found: names } } });
-  await service.next('GET task/list', page(['Một', 'Hai']));
-  await service.next('GET task/list', page(['Ba']));
-  await service.next('GET task/list', page([]));
+  await service.next('GET group/list', page(['Một', 'Hai']));
+  await service.next('GET group/list', page(['Ba']));
+  await service.next('GET group/list', page([]));
   await open({
-    api: 'task/list',
+    api: 'group/list',
     isPaging: true,
     defaultItem: { id: null, name: 'None' },
     preSetDataFunction: async (data: { found: string[] }) => data.found.map(name => ({ id: name, name })),

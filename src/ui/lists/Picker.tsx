@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IconListSelected } from '@/icons/lists';
 import { Messages } from '@/messages/common';
 import { back } from '@/services/navigation';
+import type { Path } from '@/services/rest/endpoints';
 import { theme } from '@/theme';
 import { SearchBox } from '../fields/SearchBox';
 import { useIntl } from '../intl';
@@ -16,8 +17,8 @@ import { useSelection } from './useSelection';
 
 /** The rows to select from, and how they look. */
 export interface PickerList extends OptionFields {
-  /** Where to load the rows from, relative to the REST base URL. Without it `data` holds them. */
-  readonly api?: string;
+  /** Where to load the rows from. Without it `data` holds them. */
+  readonly api?: Path;
   readonly params?: Query;
   readonly data?: readonly Option[];
   readonly isPaging?: boolean;
@@ -63,7 +64,7 @@ function usePicker(props: Props, componentId: string) {
   const { api, params, data, isPaging, preSetDataFunction, customData, defaultItem } = props;
   const { keyOf, labelOf, isSame, matches } = describe(props);
   const [text, onSearch] = useState('');
-  const pages = usePages<Option>({
+  const pages = usePages<Path, Option>({
     path: api,
     query: isPaging ? params : { page: undefined, ...params },
     isWhole: !isPaging,

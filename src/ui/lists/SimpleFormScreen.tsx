@@ -18,12 +18,12 @@ interface Props<T> extends SimpleFormProps<T>, FormCalls {
 /** A form for records that consist of a name and a note. */
 export function SimpleFormScreen<T extends Editable>({ label, addition, ...form }: Props<T>) {
   const { formatMessage } = useIntl();
-  const { item, isNew, busy, button, change, confirmDelete } = useSimpleForm<T>(form);
+  const { item, isNew, busy, isRefused, button, change, confirmDelete } = useSimpleForm<T>(form);
   const deletion = (
     <AppButton borderedError disabled={busy} label={formatMessage(Common.delete)} onPress={confirmDelete} />
   );
   return (
-    <FormPage {...form} buttons={[button]} end={!isNew && deletion}>
+    <FormPage {...form} isRefused={isRefused} buttons={[button]} end={!isNew && deletion}>
       {addition}
       <FormInput
         required

@@ -1,4 +1,5 @@
 import { IconRowChevron } from '@/icons/signs';
+import type { Path } from '@/services/rest/endpoints';
 import { theme } from '@/theme';
 import { ListPage } from '../pages/ListPage';
 import { EmptyState } from '../states/EmptyState';
@@ -11,7 +12,7 @@ interface Named {
   readonly title?: string;
 }
 
-interface Props<T> extends Source<T> {
+interface Props<T> extends Source<Path, T> {
   readonly componentId: string;
   readonly title: string;
   /** Adds a button to the top bar. The form that it opens reports its changes to `list`. */
@@ -29,7 +30,7 @@ export function SimpleListScreen<T extends Named>({
   emptyLabel,
   ...source
 }: Props<T>) {
-  const list = usePages(source);
+  const list = usePages<Path, T>(source);
   const add = onAdd && (() => onAdd(list));
   return (
     <ListPage componentId={componentId} title={title} onAdd={add}>

@@ -5,6 +5,7 @@ import { loadScreen } from '@/platform/navigation';
 import { createValue } from '@/platform/value';
 import { gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
+import { type Path, uncheckedPath } from '@/services/rest/endpoints';
 import { type Employee, type Id, type Organization, selectors } from '@/state';
 import { isSameId } from '@/state/rows';
 import { useIntl } from '../intl';
@@ -15,8 +16,8 @@ import { useSelection } from './useSelection';
 
 /** The props of all lists of employees, whether people are only shown or also selected. */
 export interface EmployeeListProps {
-  /** Lists others than all employees; relative to the REST base URL. `api` and `params` turn filters off. */
-  readonly api?: string;
+  /** Lists others than all employees. `api` and `params` turn filters off. */
+  readonly api?: Path;
   readonly params?: Query;
   /** Added to the query, and overrides it. */
   readonly extraParams?: Query;
@@ -83,8 +84,8 @@ export function useEmployeeList(props: EmployeeListProps) {
     position: props.selectedPosition,
   });
   const filters = { ...chosenFilters, ...scopeOf(organization) };
-  const pages = usePages<Employee>({
-    path: props.api ?? 'employee/list',
+  const pages = usePages({
+    path: uncheckedPath<readonly Employee[]>(props.api ?? 'employee/list'),
     query: toQuery(props, filters, text, organization),
     isWhole: props.onePage && 'unless paged',
   });

@@ -1,16 +1,21 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { type Path, type QueryOf, type ReplyOf, type RowOf, uncheckedPath } from '@/services/rest/endpoints';
 import { getRequest, type ReadOptions, readPage } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { useRefresh } from '../refresh';
 import { createPager, type Page } from './pager';
 
-export type Query = NonNullable<Parameters<typeof getRequest>[1]>;
+export type { Query } from '@/services/rest/query';
 
-export interface Source<T> extends Pick<ReadOptions, 'host' | 'areListsIndexed'> {
-  /** It may contain a query. */
-  readonly path?: string;
+type Reply<P> = NonNullable<ReplyOf<'GET', P>>;
+
+/** What the list of this path consists of. */
+export type Row<P> = RowOf<Reply<P>>;
+
+export interface Source<P extends Path, T> extends Pick<ReadOptions, 'host' | 'areListsIndexed'> {
+  readonly path?: P;
   /** A new query restarts the list. A `page` in it, even an undefined one, replaces the page number. */
-  readonly query?: Query;
+  readonly query?: QueryOf<P>;
   /**
    * The whole list comes in one reply; the default if the query has `is_all`. "unless paged": if that reply doesn't
    * say how many pages there are.
@@ -21,24 +26,24 @@ export interface Source<T> extends Pick<ReadOptions, 'host' | 'areListsIndexed'>
   /** The rows of an earlier visit, which show until the first page is there. */
   readonly kept?: readonly T[];
   /** Converts the `data` of a reply into rows, if it is neither a list nor `{items}` or needs more work. */
-  toRows?(data: unknown): readonly T[] | Promise<readonly T[]>;
+  toRows?(data: Reply<P>): readonly T[] | Promise<readonly T[]>;
   /** Identifies rows that have no `id`. */
   readonly keyOf?: (row: T) => unknown;
 }
 
-export type Pages<T> = ReturnType<typeof usePages<T>>;
+export type Pages<T> = ReturnType<typeof usePages<Path, T>>;
 
 const idOf = (row: unknown) => (row as { readonly id?: Id }).id;
 
 /** The state of a list that doesn't have to be loaded. */
 const settled = { loading: undefined, failure: undefined, isStale: false };
 
-async function fetchPage<T>(source: Source<T>, page: number): Promise<Page<T>> {
+async function fetchPage<P extends Path, T>(source: Source<P, T>, page: number): Promise<Page<T>> {
   const { path = '', query, isWhole = Boolean(query?.is_all), given, toRows, host, areListsIndexed } = source;
   if (given && page === 1) return { rows: given, isLast: Boolean(isWhole) };
   const options = { host, areListsIndexed, quiet: true };
-  const { data } = await getRequest<unknown>(path, { page, ...query }, options);
-  const { items, meta } = readPage<T>(data);
+  const { data } = await getRequest(uncheckedPath<Reply<P>>(path), { page, ...query }, options);
+  const { items, meta } = readPage(data as readonly T[] | undefined);
   return {
     rows: toRows && data ? await toRows(data) : items,
     isLast: isWhole === true || (meta ? page >= meta.total_pages : Boolean(isWhole)),
@@ -49,7 +54,7 @@ async function fetchPage<T>(source: Source<T>, page: number): Promise<Page<T>> {
  * Loads any list of the service, one page at a time; `more` loads the next one. `put` and `remove` apply
  * changes that were made elsewhere, without another request.
  */
-export function usePages<T>(source: Source<T>) {
+export function usePages<P extends Path, T = Row<P>>(source: Source<P, T>) {
   const { path, query: parameters, given = [] } = source;
   const [{ getState, watchState, start, stop, distinct, ...actions }] = useState(() =>
     createPager<T>(source.keyOf ?? idOf, source.kept),

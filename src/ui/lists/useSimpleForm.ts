@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { back } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
+import { type Path, uncheckedPath } from '@/services/rest/endpoints';
 import { postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { isListed } from '../earlierTry';
+import { useRefusal } from '../form/useRefusal';
 import { useIntl } from '../intl';
 import { refresh } from '../refresh';
 import { useRemoval } from '../useRemoval';
@@ -29,10 +31,9 @@ export interface SimpleFormProps<T> {
 export interface FormCalls {
   readonly componentId: string;
   readonly title: string;
-  /** Relative to the REST base URL. */
-  readonly paths: Readonly<Record<'create' | 'update' | 'remove', string>>;
+  readonly paths: Readonly<Record<'create' | 'update' | 'remove', Path<'POST'>>>;
   /** Where a new record can be found by its name. */
-  readonly list: { readonly path: string; readonly query?: Query };
+  readonly list: { readonly path: Path; readonly query?: Query };
   /** The values of additional rows, sent along with the record. */
   readonly extra?: object;
   /** What a deletion takes besides the id. */
@@ -55,6 +56,7 @@ export function useSimpleForm<T extends Editable>({
   const { formatMessage } = useIntl();
   const removal = useRemoval(componentId);
   const submission = useSubmit();
+  const { isRefused, heed } = useRefusal();
   const busy = submission.busy || removal.busy;
   const isNew = given?.id === undefined;
   const [item, setItem] = useState<Partial<T>>(isNew ? start : given);
@@ -62,8 +64,8 @@ export function useSimpleForm<T extends Editable>({
   const held = given && { ...given, ...item };
 
   const look = () => isListed(list.path, list.query, { name: item.name });
-  const send = (path: string, body: object, callback?: (record: T) => void) =>
-    submission.submit(() => behindSpinner(postRequest<T | undefined>(path, body)), {
+  const send = (path: Path<'POST'>, body: object, callback?: (record: T) => void) =>
+    submission.submit(() => behindSpinner(heed(postRequest(uncheckedPath<T | undefined>(path), body))), {
       onSent({ data }) {
         const record = data ?? held;
         if (record) callback?.(record);
@@ -94,5 +96,5 @@ export function useSimpleForm<T extends Editable>({
       };
 
   const change = (part: Partial<T> | Partial<Editable>) => setItem(now => ({ ...now, ...part }));
-  return { item, isNew, busy, change, confirmDelete, button: { ...button, disabled: busy } };
+  return { item, isNew, busy, isRefused, change, confirmDelete, button: { ...button, disabled: busy } };
 }

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/files';
-import { useArrowKeys } from '@/platform/keyboard/useArrowKeys';
 import { savePicture } from '@/services/files/savePicture';
 import { back, type ScreenProps } from '@/services/navigation';
 import { share } from '@/services/navigation/share';
@@ -48,7 +47,6 @@ export default function Preview({
   const [showBar, setShowBar] = useState(true);
   const [isHeld, setHeld] = useState(false);
   useTopBar(componentId, hidden);
-  useArrowKeys(step => pager.goTo(pager.shown + step));
 
   const item = items[pager.shown];
   const position = `${pager.shown + 1} / ${items.length}`;
@@ -65,6 +63,7 @@ export default function Preview({
     // Also behind the system's bars.
     <View style={[styles.screen, !showBar && styles.alone, { marginTop: -top, marginBottom: -bottom }]}>
       <Pager
+        hasKeys
         pager={pager}
         count={items.length}
         isLocked={isHeld}

@@ -10,11 +10,12 @@ import { samples } from '../../../dev/service/requests/samples';
 import { useStandIn } from '../../../tests/standIn';
 import type { RequestBody } from './approvers';
 import { isWaiting } from './isWaiting';
+import type { RequestPath } from './useRequestSubmission';
 
 const service = useStandIn();
 afterAll(clearTokens);
 
-const paths: Readonly<Record<string, string>> = {
+const paths: Readonly<Record<string, RequestPath>> = {
   onleave: 'onleave/add',
   overtime: 'allowance/add-employee-overtime',
   meal: 'request/create-meal-request',

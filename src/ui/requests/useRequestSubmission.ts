@@ -29,20 +29,27 @@ export interface RequestSubmitReply {
   readonly data?: ExistingLeave;
 }
 
+/** Where requests are created, each type at its place. */
+export type RequestPath =
+  | 'request/make-request'
+  | 'request/create-meal-request'
+  | 'onleave/add'
+  | 'allowance/add-employee-overtime'
+  | 'allowance/add-allowance-to-employee';
+
 export interface Submission {
-  /** Relative to the REST base URL. */
-  readonly api?: string;
+  readonly api?: RequestPath;
   /** Called for every attempt. */
   readonly toBody: () => RequestBody | Promise<RequestBody>;
   readonly timeoutMs?: number;
   /** Finds out whether the service has what was sent, if not from the list of requests. */
-  readonly look?: (sent: RequestBody, api: string) => Promise<boolean | undefined>;
+  readonly look?: (sent: RequestBody, api: RequestPath) => Promise<boolean | undefined>;
   readonly onCreated: (created: RequestSubmitReply) => void;
   /** What is sent once the approvers have been chosen, if not the same to the same place. */
   readonly toSecond?: (
     reply: RequestSubmitReply,
     first: RequestBody,
-  ) => { readonly api?: string; readonly param?: RequestBody };
+  ) => { readonly api?: RequestPath; readonly param?: RequestBody };
   /** For the chooser of approvers, which all others open here. */
   readonly onSteps?: (steps: readonly ApprovalStep[]) => void;
 }
@@ -85,7 +92,7 @@ export function useRequestSubmission() {
       const body = await toBody();
       const param = more && !(body instanceof Form) ? { ...body, ...more } : body;
       sent = param;
-      const { data } = await postRequest<RequestSubmitReply | undefined>(api, param, { timeoutMs });
+      const { data } = await postRequest(api, param, { timeoutMs });
       return { param, reply: data ?? {} };
     }
     /** Undefined if the user doesn't want the same leave twice. */

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/common';
 import { FadeIn } from '@/platform/motion/FadeIn';
 import { AboveAll } from '@/platform/navigation/AboveAll';
@@ -17,16 +18,24 @@ function usePlace() {
   return end === WHOLE ? { top: top + 16 } : { bottom: Math.max(bottom, end) + 16 };
 }
 
+const isIphone = Platform.OS === 'ios';
+
 /** Shows the current notice above everything else. */
 export function Snackbar() {
   const notice = useNotice();
+  useEffect(() => {
+    // Unlike Android and browsers, iPhones don't read what changes by itself.
+    if (notice && isIphone)
+      AccessibilityInfo.announceForAccessibilityWithOptions(notice.text, { queue: true });
+  }, [notice]);
   const place = usePlace();
   const { formatMessage } = useIntl();
   return (
     <View aria-live="polite" pointerEvents="box-none" style={StyleSheet.absoluteFill}>
       {notice && (
         <AboveAll isModal={false}>
-          <View pointerEvents="box-none" style={[styles.place, place]}>
+          {/* VoiceOver would go there, and lose its place on the screen. */}
+          <View aria-hidden={isIphone} pointerEvents="box-none" style={[styles.place, place]}>
             <FadeIn style={[styles.bar, !notice.long && styles.passing]}>
               <Text look="note" color="white" numberOfLines={20} style={styles.text}>
                 {notice.text}

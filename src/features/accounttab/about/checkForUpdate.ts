@@ -18,7 +18,7 @@ type Find = () => Promise<Update | undefined>;
 
 /** The store's version comes first, because it may need another script. */
 const findInStore: Find = async () => {
-  const { versionCode, url_app } = (await fetchVersion()).data;
+  const { versionCode = 0, url_app } = (await fetchVersion()).data ?? {};
   if (!url_app || Number(device.getBuildVersion()) >= versionCode) return;
   return { start: () => openLink(url_app), agree: Common.agree, refuse: Common.cancel };
 };

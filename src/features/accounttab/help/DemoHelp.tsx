@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/help';
-import { useArrowKeys } from '@/platform/keyboard/useArrowKeys';
 import type { PropsOf } from '@/services/navigation';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
@@ -24,15 +23,19 @@ const Dots = ({ count, shown }: { readonly count: number; readonly shown: number
 export default function DemoHelp({ componentId }: PropsOf<'DEMO_HELP_MODAL'>) {
   const { formatMessage } = useIntl();
   const client_role = useSelector(selectors.getUserOrganization)?.client_role;
-  const pages = useRecord<readonly string[]>('meta/popup-demo', { client_role });
+  const pages = useRecord('meta/popup-demo', { client_role });
   const pager = usePager();
-  useArrowKeys(step => pager.goTo(pager.shown + step));
   return (
     <Page componentId={componentId} title={formatMessage(Messages.user_guide)}>
       <Loaded isList load={pages}>
         {urls => (
           <>
-            <Pager pager={pager} count={urls.length} renderPage={at => <Site url={urls[at] ?? ''} />} />
+            <Pager
+              hasKeys
+              pager={pager}
+              count={urls.length}
+              renderPage={at => <Site url={urls[at] ?? ''} />}
+            />
             <Dots count={urls.length} shown={pager.shown} />
           </>
         )}

@@ -18,7 +18,8 @@ interface Ticket {
 }
 
 /** No part at all for what is missing. */
-const given = (name: string, value?: FormValue | null) => (value ? [[name, value] as const] : []);
+const given = <Name extends string>(name: Name, value?: FormValue | null) =>
+  value ? [[name, value] as const] : [];
 
 /** An account that was made with a phone number has it as its name, others their e-mail address. */
 const phoneOf = ({ phone, username = '' }: CurrentUser) => phone || (username.includes('@') ? '' : username);
@@ -27,7 +28,7 @@ const phoneOf = ({ phone, username = '' }: CurrentUser) => phone || (username.in
 export async function sendTicket({ problem, issue, message, files }: Ticket, user: CurrentUser = {}) {
   const { formatMessage } = getIntl();
   const { name, _id, email } = user;
-  const pictures = await addFiles(new Form(), files, { list: 'image_list[]' });
+  const pictures = await addFiles(new Form<never>(), files, { list: 'image_list[]' });
   const log = await readDiagnostics(issue?.key);
   const form = new Form([
     ...pictures.parts,
@@ -54,7 +55,7 @@ interface Report extends Pick<Ticket, 'message' | 'files'> {
 /** The older kind of ticket. Only one about clocking takes the log along, as text. */
 export async function sendReport({ message, files, reportType }: Report, user: CurrentUser = {}) {
   const { name = '', _id = '', username = '' } = user;
-  const pictures = await addFiles(new Form(), files, { list: 'image_list[]' });
+  const pictures = await addFiles(new Form<never>(), files, { list: 'image_list[]' });
   const log = reportType === CLOCKING ? await readLogText() : '';
   const form = new Form([
     ...pictures.parts,

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { toSaveBody } from '@/services/employees/saveBody';
 import { valuesOf } from '@/services/employees/values';
 import { showBriefMessage } from '@/services/notices';
+import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { isDemoAccount, isUserManager, showDemoAccountAlert } from '@/services/session/roles';
@@ -20,7 +22,8 @@ type Editable = Pick<EmployeeDetail, 'name' | 'birthday' | 'sex' | 'address'>;
 
 /** Others may have changed the record since it was opened: only the fields that were touched replace theirs. */
 async function save(user_id: string | undefined, touched: Editable) {
-  const { data: latest } = await getRequest<EmployeeDetail>(PATH, { user_id });
+  const { data: latest } = await getRequest(PATH, { user_id });
+  if (!latest) throw new NotSent(getIntl().formatMessage(Common.something_wrong));
   const { sex, ...values } = touched;
   const body = {
     ...toSaveBody({ ...valuesOf(latest), ...values }, latest.shop_id, latest),
@@ -36,7 +39,7 @@ export function useProfile() {
   const dispatch = useDispatch();
   const organization = useSelector(selectors.getUserOrganization);
   const user_id = useSelector(selectors.getUser)?._id;
-  const record = useRecord<EmployeeDetail>(PATH, { user_id });
+  const record = useRecord(PATH, { user_id });
   const [touched, setTouched] = useState<Editable>({});
   const { busy, sent, submit } = useSubmit();
   const shown = { ...record.data, ...touched };

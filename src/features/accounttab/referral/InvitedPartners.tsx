@@ -1,6 +1,5 @@
 import { Messages } from '@/messages/lists';
 import { writeDate } from '@/services/dates';
-import type { Id } from '@/state';
 import { StatusPill } from '@/ui/cards/StatusPill';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
@@ -8,18 +7,10 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { usePages } from '@/ui/lists/usePages';
 import { EmptyState } from '@/ui/states/EmptyState';
 
-interface Partner {
-  readonly id?: Id;
-  readonly name: string;
-  readonly created_at?: string;
-  readonly status?: string;
-  readonly status_color?: string;
-}
-
 /** The businesses that have come through this user, and how far they are. */
 export function InvitedPartners() {
   const { formatMessage } = useIntl();
-  const partners = usePages<Partner>({
+  const partners = usePages({
     path: 'hoxly-app-introduction/get-referred-user-infos',
     keyOf: ({ id, name, created_at }) => id ?? `${name} ${created_at}`,
   });

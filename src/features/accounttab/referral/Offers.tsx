@@ -1,7 +1,6 @@
 import { Messages } from '@/messages/referral';
 import type { PropsOf } from '@/services/navigation';
 import { openLink } from '@/services/navigation/openLink';
-import type { Id } from '@/state';
 import { Cover } from '@/ui/cards/Cover';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
@@ -9,17 +8,9 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 
-interface Offer {
-  readonly id: Id;
-  readonly title: string;
-  /** The picture. */
-  readonly uri?: string;
-  readonly url?: string;
-}
-
 /** What partner businesses offer to the users of the app. */
 export default function Offers({ componentId }: PropsOf<'PARTNERS'>) {
-  const offers = usePages<Offer>({ path: 'partner/list' });
+  const offers = usePages({ path: 'partner/list' });
   return (
     <ListPage componentId={componentId} title={useIntl().formatMessage(Messages.hoxly_rewards)}>
       <PagedList

@@ -27,7 +27,7 @@ function QuestionRow({ title, seo_description }: Question) {
 
 /** What others have asked; a press shows the answer. */
 export function Questions() {
-  const questions = useRecord<readonly Question[]>('hoxly-app-introduction/qna-list');
+  const questions = useRecord('hoxly-app-introduction/qna-list');
   return (
     <Loaded load={questions}>
       {rows => rows.map(question => <QuestionRow key={question.title} {...question} />)}

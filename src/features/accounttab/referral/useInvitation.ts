@@ -23,7 +23,7 @@ export function useInvitation() {
   }
   async function fetchCode() {
     if (known) return known;
-    const call = postRequest<string | undefined>('hoxly-app-introduction/generate-code');
+    const call = postRequest('hoxly-app-introduction/generate-code');
     const { data } = await behindSpinner(call);
     if (!data) throw new NotSent(formatMessage(Common.something_wrong));
     return data;

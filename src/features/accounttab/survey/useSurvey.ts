@@ -1,45 +1,27 @@
 import { useState } from 'react';
 import { back, type PropsOf } from '@/services/navigation';
 import { openLink } from '@/services/navigation/openLink';
+import { uncheckedPath } from '@/services/rest/endpoints';
 import { getRequest, postRequest } from '@/services/rest/restClient';
-import type { Id } from '@/state';
 import { useRecord } from '@/ui/useRecord';
 import { useSubmit } from '@/ui/useSubmit';
+import type { SurveyRecord } from '../endpoints';
 import { storePage } from '../storePage';
-import { type Answers, type Question, toSent } from './answers';
-
-interface SurveyRecord {
-  readonly id: Id;
-  readonly code: string;
-  readonly name: string;
-  readonly is_required?: number | boolean;
-  /** HTML. */
-  readonly content_header?: string;
-  /** Thanks for the answers. */
-  readonly content_footer?: string;
-  readonly questions?: readonly Question[];
-  readonly actions?: {
-    /** Where the answers go, relative to the REST base URL. */
-    readonly api_callback?: string;
-    readonly method?: string;
-    readonly is_go_to_store?: number | boolean;
-    /** On the button that closes the survey. */
-    readonly name?: string;
-  };
-}
+import { type Answers, toSent } from './answers';
 
 function sendAnswers(
   { id, code, actions: { api_callback = '', method } = {} }: SurveyRecord,
   answers: Answers,
 ) {
+  const path = uncheckedPath(api_callback);
   const sent = toSent(answers);
   return method === 'get'
-    ? getRequest(api_callback, { id, answers: JSON.stringify(sent), code }, { isWriting: true })
-    : postRequest(api_callback, { id, answers: sent, code });
+    ? getRequest(path, { id, answers: JSON.stringify(sent), code }, { isWriting: true })
+    : postRequest(path, { id, answers: sent, code });
 }
 
 export function useSurvey({ componentId, survey_code }: PropsOf<'MODAL_SURVEY'>) {
-  const survey = useRecord<SurveyRecord>('survey/get-survey-by-code', {
+  const survey = useRecord('survey/get-survey-by-code', {
     source: 'hoxly_survey',
     code: survey_code,
   });

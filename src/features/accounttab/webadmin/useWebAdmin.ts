@@ -9,22 +9,14 @@ import { useIntl } from '@/ui/intl';
 import { useLoad } from '@/ui/useLoad';
 import { useSubmit } from '@/ui/useSubmit';
 
-interface Browser {
-  /** "timeout" if the code has expired. */
-  readonly status?: string;
-  readonly client_platform?: string;
-  readonly client_name?: string;
-  readonly client_ip?: string;
-}
-
 /** The code goes to the service as it was read: only the service knows what it means. */
-const send = <T>(qr_code: string, type: 'verify' | 'confirm') =>
-  postRequest<T | undefined>('auth/login-with-qr-code', { qr_code, type }, { quiet: true });
+const send = (qr_code: string, type: 'verify' | 'confirm') =>
+  postRequest('auth/login-with-qr-code', { qr_code, type }, { quiet: true });
 
 /** Finds out which browser shows the code, and signs it in once the user has seen which one it is. */
 export function useWebAdmin({ componentId, code }: PropsOf<'ADMIN_PANEL_LOGIN'>) {
   const { formatMessage } = useIntl();
-  const browser = useLoad(async () => (await send<Browser>(code, 'verify')).data, code);
+  const browser = useLoad(async () => (await send(code, 'verify')).data, code);
   const { busy, submit } = useSubmit();
 
   function close(notice: string) {

@@ -10,7 +10,7 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
 import { DayMark } from '../DayMark';
-import { toWorkDays, type WorkMonth } from '../workMonth';
+import { toWorkDays } from '../workMonth';
 import { MonthShift } from './MonthShift';
 import { useHelpClock } from './useHelpClock';
 
@@ -19,7 +19,7 @@ export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WO
   const { id, name = '', branch_id, shop_id } = employeeInfo;
   const [month, setMonth] = useState(() => dayjs().startOf('month'));
   const help = useHelpClock();
-  const load = useRecord<WorkMonth>('shift/detail-employee-payroll', {
+  const load = useRecord('shift/detail-employee-payroll', {
     user_id: id,
     month: month.month() + 1,
     year: month.year(),

@@ -6,12 +6,13 @@ import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import type { HelpItem } from '../endpoints';
 import { ZoneNote } from '../ZoneNote';
 import { askToUntick } from './askToUntick';
 import { ClockBox } from './ClockBox';
 import { EditTimes } from './EditTimes';
 import type { ClockEvent, useHelpClock } from './useHelpClock';
-import type { HelpItem, HelpList } from './useHelpList';
+import type { HelpList } from './useHelpList';
 
 interface Props {
   readonly item: HelpItem;

@@ -6,8 +6,17 @@ import { getBssid, getSSID } from '@/services/device/wifi';
 import { readFile } from '@/services/files/fileParts';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
-import { postRequest } from '@/services/rest/restClient';
+import type { BodyOf, ReplyOf } from '@/services/rest/endpoints';
+import { type ApiResponse, postRequest } from '@/services/rest/restClient';
 import { findTexts } from '@/services/rest/restReply';
+
+export type HelpPath =
+  | 'employee/on-working'
+  | 'shift/check-in-out-shift'
+  | 'shift/uncheckin-uncheckout-shift'
+  | 'shift/admin-clock-in-out-by-qrcode';
+
+type HelpReply<P> = ApiResponse<ReplyOf<'POST', P>>;
 
 interface Refusal {
   readonly error_code?: number | string;
@@ -36,9 +45,13 @@ async function seekPhoto({ message, is_image }: Refusal) {
 }
 
 /** Resolves to the answer once the service has accepted the form, if need be with a photo; else to undefined. */
-export async function postForOther<T>(path: string, form: Form): Promise<{ readonly data: T } | undefined> {
-  const { data } = await behindSpinner(postRequest<(T & Refusal) | undefined>(path, form));
-  if (!isRefusal(data)) return { data: data as T };
+export async function postForOther<P extends HelpPath>(
+  path: P,
+  form: Form,
+): Promise<HelpReply<P> | undefined> {
+  const reply = await behindSpinner(postRequest(path, form as BodyOf<'POST', P>));
+  const data = reply.data as Refusal | undefined;
+  if (!isRefusal(data)) return reply;
   const photo = await seekPhoto(data ?? {});
   if (!photo) return;
   try {

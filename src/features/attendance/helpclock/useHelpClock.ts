@@ -5,7 +5,7 @@ import { showBriefMessage } from '@/services/notices';
 import type { EmployeeShift, Id } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
-import { postForOther, readHelper } from './postForOther';
+import { type HelpPath, postForOther, readHelper } from './postForOther';
 
 export type ClockEvent = 'checkin' | 'checkout';
 
@@ -62,9 +62,9 @@ export function useHelpClock() {
   const { busy, submit } = useSubmit();
 
   /** Sends whatever the service may refuse until there is a photo. */
-  const post = <T>(path: string, toForm: () => Promise<Form>, onAccepted: (data: T) => unknown) =>
-    submit(async () => postForOther<T>(path, await toForm()), {
-      onSent: accepted => accepted && onAccepted(accepted.data),
+  const post = (path: HelpPath, toForm: () => Promise<Form>, onAccepted: () => unknown) =>
+    submit(async () => postForOther(path, await toForm()), {
+      onSent: accepted => accepted && onAccepted(),
     });
 
   return {

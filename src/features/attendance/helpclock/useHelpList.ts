@@ -3,8 +3,9 @@ import { useSelector } from 'react-redux';
 import { Messages as Lists } from '@/messages/lists';
 import { gotoRoute } from '@/services/navigation';
 import { notify } from '@/services/reporting/crashReporter';
+import type { ReplyOf } from '@/services/rest/endpoints';
 import { getRequest } from '@/services/rest/restClient';
-import { type EmployeeShift, type Id, selectors } from '@/state';
+import { type Id, selectors } from '@/state';
 import { firstOfEachKey } from '@/ui/filters/firstOfEachKey';
 import type { FilterSelection, Item } from '@/ui/filters/kinds';
 import { type StaffFilters, scopeOf } from '@/ui/lists/staffScope';
@@ -20,27 +21,13 @@ export interface ChosenShift {
   readonly timezone?: string;
 }
 
-export interface HelpItem extends EmployeeShift {
-  readonly branch_id?: Id;
-  readonly employee?: { readonly user_id?: Id; readonly name?: string };
-}
-
-/** Whether everybody in the list has clocked in or out. */
-interface Flags {
-  readonly is_all_checkin?: boolean | number;
-  readonly is_all_checkout?: boolean | number;
-}
-
-interface HelpPage {
-  readonly items?: readonly HelpItem[];
-  readonly meta?: Flags;
-}
+type Flags = NonNullable<NonNullable<ReplyOf<'GET', typeof path>>['meta']>;
 
 const path = 'employee/on-working';
 
 const shifts = {
   name: Lists.work_shift,
-  api: 'shift/list-shift',
+  api: 'shift/list-shift' as const,
   notPaging: true,
   standizeResponse: firstOfEachKey<Item>,
 };
@@ -65,11 +52,10 @@ export function useHelpList() {
   const marks = { is_help_check_shift: 1, is_from_admin: 1 };
   const query = { ...scope, ...marks, shift_key: shift?.shift_key };
   const key = JSON.stringify(query);
-  const { rows, isStale, ...list } = usePages<HelpItem>({
+  const { rows, isStale, ...list } = usePages({
     path: shift && path,
     query,
-    toRows(data) {
-      const { items = [], meta = {} } = (data ?? {}) as HelpPage;
+    toRows({ items = [], meta = {} }) {
       if (items.length) setRead(held => ({ ...held, [key]: meta }));
       return items;
     },
@@ -80,7 +66,7 @@ export function useHelpList() {
 
   /** After a single tick the row is already right, but the boxes for all may not be. */
   const readFlags = () =>
-    getRequest<HelpPage | undefined>(path, { ...query, page: 1 }, { quiet: true })
+    getRequest(path, { ...query, page: 1 }, { quiet: true })
       .then(({ data }) => setRead(held => ({ ...held, [key]: data?.meta ?? {} })))
       .catch(notify);
 

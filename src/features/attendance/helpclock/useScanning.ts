@@ -62,7 +62,7 @@ export function useScanning(
     let goesOn = false;
     async function send() {
       const form = await toForm(shift, code);
-      return postForOther<Clocked>(path, form).catch(error => {
+      return postForOther(path, form).catch(error => {
         goesOn = error instanceof RestError && !isUnclear(error);
         throw error;
       });

@@ -11,17 +11,11 @@ import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Text } from '@/ui/Text';
 
-interface PayrollConfirmation {
-  /** Otherwise the confirmation was withdrawn. */
-  readonly is_employee_confirm?: number | boolean;
-  readonly employee_confirm_date: string;
-}
-
 /** When the user has confirmed a payslip, or withdrawn that. */
 export default function PayrollConfirmations({ componentId, item }: PropsOf<'HISTORY_CONFIRM_PAYROLL'>) {
   const { formatMessage } = useIntl();
   const user_id = useSelector(selectors.getUserOrganization)?.user_id;
-  const events = usePages<PayrollConfirmation>({
+  const events = usePages({
     path: 'employee-payroll/list-history-confirm-payroll',
     query: { payroll_id: item.id, user_id, page: undefined },
     isWhole: true,

@@ -24,7 +24,7 @@ function UnitFacts({ branch_obj, department_obj }: Units) {
 }
 
 function LoadedUnits({ user_id }: { readonly user_id?: Id }) {
-  const { data, error, retry } = useRecord<Units>('employee/detail-employee', { user_id });
+  const { data, error, retry } = useRecord('employee/detail-employee', { user_id });
   return error ? <FailedLoad isRow error={error} retry={retry} /> : <UnitFacts {...data} />;
 }
 

@@ -8,16 +8,10 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 
-interface TimesheetConfirmation {
-  readonly approved_date: string;
-  readonly start_date: string;
-  readonly end_date: string;
-}
-
 /** Which periods the user has confirmed, and when. */
 export default function TimesheetConfirmations({ componentId }: PropsOf<'HISTORY_CONFIRM_IN_OUT'>) {
   const { formatMessage } = useIntl();
-  const confirmations = usePages<TimesheetConfirmation>({
+  const confirmations = usePages({
     path: 'timesheet/api/v1/timesheet/timesheet-aprroved-history',
     host: 'API_DOMAIN',
   });

@@ -4,7 +4,7 @@ import { Messages } from '@/messages/clockRecords';
 import { Messages as Common } from '@/messages/common';
 import { gotoRoute } from '@/services/navigation';
 import { isUserBranch, isUserEmployee } from '@/services/session/roles';
-import { type Id, selectors, type TimekeeperLog } from '@/state';
+import { type Id, selectors } from '@/state';
 import type { Period } from '@/ui/calendar/period';
 import { chosenOf, type FilterSelection } from '@/ui/filters/kinds';
 import { useIntl } from '@/ui/intl';
@@ -34,7 +34,7 @@ export function useClockRecords(
   const organization = useSelector(selectors.getUserOrganization);
   const [choice, setChoice] = useState<Choice>({ department: selectedDepartment });
   const isEmployee = isUserEmployee(organization);
-  const pages = usePages<TimekeeperLog>({
+  const pages = usePages({
     path: 'time-keeper/list-timekeeper-log',
     query: {
       shop_id: organization?.shop_id ?? '',

@@ -4,7 +4,6 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employeeReport';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
-import type { Id } from '@/state';
 import { presentRows } from '@/state/rows';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
@@ -15,23 +14,7 @@ import { ListPage } from '@/ui/pages/ListPage';
 import { Text } from '@/ui/Text';
 import { isAboutMissed } from '../counters';
 import { DayMark } from '../DayMark';
-
-interface CountedShift {
-  readonly shift_id: Id;
-  readonly employee_shift_id: Id;
-  readonly name?: string;
-  readonly value?: string | number;
-  readonly checkin_time?: string;
-  readonly checkout_time?: string;
-  readonly timezone?: unknown;
-  readonly approved?: boolean | number;
-}
-
-interface CountedDay {
-  /** Begins with the day. */
-  readonly title: string;
-  readonly data?: readonly CountedShift[];
-}
+import type { CountedShift } from '../endpoints';
 
 interface ShiftProps {
   readonly shift: CountedShift;
@@ -66,7 +49,7 @@ export default function EmployeeReportDetail({
   title,
 }: PropsOf<'EMPLOYEE_REPORT_DETAIL'>) {
   const { formatMessage } = useIntl();
-  const days = usePages<CountedDay>({
+  const days = usePages({
     path: 'report/get-employee-report',
     query: { ...params, page: undefined },
     isWhole: true,

@@ -16,14 +16,12 @@ import { isState, type State, states } from './states';
 import { useWorkingFilter } from './useWorkingFilter';
 import { WorkingList } from './WorkingList';
 
-type Totals = Readonly<Record<string, number | undefined>>;
-
 /** Who is at work now, who is late, on leave or missing: a tab for each. */
 export default function WhoIsWorking({ componentId, tabData, tabKey }: PropsOf<'ACTIVE_EMPLOYEE_LIST'>) {
   const { formatMessage } = useIntl();
   const [current, setCurrent] = useState<State>(isState(tabKey) ? tabKey : 'on_working');
   const { query, onSearch, open } = useWorkingFilter();
-  const totals = useRecord<Totals>('timesheet/api/v1/employee/who-is-working-total', query, {
+  const totals = useRecord('timesheet/api/v1/employee/who-is-working-total', query, {
     host: 'API_DOMAIN',
   });
   const counts = totals.data ?? tabData;

@@ -1,6 +1,5 @@
 import { PagedList } from '@/ui/lists/PagedList';
 import { type Query, usePages } from '@/ui/lists/usePages';
-import type { WhoIsWorkingItem } from '../props';
 import type { State } from './states';
 import { WorkingRow } from './WorkingRow';
 
@@ -12,7 +11,7 @@ interface Props {
 }
 
 export function WorkingList({ state, query, onReload }: Props) {
-  const pages = usePages<WhoIsWorkingItem>({
+  const pages = usePages({
     path: 'timesheet/api/v1/employee/who-is-working',
     host: 'API_DOMAIN',
     query: { type: state, ...query },

@@ -29,7 +29,7 @@ export default function WorkingStateFilter({
     <FilterList<WorkingState>
       componentId={componentId}
       title={formatMessage(Lists.filter)}
-      pages={usePages<WorkingState>({ given })}
+      pages={usePages<never, WorkingState>({ given })}
       selectedItem={selectedItem}
       onItemSelect={onItemSelect}
     />

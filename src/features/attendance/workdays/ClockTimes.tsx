@@ -1,10 +1,10 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/workDays';
+import type { WorkDayShift } from '@/state';
 import { Card } from '@/ui/cards/Card';
 import { StatusPill } from '@/ui/cards/StatusPill';
 import { useIntl } from '@/ui/intl';
 import { Section } from '@/ui/Section';
-import type { WorkDayShift } from '../props';
 import { ShiftMoment } from '../ShiftMoment';
 
 /** When the employee has clocked in and out, and whether these times have been confirmed. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { IconShopFront } from '@/icons/attendance';
 import { IconClock } from '@/icons/records';
+import type { WorkDayShift } from '@/state';
 import { theme } from '@/theme';
 import { Text } from '@/ui/Text';
 import { formatCountedHours } from '../countedTimes';
-import type { WorkDayShift } from '../props';
 
 const icon = { width: 16, height: 16, color: theme.colorSecondaryLight };
 

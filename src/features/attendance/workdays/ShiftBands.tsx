@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { IconBriefcase } from '@/icons/attendance';
+import type { ShiftTask, WorkDayShift } from '@/state';
 import { type TextColor, theme } from '@/theme';
 import { isDarkColor } from '@/theme/isDarkColor';
 import { Text } from '@/ui/Text';
 import { formatTaskHours } from '../countedTimes';
-import type { ShiftTask, WorkDayShift } from '../props';
 
 /** A colour that somebody has chosen for a project or a task, and a text that can be read on it. */
 function colorsOn(chosen?: string) {

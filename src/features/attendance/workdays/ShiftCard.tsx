@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { formatShiftTime } from '@/services/dates/shiftTimes';
+import type { WorkDayShift } from '@/state';
 import { theme } from '@/theme';
 import { toneOf } from '@/theme/tones';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { StatusPill } from '@/ui/cards/StatusPill';
 import { Text } from '@/ui/Text';
-import type { WorkDayShift } from '../props';
 import { ZoneNote } from '../ZoneNote';
 import { PlaceAndHours } from './PlaceAndHours';
 import { Band, TaskBand } from './ShiftBands';

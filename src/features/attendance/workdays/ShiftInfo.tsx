@@ -4,7 +4,6 @@ import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
-import type { WorkDayShift } from '../props';
 import { ClockTimes } from './ClockTimes';
 import { ShiftFacts } from './ShiftFacts';
 import { ShiftTasks } from './ShiftTasks';
@@ -14,7 +13,7 @@ import { useShiftDefinition } from './shiftDefinition';
 export default function ShiftInfo({ componentId, item }: PropsOf<'SHIFT_INFO'>) {
   const { formatMessage } = useIntl();
   const definition = useShiftDefinition(item.shift_id);
-  const load = useRecord<WorkDayShift>('shift/detail-employee-shift', { id: item.employee_shift_id });
+  const load = useRecord('shift/detail-employee-shift', { id: item.employee_shift_id });
   return (
     <CardPage componentId={componentId} title={formatMessage(Common.detail)}>
       <Loaded load={load}>

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/workDays';
 import { textOf } from '@/services/words/textOf';
+import type { WorkDayShift } from '@/state';
 import { theme } from '@/theme';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { Section } from '@/ui/Section';
 import { Text } from '@/ui/Text';
 import { formatTaskHours } from '../countedTimes';
-import type { WorkDayShift } from '../props';
 
 export function ShiftTasks({ shift }: { readonly shift: WorkDayShift }) {
   const { formatMessage } = useIntl();

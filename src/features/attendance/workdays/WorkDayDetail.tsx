@@ -3,7 +3,6 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/workDays';
 import type { PropsOf } from '@/services/navigation';
-import type { TimekeeperLog } from '@/state';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
@@ -31,7 +30,7 @@ export default function WorkDayDetail({
 }: PropsOf<'WORKDAY_DETAIL'>) {
   const { formatMessage } = useIntl();
   const definition = useShiftDefinition(shift.shift_id, shift.working_day?.slice(0, 10));
-  const clocks = useRecord<readonly TimekeeperLog[]>('shift/get-checked-time-employee-shift', {
+  const clocks = useRecord('shift/get-checked-time-employee-shift', {
     employee_shift_id: shift.id,
   });
   const corrections = useCorrections(shift, privileges);

@@ -3,13 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/workDays';
 import { gotoRoute } from '@/services/navigation';
+import type { WorkMonth } from '@/state';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { PullToReload } from '@/ui/lists/PullToReload';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { DayMark } from '../DayMark';
-import { isBuilding, toWorkDays, type WorkDay, type WorkMonth } from '../workMonth';
+import { isBuilding, toWorkDays, type WorkDay } from '../workMonth';
 import { ShiftCard } from './ShiftCard';
 
 function Day({ day, shifts }: WorkDay) {

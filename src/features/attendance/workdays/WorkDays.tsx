@@ -15,7 +15,6 @@ import { ListPage } from '@/ui/pages/ListPage';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
 import { useToldReload } from '../useToldReload';
-import type { WorkMonth } from '../workMonth';
 import { firstPeriod } from './firstPeriod';
 import { WorkDayList } from './WorkDayList';
 
@@ -27,7 +26,7 @@ export default function WorkDays({ componentId, date, registrationDate }: PropsO
   const [initial] = useState(() => firstPeriod(date, registrationDate));
   const [[first_day, last_day], setPeriod] = useState(initial);
   const query = { user_id, shop_id, is_shift: 1, is_status_shift: 1, first_day, last_day };
-  const month = useRecord<WorkMonth>('shift/detail-employee-payroll', query);
+  const month = useRecord('shift/detail-employee-payroll', query);
   const { isReloading, reload } = useToldReload(month);
   const isNarrow = useWindowDimensions().width < 360;
 

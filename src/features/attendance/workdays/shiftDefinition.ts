@@ -20,7 +20,7 @@ export interface ShiftDefinition {
  * shift was deleted: what was clocked in the shift still shows.
  */
 export function useShiftDefinition(id?: Id, show_by_date?: string): Load<ShiftDefinition> {
-  const load = useRecord<ShiftDefinition>('shift/detail-shift', { id, show_by_date });
+  const load = useRecord('shift/detail-shift', { id, show_by_date });
   return {
     ...load,
     data: load.data ?? (load.isLoading ? undefined : {}),

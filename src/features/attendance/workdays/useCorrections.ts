@@ -19,7 +19,7 @@ export function useCorrections(
 ) {
   const keys = useSelector(selectors.getPrivilege)?.keys;
   const query = { type: 'employee-shift', employee_shift_id: shift.id };
-  const requests = useRecord<readonly EmployeeRequest[]>('request/get-request', query);
+  const requests = useRecord('request/get-request', query);
   const { formatMessage } = useIntl();
   const { send } = useRequestSubmission();
   const all = requests.data ?? [];

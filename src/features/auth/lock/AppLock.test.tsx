@@ -1,10 +1,11 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
-import { noteTouch } from '@/effects/session/appLock';
-import { getShown, loadScreen } from '@/platform/navigation';
+import { getShown, loadScreen, navigation } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
 import { secureStorage } from '@/platform/storage/secureStorage';
+import { noteUse } from '@/services/device/use';
+import { showSystemConfirm } from '@/services/notices/overlays';
 import { isSignedIn } from '@/services/session';
 import { actions } from '@/state';
 import { useStandIn } from '../../../../tests/standIn';
@@ -45,7 +46,7 @@ describe('without a touch', () => {
   ])('the app locks when "%s" has passed since the last', async (chosen, minutes) => {
     await startCounting(chosen);
     await jest.advanceTimersByTimeAsync(minutes * MINUTE - 1000);
-    noteTouch();
+    noteUse();
     await jest.advanceTimersByTimeAsync(minutes * MINUTE - 1000);
     expect(isLocked()).toBe(false);
     await jest.advanceTimersByTimeAsync(1000);
@@ -64,7 +65,7 @@ describe('without a touch', () => {
       const store = await startCounting(chosen);
       await jest.advanceTimersByTimeAsync(chosen === 'immediately' ? 30 * MINUTE : 0);
       expect(isLocked()).toBe(false);
-      noteTouch();
+      noteUse();
       jest.setSystemTime(Date.now() + away * MINUTE);
       store.dispatch(actions.checkImmediatelyClockScreen());
       await jest.advanceTimersByTimeAsync(0);
@@ -122,6 +123,15 @@ describe('a locked app', () => {
     expect(await isPin('2580')).toBe(false);
     uptime.mockReturnValue(performance.now() + 1_000);
     expect([await isPin('2580'), await getPinPause()]).toEqual([true, 0]);
+  });
+
+  test('lies above every dialog, also one that opens later', async () => {
+    await startLocked();
+    act(() => showSystemConfirm({ title: 'Borrow 5,000,000 ₫?', leftButtonText: 'Agree' }));
+    expect(screen.queryByRole('button', { name: 'Agree' })).toBeNull();
+    await type('2580');
+    await screen.findByRole('button', { name: 'Agree' });
+    act(() => navigation.dismissOverlay(getShown().overlays[0]?.id ?? ''));
   });
 
   test('lets go of a forgotten PIN with the session, also without a network', async () => {

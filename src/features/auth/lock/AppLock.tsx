@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { attempt } from '@/effects/attempt';
@@ -18,17 +18,19 @@ import { PIN_LENGTH } from '../pin';
 import { PinKeypad } from './PinKeypad';
 import { usePinEntry } from './usePinEntry';
 
-/** The lock stays until the logout removes it along with the session. */
+/** The lock stays until the logout removes it along with the session. It hides every spinner but that of the button. */
 function useLogout() {
   const { formatMessage } = useIntl();
+  const [busy, setBusy] = useState(false);
   const dispatch = useDispatch();
   const hasWaitingClocks = useSelector(selectors.hasWaitingClocks);
-  return async () => {
-    dispatch(actions.showSpinner());
+  async function logout() {
+    setBusy(true);
     await attempt(() => postRequest('auth/logout', { forget_lock_screen_password: 1 }));
     dispatch(actions.logout());
     if (hasWaitingClocks) showBriefMessage(formatMessage(Account.logout_clocks_wait), true);
-  };
+  }
+  return { busy, logout };
 }
 
 const Dots = ({ count, label }: { readonly count: number; readonly label: string }) => (
@@ -53,7 +55,7 @@ export default function AppLock() {
   const name = useSelector(selectors.getUser)?.name ?? '';
   const { top, bottom } = useSafeArea();
   const { count, isWrong, pause, enter, deleteLast } = usePinEntry();
-  const logout = useLogout();
+  const { busy, logout } = useLogout();
   const prompt = formatMessage(Messages.pls_enter_pass_to_unlock);
   useEffect(() => Keyboard.dismiss(), []);
   useScreenEnd(WHOLE);
@@ -79,6 +81,7 @@ export default function AppLock() {
         <PinKeypad onDigit={enter} onDelete={deleteLast} />
         <AppButton
           transparent
+          busy={busy}
           label={formatMessage(Messages.account_security_lockscreen_logout)}
           onPress={logout}
         />

@@ -90,7 +90,7 @@ export function CodePage({
           </Text>
           <CodeBoxes key={round} length={length} code={code} onChangeCode={onChangeCode} onFilled={submit} />
           <View>
-            <RoundButton label={formatMessage(Common.agree)} busy={busy} onPress={() => submit(code)} />
+            <RoundButton label={formatMessage(Messages.verify)} busy={busy} onPress={() => submit(code)} />
             <AppButton transparent label={resendLabel} onPress={askToResend}>
               {left > 0 ? (
                 <Text color="neutral40">

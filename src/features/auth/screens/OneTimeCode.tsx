@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
 import { back } from '@/services/navigation';
 import { theme } from '@/theme';
@@ -31,7 +30,7 @@ export default function OneTimeCode({
   const title = formatMessage(Messages.otp_verification);
   const again = formatMessage(Messages.resend_vertification_code);
   return (
-    <BottomSheet aria-label={title} style={styles.sheet}>
+    <BottomSheet label={title} style={styles.sheet}>
       <View style={styles.heading}>
         <Text role="heading" look="title" style={styles.title}>
           {title}
@@ -58,7 +57,7 @@ export default function OneTimeCode({
           label={left > 0 ? `${again} (${left})` : again}
           onPress={resend}
         />
-        <RoundButton label={formatMessage(Common.send)} onPress={() => submit(code)} />
+        <RoundButton label={formatMessage(Messages.verify)} onPress={() => submit(code)} />
       </View>
     </BottomSheet>
   );

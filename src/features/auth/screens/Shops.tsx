@@ -41,7 +41,7 @@ export function Shops({ shops, here, onSelect }: ShopsProps) {
 /** Those that the service lists for the owner. */
 export function OwnShops({ owner, ...props }: Omit<ShopsProps, 'shops'> & { readonly owner: Owner }) {
   const { email, phone = '', phone_code } = owner;
-  const load = useRecord<readonly PreLoginShop[]>('shop/list-shop', {
+  const load = useRecord('shop/list-shop', {
     email,
     phone: toNationalNumber(phone, String(phone_code ?? '')),
     phone_code,

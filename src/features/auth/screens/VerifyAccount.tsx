@@ -32,7 +32,7 @@ export default function VerifyAccount({
     need_validate_field === 'email' ? Messages.your_email_not_verified : Messages.your_phone_not_verified;
   const close = () => back(componentId);
   return (
-    <BottomSheet aria-label={title} style={styles.sheet}>
+    <BottomSheet label={title} style={styles.sheet}>
       <Text role="heading" look="title" align="center">
         {title}
       </Text>

@@ -1,10 +1,10 @@
 import { unAuthPostRequest } from '@/services/rest/restClient';
-import type { SignInReply } from '@/state';
+import type { SignInFields } from '@/state';
 import type { SecondStep } from '../secondStep';
 
 /** Requests a code for the account that the service has found. */
-export const askForCode = ({ data, defaultParams }: SecondStep, fields: object) =>
-  unAuthPostRequest<SignInReply | undefined>('auth/verification', {
+export const askForCode = ({ data, defaultParams }: SecondStep, fields: SignInFields) =>
+  unAuthPostRequest('auth/verification', {
     stage: 'validate',
     type: 'login',
     shop_id: data.shop.id,

@@ -9,21 +9,9 @@ export interface NewShop {
   readonly shop_username?: string;
 }
 
-export interface NewShopReply {
-  /** The number belongs to these workplaces already. */
-  readonly is_duplicate?: boolean;
-  readonly shops?: readonly { readonly name?: string }[];
-  /** How to verify the phone number; "normal" means that it needs no code. */
-  readonly otp_type?: string;
-  readonly hoxly_otp?: string | number;
-  readonly api_token?: string;
-  readonly token?: string;
-  readonly refresh_token?: string;
-}
-
 /** The same call requests a code and creates the workplace, depending on `more`. */
 export const postShop = ({ name, phoneNumber, dialCode, shop_username }: NewShop, more: object) =>
-  postRequest<NewShopReply | undefined>('employee/register-shop', {
+  postRequest('employee/register-shop', {
     name,
     shop_username,
     phone: phoneNumber || undefined,

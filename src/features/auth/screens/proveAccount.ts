@@ -16,6 +16,6 @@ export interface Claim {
 export const proveAccount = (claim: Claim, proof: object, next?: () => void) =>
   withSpinner(async () => {
     const body = { ...claim, type: 'signup', stage: 'validate', ...proof };
-    const { data } = await postRequest<unknown>('auth/verification', body);
+    const { data } = await postRequest('auth/verification', body);
     return data ? next : showSignInAlert;
   });

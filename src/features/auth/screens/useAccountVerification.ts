@@ -8,7 +8,7 @@ import { showSpinner } from '@/services/notices/overlays';
 import { postRequest, unAuthPostRequest } from '@/services/rest/restClient';
 import { deviceFields } from '@/services/session/signInBody';
 import { toNationalNumber } from '@/services/words/phoneNumber';
-import { actions, type Organization, type SignInReply, selectors } from '@/state';
+import { actions, type Organization, selectors } from '@/state';
 import { useSubmit } from '@/ui/useSubmit';
 import { withSpinner } from '../withSpinner';
 import { type Claim, proveAccount } from './proveAccount';
@@ -23,7 +23,7 @@ function claimOf({ email, phone = '', phone_code = '', shop_id }: Organization, 
 const VERIFICATION = 'auth/verification';
 
 const requestCode = (claim: Claim) =>
-  postRequest<SignInReply | undefined>(VERIFICATION, {
+  postRequest(VERIFICATION, {
     ...claim,
     type: 'signup',
     stage: 'validate',
@@ -34,7 +34,7 @@ const requestCode = (claim: Claim) =>
 const requestServiceCode = (claim: Claim, next: (otp_type?: string) => void) =>
   withSpinner(async () => {
     const body = { ...claim, type: 'signup', stage: 'resend-otp' };
-    const { data } = await unAuthPostRequest<SignInReply | undefined>(VERIFICATION, body);
+    const { data } = await unAuthPostRequest(VERIFICATION, body);
     return () => next(data?.otp_type);
   });
 

@@ -3,13 +3,13 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
 import { showSystemConfirm } from '@/services/notices/overlays';
 import { eventTrack } from '@/services/reporting/analytics';
+import type { SignUpReply } from '@/state';
 import { useIntl } from '@/ui/intl';
-import type { NewShopReply } from './newShop';
 
 /** Can't be dismissed, because the only way to continue is in the new workplace. */
 export function useCongratulation() {
   const { formatMessage } = useIntl();
-  return ({ api_token, token, refresh_token }: NewShopReply) => {
+  return ({ api_token, token, refresh_token }: SignUpReply) => {
     eventTrack('SignUp Successful');
     showSystemConfirm({
       title: formatMessage(Messages.congratulation_on_successful_registration),

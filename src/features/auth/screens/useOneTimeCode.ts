@@ -28,7 +28,7 @@ function useResendCall(props: OneTimeCodeProps) {
     ? { provider, type: 'signup', email, shop_id }
     : { fullname, shop_username, ...sessionFields(), ...signInMark() };
   return () =>
-    unAuthPostRequest<SignInReply | undefined>(getPath(props), {
+    unAuthPostRequest(getPath(props), {
       ...purpose,
       phone,
       phone_code,

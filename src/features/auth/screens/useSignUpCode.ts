@@ -5,11 +5,12 @@ import { Messages } from '@/messages/signIn';
 import { AuthType } from '@/services/constants';
 import { showBriefMessage } from '@/services/notices';
 import { eventTrack } from '@/services/reporting/analytics';
+import type { SignUpReply } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
 import { codeLength } from '../codeLength';
 import { useCountDown } from '../useCountDown';
-import { type NewShop, type NewShopReply, postShop } from './newShop';
+import { type NewShop, postShop } from './newShop';
 import { type StartedProof, useFirebaseProof } from './useFirebaseProof';
 import { type Attempt, useRegistration } from './useRegistration';
 
@@ -48,7 +49,7 @@ export function useSignUpCode(props: SignUpCodeProps, leave: () => void) {
     if (report.state === 'error') firebase.tellUnsent(report);
   }
 
-  function follow({ otp_type, hoxly_otp }: NewShopReply) {
+  function follow({ otp_type, hoxly_otp }: SignUpReply) {
     restart();
     setCodeType(otp_type);
     onChangeCode(String(hoxly_otp ?? ''));

@@ -6,10 +6,11 @@ import { AuthType } from '@/services/constants';
 import { gotoPhoneInput, gotoRoute } from '@/services/navigation';
 import { showSystemConfirm } from '@/services/notices/overlays';
 import { eventTrack } from '@/services/reporting/analytics';
+import type { SignUpReply } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
 import { codeLength } from '../codeLength';
-import { type NewShop, type NewShopReply, postShop } from './newShop';
+import { type NewShop, postShop } from './newShop';
 import { type StartedProof, useFirebaseProof } from './useFirebaseProof';
 import { useRegistration } from './useRegistration';
 
@@ -45,7 +46,7 @@ export function useSignUpForm(shop: NewShop) {
   }
 
   /** The service knows the number, perhaps from an earlier try whose answer got lost. */
-  function offerSignIn(shops: NonNullable<NewShopReply['shops']>) {
+  function offerSignIn(shops: NonNullable<SignUpReply['shops']>) {
     const [first] = shops;
     showSystemConfirm({
       title: formatMessage(Messages.account_exists),

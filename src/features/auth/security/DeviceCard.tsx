@@ -13,11 +13,6 @@ import { LinedCard } from './LinedCard';
 import type { LoginDevice } from './records';
 import { useDeviceLogout } from './useDeviceLogout';
 
-interface Devices {
-  readonly device?: readonly LoginDevice[];
-  readonly load_more?: boolean;
-}
-
 interface RowsProps {
   readonly devices: readonly LoginDevice[];
   readonly onLogout: (device: LoginDevice) => void;
@@ -38,7 +33,7 @@ function DeviceRows({ devices, onLogout }: RowsProps) {
 /** The devices that were signed in last. */
 export function DeviceCard() {
   const { formatMessage } = useIntl();
-  const devices = useRecord<Devices>('employee/get-employee-login-device', { type: 'security_center' });
+  const devices = useRecord('employee/get-employee-login-device', { type: 'security_center' });
   const { data, error, isLoading, put, retry } = devices;
   const hasFailed = !data && !isLoading && Boolean(error);
   const logout = useDeviceLogout(({ id }) => {

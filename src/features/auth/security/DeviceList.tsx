@@ -8,13 +8,12 @@ import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { DeviceRow } from './DeviceRow';
-import type { LoginDevice } from './records';
 import { useDeviceLogout } from './useDeviceLogout';
 
 /** All phones and browsers on which the account is signed in. */
 export default function DeviceList({ componentId, callBackApi }: PropsOf<'DEVICE_BONUS'>) {
   const { formatMessage } = useIntl();
-  const devices = usePages<LoginDevice>({ path: 'employee/get-employee-login-device' });
+  const devices = usePages({ path: 'employee/get-employee-login-device' });
   const logout = useDeviceLogout(device => {
     devices.remove(device);
     callBackApi?.();

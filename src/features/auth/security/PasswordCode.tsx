@@ -1,4 +1,3 @@
-import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/security';
 import { Messages as SignIn } from '@/messages/signIn';
 import type { PropsOf } from '@/services/navigation';
@@ -42,7 +41,7 @@ export default function PasswordCode(props: PropsOf<'NEW_FORGOT_PASSWORD'>) {
         onFilled={submit}
       />
       <ResendButton left={left} onPress={resend} />
-      <AppButton label={formatMessage(Common.next)} onPress={() => submit()} />
+      <AppButton label={formatMessage(SignIn.verify)} onPress={() => submit()} />
     </FormPage>
   );
 }

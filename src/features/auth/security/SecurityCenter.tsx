@@ -14,7 +14,6 @@ import { useRecord } from '@/ui/useRecord';
 import { HiddenTarget } from '../HiddenTarget';
 import { DeviceCard } from './DeviceCard';
 import { Protections } from './Protections';
-import type { Security } from './records';
 import { ScoreCard } from './ScoreCard';
 import { useVerificationReset } from './useVerificationReset';
 
@@ -26,7 +25,7 @@ export default function SecurityCenter({ componentId }: PropsOf<'ACCOUNT_SECURIT
   useEffect(() => void dispatch(actions.setSecutityCenterComponentId(componentId)), [dispatch, componentId]);
   const name = useSelector(selectors.getUser)?.name ?? '';
   // One retry loads the devices again too.
-  const security = { ...useRecord<Security>('auth/security-center'), retry: refresh };
+  const security = { ...useRecord('auth/security-center'), retry: refresh };
   const resetEmail = useVerificationReset('email');
   const resetPhone = useVerificationReset('phone');
   return (

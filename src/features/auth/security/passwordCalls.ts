@@ -1,5 +1,5 @@
 import { postRequest, unAuthPostRequest } from '@/services/rest/restClient';
-import type { SignInReply } from '@/state';
+import type { SignInFields } from '@/state';
 import type { ForgottenPasswordProps } from '../props';
 
 interface Proof {
@@ -23,7 +23,7 @@ export function passwordCalls({
   const shop_id = shop?.id;
   const isDirect = otp !== undefined;
 
-  const ask = (body: object) => unAuthPostRequest<SignInReply | undefined>('auth/verification', body);
+  const ask = (body: SignInFields) => unAuthPostRequest('auth/verification', body);
 
   return {
     phone,
@@ -46,14 +46,16 @@ export function passwordCalls({
       const send = isSetPassword ? postRequest : unAuthPostRequest;
       const by = isDirect ? 'direct' : 'phone';
       const body = { provider: by, stage: 'validate', type, ...proof, phone, phone_code, shop_id };
-      return send<SignInReply | undefined>('auth/verification', body);
+      return send('auth/verification', body);
     },
 
     async fetchPage() {
-      const { data } = await unAuthPostRequest<{ readonly reset_password_link?: string } | undefined>(
-        'auth/forgot-password',
-        { provider, stage: 'get-forgot-password-link', shop_id, user_id },
-      );
+      const { data } = await unAuthPostRequest('auth/forgot-password', {
+        provider,
+        stage: 'get-forgot-password-link',
+        shop_id,
+        user_id,
+      });
       return data?.reset_password_link;
     },
   };

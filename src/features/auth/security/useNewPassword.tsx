@@ -6,7 +6,7 @@ import { back, gotoRoute } from '@/services/navigation';
 import { askWhether } from '@/services/notices/ask';
 import { postRequest } from '@/services/rest/restClient';
 import { handleDefaultEmail, handleDefaultPhone } from '@/services/words/text';
-import { type Organization, type SignInReply, selectors } from '@/state';
+import { type Organization, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { VerificationMethods } from '../VerificationMethods';
@@ -16,7 +16,7 @@ import { withSpinner } from '../withSpinner';
 const sendCode = (organization: Organization, provider: 'phone' | 'email') =>
   withSpinner(async () => {
     const request = { provider, stage: 'validate', type: 'set-password' };
-    const { data } = await postRequest<SignInReply | undefined>('auth/verification', request);
+    const { data } = await postRequest('auth/verification', request);
     return () => {
       back();
       if (!data) return showSignInAlert();

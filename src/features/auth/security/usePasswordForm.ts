@@ -5,6 +5,7 @@ import { Messages } from '@/messages/security';
 import { getShown } from '@/platform/navigation';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
+import type { FieldsOf } from '@/services/rest/endpoints';
 import { postRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import { selectors } from '@/state';
@@ -13,9 +14,11 @@ import { useIntl } from '@/ui/intl';
 import { refresh } from '@/ui/refresh';
 import { useSubmit } from '@/ui/useSubmit';
 
+type PasswordFields = FieldsOf<'auth/set-password'>;
+
 /** Without an answer, only the new password itself can tell whether it counts by now. */
-async function setPassword(request: { readonly password: string }) {
-  const send = (body: object) => postRequest('auth/set-password', body, { quiet: true });
+async function setPassword(request: PasswordFields) {
+  const send = (body: PasswordFields) => postRequest('auth/set-password', body, { quiet: true });
   const { password } = request;
   await send(request).catch(async error => {
     if (!isUnclear(error)) throw error;

@@ -7,7 +7,7 @@ const VALID_MS = 60_000;
 
 /** The service accepts each code for a minute only. */
 export function useOwnCode(user_id?: Id) {
-  const code = useRecord<string>('employee/get-user-qrcode', { user_id });
+  const code = useRecord('employee/get-user-qrcode', { user_id });
   const { isLoading, error, retry } = code;
   const renew = useEffectEvent(retry);
   const isNew = !isLoading && !error;

@@ -17,13 +17,19 @@ interface Props {
 /** What the forms of all kinds of places share: their button for saving, and that for deleting. */
 export function PlaceFormPage({ componentId, title, form, check = () => true, children }: Props) {
   const { formatMessage } = useIntl();
-  const { button, isNew, busy, confirmDelete } = form;
+  const { button, isNew, busy, isRefused, confirmDelete } = form;
   const save = { ...button, onPress: () => (check() ? button.onPress() : undefined) };
   const deletion = (
     <AppButton borderedError disabled={busy} label={formatMessage(Common.delete)} onPress={confirmDelete} />
   );
   return (
-    <FormPage componentId={componentId} title={title} buttons={[save]} end={!isNew && deletion}>
+    <FormPage
+      componentId={componentId}
+      title={title}
+      buttons={[save]}
+      end={!isNew && deletion}
+      isRefused={isRefused}
+    >
       {children}
     </FormPage>
   );

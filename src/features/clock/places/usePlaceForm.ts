@@ -8,7 +8,7 @@ import { type PlaceKind, typeOf } from './kinds';
 
 export type PlaceFormProps = SimpleFormProps<ClockPlace> & { readonly componentId: string };
 
-const paths = { create: 'wifi/add-wifi', update: 'wifi/update-wifi', remove: 'wifi/delete-wifi' };
+const paths = { create: 'wifi/add-wifi', update: 'wifi/update-wifi', remove: 'wifi/delete-wifi' } as const;
 
 const telling = (message: MessageEntry, callback?: (place: ClockPlace) => void) => (place: ClockPlace) => {
   showBriefMessage(getIntl().formatMessage(message));

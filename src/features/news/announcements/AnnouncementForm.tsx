@@ -16,7 +16,6 @@ import { FormPage } from '@/ui/pages/FormPage';
 import { useRecord } from '@/ui/useRecord';
 import { useSubmit } from '@/ui/useSubmit';
 import { isOn } from '../marks';
-import type { Announcement } from '../props';
 import { readMessage } from './readMessage';
 
 const CATEGORIES = 'message/category-list';
@@ -29,9 +28,9 @@ export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'AN
   const [typed, setMessage] = useState<string>();
   const [isPinned, setPinned] = useState(isOn(announcement?.is_pin));
   const [chosen, setChosen] = useState<Unit | undefined>(
-    announcement && { id: announcement.cat_id, name: announcement.cat_name },
+    announcement && { id: announcement.cat_id ?? '', name: announcement.cat_name },
   );
-  const categories = useRecord<readonly Unit[]>(CATEGORIES);
+  const categories = useRecord(CATEGORIES);
   const category = chosen ?? categories.data?.[0];
   const { busy, submit } = useSubmit();
 
@@ -46,7 +45,7 @@ export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'AN
       room_name: room.name,
     };
     const path = announcement ? 'message/message-update' : 'message/message-add';
-    const send = () => postRequest<Announcement | undefined>(path, { id: announcement?.id, ...body });
+    const send = () => postRequest(path, { id: announcement?.id, ...body });
     const look = () => isListed('message/message-list', undefined, { message: body.message });
     return submit(() => behindSpinner(send()), {
       onSent({ data }) {
@@ -61,7 +60,7 @@ export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'AN
   return (
     <FormPage
       componentId={componentId}
-      title={formatMessage(Common.announcement)}
+      title={formatMessage(Messages.announcement)}
       buttons={viewOnly ? [] : [button]}
     >
       <FormChoice<Unit>

@@ -20,7 +20,7 @@ import { offerActions } from '@/ui/showActionSheet';
 import { useSubmit } from '@/ui/useSubmit';
 import { ArticleRow } from '../ArticleRow';
 import { isOn } from '../marks';
-import type { Announcement } from '../props';
+import type { Information } from '../props';
 import { readMessage } from './readMessage';
 import { mayChange } from './rights';
 
@@ -28,11 +28,11 @@ import { mayChange } from './rights';
 export default function AnnouncementList({ componentId, room }: PropsOf<'ANNOUNCEMENT_LIST'>) {
   const { formatMessage } = useIntl();
   const canChange = mayChange(room, useSelector(selectors.getUserOrganization));
-  const announcements = usePages<Announcement>({ path: 'message/message-list' });
+  const announcements = usePages({ path: 'message/message-list' });
   const { submit } = useSubmit();
   const format = `HH:mm ${formatMessage(Common.date_format).replaceAll('-', '/')}`;
 
-  async function onDelete(announcement: Announcement) {
+  async function onDelete(announcement: Information) {
     if (!(await askIfSure(formatMessage(Lists.confirm_delete)))) return;
     await submit(() => postRemoval('message/message-delete', { id: announcement.id }), {
       onSent() {
@@ -42,9 +42,9 @@ export default function AnnouncementList({ componentId, room }: PropsOf<'ANNOUNC
       isRepeatable: true,
     });
   }
-  const edit = (announcement: Announcement) =>
+  const edit = (announcement: Information) =>
     gotoRoute('ANNOUNCEMENT_FORM', { announcement, room, onSaved: announcements.put });
-  const offer = (announcement: Announcement) =>
+  const offer = (announcement: Information) =>
     offerActions([
       { label: Common.edit, onPress: () => edit(announcement) },
       { label: Common.delete, onPress: () => onDelete(announcement), isDanger: true },

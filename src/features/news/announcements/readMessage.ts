@@ -1,7 +1,7 @@
 import { getDecodeUriContent } from '@/services/words/text';
 import { textOf } from '@/services/words/textOf';
-import type { Announcement } from '../props';
+import type { Information } from '../props';
 
 /** The service keeps announcements in one list with news posts, whose messages are formatted. */
-export const readMessage = ({ message }: Pick<Announcement, 'message'>) =>
-  textOf(getDecodeUriContent(message));
+export const readMessage = ({ message }: Pick<Information, 'message'>) =>
+  textOf(getDecodeUriContent(message ?? ''));

@@ -11,18 +11,11 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
 import { useRecord } from '@/ui/useRecord';
-import type { HelpArticle } from '../props';
-
-interface HelpDetail {
-  /** Missing if it was removed. */
-  readonly newsDetail?: HelpArticle;
-  readonly newsRelated?: readonly HelpArticle[];
-}
 
 /** One article, which leads to related ones. */
 export default function HelpArticlePage({ componentId, data, title }: PropsOf<'FAQ_DETAIL'>) {
   const { formatMessage } = useIntl();
-  const detail = useRecord<HelpDetail>('news/hoxly-faq-detail', { id: data.id });
+  const detail = useRecord('news/hoxly-faq-detail', { id: data.id });
   return (
     <CardPage componentId={componentId} title={title ?? formatMessage(Messages.system_f_g)}>
       <Loaded load={detail}>

@@ -8,25 +8,17 @@ import { CardPage } from '@/ui/pages/CardPage';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
-import type { HelpArticle } from '../props';
-
-interface HelpGroup {
-  /** Missing if its articles belong to no category. */
-  readonly cat?: { readonly name?: string };
-  readonly news?: readonly HelpArticle[];
-}
 
 interface Props {
   readonly componentId: string;
-  readonly path: string;
+  readonly path: 'news/hoxly-faq' | 'news/hoxly-user-guide';
   readonly title: MessageEntry;
 }
 
 /** The articles about the app itself, by category. */
 export default function HelpArticles({ componentId, path, title }: Props) {
   const { formatMessage } = useIntl();
-  // The service sends the groups as a list, or as an object keyed by category.
-  const groups = useRecord<Readonly<Record<string, HelpGroup>>>(path);
+  const groups = useRecord(path);
   const name = formatMessage(title);
   return (
     <CardPage componentId={componentId} title={name}>

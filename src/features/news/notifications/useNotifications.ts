@@ -22,7 +22,7 @@ const KEPT = 20;
 export function useNotifications(filter?: Query) {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
-  const pages = usePages<NotificationItem>({
+  const pages = usePages({
     path: NOTIFICATIONS,
     host: 'API_DOMAIN',
     areListsIndexed: true,

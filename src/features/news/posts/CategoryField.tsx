@@ -14,7 +14,7 @@ interface Props {
   readonly onSelect: (category: Unit) => void;
 }
 
-const list = { api: 'news/list-category', params: { is_all: 1, type: 'announcement' } };
+const list = { api: 'news/list-category', params: { is_all: 1, type: 'announcement' } } as const;
 
 /** Chooses the category of a post. One that is missing can be added on the spot, and then be chosen. */
 export function CategoryField(row: Props) {

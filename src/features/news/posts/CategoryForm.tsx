@@ -6,7 +6,6 @@ import { showBriefMessage } from '@/services/notices';
 import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
 import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
-import type { Unit } from '@/state';
 import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
 import { isListed } from '@/ui/earlierTry';
 import { TextInput } from '@/ui/fields/TextInput';
@@ -16,7 +15,7 @@ import { useSubmit } from '@/ui/useSubmit';
 /** A category needs the section that it belongs to: without one, no form would offer it. */
 async function addCategory(name: string, refusal: string) {
   const { data } = await getRequest('news/list-section', { type: 'announcement' });
-  const [section] = readPage<Unit>(data).items;
+  const [section] = readPage(data).items;
   if (!section) throw new NotSent(refusal);
   return postRequest('news/add-category', { name, section_id: section.id });
 }

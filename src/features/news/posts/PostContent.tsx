@@ -1,5 +1,6 @@
 import { IconBookmark } from '@/icons/news';
 import { Messages } from '@/messages/news';
+import type { StoredFile } from '@/services/files/attachment';
 import { getExtension } from '@/services/files/attachment';
 import { theme } from '@/theme';
 import { CardLine } from '@/ui/cards/Card';
@@ -7,7 +8,7 @@ import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { Article } from '../Article';
 import { isOff, isOn } from '../marks';
-import type { Information, NewsFile } from '../props';
+import type { Information } from '../props';
 import { ReadConfirmation } from './ReadConfirmation';
 
 interface Props {
@@ -17,7 +18,7 @@ interface Props {
 }
 
 /** The list of a record's files doesn't tell their kind, as the post itself does. */
-const isBanner = (file: NewsFile) => ['png', 'jpg'].includes(file.extension ?? getExtension(file));
+const isBanner = (file: StoredFile) => ['png', 'jpg'].includes(file.extension ?? getExtension(file));
 
 export function PostContent({ post, files, onConfirmed }: Props) {
   const { formatMessage } = useIntl();

@@ -19,7 +19,6 @@ import { offerActions } from '@/ui/showActionSheet';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
 import { useRemoval } from '@/ui/useRemoval';
-import type { Information } from '../props';
 import { PostContent } from './PostContent';
 
 type Props = PropsOf<'INFORMATION_DETAIL'>;
@@ -27,8 +26,8 @@ type Props = PropsOf<'INFORMATION_DETAIL'>;
 function Post({ componentId, data: { id }, refreshList, deleteInformation }: Props) {
   const { formatMessage } = useIntl();
   const canEdit = leadsOthers(useSelector(selectors.getUserOrganization));
-  const post = useRecord<Information>('message/detail', { id });
-  const stored = useRecord<{ readonly items?: Information['files'] }>('file/list', { object_id: id });
+  const post = useRecord('message/detail', { id });
+  const stored = useRecord('file/list', { object_id: id });
   const files = stored.data?.items ?? post.data?.files;
   const record = { source: 'information', id } as const;
   const comments = useActivities(record);

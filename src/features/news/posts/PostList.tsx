@@ -5,7 +5,6 @@ import { leadsOthers } from '@/services/session/roles';
 import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
-import type { Information } from '../props';
 import { useArticles } from '../useArticles';
 import { Posts } from './Posts';
 
@@ -13,7 +12,7 @@ import { Posts } from './Posts';
 export default function PostList({ componentId }: PropsOf<'LIST_INFORMATIONS'>) {
   const { formatMessage } = useIntl();
   const canAdd = leadsOthers(useSelector(selectors.getUserOrganization));
-  const posts = useArticles<Information>('message/message-list');
+  const posts = useArticles('message/message-list');
   const { put } = posts.pages;
   const add = () => gotoRoute('ADD_INFORMATION', { callbackAddInformation: put });
   const onAdd = canAdd ? add : undefined;

@@ -11,17 +11,17 @@ import type { Id } from '@/state';
 import { refresh } from '@/ui/refresh';
 import type { Information } from '../props';
 
-type Parts = Form['parts'];
+type Parts = Awaited<ReturnType<typeof prepareFiles>>;
 
 /**
  * Reads the new files now, so that nothing is sent if one of them can't be read. `earlier` is the post if it is out
  * already: the answer to its files was lost then, or they were refused.
  */
-export async function prepareFiles(store: FileStore, earlier?: Id): Promise<Parts> {
+export async function prepareFiles(store: FileStore, earlier?: Id) {
   const picked = (await store.ready()).filter(({ id }) => id === undefined);
   const known = [...store.get().files, ...store.get().removed].filter(({ id }) => id !== undefined);
   const missing = earlier === undefined ? picked : await findMissingFiles(picked, earlier, known);
-  const { parts } = await addFiles(new Form(), missing, { list: 'files[]', prefix: 'filename_' });
+  const { parts } = await addFiles(new Form<never>(), missing, { list: 'files[]', prefix: 'filename_' });
   const removed = store.get().removed.map(({ id = '' }) => ['remove_file_ids[]', id] as const);
   return [...parts, ...removed];
 }
@@ -38,7 +38,7 @@ function explain(error: unknown) {
 export async function saveFiles({ id }: Information, parts: Parts) {
   const form = new Form([['message_id', id], ...parts]);
   try {
-    const saving = postRequest<Pick<Information, 'files'>>('message/update-file', form, { quiet: true });
+    const saving = postRequest('message/update-file', form, { quiet: true });
     return (await saving).data;
   } catch (error) {
     if (isUnclear(error)) refresh();

@@ -37,7 +37,7 @@ export function useSavePost(
     if (sent.current?.content === content) return sent.current.post;
     const known = sent.current?.post ?? data;
     const path = known ? 'message/message-update' : 'message/message-add';
-    const { data: post } = await postRequest<Information | undefined>(path, { id: known?.id, ...body });
+    const { data: post } = await postRequest(path, { id: known?.id, ...body });
     if (!post) throw new NotSent(formatMessage(Common.something_wrong));
     sent.current = { content, post };
     callbackAddInformation?.(post);
@@ -54,7 +54,7 @@ export function useSavePost(
   function save(body: Body, files: FileStore) {
     async function look() {
       const { title, message } = body;
-      const post = await findListed<Information>('message/message-list', undefined, { title, message });
+      const post = await findListed('message/message-list', undefined, { title, message });
       found.current = post && { content: JSON.stringify(body), post };
       return Boolean(post);
     }

@@ -18,7 +18,7 @@ import { RuleContent } from './RuleContent';
 export default function RuleDetail({ componentId, id, refreshList, deleteRule }: PropsOf<'RULE_DETAIL'>) {
   const { formatMessage } = useIntl();
   const canEdit = leadsOthers(useSelector(selectors.getUserOrganization));
-  const rule = useRecord<CompanyRule>('news/detail', { news_id: id });
+  const rule = useRecord('news/detail', { news_id: id });
   const { remove } = useRemoval(componentId);
 
   function onEdited(edited: CompanyRule) {

@@ -17,7 +17,6 @@ import { FormTextArea } from '@/ui/form/FormTextArea';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { useSubmit } from '@/ui/useSubmit';
-import type { CompanyRule } from '../props';
 import { CoverField } from './CoverField';
 import { type Draft, toDraft, toForm } from './ruleBody';
 
@@ -34,10 +33,7 @@ export default function RuleForm({ componentId, data, callBackAddRule }: PropsOf
 
   async function send() {
     const form = await toForm(draft, files, data);
-    const { data: saved } = await postRequest<CompanyRule | undefined>(
-      data ? 'news/update-news' : 'news/add-news',
-      form,
-    );
+    const { data: saved } = await postRequest(data ? 'news/update-news' : 'news/add-news', form);
     if (data && !saved) throw new NotSent(formatMessage(Common.something_wrong));
     return saved;
   }

@@ -29,7 +29,7 @@ export const toDraft = (rule?: CompanyRule): Draft => ({
 async function filesOf(store: FileStore) {
   const files = await store.ready();
   const isChanged = store.get().removed.length > 0 || files.some(({ id }) => id === undefined);
-  return isChanged ? addFiles(new Form(), files, { list: 'files[]' }) : new Form();
+  return isChanged ? addFiles(new Form<never>(), files, { list: 'files[]' }) : new Form<never>();
 }
 
 const QUALITY = 0.9;

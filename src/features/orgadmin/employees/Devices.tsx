@@ -6,7 +6,7 @@ import { Messages } from '@/messages/employees';
 import { Messages as Lists } from '@/messages/lists';
 import { showBriefMessage } from '@/services/notices';
 import { askIfSure } from '@/services/notices/ask';
-import type { EmployeeDetail } from '@/state';
+import type { EmployeeDetail, Id } from '@/state';
 import { theme } from '@/theme';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { useIntl } from '@/ui/intl';
@@ -25,7 +25,7 @@ interface Props {
 function usePhoneRemoval({ record, onChange }: Props) {
   const { formatMessage } = useIntl();
   const { submit } = useSubmit();
-  return async (id: unknown) => {
+  return async (id: Id) => {
     if (!(await askIfSure(formatMessage(Messages.delete_todo)))) return;
     await submit(() => sendRemoval('employee/delete-mobile-timekeeper', { id }), {
       onSent() {

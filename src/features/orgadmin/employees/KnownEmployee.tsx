@@ -49,7 +49,7 @@ function LoadedEmployee({ record, onChange, ...props }: LoadedProps) {
 /** Lists don't contain enough of an employee to save the form, so the full record is loaded first. */
 export function KnownEmployee(props: Props) {
   const { employee } = props;
-  const load = useRecord<EmployeeDetail>('employee/detail', { user_id: employee.id });
+  const load = useRecord('employee/detail', { user_id: employee.id });
   function onChange(changed: EmployeeDetail) {
     load.put(changed);
     load.retry();

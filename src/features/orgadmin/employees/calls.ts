@@ -1,36 +1,34 @@
 import { sendStep } from '@/services/getStarted';
 import { behindSpinner } from '@/services/notices/overlays';
+import type { BodyOf, FieldsOf, Path } from '@/services/rest/endpoints';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
-import type { EmployeeDetail, Id, JoinRequest } from '@/state';
+import type { Id } from '@/state';
 
-export const sendRemoval = (path: string, body: object) => behindSpinner(postRemoval(path, body));
+export const sendRemoval = <P extends Path<'POST'>>(path: P, body: BodyOf<'POST', P>) =>
+  behindSpinner(postRemoval(path, body));
 
-export const inviteAgain = (user_id: unknown) =>
+export const inviteAgain = (user_id: Id) =>
   postRequest('employee/send-invitation-email', { user_id }, { quiet: true });
 
 /** Resolves to whether this completed one of the first steps of a new workplace. */
-export async function createEmployee(body: object) {
+export async function createEmployee(body: FieldsOf<'employee/create-employee'>) {
   const create = (mark: object) => postRequest('employee/create-employee', { ...body, ...mark });
   return (await sendStep('ADD_NEW_EMPLOYEE', create)).isStep;
 }
 
-export const updateEmployee = (body: object) => postRequest('employee/update-employee', body);
+export const updateEmployee = (body: FieldsOf<'employee/update-employee'>) =>
+  postRequest('employee/update-employee', body);
 
-export const fetchEmployee = async (user_id: Id) =>
-  (await getRequest<EmployeeDetail>('employee/detail', { user_id })).data;
+export const fetchEmployee = async (user_id: Id) => (await getRequest('employee/detail', { user_id })).data;
 
 /** The code that the company would give its next employee. */
 export async function fetchNextCode() {
-  const { data } = await getRequest<{ readonly last_item_value?: string }>(
-    'element/get-last-item',
-    { type: 'employee' },
-    { quiet: true },
-  );
+  const { data } = await getRequest('element/get-last-item', { type: 'employee' }, { quiet: true });
   return data?.last_item_value ?? '';
 }
 
 export async function fetchInviteRequests() {
   const path = 'auth/shared-link/join-pending-employee-list';
-  return readPage<JoinRequest>((await getRequest(path, { page: 1 }, { quiet: true })).data);
+  return readPage((await getRequest(path, { page: 1 }, { quiet: true })).data);
 }

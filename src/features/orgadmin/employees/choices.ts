@@ -2,13 +2,14 @@ import type { MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/employees';
 import { Messages as Lists } from '@/messages/lists';
 import type { ChoiceName, Places } from '@/services/employees/values';
+import type { Path } from '@/services/rest/endpoints';
 import { isUserBranch, isUserManager, isUserRegion } from '@/services/session/roles';
 import type { Organization } from '@/state';
 
 interface Choice {
   readonly name: ChoiceName;
   readonly label: MessageEntry;
-  readonly api: string;
+  readonly api: Path;
   readonly isPaging?: boolean;
   /** The places by which the list is narrowed. */
   readonly within?: readonly ('region_id' | 'branch_id' | 'department_id')[];

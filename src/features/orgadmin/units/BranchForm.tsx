@@ -1,27 +1,27 @@
 import { useState } from 'react';
 import { Messages as Lists } from '@/messages/lists';
-import { Messages } from '@/messages/units';
+import type { Branch } from '@/services/endpoints';
 import type { Unit } from '@/state';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { useIntl } from '@/ui/intl';
 import { SimpleFormScreen } from '@/ui/lists/SimpleFormScreen';
-import { type Branch, type UnitFormProps, units } from './units';
+import { type UnitFormProps, units } from './units';
 
 export default function BranchForm(props: UnitFormProps<Branch> & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
-  const { title, paths, path } = units.branch;
+  const { one, paths, path } = units.branch;
   const [region, setRegion] = useState(props.item?.region);
   return (
     <SimpleFormScreen
       {...props}
-      title={formatMessage(title)}
+      title={formatMessage(one)}
       paths={paths}
       list={{ path, query: { is_all: 1 } }}
       extra={region && { region_id: region.id }}
       addition={
         <FormChoice<Unit>
           required
-          label={formatMessage(Messages.regions)}
+          label={formatMessage(Lists.region)}
           placeholder={formatMessage(Lists.region)}
           list={{ api: units.region.path, params: { is_all: 1 }, search: true }}
           selected={region}

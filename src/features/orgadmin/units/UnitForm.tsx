@@ -9,10 +9,10 @@ interface Props extends UnitFormProps {
 
 export default function UnitForm({ kind, ...form }: Props) {
   const { formatMessage } = useIntl();
-  const { title, paths, path } = units[kind];
+  const { one, paths, path } = units[kind];
   return (
     <SimpleFormScreen
-      title={formatMessage(title)}
+      title={formatMessage(one)}
       paths={paths}
       list={{ path, query: { is_all: 1 } }}
       {...form}

@@ -26,7 +26,7 @@ async function sentTo(path: string) {
 }
 
 test.each([
-  ['region', 'Add Region', 'Name', 'Miền Nam'],
+  ['region', 'Name', 'Name', 'Miền Nam'],
   ['department', 'Name', 'Department', 'Phục vụ'],
   ['position', 'Name', 'Position', 'Quản lý'],
 ] as const)(
@@ -69,22 +69,22 @@ test('a branch goes with the region that was chosen, and stays open when it is r
   expect(openedScreen().name).toBe('BRANCH_FORM_SCREEN');
   expect(screen.getByLabelText('Name').props.value).toBe('Hội An');
 
-  await press(/^Regions/);
+  await press(/^Region/);
   await user.press(await screen.findByRole('radio', { name: 'Miền Trung' }));
   await press('Create');
   await press('Hội An');
-  await press('Regions, Miền Trung');
+  await press('Region, Miền Trung');
   await user.press(await screen.findByRole('radio', { name: 'Miền Nam' }));
   await press('Save');
   await press('Hội An');
-  await screen.findByRole('button', { name: 'Regions, Miền Nam' });
+  await screen.findByRole('button', { name: 'Region, Miền Nam' });
   expect(await sentTo('branch/update')).toMatchObject({ name: 'Hội An', region_id: 31 });
 });
 
 test('what became of lost requests shows in the list', async () => {
   await openList('region');
   await press('Add');
-  rename('Add Region', 'Mới');
+  rename('Name', 'Mới');
   await service.next('POST region/add', { lose: 'reply' });
   await press('Create');
   await press('OK');
@@ -102,7 +102,7 @@ test('what became of lost requests shows in the list', async () => {
 test('a new record shows in the list although the reply doesn’t tell what it is', async () => {
   await openList('region');
   await press('Add');
-  rename('Add Region', 'Mới');
+  rename('Name', 'Mới');
   await service.next('POST region/add', { body: { error_code: 0 } });
   await service.next('GET region/list', { body: { error_code: 0, data: [{ id: 39, name: 'Mới' }] } });
   await press('Create');

@@ -1,6 +1,7 @@
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/units';
+import type { Branch } from '@/services/endpoints';
 import type { Unit } from '@/state';
 import type { Query } from '@/ui/lists/usePages';
 import type { FormCalls, SimpleFormProps } from '@/ui/lists/useSimpleForm';
@@ -8,11 +9,6 @@ import type { FormCalls, SimpleFormProps } from '@/ui/lists/useSimpleForm';
 export interface UnitFormProps<T extends Unit = Unit> extends SimpleFormProps<T> {
   /** The label of the name field. */
   readonly label?: string;
-}
-
-/** The list of branches includes their regions. */
-export interface Branch extends Unit {
-  readonly region?: Unit;
 }
 
 declare module '@/services/navigation' {
@@ -31,8 +27,10 @@ declare module '@/services/navigation' {
 export type UnitKind = 'region' | 'branch' | 'department' | 'position';
 
 interface Kind extends Pick<FormCalls, 'paths'> {
+  /** The title of the list, and that of the form for one record. */
   readonly title: MessageEntry;
-  readonly path: string;
+  readonly one: MessageEntry;
+  readonly path: `${UnitKind}/list`;
   readonly query?: Query;
   readonly none: MessageEntry;
   readonly form: `${Uppercase<UnitKind>}_FORM_SCREEN`;
@@ -45,6 +43,7 @@ interface Kind extends Pick<FormCalls, 'paths'> {
 export const units: Readonly<Record<UnitKind, Kind>> = {
   region: {
     title: Messages.regions,
+    one: Lists.region,
     path: 'region/list',
     none: Messages.no_regions,
     form: 'REGION_FORM_SCREEN',
@@ -52,7 +51,8 @@ export const units: Readonly<Record<UnitKind, Kind>> = {
     newLabel: Messages.add_region,
   },
   branch: {
-    title: Lists.branch,
+    title: Messages.branchs,
+    one: Lists.branch,
     path: 'branch/list',
     none: Messages.no_branches,
     form: 'BRANCH_FORM_SCREEN',
@@ -60,7 +60,8 @@ export const units: Readonly<Record<UnitKind, Kind>> = {
     listedLabel: Lists.branch,
   },
   department: {
-    title: Lists.department,
+    title: Messages.departments,
+    one: Lists.department,
     path: 'department/list',
     none: Messages.no_departments,
     form: 'DEPARTMENT_FORM_SCREEN',
@@ -72,7 +73,8 @@ export const units: Readonly<Record<UnitKind, Kind>> = {
     listedLabel: Lists.department,
   },
   position: {
-    title: Lists.position,
+    title: Messages.positions,
+    one: Lists.position,
     path: 'position/list',
     query: { is_all: 1 },
     none: Messages.no_positions,

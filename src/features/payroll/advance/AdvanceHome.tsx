@@ -13,7 +13,6 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
 import { useReloadOnReturn } from '@/ui/useReloadOnReturn';
-import type { SalaryAdvanceInfo, SalaryLoan } from '../props';
 import { Contact } from './Contact';
 import { LoanRow } from './loans';
 import { WorkedCard } from './WorkedCard';
@@ -22,8 +21,8 @@ import { WorkedCard } from './WorkedCard';
 export default function AdvanceHome({ componentId, is_reload }: PropsOf<'SALARY_ADVANCE_INFORMATION'>) {
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
-  const info = useRecord<SalaryAdvanceInfo>('salary-loan/get-worked-days-count');
-  const loans = useRecord<{ readonly items?: readonly SalaryLoan[] }>('salary-loan/loan-list');
+  const info = useRecord('salary-loan/get-worked-days-count');
+  const loans = useRecord('salary-loan/loan-list');
   function reload() {
     info.retry();
     loans.retry();

@@ -10,7 +10,6 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { usePages } from '@/ui/lists/usePages';
 import { useSearch } from '@/ui/lists/useSearch';
 import { ListPage } from '@/ui/pages/ListPage';
-import type { Bank } from '../props';
 
 const { matches } = describe({});
 
@@ -18,7 +17,7 @@ const { matches } = describe({});
 export default function BankList({ componentId, banks, onSelectBank }: PropsOf<'SELECT_BANK'>) {
   const { formatMessage } = useIntl();
   const { text, onSearch } = useSearch(200);
-  const pages = usePages<Bank>({
+  const pages = usePages({
     path: banks?.length ? undefined : 'salary-loan/bank-list',
     query: { page: undefined },
     given: banks?.length ? banks : undefined,

@@ -5,7 +5,7 @@ import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/salaryAdvance';
 import type { PropsOf } from '@/services/navigation';
 import { writeMoney } from '@/services/words/numbers';
-import { type ApprovalProcess, selectors } from '@/state';
+import { selectors } from '@/state';
 import { ApprovalStepsView } from '@/ui/approval/ApprovalStepsView';
 import { Byline } from '@/ui/cards/Byline';
 import { Card, CardLine } from '@/ui/cards/Card';
@@ -16,29 +16,14 @@ import { SectionTitle } from '@/ui/SectionTitle';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
 import { useRecord } from '@/ui/useRecord';
-import type { SalaryLoan } from '../props';
-import { InfoLine, type LoanInfo } from './InfoLine';
+import { InfoLine } from './InfoLine';
 import { LoanStatus } from './loans';
-
-interface WholeLoan extends SalaryLoan, Pick<ApprovalProcess, 'approval_process_history'> {
-  readonly amount?: number;
-  readonly fee?: number;
-  readonly actually_received_amount?: number;
-  readonly currency_unit?: string;
-  readonly supplier_name?: string;
-  readonly user?: { readonly branch?: string; readonly department?: string; readonly position?: string };
-  readonly created_user_obj?: { readonly name?: string };
-  readonly error_message?: string;
-  readonly message?: string;
-  readonly other_info?: readonly { readonly title?: string; readonly info?: readonly LoanInfo[] }[];
-  readonly request?: Pick<ApprovalProcess, 'approval_process'>;
-}
 
 /** One loan, with what its supplier tells about it. */
 export default function Loan({ componentId, data }: PropsOf<'SALARY_ADVANCE_HISTORY_DETAIL'>) {
   const { formatMessage } = useIntl();
   const member = useSelector(selectors.getUserOrganization);
-  const load = useRecord<WholeLoan>('salary-loan/loan-list', { id: data.id });
+  const load = useRecord('salary-loan/loan-list', { id: data.id });
   return (
     <CardPage componentId={componentId} title={formatMessage(Common.detail)} load={load}>
       <Loaded load={load}>

@@ -16,14 +16,13 @@ const yearOf = ({ created_at = '' }: SalaryLoan) => created_at.slice(0, 4);
 /** All loans by year, the oldest year first. */
 export default function LoanHistory({ componentId }: PropsOf<'SALARY_ADVANCE_HISTORY'>) {
   const { formatMessage } = useIntl();
-  const loans = usePages<SalaryLoan>({
+  const loans = usePages({
     path: 'salary-loan/loan-list',
     query: { page: undefined },
     isWhole: true,
   });
-  const groups = toGroups(loans.rows.filter(yearOf), yearOf).toSorted((one, other) =>
-    one.key < other.key ? -1 : 1,
-  );
+  const years = toGroups(loans.rows.filter(yearOf), yearOf);
+  const groups = [...years].sort((one, other) => (one.key < other.key ? -1 : 1));
   return (
     <ListPage componentId={componentId} title={formatMessage(Messages.salary_advance_history)}>
       <PagedList

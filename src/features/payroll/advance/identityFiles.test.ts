@@ -1,7 +1,8 @@
 import { Image } from 'react-native';
 import { storage } from '@/platform/storage';
+import { discardIdentityPhoto, discardIdentityPhotos } from '@/services/files/identityPhotos';
 import { StorageKeys } from '@/services/storageKeys';
-import { discard, discardAll, prepare } from './identityFiles';
+import { prepare } from './identityFiles';
 
 const mockFiles = new Set<string>();
 jest.mock('@/platform/files/folders', () => ({
@@ -9,7 +10,7 @@ jest.mock('@/platform/files/folders', () => ({
 }));
 jest.mock('@/platform/files/fileSize', () => ({ getFileSize: async () => 90_000 }));
 jest.mock('@/platform/photos/shrinkPicture', () => ({
-  async shrinkPicture(uri: string) {
+  async shrinkPicture({ path: uri }: { readonly path: string }) {
     mockFiles.add(`${uri}.small`);
     return { uri: `${uri}.small` };
   },
@@ -28,10 +29,10 @@ test('only what will be sent stays on the device, and nothing once the form has 
   expect(await take('file:///large', 4000, 3000)).toBe('file:///large.small');
   expect(await take('file:///small', 800, 600)).toBe('file:///small');
   expect([...mockFiles]).toEqual(['file:///large.small', 'file:///small']);
-  await discard('file:///small');
+  await discardIdentityPhoto('file:///small');
   expect([...mockFiles]).toEqual(['file:///large.small']);
   // All that the next start knows is what was stored.
   expect(await storage.getItem(StorageKeys.IDENTITY_PHOTOS)).toBe('["file:///large.small"]');
-  await discardAll();
+  await discardIdentityPhotos();
   expect([...mockFiles]).toEqual([]);
 });

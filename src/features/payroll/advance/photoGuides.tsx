@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { CardInFrame, FaceInFrame } from '@/icons/salaryAdvance';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/salaryAdvance';
+import { discardIdentityPhoto } from '@/services/files/identityPhotos';
 import { gotoRoute } from '@/services/navigation';
 import { askOnScreen } from '@/services/notices/ask';
 import { theme } from '@/theme';
 import { Text } from '@/ui/Text';
-import { discard } from './identityFiles';
 import type { Side } from './useIdentityPhotos';
 
 interface FrameProps {
@@ -92,7 +92,7 @@ export async function takeIdentityPhoto(side: Side, type: string) {
       mask: <Frame {...frame} />,
       contentModalGuide: () => <Guide title={title} lines={lines} picture={picture} />,
       // The camera may need longer for a photo than the user stays. Nobody would delete that one.
-      callback: uri => (isLeft ? void discard(uri) : onAnswer(uri)),
+      callback: uri => (isLeft ? void discardIdentityPhoto(uri) : onAnswer(uri)),
     }),
   );
   isLeft = true;

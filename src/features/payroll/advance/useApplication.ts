@@ -12,17 +12,13 @@ import { getRequest } from '@/services/rest/restClient';
 import { writeMoney } from '@/services/words/numbers';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
+import type { SalaryFeeQuote } from '../endpoints';
 import type { SalaryAdvanceRequestProps, SalaryLoanSupplier } from '../props';
 import { acceptTerms } from './acceptTerms';
 import { findProblem } from './findProblem';
 import { askForTerms } from './Terms';
 import { useLoan } from './useLoan';
 import { pathOf } from './useSuppliers';
-
-interface SalaryFeeQuote {
-  readonly fee: number;
-  readonly fee_rate?: number | string;
-}
 
 /**
  * From the amount to the loan: the fee, the terms of the supplier, and the identity data if the supplier needs them.
@@ -85,12 +81,7 @@ export function useApplication(opened: SalaryAdvanceRequestProps) {
     Keyboard.dismiss();
     const problem = findProblem(supplier, amount);
     if (problem || !supplier) return showBriefMessage(problem ?? '');
-    const ask = () =>
-      getRequest<SalaryFeeQuote | undefined>(
-        pathOf(supplier.driver ?? '', 'getFee'),
-        { amount },
-        { quiet: true },
-      );
+    const ask = () => getRequest(pathOf(supplier.driver ?? '', 'getFee'), { amount }, { quiet: true });
     return submit(() => behindSpinner(ask()), {
       onSent: ({ data }) => proceed(supplier, amount, data),
       isRepeatable: true,

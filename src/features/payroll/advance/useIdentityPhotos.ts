@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { Messages } from '@/messages/common';
 import type { FormFile } from '@/platform/files/form';
+import { discardIdentityPhoto, discardIdentityPhotos } from '@/services/files/identityPhotos';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { notify } from '@/services/reporting/crashReporter';
 import { useIntl } from '@/ui/intl';
-import { discard, discardAll, prepare } from './identityFiles';
+import { prepare } from './identityFiles';
 
 /** The names of the files, as the service expects them. */
 const names = {
@@ -22,10 +23,9 @@ export function useIdentityPhotos() {
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
-    void discardAll();
     return () => {
       isOpen.current = false;
-      void discardAll();
+      void discardIdentityPhotos();
     };
   }, []);
 
@@ -33,9 +33,9 @@ export function useIdentityPhotos() {
     const photo = await behindSpinner(prepare(names[side], taken)).catch(notify);
     if (!photo) return showBriefMessage(formatMessage(Messages.something_wrong));
     const former = photos[side];
-    if (former) void discard(former.uri);
+    if (former) void discardIdentityPhoto(former.uri);
     if (isOpen.current) setPhotos(held => ({ ...held, [side]: photo }));
-    else void discard(photo.uri);
+    else void discardIdentityPhoto(photo.uri);
   }
   return { photos, add };
 }

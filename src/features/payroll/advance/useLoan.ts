@@ -8,6 +8,7 @@ import { returnAndReload } from '@/services/navigation';
 import { NotSent } from '@/services/notices/failures';
 import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
 import { eventTrack } from '@/services/reporting/analytics';
+import type { BodyOf } from '@/services/rest/endpoints';
 import { postRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import { type Id, selectors } from '@/state';
@@ -15,6 +16,8 @@ import type { EarlierTry } from '@/ui/earlierTry';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
 import { createRowWatch } from '../rowWatch';
+
+type LoanBody = BodyOf<'POST', 'salary-loan/make-loan'>;
 
 /** Suppliers check a loan before the service answers. */
 const TIMEOUT_MS = 60_000;
@@ -38,11 +41,11 @@ export function useLoan(home: string) {
     loans.note().catch(() => {});
   }, [loans]);
 
-  async function make(body: object) {
+  async function make(body: LoanBody) {
     const wasAsked = Boolean(memoryOf(user_id).current);
     // The same form may have been sent from another tab or phone.
     if ((await loans.note()) && !wasAsked) throw new NotSent(formatMessage(Messages.other_loan_made));
-    const call = postRequest<unknown>('salary-loan/make-loan', body, { timeoutMs: TIMEOUT_MS, quiet: true });
+    const call = postRequest('salary-loan/make-loan', body, { timeoutMs: TIMEOUT_MS, quiet: true });
     const failure = await call.then(
       ({ data }) => (data ? undefined : new NotSent(formatMessage(Auth.please_try_again))),
       error => error,
@@ -62,7 +65,7 @@ export function useLoan(home: string) {
     });
     eventTrack('SEND_SALARY_ADVANCE');
   }
-  return (body: object) =>
+  return (body: LoanBody) =>
     submit(() => behindSpinner(inTurn('salary loan', () => make(body))), {
       onSent,
       creation: { look: loans.hasNew, finish: async () => {}, memory: memoryOf(user_id) },

@@ -9,13 +9,13 @@ import { useSubmit } from '@/ui/useSubmit';
 import type { SalaryLoanSupplier } from '../props';
 
 /** The service reaches each supplier through a path of its own. */
-export const pathOf = (driver: string, call: 'getFundInfo' | 'getFee') =>
-  `integration/${encodeURIComponent(driver)}/${call}`;
+export const pathOf = <Call extends 'getFundInfo' | 'getFee'>(driver: string, call: Call) =>
+  `integration/${encodeURIComponent(driver)}/${call}` as const;
 
 /** Who lends money. What a supplier offers now is only asked for when it is first chosen. */
 export function useSuppliers() {
   const { formatMessage } = useIntl();
-  const load = useRecord<readonly SalaryLoanSupplier[]>('salary-loan/supplier-list');
+  const load = useRecord('salary-loan/supplier-list');
   const [offers, setOffers] = useState<Readonly<Record<string, Partial<SalaryLoanSupplier>>>>({});
   const [chosenKey, setChosenKey] = useState<string>();
   const { submit } = useSubmit();
@@ -24,12 +24,7 @@ export function useSuppliers() {
   function choose({ key, driver }: SalaryLoanSupplier) {
     if (!driver) return;
     if (offers[key]) return setChosenKey(key);
-    const ask = () =>
-      getRequest<Partial<SalaryLoanSupplier> | undefined>(
-        pathOf(driver, 'getFundInfo'),
-        { supplier_key: key },
-        { quiet: true },
-      );
+    const ask = () => getRequest(pathOf(driver, 'getFundInfo'), { supplier_key: key }, { quiet: true });
     return submit(() => behindSpinner(ask()), {
       onSent({ data }) {
         if (!data) return announce(formatMessage(Auth.please_try_again));

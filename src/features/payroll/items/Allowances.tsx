@@ -15,7 +15,7 @@ import { toMonthQuery } from './month';
 /** What an employee receives or pays in a month, of one kind of allowance. */
 export default function Allowances({ componentId, reloadEmployeeInfo, ...opened }: PropsOf<'ALLOWANCE'>) {
   const { formatMessage } = useIntl();
-  const entries = usePages<EmployeeAllowance>({
+  const entries = usePages({
     path: 'allowance/employee-allowance',
     query: { parent_id: opened.data.id, ...toMonthQuery(opened), page: undefined },
     isWhole: true,

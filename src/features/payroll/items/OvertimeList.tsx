@@ -21,7 +21,7 @@ export default function OvertimeList({
 }: PropsOf<'ADD_TIME_WORK'>) {
   const intl = useIntl();
   const { formatMessage } = intl;
-  const entries = usePages<EmployeeOvertime>({
+  const entries = usePages({
     path: 'allowance/list-employee-overtime',
     query: { ...toMonthQuery(opened), page: undefined },
     isWhole: true,

@@ -3,7 +3,9 @@ import type { EmployeeAllowance } from '@/state';
 
 type Entry = Pick<EmployeeAllowance, 'amount' | 'quantity'>;
 
-export const totalOf = ({ amount = 0, quantity }: Entry) => Math.trunc(amount * quantity);
+/** 100 times 19.99 is 1,999, and not a little less. */
+export const totalOf = ({ amount = 0, quantity }: Entry) =>
+  Math.trunc(Number((amount * quantity).toPrecision(15)));
 
 /** A deduction has a minus sign. */
 export const writeAmount = (amount: number, type?: string) =>

@@ -10,14 +10,13 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
-import type { KpiResult } from '../props';
 import { isConfirmed } from './records';
 
 /** The user's own KPI results, or those in which the user scores others. */
 export default function KpiList({ componentId, isResult }: PropsOf<'KPI_LIST'>) {
   const { formatMessage } = useIntl();
   const user_id = useSelector(selectors.getUserOrganization)?.user_id;
-  const results = usePages<KpiResult>({
+  const results = usePages({
     path: 'kpi/list-kpi-results',
     query: { [isResult ? 'user_id' : 'accessor_id']: user_id, page: undefined },
     isWhole: true,

@@ -12,22 +12,9 @@ import { CardPage } from '@/ui/pages/CardPage';
 import { Loaded } from '@/ui/states/Loaded';
 import { TabStrip } from '@/ui/tabs/TabStrip';
 import { useRecord } from '@/ui/useRecord';
+import type { ByCode } from '../endpoints';
 import { KpiCard, type KpiEntry } from './KpiCard';
-import { type KpiGroup, type KpiTemplate, type Value, withWeight } from './records';
-
-type ByCode<T> = Readonly<Record<string, T | undefined>>;
-
-interface Outcome {
-  readonly kpi_template?: KpiTemplate;
-  /** Only the first one counts: the user. */
-  readonly employees?: readonly {
-    readonly name?: string;
-    readonly final_kpi_match?: Value;
-    readonly result?: ByCode<{ readonly __final__?: Value }>;
-    /** By criterion and KPI, or by criterion, group and KPI. */
-    readonly imports?: ByCode<ByCode<KpiEntry | ByCode<KpiEntry>>>;
-  }[];
-}
+import { type KpiGroup, withWeight } from './records';
 
 const toTabs = (groups: readonly KpiGroup[]) =>
   groups.map((group, at) => ({ id: String(at), label: withWeight(group) }));
@@ -36,7 +23,7 @@ const toTabs = (groups: readonly KpiGroup[]) =>
 export default function KpiOutcome({ componentId, data }: PropsOf<'KPI_DETAIL_RESULT'>) {
   const { formatMessage } = useIntl();
   const user_id = useSelector(selectors.getUserOrganization)?.user_id;
-  const outcome = useRecord<Outcome>('kpi/detail-kpi-result', { id: data.id, user_id });
+  const outcome = useRecord('kpi/detail-kpi-result', { id: data.id, user_id });
   const [criterionAt, setCriterion] = useState('0');
   const [groupAt, setGroup] = useState('0');
   return (

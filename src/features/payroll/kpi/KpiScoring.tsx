@@ -13,13 +13,8 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { Tabs } from '@/ui/tabs/Tabs';
 import { useRecord } from '@/ui/useRecord';
-import { isConfirmed, type KpiTemplate } from './records';
-import { type ScoredEmployee, ScoreSheet } from './ScoreSheet';
-
-interface Scoring {
-  readonly employees?: readonly ScoredEmployee[];
-  readonly kpi_template?: KpiTemplate;
-}
+import { isConfirmed } from './records';
+import { ScoreSheet } from './ScoreSheet';
 
 /** The values of one KPI result, for each employee. */
 export default function KpiScoring({ componentId, data }: PropsOf<'KPI_DETAIL'>) {
@@ -27,7 +22,7 @@ export default function KpiScoring({ componentId, data }: PropsOf<'KPI_DETAIL'>)
   const [today] = useState(getToday);
   const [tab, setTab] = useState('0');
   const date = data.entering_data_type === 'enter_daily' ? today : undefined;
-  const scoring = useRecord<Scoring>('kpi/list-kpi-imports', { kpi_result_id: data.id, date });
+  const scoring = useRecord('kpi/list-kpi-imports', { kpi_result_id: data.id, date });
   const { start_time, end_time } = data;
   return (
     <ListPage componentId={componentId} title={formatMessage(Messages.mark)}>

@@ -17,7 +17,7 @@ import { useConfirmation } from './useConfirmation';
 /** One payslip, which the user can confirm. */
 export default function Payslip({ componentId, item }: PropsOf<'VIEW_TEMPORARY_SALARY'>) {
   const { formatMessage } = useIntl();
-  const payslip = useRecord<EmployeePayroll>('employee-payroll/detail-employee-payroll', { ...item });
+  const payslip = useRecord('employee-payroll/detail-employee-payroll', { ...item });
   const confirmation = useConfirmation(item, payslip);
   const groups = toSalaryGroups(payslip.data);
   // After a lost answer, what was loaded before may no longer be true.

@@ -3,7 +3,6 @@ import { IconRowChevron } from '@/icons/signs';
 import { Messages } from '@/messages/accounttab';
 import { dayjs } from '@/services/dates/dayjs';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
-import type { PayslipRow } from '@/state';
 import { MonthTitle } from '@/ui/calendar/MonthTitle';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
@@ -15,7 +14,7 @@ import { ListPage } from '@/ui/pages/ListPage';
 export default function PayslipList({ componentId }: PropsOf<'SALARY_TABLE_LIST'>) {
   const { formatMessage } = useIntl();
   const [month, setMonth] = useState(() => dayjs().startOf('month'));
-  const payslips = usePages<PayslipRow>({
+  const payslips = usePages({
     path: 'employee-payroll/list-employee-payroll',
     query: { month: month.format('MM'), year: month.format('YYYY'), page: undefined },
     isWhole: true,

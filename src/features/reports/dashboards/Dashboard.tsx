@@ -6,7 +6,7 @@ import { CardPage } from '@/ui/pages/CardPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
-import { getMeasureName, type MeasureOption } from './measures';
+import { getMeasureName } from './measures';
 import type { CustomizedChart } from './records';
 import { hasWidget, Widget } from './Widget';
 
@@ -15,14 +15,11 @@ export default function Dashboard({ componentId, source, ...props }: PropsOf<'MY
   const { formatMessage } = useIntl();
   const { customized_dashboard_id, in_dashboard, params } = props;
   const bundle_id = params?.group_id ?? 0;
-  const charts = useRecord<{ readonly items?: readonly CustomizedChart[] }>(
+  const charts = useRecord(
     in_dashboard ? 'dashboard-report/pin-charts' : 'customized-chart/list-customized-chart',
     { customized_dashboard_id, bundle_id, source },
   );
-  const groupable = useRecord<{ readonly measure?: readonly MeasureOption[] }>(
-    'customized-chart/get-groupable-field',
-    { bundle_id, source },
-  );
+  const groupable = useRecord('customized-chart/get-groupable-field', { bundle_id, source });
   const nameOf = ({ measure_field }: CustomizedChart) => {
     const name = getMeasureName(measure_field, source, groupable.data?.measure ?? []);
     return typeof name === 'string' ? name : formatMessage(name);

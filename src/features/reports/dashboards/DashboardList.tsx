@@ -51,7 +51,7 @@ function Dashboards({
 /** The dashboards that people in the company have built about a subject. */
 export default function DashboardList({ componentId, source }: PropsOf<'DASH_BOARD_LIST'>) {
   const { formatMessage } = useIntl();
-  const load = useRecord<readonly CustomizedDashboard[]>('customized-dashboard/list-customized-dashboard', {
+  const load = useRecord('customized-dashboard/list-customized-dashboard', {
     source,
   });
   return (

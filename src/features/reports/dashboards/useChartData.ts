@@ -1,7 +1,7 @@
+import { getRequest } from '@/services/rest/restClient';
 import type { Query } from '@/ui/lists/usePages';
 import { useLoad } from '@/ui/useLoad';
 import { readItems } from '../readItems';
-import type { ChartReportData } from './records';
 
 /** Numbers and bars let the pies go first, so that a large dashboard doesn't ask for everything at once. */
 const delays: Readonly<Record<string, number>> = { number: 1000, bar: 500, table: 500 };
@@ -10,5 +10,5 @@ const delays: Readonly<Record<string, number>> = { number: 1000, bar: 500, table
 export const useChartData = (type: string, query: Query) =>
   useLoad(async () => {
     await new Promise(resolve => setTimeout(resolve, delays[type] ?? 0));
-    return readItems<ChartReportData>('customized-chart/get-report-data', query);
+    return readItems(getRequest('customized-chart/get-report-data', query, { quiet: true }));
   }, JSON.stringify(query));

@@ -5,26 +5,28 @@ import { Messages as Calendar } from '@/messages/calendar';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/reports';
 import type { PropsOf } from '@/services/navigation';
+import { readPage } from '@/services/rest/restClient';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Loaded } from '@/ui/states/Loaded';
 import { Tabs } from '@/ui/tabs/Tabs';
 import { useRecord } from '@/ui/useRecord';
-import type { ChartReportProps } from '../props';
+import type { ChartPath, ListPath, ReportChartDescriptor } from '../props';
 import { ReportChart } from './ReportChart';
-import { type ReportRow, ReportTable } from './ReportTable';
-import type { ReportData } from './shape';
+import { ReportTable } from './ReportTable';
 import { useReportFilter } from './useReportFilter';
 
 type Filter = ReturnType<typeof useReportFilter>;
-interface PartProps extends ChartReportProps {
+interface PartProps<P> {
+  readonly path: P;
+  readonly chart: ReportChartDescriptor;
   readonly filter: Filter;
 }
 
 const options = { areListsIndexed: true };
 
-function Chart({ chart, filter }: PartProps) {
-  const load = useRecord<ReportData>(chart.api ?? '', filter.query, options);
+function Chart({ path, chart, filter }: PartProps<ChartPath>) {
+  const load = useRecord(path, filter.query, options);
   return (
     <Loaded load={load}>
       {data => <ReportChart report={chart} data={data} period={filter.period} units={filter.names} />}
@@ -32,18 +34,11 @@ function Chart({ chart, filter }: PartProps) {
   );
 }
 
-type Rows = readonly ReportRow[];
-
-function List({ chart, filter }: PartProps) {
-  const load = useRecord<Rows | { readonly items?: Rows }>(chart.apiList ?? '', filter.query, options);
+function List({ path, chart, filter }: PartProps<ListPath>) {
+  const load = useRecord(path, filter.query, options);
   return (
     <Loaded load={load}>
-      {data => (
-        <ReportTable
-          type={chart.listType ?? 'age'}
-          rows={'items' in data ? (data.items ?? []) : (data as Rows)}
-        />
-      )}
+      {data => <ReportTable type={chart.listType ?? 'age'} rows={readPage(data).items} />}
     </Loaded>
   );
 }
@@ -53,8 +48,8 @@ export default function ChartReport({ componentId, chart }: PropsOf<'CHART_REPOR
   const { formatMessage } = useIntl();
   const filter = useReportFilter();
   const [tab, setTab] = useState<'chart' | 'list'>('chart');
-  const chartPart = chart.api ? <Chart chart={chart} filter={filter} /> : null;
-  const listPart = chart.apiList ? <List chart={chart} filter={filter} /> : null;
+  const chartPart = chart.api ? <Chart path={chart.api} chart={chart} filter={filter} /> : null;
+  const listPart = chart.apiList ? <List path={chart.apiList} chart={chart} filter={filter} /> : null;
   const buttons = [
     { label: formatMessage(Lists.filter), icon: <IconFilter />, onPress: filter.chooseUnits },
     ...(chart.filter?.day

@@ -16,12 +16,12 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { useRecord } from '@/ui/useRecord';
 import { menuConst } from './groups';
-import { type Source, toSourceRows } from './sources';
+import { toSourceRows } from './sources';
 
 /** What the dashboards that the company has built are about. */
 function MyReports() {
   const { formatMessage } = useIntl();
-  const { data, error, isLoading, retry } = useRecord<readonly Source[]>('customized-dashboard/list-menu');
+  const { data, error, isLoading, retry } = useRecord('customized-dashboard/list-menu');
   if (error) return <FailedLoad isRow error={error} retry={retry} />;
   if (isLoading && !data) return <ActivityIndicator color={theme.colorPrimary} />;
   const rows = toSourceRows(data ?? []);

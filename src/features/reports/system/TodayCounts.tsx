@@ -7,6 +7,7 @@ import { Messages as Dates } from '@/messages/dates';
 import { Today as Messages } from '@/messages/reports';
 import { writeDate } from '@/services/dates';
 import type { PropsOf } from '@/services/navigation';
+import { getRequest } from '@/services/rest/restClient';
 import { theme } from '@/theme';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
@@ -15,15 +16,8 @@ import { SectionTitle } from '@/ui/SectionTitle';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
 import { useLoad } from '@/ui/useLoad';
+import type { Counts, DashboardCounts } from '../endpoints';
 import { readItems } from '../readItems';
-
-type Counts = Readonly<Record<string, string | number | null | undefined>>;
-
-interface DashboardCounts {
-  readonly on_working?: Counts;
-  readonly daily_working?: Counts;
-  readonly working_hour?: Counts;
-}
 
 interface Block {
   readonly key: keyof DashboardCounts;
@@ -73,7 +67,7 @@ function Cells({ block: { key, cells }, counts }: { readonly block: Block; reado
 /** Who works today, and how much was worked in the last days. */
 export default function TodayCounts({ componentId }: PropsOf<'TAB_DASHBOARD'>) {
   const { formatMessage } = useIntl();
-  const load = useLoad(() => readItems<DashboardCounts>(PATH), PATH);
+  const load = useLoad(() => readItems(getRequest(PATH, {}, { quiet: true })), PATH);
   const date = writeDate(new Date());
   return (
     <CardPage componentId={componentId} title={formatMessage(Messages.tab_dashboard)}>

@@ -3,28 +3,29 @@ import type { MessageCatalog, MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Home } from '@/messages/homeWidgets';
 import { Messages } from '@/messages/reports';
-import type { ReportChartDescriptor, ReportGroup } from '../props';
+import type { ChartPath, ListPath, ReportChartDescriptor, ReportGroup } from '../props';
 
 const byPerson = { branch: true, department: true, position: true };
 const byDay = { ...byPerson, day: true };
 
 type Report = Omit<ReportChartDescriptor, 'title'> & { readonly title: MessageEntry };
 
-const bars = (title: MessageEntry, api: string, chart: 1 | 2 = 1): Report => ({
+const bars = (title: MessageEntry, api: ChartPath, chart: 1 | 2 = 1): Report => ({
   title,
-  api: `report/${api}`,
+  api,
   chart,
   filter: byDay,
 });
 
-const people = (
-  title: MessageEntry,
-  { chart, list }: { readonly chart?: string; readonly list?: ReportChartDescriptor['listType'] },
-  path = chart,
-): Report => ({
+interface People {
+  readonly chart?: ChartPath;
+  readonly list?: readonly [type: ReportChartDescriptor['listType'], path: ListPath];
+}
+
+const people = (title: MessageEntry, { chart, list }: People): Report => ({
   title,
-  ...(chart && { api: `report/employee-tab/${chart}`, chart: 3 }),
-  ...(list && { apiList: `report/employee-tab/${path}-user`, listType: list }),
+  ...(chart && { api: chart, chart: 3 }),
+  ...(list && { listType: list[0], apiList: list[1] }),
   filter: byPerson,
 });
 
@@ -33,30 +34,39 @@ const groups = [
     title: Home.report_timekeeping,
     icon: <IconCalendarCheck />,
     childs: [
-      bars(Home.report_timekeeping, 'clock-tab/employee-clock'),
-      bars(Messages.device_report, 'clock-tab/device-clock', 2),
-      bars(Messages.clock_in_late_clock_out_early, 'clock-tab/clock-late-soon'),
-      bars(Messages.no_clock_in_out, 'clock-tab/not-clock-in-out'),
+      bars(Home.report_timekeeping, 'report/clock-tab/employee-clock'),
+      bars(Messages.device_report, 'report/clock-tab/device-clock', 2),
+      bars(Messages.clock_in_late_clock_out_early, 'report/clock-tab/clock-late-soon'),
+      bars(Messages.no_clock_in_out, 'report/clock-tab/not-clock-in-out'),
     ],
   },
   {
     title: Messages.report_personel,
     icon: <IconIdCards />,
     childs: [
-      people(Messages.age, { chart: 'age-profile', list: 'age' }),
-      people(Common.birthday, { list: 'birthday' }, 'birthday'),
-      people(Common.sex, { chart: 'gender', list: 'sex' }),
-      people(Messages.qualification, { chart: 'qualification' }),
-      people(Messages.labor_contract, { chart: 'contract', list: 'contract' }),
+      people(Messages.age, {
+        chart: 'report/employee-tab/age-profile',
+        list: ['age', 'report/employee-tab/age-profile-user'],
+      }),
+      people(Common.birthday, { list: ['birthday', 'report/employee-tab/birthday-user'] }),
+      people(Common.sex, {
+        chart: 'report/employee-tab/gender',
+        list: ['sex', 'report/employee-tab/gender-user'],
+      }),
+      people(Messages.qualification, { chart: 'report/employee-tab/qualification' }),
+      people(Messages.labor_contract, {
+        chart: 'report/employee-tab/contract',
+        list: ['contract', 'report/employee-tab/contract-user'],
+      }),
     ],
   },
   {
     title: Messages.report_time,
     icon: <IconClockSolid />,
     childs: [
-      bars(Messages.working_hour, 'timesheet-tab/working-hours'),
-      bars(Messages.coefficient, 'timesheet-tab/working-day'),
-      bars(Common.overtime, 'timesheet-tab/working-overtime'),
+      bars(Messages.working_hour, 'report/timesheet-tab/working-hours'),
+      bars(Messages.coefficient, 'report/timesheet-tab/working-day'),
+      bars(Common.overtime, 'report/timesheet-tab/working-overtime'),
     ],
   },
 ];

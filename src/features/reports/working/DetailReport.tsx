@@ -13,8 +13,6 @@ import { latestOf, type ReportPeriod, toLabels, toQuery, writePeriod } from './p
 import { useWorkingFilter } from './useWorkingFilter';
 import { WorkingReportFilter } from './WorkingReportFilter';
 
-type TimekeepingHourPoint = Readonly<Record<string, string | number | undefined>>;
-
 const series = [
   { name: Messages.GIOCONG_TIEUCHUAN, field: 'GIO_CONG_TIEU_CHUAN', color: '#0000ff' },
   { name: Messages.GIOCONG_THUCTE, field: 'GIO_CONG_THUC_TE', color: '#008000' },
@@ -49,7 +47,7 @@ interface ChartsProps {
 /** One chart after the other: the next one loads once this one is there. A retry goes on from where it failed. */
 function HourCharts({ subjects: [subject, next, ...others], period }: ChartsProps) {
   const intl = useIntl();
-  const load = useRecord<readonly TimekeepingHourPoint[]>('report/get-timekeeping-hour-line-chart', {
+  const load = useRecord('report/get-timekeeping-hour-line-chart', {
     type: period.month ? 'month' : 'year',
     ...subject.query,
     ...toQuery(period),

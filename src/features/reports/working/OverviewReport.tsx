@@ -11,18 +11,12 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
 import { useRecord } from '@/ui/useRecord';
+import type { DepartmentHourSlice } from '../endpoints';
 import { ReportPage } from '../ReportPage';
 import { colorSlices, writePercent } from '../slices';
 import { toQuery } from './period';
 import { useWorkingFilter } from './useWorkingFilter';
 import { WorkingReportFilter } from './WorkingReportFilter';
-
-interface DepartmentHourSlice {
-  readonly label?: string;
-  /** A share in percent. */
-  readonly value?: string | number;
-  readonly realHour?: string | number;
-}
 
 const colors = [
   '#d35d6e',
@@ -79,10 +73,7 @@ function Departments({ departments }: { readonly departments: readonly Departmen
 export function OverviewReport() {
   const { formatMessage } = useIntl();
   const filter = useWorkingFilter();
-  const load = useRecord<{ readonly department?: readonly DepartmentHourSlice[] }>(
-    'report/get-timekeeping-hour-pie-chart',
-    toQuery(filter.period),
-  );
+  const load = useRecord('report/get-timekeeping-hour-pie-chart', toQuery(filter.period));
   return (
     <ReportPage>
       <WorkingReportFilter filter={filter} hasScope={false} />

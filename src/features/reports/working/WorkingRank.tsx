@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { writeMinutes } from '@/services/dates/writeMinutes';
-import type { Id } from '@/state';
 import { theme } from '@/theme';
 import { Avatar } from '@/ui/cards/Avatar';
 import { MenuCard } from '@/ui/cards/MenuCard';
@@ -13,17 +12,12 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
 import { useRecord } from '@/ui/useRecord';
+import type { TopListRow } from '../endpoints';
 import { ReportPage } from '../ReportPage';
 import { type List, ListChoice } from './ListChoice';
 import { toQuery } from './period';
 import { useWorkingFilter } from './useWorkingFilter';
 import { WorkingReportFilter } from './WorkingReportFilter';
-
-interface TopListRow {
-  readonly user_obj?: { readonly id?: Id; readonly name?: string };
-  readonly count_in_time?: string | number;
-  readonly real_working_minutes?: string | number;
-}
 
 function Row({ row, rank, list }: { readonly row: TopListRow; readonly rank: number; readonly list: List }) {
   const intl = useIntl();
@@ -53,7 +47,7 @@ export function WorkingRank() {
   const { formatMessage } = useIntl();
   const filter = useWorkingFilter();
   const [list, setList] = useState<List>('data_in_time');
-  const load = useRecord<Partial<Record<List, readonly TopListRow[]>>>(
+  const load = useRecord(
     'report/get-timekeeping-hour-top-list',
     {
       ...toQuery(filter.period),

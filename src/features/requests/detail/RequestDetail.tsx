@@ -33,7 +33,7 @@ const isShowable = (request: RequestInfo): request is EmployeeRequest =>
 export default function RequestDetail({ componentId, requestInfo, ...opener }: PropsOf<'REQUEST_DETAIL'>) {
   const { formatMessage } = useIntl();
   const { id } = requestInfo;
-  const request = useRecord<EmployeeRequest>('request/detail', { id });
+  const request = useRecord('request/detail', { id });
   const record = { source: 'request', id } as const;
   const activities = useActivities(record);
   const { approve, deny, withdraw } = useDecision(componentId, opener);

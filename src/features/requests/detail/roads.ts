@@ -1,11 +1,23 @@
 import { screensOf } from '@/services/navigation/requestScreens';
+import type { FieldsOf } from '@/services/rest/endpoints';
 import type { EmployeeRequest } from '@/state';
 
+type Decide =
+  | 'request/confirm-request'
+  | 'onleave/confirm'
+  | 'allowance/confirm-employee-overtime'
+  | 'allowance/confirm-employee-allowance';
+type Withdraw =
+  | 'request/cancel-request'
+  | 'onleave/delete'
+  | 'allowance/delete-employee-overtime'
+  | 'allowance/delete-allowance-for-employee';
+
 interface Road {
-  readonly decide: string;
-  readonly toDecision: (request: EmployeeRequest, status: number) => object;
-  readonly withdraw: string;
-  readonly toWithdrawal: (request: EmployeeRequest) => object;
+  readonly decide: Decide;
+  readonly toDecision: (request: EmployeeRequest, status: number) => FieldsOf<Decide>;
+  readonly withdraw: Withdraw;
+  readonly toWithdrawal: (request: EmployeeRequest) => FieldsOf<Withdraw>;
 }
 
 const markOf = ({ is_custom_request }: EmployeeRequest) =>

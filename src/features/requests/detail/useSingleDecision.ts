@@ -13,7 +13,7 @@ export function useSingleDecision() {
   const isUnsure = useRef(false);
 
   async function hasArrived({ id }: EmployeeRequest, status: number) {
-    const { data } = await getRequest<EmployeeRequest | undefined>('request/detail', { id }, { quiet: true });
+    const { data } = await getRequest('request/detail', { id }, { quiet: true });
     const steps = Object.values(data?.approval_process_history?.confirm_info_by_steps ?? {});
     return !data?.is_approvable && steps.some(step => Number(step?.[user_id]?.status) === status);
   }

@@ -22,7 +22,7 @@ export default function LeaveHistory({ componentId }: PropsOf<'LEAVE_HISTORY'>) 
   const { formatMessage } = useIntl();
   const member = useSelector(selectors.getUserOrganization);
   const user = useSelector(selectors.getUser);
-  const leave = usePages<LeaveApplication>({
+  const leave = usePages({
     path: 'workingday-config/employee-list',
     query: { user_id: user?._id ?? member?.user_id },
   });

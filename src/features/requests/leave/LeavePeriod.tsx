@@ -29,7 +29,7 @@ export function LeavePeriod({ leave, user_id, error }: Props) {
     label: formatMessage(Common.select_shift),
     error,
     list: {
-      api: 'shift/list-employee-shift',
+      api: 'shift/list-employee-shift' as const,
       params: {
         for_suggesting: 1,
         is_unique_shift: 1,

@@ -42,7 +42,7 @@ const isSent = () => waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_S
 
 test('leave on a day that has some already is asked about once, and then sent all the same', async () => {
   await start();
-  await fillIn('In day', /^Phép năm/);
+  await fillIn('One day', /^Phép năm/);
   await press('Send');
   await isSent();
 
@@ -69,7 +69,7 @@ test('leave on a day that has some already is asked about once, and then sent al
 
 test('unpaid leave is questioned while paid days are left, and goes to the chosen approver as leave', async () => {
   await start();
-  await fillIn('In day', /^Nghỉ không lương/, /Hoàng Thu Châu/);
+  await fillIn('One day', /^Nghỉ không lương/, /Hoàng Thu Châu/);
   await press('Send');
   await screen.findByText(/^There are still 37.5 paid days left/);
   expect(await sent()).toEqual([]);
@@ -88,7 +88,7 @@ test('unpaid leave is questioned while paid days are left, and goes to the chose
 
 test('a notification opens the history of leave, in which what still waits can be deleted', async () => {
   await start();
-  await fillIn('In day', /^Phép năm/);
+  await fillIn('One day', /^Phép năm/);
   await press('Send');
   await isSent();
   await service.next('GET workingday-config/employee-list', { lose: 'request' });

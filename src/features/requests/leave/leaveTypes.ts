@@ -1,7 +1,8 @@
 import { findText, getIntl } from '@/messages/catalogue';
 import { DayOffKinds, Messages } from '@/messages/leave';
 import { getRequest, readPage } from '@/services/rest/restClient';
-import type { Id } from '@/state';
+import type { Id, LeaveLeft } from '@/state';
+import type { Advances } from '../endpoints';
 
 /** How long the leave is. */
 export interface DayOffKind {
@@ -18,7 +19,7 @@ export const isSeveralDays = (kind?: DayOffKind) => Number(kind?.value) === 1;
 
 /** The service names them by ids of the catalogue. */
 export const nameKinds = (data: unknown) =>
-  readPage<DayOffKind>(data).items.map(kind => {
+  readPage(data as readonly DayOffKind[]).items.map(kind => {
     const name = findText(DayOffKinds, kind.name);
     return name ? { ...kind, name: getIntl().formatMessage(name) } : kind;
   });
@@ -33,26 +34,11 @@ export interface LeaveType {
   readonly paidDays: number;
 }
 
-interface DaysLeft {
-  readonly id: Id;
-  readonly day_left?: number;
-  readonly type_onleave?: number;
-  readonly onleave_type: {
-    readonly id: Id;
-    readonly name: string;
-    readonly accumulating_by_month?: number;
-    readonly hide_remaining_days_off_from_employees?: number;
-  };
-}
-
-/** By the type of leave. */
-type Advances = Readonly<Record<string, readonly { readonly day_off?: number; readonly month?: number }[]>>;
-
-async function loadAdvances(user_id: Id | undefined, rows: readonly DaysLeft[]): Promise<Advances> {
+async function loadAdvances(user_id: Id | undefined, rows: readonly LeaveLeft[]): Promise<Advances> {
   const ids = rows.flatMap(({ onleave_type: type }) => (type.accumulating_by_month ? [] : [type.id]));
   if (!ids.length) return {};
   const query = { user_id, onleave_type_ids: ids };
-  const { data } = await getRequest<Advances | undefined>('onleave/get-dayoff-by-onleavetype', query, {
+  const { data } = await getRequest('onleave/get-dayoff-by-onleavetype', query, {
     areListsIndexed: true,
   });
   return data ?? {};
@@ -61,7 +47,7 @@ async function loadAdvances(user_id: Id | undefined, rows: readonly DaysLeft[]):
 /** The types of leave of one person, with the days that are left of each. */
 export const readLeaveTypes = (user_id?: Id) => async (data: unknown) => {
   const { formatMessage } = getIntl();
-  const rows = readPage<DaysLeft>(data).items;
+  const rows = readPage(data as readonly LeaveLeft[]).items;
   const advances = await loadAdvances(user_id, rows);
   const paidDays = rows
     .filter(({ type_onleave }) => Number(type_onleave) === 1)

@@ -6,17 +6,11 @@ import { askWhether } from '@/services/notices/ask';
 import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
 import { type ApiResponse, postRequest } from '@/services/rest/restClient';
 import { findTexts } from '@/services/rest/restReply';
-import type { EmployeeRequest, Id } from '@/state';
+import type { EmployeeRequest } from '@/state';
 import { isSameId } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
-
-interface Refused {
-  readonly id: Id;
-  readonly error_code?: number;
-  /** A text or a list of texts. */
-  readonly message?: unknown;
-}
+import type { Refused } from '../endpoints';
 
 interface Reply extends ApiResponse<readonly Refused[] | undefined> {
   /** Whether any request has been decided, and whether any has not. */

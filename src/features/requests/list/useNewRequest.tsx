@@ -45,7 +45,7 @@ function toChoices(data: unknown): readonly Choice[] {
 /** Asks for the type of a new request, and opens its form. */
 export function useNewRequest(onCreated: () => void) {
   const { formatMessage } = useIntl();
-  const { data } = useRecord<Types>(path, query);
+  const { data } = useRecord(path, query);
 
   return async function create() {
     const chosen = await chooseRow<Choice>({

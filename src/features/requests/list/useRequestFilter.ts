@@ -10,7 +10,7 @@ import { type Period, toDay } from '@/ui/calendar/period';
 import { chosenOf, type FilterSelection } from '@/ui/filters/kinds';
 import { toQuery } from './query';
 
-const approver = { name: Messages.approver, key: 'approver', api: 'employee/list', isSearch: true };
+const approver = { name: Messages.approver, key: 'approver', api: 'employee/list' as const, isSearch: true };
 
 /** Which requests are listed: at first those of the last 30 days. `onChange` hears of every change. */
 export function useRequestFilter(onChange: () => void) {

@@ -1,10 +1,12 @@
+import { uncheckedPath } from '@/services/rest/endpoints';
 import type { EmployeeRequest, RequestFilter } from '@/state';
 import { type Pages, usePages } from '@/ui/lists/usePages';
 
 /** The requests of one tab; none until its key is known. */
 export const useRequests = (key: string | undefined, query: RequestFilter): Pages<EmployeeRequest> =>
-  usePages<EmployeeRequest>({
-    path: key && `request/list-request${key}`,
+  usePages({
+    // The tab's key is a query.
+    path: key === undefined ? key : uncheckedPath<readonly EmployeeRequest[]>(`request/list-request${key}`),
     query,
     areListsIndexed: true,
   });

@@ -26,14 +26,11 @@ interface Props {
   readonly onChoose: (day: Day) => void;
 }
 
-/** "Week 52nd" */
+/** "Week 52" */
 function useWeekName() {
   const { formatMessage } = useIntl();
-  return (day: Day, ahead: number) => {
-    const number = dayjs.utc(day).add(ahead, 'day').isoWeek();
-    const ordinal = dayjs.Ls[dayjs.locale()]?.ordinal?.(number) ?? number;
-    return `${formatMessage(Messages.week)} ${String(ordinal).replaceAll(/[[\]]/g, '')}`;
-  };
+  return (day: Day, ahead: number) =>
+    `${formatMessage(Messages.week)} ${dayjs.utc(day).add(ahead, 'day').isoWeek()}`;
 }
 
 const toMark = ({ eventType }: CalendarEvent) => ({ color: tones[eventTypes[eventType].tone].mark });

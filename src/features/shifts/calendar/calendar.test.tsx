@@ -16,11 +16,11 @@ test('a week over New Year shows the events of both months, each read once', asy
   await screen.findByText('Fri, 01 Jan');
   await press('Type');
   await press('Week', 'radio');
-  await screen.findByText('Week 53rd');
+  await screen.findByText('Week 53');
   await screen.findByText('Mon, 28 Dec');
-  await press('Week 1st');
+  await press('Week 1');
   await screen.findByText('Mon, 04 Jan');
-  await press('Week 53rd');
+  await press('Week 53');
   await screen.findByText('Mon, 28 Dec');
   expect((await monthsAsked()).sort()).toEqual(['2026-12', '2026-12', '2027-1', '2027-1']);
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { dayjs } from '@/services/dates/dayjs';
-import { getRequest, type PagedList } from '@/services/rest/restClient';
+import { getRequest } from '@/services/rest/restClient';
 import { toDay } from '@/ui/calendar/period';
 import { useLoad } from '@/ui/useLoad';
 import { type CalendarEvent, toDays } from './events';
@@ -8,16 +8,11 @@ import { type EventType, eventTypeKeys } from './eventTypes';
 
 /** "YYYY-MM" */
 type Month = string;
-type Group = { readonly data?: readonly Omit<CalendarEvent, 'eventType'>[] };
 
 async function fetchEvents(eventType: EventType, name: Month): Promise<readonly CalendarEvent[]> {
   const [year, month] = name.split('-').map(Number);
-  const path = `calendar/${eventType}`;
-  const { data } = await getRequest<Partial<PagedList<Group>> | undefined>(
-    path,
-    { month, year },
-    { quiet: true },
-  );
+  const path = `calendar/${eventType}` as const;
+  const { data } = await getRequest(path, { month, year }, { quiet: true });
   return (data?.items ?? []).flatMap(group => group.data ?? []).map(event => ({ ...event, eventType }));
 }
 

@@ -5,7 +5,6 @@ import { Messages } from '@/messages/shiftCreation';
 import { Messages as ShiftForm } from '@/messages/shiftForm';
 import { back, type PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
-import { postRequest } from '@/services/rest/restClient';
 import { RadioButton } from '@/ui/fields/RadioButton';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
@@ -27,9 +26,9 @@ export default function ShiftCreation(props: PropsOf<'CREATE_EMPLOYEE_SHIFT'>) {
   const { busy, submit } = useSubmit();
 
   function done() {
-    const { path, check, toBody } = mode === 'open_shift' ? open : regular;
+    const { check, send } = mode === 'open_shift' ? open : regular;
     if (!check()) return;
-    return submit(() => behindSpinner(postRequest(path, toBody())), {
+    return submit(() => behindSpinner(send()), {
       onSent() {
         callBack();
         back(componentId);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
+import { postRequest } from '@/services/rest/restClient';
 import type { EmployeeShift, Id } from '@/state';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
@@ -22,14 +23,14 @@ export function useEmployeeShift({ data, selectedBranch, department_id }: ShiftC
     shift: !shift && formatMessage(Common.select_shift),
   });
   return {
-    path: 'shift/register-shift',
     check,
-    toBody: () => ({
-      shift_id: shift?.id,
-      user_id: employee?.id,
-      branch_id: branch_id ?? null,
-      working_day,
-    }),
+    send: () =>
+      postRequest('shift/register-shift', {
+        shift_id: shift?.id,
+        user_id: employee?.id,
+        branch_id: branch_id ?? null,
+        working_day,
+      }),
 
     employee,
     staff: { selectedDepartment: { id: department_id }, selectedBranch },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
-import { getRequest } from '@/services/rest/restClient';
+import { getRequest, postRequest } from '@/services/rest/restClient';
 import type { Id, Unit } from '@/state';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
@@ -26,7 +26,7 @@ function useScope(assignment?: ShiftAssignment) {
     if (!assignment) return;
     const { id } = assignment;
     const path = 'shift/list-shift-assignment-with-shift';
-    const { data } = await getRequest<Partial<Scope> | undefined>(path, { id }, { quiet: true });
+    const { data } = await getRequest(path, { id }, { quiet: true });
     const { branches = [], departments = [], positions = [] } = data ?? {};
     return { id, scope: { branches, departments, positions } };
   }, String(assignment?.id));
@@ -50,17 +50,17 @@ export function useOpenShift({ data, selectedBranch, department_id }: ShiftCreat
     scope: !scope,
   });
   return {
-    path: 'open-shift/create',
     check,
-    toBody: () => ({
-      shift_id: assignment?.shift.id ?? null,
-      working_day,
-      total_employees,
-      branch_ids: chosen?.branches.map(({ value }) => value),
-      department_ids: chosen?.departments.map(({ id }) => id),
-      position_ids: chosen?.positions.map(({ value }) => value),
-      is_draft: publishing === 'manual' ? 1 : 0,
-    }),
+    send: () =>
+      postRequest('open-shift/create', {
+        shift_id: assignment?.shift.id ?? null,
+        working_day,
+        total_employees,
+        branch_ids: chosen?.branches.map(({ value }) => value),
+        department_ids: chosen?.departments.map(({ id }) => id),
+        position_ids: chosen?.positions.map(({ value }) => value),
+        is_draft: publishing === 'manual' ? 1 : 0,
+      }),
 
     assignment,
     chooseAssignment(one: ShiftAssignment) {

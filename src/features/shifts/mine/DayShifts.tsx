@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/dayShifts';
 import type { PropsOf } from '@/services/navigation';
-import { type EmployeeShift, selectors } from '@/state';
+import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { EmptyScheduleView } from '@/ui/states/EmptyScheduleView';
@@ -14,7 +14,7 @@ export default function DayShifts({ componentId }: PropsOf<'EMPLOYEES_DAY_SHIFT_
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
   const user_id = useSelector(selectors.getUser)?._id ?? organization?.id;
-  const shifts = useRecord<readonly EmployeeShift[]>('shift/list-employee-shift', {
+  const shifts = useRecord('shift/list-employee-shift', {
     branch_id: organization?.branch_id,
     user_id,
     working_day: 'today',

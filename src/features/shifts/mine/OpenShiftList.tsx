@@ -42,7 +42,7 @@ const OpenShiftRow = ({ shift, onPress }: { readonly shift: OpenShift; readonly 
 /** The open shifts of a period for which the user can register. */
 export function OpenShiftList(period: Props) {
   const { formatMessage } = useIntl();
-  const shifts = usePages<OpenShift>({ path: 'open-shift-registeration/list', query: { ...period } });
+  const shifts = usePages({ path: 'open-shift-registeration/list', query: { ...period } });
   const open = (data: OpenShift) =>
     gotoRoute('DETAIL_OPEN_SHIFT', { data, is_register: 1, callBack: shifts.reload });
   const empty = (

@@ -3,6 +3,7 @@ import { Messages } from '@/messages/shifts';
 import { weekAfter } from '@/services/dates/weeks';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
+import type { ReplyOf } from '@/services/rest/endpoints';
 import { getRequest } from '@/services/rest/restClient';
 import { getToday } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
@@ -13,27 +14,24 @@ import { WeekTitle } from '../WeekTitle';
 import { RegularShifts } from './RegularShifts';
 
 const SETTING = 'setup/clock-setting';
-interface ClockSetting {
-  /** How many weeks ahead employees can register. */
-  readonly items?: { readonly number_week_register_shift?: number };
-}
+type Setting = NonNullable<ReplyOf<'GET', typeof SETTING>>;
 
 /** The shifts of one week after the other, from next week up to the last one for which people can register. */
 export function RegularShiftWeeks() {
   const { formatMessage } = useIntl();
   const [week, setWeek] = useState(() => weekAfter(getToday(), 7));
-  const setting = useRecord<ClockSetting>(SETTING);
+  const setting = useRecord(SETTING);
   const { submit } = useSubmit();
 
-  function moveOn({ items }: ClockSetting) {
+  function moveOn({ items }: Setting) {
     const last = weekAfter(getToday(), 7 * Number(items?.number_week_register_shift ?? 0));
     if (week.start_date < last.start_date) return setWeek(weekAfter(week.start_date, 7));
     showBriefMessage(formatMessage(Messages.can_register_until_week, { week: week.week_of_year }));
   }
   /** Nobody is told a limit that isn't known. */
   const loadAndMoveOn = () =>
-    submit(() => behindSpinner(getRequest<ClockSetting>(SETTING, {}, { quiet: true })), {
-      onSent({ data }) {
+    submit(() => behindSpinner(getRequest(SETTING, {}, { quiet: true })), {
+      onSent({ data = {} }) {
         setting.put(data);
         moveOn(data);
       },

@@ -9,7 +9,7 @@ import { usePages } from '@/ui/lists/usePages';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { DayHead } from '../DayHead';
 import { offerOnDays } from '../ownDays';
-import type { ShiftWeek, ShiftWeekSlot } from '../records';
+import type { ShiftWeek } from '../records';
 import { RegularShift } from './RegularShift';
 
 interface Props {
@@ -21,7 +21,7 @@ export function RegularShifts({ week }: Props) {
   const { formatMessage } = useIntl();
   const user = useSelector(selectors.getUser);
   const organization = useSelector(selectors.getUserOrganization);
-  const shifts = usePages<ShiftWeekSlot>({
+  const shifts = usePages({
     path: 'shifts/for-register',
     query: {
       region_id: organization?.region_id ?? 'null',

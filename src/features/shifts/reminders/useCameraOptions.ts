@@ -8,11 +8,6 @@ import { useRecord } from '@/ui/useRecord';
 /** From and to, as "HH:mm". */
 export type TimeFrame = readonly [from: string, to: string];
 
-interface StoredOptions {
-  readonly is_notification_by_time_ranges?: boolean | number;
-  readonly notification_time_ranges?: readonly TimeFrame[];
-}
-
 interface CameraOptions {
   readonly isOn: boolean;
   readonly frames: readonly TimeFrame[];
@@ -28,7 +23,7 @@ const toBody = ({ isOn, frames }: CameraOptions) => ({
  * are again those that the service has.
  */
 export function useCameraOptions(user_id: Id) {
-  const load = useRecord<StoredOptions>('camera-ai/employee-option', { user_id });
+  const load = useRecord('camera-ai/employee-option', { user_id });
   const [wanted, setWanted] = useState<CameraOptions>();
   const [inOrder] = useState(createQueue);
   const saves = useRef(0);

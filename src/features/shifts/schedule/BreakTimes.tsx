@@ -4,7 +4,6 @@ import { Messages as Dates } from '@/messages/dates';
 import { Messages } from '@/messages/shiftForm';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
-import type { ElementItem } from '@/state';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
@@ -17,8 +16,8 @@ import { isComplete } from './shiftValues';
 
 /** With the first item of each list, once that has loaded. */
 function useNewBreak(): BreakTime {
-  const [hour] = useRecord<readonly ElementItem[]>('element/list', { type: 'hour_working' }).data ?? [];
-  const [minute] = useRecord<readonly ElementItem[]>('element/list', { type: 'minute_working' }).data ?? [];
+  const [hour] = useRecord('element/list', { type: 'hour_working' }).data ?? [];
+  const [minute] = useRecord('element/list', { type: 'minute_working' }).data ?? [];
   return {
     type: 'rest',
     start_hour_obj: hour,

@@ -30,7 +30,7 @@ const Definition = ({ title, shift }: ShiftAssignment) => (
 /** The shifts that the company works in. */
 export default function ShiftDefinitions({ componentId }: PropsOf<'TAB_LIST_SHIFT'>) {
   const { formatMessage } = useIntl();
-  const shifts = usePages<ShiftAssignment>({ path: 'shift/list-shift-assignment-with-shift-v2' });
+  const shifts = usePages({ path: 'shift/list-shift-assignment-with-shift-v2' });
   const canEdit = leadsOthers(useSelector(selectors.getUserOrganization));
   const add = canEdit ? () => gotoRoute('ADD_SHIFT', { createCallback: shifts.put }) : undefined;
   const edit = (assignment: ShiftAssignment) =>

@@ -16,8 +16,6 @@ import type { ShiftAssignment, ShiftBody } from '../records';
 
 const LIST = 'shift/list-shift-assignment-with-shift-v2';
 
-const post = (path: string, body: object) => postRequest<ShiftAssignment | undefined>(`shift/${path}`, body);
-
 /** Some replies don't tell what was saved. */
 function show(saved?: ShiftAssignment, inList?: (assignment: ShiftAssignment) => void) {
   if (saved) inList?.(saved);
@@ -36,7 +34,9 @@ export function useShiftSaving(opened: PropsOf<'ADD_SHIFT'>) {
     submit(
       () =>
         behindSpinner(
-          sendStep('CREATE_SHIFTS', mark => post('create-shift-and-assign-shift', { ...body, ...mark })),
+          sendStep('CREATE_SHIFTS', mark =>
+            postRequest('shift/create-shift-and-assign-shift', { ...body, ...mark }),
+          ),
         ),
       {
         onSent({ reply, isStep }) {
@@ -54,7 +54,7 @@ export function useShiftSaving(opened: PropsOf<'ADD_SHIFT'>) {
     );
 
   const update = (body: ShiftBody) =>
-    submit(() => behindSpinner(post('update-shift-assignment-with-shift', body)), {
+    submit(() => behindSpinner(postRequest('shift/update-shift-assignment-with-shift', body)), {
       onSent({ data }) {
         showBriefMessage(formatMessage(Messages.update_shift_success));
         show(data, opened.updateCallback);

@@ -1,4 +1,4 @@
-import { type EmployeeRow, toEmployees } from './rows';
+import { toEmployees } from './rows';
 import { SheetLine } from './SheetLine';
 import { ShiftCell } from './ShiftCell';
 import { Table, type TableProps } from './Table';
@@ -7,7 +7,7 @@ import { useSheetPages } from './useSheetPages';
 /** The shifts of each employee whom the service lists here. */
 export function EmployeeTable(props: TableProps) {
   const { week, canEdit } = props;
-  const { pages } = useSheetPages<EmployeeRow>('timesheet/overlap-by-employee', props, row => row.user_id);
+  const { pages } = useSheetPages('timesheet/overlap-by-employee', props, row => row.user_id);
   return (
     <Table
       week={week}

@@ -41,7 +41,7 @@ const offerAdditions = () =>
 export default function TimeSheet({ componentId, mode = 'schedule_by_department' }: PropsOf<'TIME_SHEET'>) {
   const { formatMessage } = useIntl();
   const canEdit = leadsOthers(useSelector(selectors.getUserOrganization));
-  const branches = useRecord<readonly Unit[]>(BRANCHES, ALL);
+  const branches = useRecord(BRANCHES, ALL);
   const [chosen, setBranch] = useState<Unit>();
   const [view, setView] = useState(mode);
   const [week, setWeek] = useState(() => weekOf(getToday()));

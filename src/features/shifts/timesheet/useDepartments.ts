@@ -10,7 +10,7 @@ const PATH = 'timesheet/by-department';
 
 /** The departments of the branch, of which each can be loaded again alone. */
 export function useDepartments(props: TableProps) {
-  const { pages, query } = useSheetPages<DepartmentRow>(PATH, props, ({ id }) => id);
+  const { pages, query } = useSheetPages(PATH, props, ({ id }) => id);
   const [renewed, setRenewed] = useState<readonly DepartmentRow[]>([]);
   useRefresh(() => setRenewed([]));
 
@@ -19,7 +19,7 @@ export function useDepartments(props: TableProps) {
     pages.reload();
   }
   const renew = (department_id: Id) =>
-    readAllPages<DepartmentRow>(PATH, { ...query, department_id }).then(
+    readAllPages(PATH, { ...query, department_id }).then(
       loaded => setRenewed(rows => [...rows.filter(({ id }) => id !== department_id), ...loaded]),
       // The list then shows the failure: in a dialog it would seem to be that of the change.
       reload,

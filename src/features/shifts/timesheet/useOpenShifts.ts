@@ -18,7 +18,7 @@ interface Period {
 const fetchOpenShifts = async (period: Period, department?: string) => {
   const query = { ...period, department_ids: department ? [department] : undefined };
   const options = { quiet: true, areListsIndexed: true };
-  const { data = [] } = await getRequest<OpenDays | undefined>('open-shift/list', query, options);
+  const { data = [] } = await getRequest('open-shift/list', query, options);
   return data.map(day => presentRows(day));
 };
 

@@ -1,20 +1,22 @@
 import type { PagedList } from '@/services/rest/restClient';
-import { usePages } from '@/ui/lists/usePages';
+import { type Row, usePages } from '@/ui/lists/usePages';
 import type { TableProps } from './Table';
 
+type SheetPath = 'timesheet/by-department' | 'timesheet/overlap-by-employee';
+
 /** The rows of the branch's week. The same department or employee may be on several pages. */
-export function useSheetPages<R extends object>(
-  path: string,
+export function useSheetPages<P extends SheetPath>(
+  path: P,
   { week, branch }: TableProps,
-  idOf: (row: R) => unknown,
+  idOf: (row: Row<P>) => unknown,
 ) {
   const { start_date, end_date } = week;
   const query = { start_date, end_date, branch_id: branch?.id ?? 'null' };
-  const pages = usePages<R & { readonly page?: number }>({
+  const pages = usePages<SheetPath, Row<P> & { readonly page?: number }>({
     path,
     query,
     toRows(data) {
-      const { items = [], meta } = data as Partial<PagedList<R>>;
+      const { items = [], meta } = data as Partial<PagedList<Row<P>>>;
       return items.map(row => ({ ...row, page: meta?.current_page }));
     },
     keyOf: row => `${idOf(row)} ${row.page}`,

@@ -43,7 +43,7 @@ function AddButton({ day, onPress }: { readonly day: string; readonly onPress: (
 export function StaffedDays({ shift, branch_id, week }: Props) {
   const canEdit = leadsOthers(useSelector(selectors.getUserOrganization));
   const { week_of_year, year } = week;
-  const load = useRecord<readonly StaffedShiftDay[]>('shift/history-employee-shift', {
+  const load = useRecord('shift/history-employee-shift', {
     shift_key: shift,
     branch_id,
     week_of_year,
@@ -58,7 +58,7 @@ export function StaffedDays({ shift, branch_id, week }: Props) {
   return (
     <Loaded load={load}>
       {loaded => {
-        const days = onDays(readPage<StaffedShiftDay>(loaded).items, week.days).map(day => ({
+        const days = onDays(readPage(loaded).items, week.days).map(day => ({
           ...day,
           employees: left(day),
         }));

@@ -32,7 +32,7 @@ const toRow = ({ code, slot }: { readonly code: string; readonly slot: ShiftWeek
 export function WeekShifts({ branch_id, week }: Props) {
   const { formatMessage } = useIntl();
   const { week_of_year, year, days } = week;
-  const load = useRecord<ShiftWeek>('shifts/for-register', {
+  const load = useRecord('shifts/for-register', {
     week_of_year,
     year,
     branch_id,

@@ -13,7 +13,7 @@ import { useDraft, useKeptDraft } from '../draft';
 import { SetupSheet } from '../SetupSheet';
 import { type Answers, noAnswers } from './answers';
 import { CompanyPage } from './CompanyPage';
-import { type BusinessFields, FieldsPage, OtherFieldsPage } from './FieldsPage';
+import { FieldsPage, OtherFieldsPage } from './FieldsPage';
 import type { Attempt } from './foundOnce';
 import { HeardAboutPage } from './HeardAboutPage';
 import { PurposesPage } from './PurposesPage';
@@ -49,7 +49,7 @@ function CompanyPages({ componentId, is_add_business, of, typed }: Props) {
   const [answers, setAnswers] = useState({ ...noAnswers, ...typed?.answers });
   const [attempt, keepAttempt] = useState(typed?.attempt);
   useKeptDraft<Typed>(of, { answers, attempt });
-  const fields = useRecord<BusinessFields>('element/list-business-field');
+  const fields = useRecord('element/list-business-field');
   const isNew = Boolean(is_add_business);
   const { busy, hasFailed, submit } = useCompanySubmit({ componentId, isNew, attempt, keepAttempt });
   const { errors, check } = useChecks({

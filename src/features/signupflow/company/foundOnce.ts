@@ -3,7 +3,7 @@ import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import { getStore } from '@/services/store';
 import { toNationalNumber } from '@/services/words/phoneNumber';
-import { type Id, type PreLoginShop, selectors } from '@/state';
+import { type Id, selectors } from '@/state';
 
 export type Tokens = Readonly<Partial<Record<'api_token' | 'token' | 'refresh_token', string>>>;
 
@@ -16,8 +16,8 @@ export interface Attempt {
 async function fetchWorkplaces() {
   const { email, phone = '', phone_code = '' } = selectors.getUserOrganization(getStore().getState()) ?? {};
   const owner = { email, phone: toNationalNumber(phone, `${phone_code}`), phone_code };
-  const { data } = await getRequest<unknown>('shop/list-shop', owner, { quiet: true });
-  return readPage<PreLoginShop & { readonly id: Id }>(data).items;
+  const { data } = await getRequest('shop/list-shop', owner, { quiet: true });
+  return readPage(data).items;
 }
 type Workplaces = Awaited<ReturnType<typeof fetchWorkplaces>>;
 
@@ -40,7 +40,7 @@ export async function foundOnce(
   const attempt = { name: body.shop_name, known: workplaces.map(({ id }) => id) };
   keep(attempt);
   try {
-    return await postRequest<Tokens | undefined>('auth/new-business', body, { quiet: true });
+    return await postRequest('auth/new-business', body, { quiet: true });
   } catch (error) {
     if (!isUnclear(error)) keep();
     else if (stands(await fetchWorkplaces().catch(() => []), attempt)) return;

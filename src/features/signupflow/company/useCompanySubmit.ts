@@ -14,7 +14,7 @@ import { refresh } from '@/ui/refresh';
 import { useSubmit } from '@/ui/useSubmit';
 import { forgetDraft } from '../draft';
 import { type Answers, toBody } from './answers';
-import { type Attempt, foundOnce, type Tokens } from './foundOnce';
+import { type Attempt, foundOnce } from './foundOnce';
 
 interface Founding {
   readonly componentId: string;
@@ -36,7 +36,7 @@ export function useCompanySubmit({ componentId, isNew, attempt, keepAttempt }: F
     const body = toBody(answers, shop, isNew, intl);
     try {
       if (isNew) return await foundOnce(body, attempt, keepAttempt);
-      return await postRequest<Tokens | undefined>('shop/update-user-and-shop-name', body);
+      return await postRequest('shop/update-user-and-shop-name', body);
     } catch (error) {
       eventTrack('Event Create New Business Fail');
       setHasFailed(true);

@@ -18,20 +18,15 @@ import { Text } from '@/ui/Text';
 import { useLoad } from '@/ui/useLoad';
 import { useSubmit } from '@/ui/useSubmit';
 
-interface SharedLink {
-  /** Missing while the link is closed. */
-  readonly url?: string;
-}
-
 const PATH = 'auth/shared-link/';
 
 const change = (operation: 'generate' | 'close') =>
-  getRequest<SharedLink | undefined>(`${PATH}${operation}`, undefined, { isWriting: true });
+  getRequest(`${PATH}${operation}`, undefined, { isWriting: true });
 
 function useInviteLink() {
   const { formatMessage } = useIntl();
   const link = useLoad(async () => {
-    const { data } = await getRequest<SharedLink | undefined>(`${PATH}get`, undefined, { quiet: true });
+    const { data } = await getRequest(`${PATH}get`, undefined, { quiet: true });
     return data ?? {};
   }, '');
   const { busy, submit } = useSubmit();

@@ -26,10 +26,10 @@ import { PersonRow } from './PersonRow';
 function useJoinRequests() {
   const { formatMessage } = useIntl();
   const [total, setTotal] = useState(0);
-  const pages = usePages<JoinRequest>({
+  const pages = usePages({
     path: 'auth/shared-link/join-pending-employee-list',
     toRows(data) {
-      const { items, meta } = readPage<JoinRequest>(data);
+      const { items, meta } = readPage(data);
       setTotal(meta?.total ?? items.length);
       return items;
     },

@@ -20,7 +20,7 @@ export default function PickContacts({ componentId, data, tabEmployeeId }: Props
   const [text, setText] = useState('');
   const [picked, setPicked] = useState<readonly ContactEntry[]>([]);
   const shown = data.filter(({ name }) => fold(name).includes(fold(text)));
-  const pages = usePages<ContactEntry>({ given: shown });
+  const pages = usePages({ given: shown });
 
   function press(contact: ContactEntry) {
     if (picked.some(({ id }) => id === contact.id))

@@ -24,8 +24,8 @@ const toBody = ({ name, infos }: ContactEntry): Pick<Employee, 'name' | 'email' 
 
 /** Whether the service has added somebody although its answer got lost. */
 async function isThere({ name, email, phone }: ReturnType<typeof toBody>) {
-  const { data } = await getRequest<unknown>('employee/list', { 'filter[name]': name }, quiet);
-  return readPage<Employee>(data).items.some(
+  const { data } = await getRequest('employee/list', { 'filter[name]': name }, quiet);
+  return readPage(data).items.some(
     one =>
       (email && one.email === email) ||
       (phone && one.phone && toNationalNumber(one.phone) === toNationalNumber(phone)),
@@ -46,7 +46,7 @@ export function useContactRun(contacts: readonly ContactEntry[]) {
     const body = toBody(contact);
     try {
       if (isUnsure && (await isThere(body))) return 'added';
-      const { data } = await postRequest<unknown>('employee/create-employee', body, quiet);
+      const { data } = await postRequest('employee/create-employee', body, quiet);
       return data ? 'added' : { error: formatMessage(Messages.something_wrong), isUnsure: true };
     } catch (error) {
       return { error: explainFailure(error), isUnsure: isUnsure || isUnclear(error) };

@@ -19,7 +19,7 @@ export default function AccessGroups({
   const { formatMessage } = useIntl();
   const title = formatMessage(Messages.select_access_group);
   return (
-    <BottomSheet aria-label={title} onPressOutside={() => back(componentId)} style={styles.sheet}>
+    <BottomSheet label={title} onPressOutside={() => back(componentId)} style={styles.sheet}>
       <Text role="heading" look="title" style={styles.title}>
         {title}
       </Text>

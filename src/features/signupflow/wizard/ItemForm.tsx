@@ -44,7 +44,7 @@ export default function ItemForm(props: PropsOf<'MODAL_ADD_ITEM'>) {
   }
 
   return (
-    <BottomSheet aria-label={title}>
+    <BottomSheet label={title}>
       <ScrollPart style={styles.content}>
         <Text role="heading" look="title">
           {title}

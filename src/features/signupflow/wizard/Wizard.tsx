@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/organization';
 import { back, type PropsOf } from '@/services/navigation';
-import { selectors, type Unit } from '@/state';
+import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { Loaded } from '@/ui/states/Loaded';
 import { useLoad } from '@/ui/useLoad';
@@ -44,7 +44,7 @@ function Pages({ componentId, ...start }: Start & { readonly componentId: string
 /** Leads managers through building their new company, from its branches to its first shift. */
 export default function Wizard({ componentId }: PropsOf<'MODAL_ORGANIZATION_HOXLY'>) {
   const { formatMessage } = useIntl();
-  const load = useLoad(() => readAll<Unit>('branch/list'), '');
+  const load = useLoad(() => readAll('branch/list'), '');
   const of = `wizard ${useSelector(selectors.getUserOrganization)?.shop_id}`;
   const draft = useDraft<Typed>(of);
   if (load.data && draft)

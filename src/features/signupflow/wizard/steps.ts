@@ -1,7 +1,8 @@
 import type { MessageCatalog, MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/organization';
+import type { BodyOf, FieldsOf, Path, QueryOf } from '@/services/rest/endpoints';
 import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
-import type { ElementItem, Employee, Id, Shop, Unit } from '@/state';
+import type { ElementItem, Employee, Id, Unit } from '@/state';
 import { toOfficeShift } from './officeShift';
 import { merge, sendRows } from './sendRows';
 import type { OfficeShiftTimes, Setup, WizardBranch } from './setup';
@@ -29,11 +30,11 @@ interface Step {
 }
 
 const quiet = { quiet: true };
-const post = async <T>(path: string, body: object) =>
-  (await postRequest<T>(path, { ...body, is_onboarding: 1 }, quiet)).data;
+const post = async <P extends Path<'POST'>>(path: P, fields: FieldsOf<P>) =>
+  (await postRequest(path, { ...fields, is_onboarding: 1 } as BodyOf<'POST', P>, quiet)).data;
 
-export const readAll = async <T>(path: string, query: object = { is_all: 1 }) =>
-  readPage<T>((await getRequest<unknown>(path, { ...query }, quiet)).data).items;
+export const readAll = async <P extends Path>(path: P, query: QueryOf<P> = { is_all: 1 } as QueryOf<P>) =>
+  readPage((await getRequest(path, query, quiet)).data).items;
 
 const toBranchFields = (branches: readonly WizardBranch[]) => ({
   branch_ids: branches.map(({ id }) => id),
@@ -45,10 +46,10 @@ const branchStep: Step = {
     (!branches.length || branches.some(({ isMade, name, address }) => !(isMade || (name && address)))) &&
     Messages.pls_fill_complete_branch_info,
   async send({ branches }) {
-    const known = await readAll<Unit>('branch/list');
-    const [region] = await readAll<Unit>('region/list', { is_onboarding: 1 });
+    const known = await readAll('branch/list');
+    const [region] = await readAll('region/list', { is_onboarding: 1 });
     const { rows, failure } = await sendRows(branches, known, async ({ name, address, latlng }) => {
-      const branch = await post<Unit | undefined>('branch/add', {
+      const branch = await post('branch/add', {
         name,
         address,
         region_id: region?.id ?? '',
@@ -66,8 +67,10 @@ const branchStep: Step = {
 function optionStep(
   list: 'departments' | 'positions',
   problem: MessageEntry,
-  [listPath, addPath]: readonly [string, string],
-  more: object = {},
+  [listPath, addPath]:
+    | readonly ['department/list', 'department/create']
+    | readonly ['position/list', 'position/add-position'],
+  more: FieldsOf<typeof addPath> = {},
 ): Step {
   return {
     findProblem: setup => !setup[list].some(({ selected }) => selected) && problem,
@@ -96,7 +99,7 @@ function createCodes(staff: readonly Employee[]) {
 const employeeStep: Step = {
   findProblem: ({ employees }) => !employees.some(({ name }) => name) && Messages.notifi_add_employee,
   async send({ branches, employees }, { defaultGroup, dialCode, userId }) {
-    const staff = await readAll<Employee>('employee/list');
+    const staff = await readAll('employee/list');
     const others = staff.filter(({ id }) => String(id) !== String(userId)) as readonly Unit[];
     const nextCode = createCodes(staff);
     const { rows, failure } = await sendRows(
@@ -125,7 +128,7 @@ const shiftStep: Step = {
     return !days.includes(1) && Messages.pls_choose_date;
   },
   async send(setup, { times, hours, locale }) {
-    const { data: shop } = await getRequest<Shop | undefined>('shop/detail', undefined, quiet);
+    const { data: shop } = await getRequest('shop/detail', undefined, quiet);
     if (shop?.setup_steps?.[SHIFT_STEP]?.is_done !== 1)
       await post('shift/create-shift-and-assign-shift', toOfficeShift(setup, times, hours, locale));
     return { part: {} };

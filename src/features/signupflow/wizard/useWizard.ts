@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
+import type { QueryOf } from '@/services/rest/endpoints';
 import { type ElementItem, selectors, type Unit } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { type Load, useLoad } from '@/ui/useLoad';
@@ -18,15 +19,15 @@ const find = ({ data }: Load<readonly ElementItem[]>, wanted: number) =>
   data?.find(({ value }) => Number(value) === wanted);
 
 /** These lists don't change, so one that is there stays good if loading it again fails. */
-function useList<T>(path: string, query = {}): Load<readonly T[]> {
-  const load = useLoad(() => readAll<T>(path, query), '');
+function useList<P extends 'element/list' | 'group/list'>(path: P, query?: QueryOf<P>) {
+  const load = useLoad(() => readAll(path, query), '');
   return load.data ? { ...load, error: undefined } : load;
 }
 
 function useLists() {
-  const hours = useList<ElementItem>('element/list', { type: 'hour_working' });
-  const minutes = useList<ElementItem>('element/list', { type: 'minute_working' });
-  const groups = useList<Unit>('group/list');
+  const hours = useList('element/list', { type: 'hour_working' });
+  const minutes = useList('element/list', { type: 'minute_working' });
+  const groups = useList('group/list');
   return { hours, minutes, groups };
 }
 

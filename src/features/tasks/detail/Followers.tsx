@@ -16,7 +16,11 @@ export function Followers({ open: { task, rights, save } }: { readonly open: Ope
   const people = task.collaborator_objs ?? [];
   const label = formatMessage(Messages.followers);
   async function choose() {
-    const list = { api: 'task-bundle/list-user', params: { bundle_id: task.bundle_id }, title: label };
+    const list = {
+      api: 'task-bundle/list-user' as const,
+      params: { bundle_id: task.bundle_id },
+      title: label,
+    };
     const chosen = await chooseEmployees(people, list);
     if (!chosen) return;
     await save({ collaborator_objs: chosen }, 'task/collaborators', {

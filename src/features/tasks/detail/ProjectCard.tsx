@@ -22,7 +22,7 @@ export function ProjectCard({ open: { task, rights, save }, actions }: Props) {
   if (!bundle_obj?.id) return null;
 
   async function chooseStatus() {
-    const list = { api: 'task-bundle-status/list', params: { bundle_id } };
+    const list = { api: 'task-bundle-status/list' as const, params: { bundle_id } };
     const status = await chooseRow<TaskChoice>(list, status_obj);
     if (!status || !bundle_obj) return;
     // The service changes the status of a part only by moving it.

@@ -33,7 +33,12 @@ function Priority({ open: { task, rights, save }, field }: FieldProps) {
   const { priority_obj } = task;
   async function choose() {
     const none = { id: null, name: formatMessage(Messages.none) };
-    const list = { api: 'element/list', params: { type: 'priority' }, defaultItem: none, title: field.title };
+    const list = {
+      api: 'element/list' as const,
+      params: { type: 'priority' },
+      defaultItem: none,
+      title: field.title,
+    };
     const chosen = await chooseRow<TaskChoice | typeof none>(list, priority_obj ?? none);
     if (!chosen) return;
     const next = chosen.id === null ? null : (chosen as TaskChoice);
@@ -117,7 +122,7 @@ function Labels({ open: { task, rights, save }, bundle_id }: Props) {
 
 /** The priority, what the project has added to its tasks, and the labels. */
 export function TaskFields({ open, bundle_id }: Props) {
-  const { data = [], error, retry } = useRecord<readonly TaskCustomField[]>('task-field/list', { bundle_id });
+  const { data = [], error, retry } = useRecord('task-field/list', { bundle_id });
   const fields = data.filter(({ key, is_default }) => key === 'priority_id' || !is_default);
   return (
     <Card style={styles.rows}>

@@ -42,7 +42,7 @@ export function TaskHead({ open, onParent }: Props) {
 
   async function assign() {
     const list = {
-      api: 'task-bundle/list-user',
+      api: 'task-bundle/list-user' as const,
       params: { bundle_id },
       title: formatMessage(Messages.assignee),
     };
@@ -50,7 +50,7 @@ export function TaskHead({ open, onParent }: Props) {
     if (!chosen) return;
     const body = { task_id: id, assigned_id: chosen.id };
     await change({ assigned_user: chosen }, async () => {
-      const send = (mark: object) => postRequest<Task | undefined>('task/assign', { ...body, ...mark });
+      const send = (mark: object) => postRequest('task/assign', { ...body, ...mark });
       store((await sendStep('CREATE_ASSGIN_JOB', send)).reply.data);
     });
   }

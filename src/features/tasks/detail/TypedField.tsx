@@ -1,5 +1,4 @@
-import { TextInput } from '@/ui/fields/TextInput';
-import { cleanNumber } from '@/ui/form/cleanNumber';
+import { FormInput } from '@/ui/form/FormInput';
 import { Text } from '@/ui/Text';
 import { GuardedFact } from './Guarded';
 import { useTyping } from './useTyping';
@@ -19,11 +18,11 @@ export function TypedField({ label, value, isNumber, unit = '', isAllowed, onSav
   const { typed, type, input } = useTyping(value, onSave);
   if (typed !== undefined)
     return (
-      <TextInput
+      <FormInput
         {...input}
         label={label}
         keyboardType={isNumber ? 'decimal-pad' : 'default'}
-        onChangeText={text => type(isNumber ? cleanNumber(text) : text)}
+        onChangeText={type}
       />
     );
   const isEmpty = !value || (isNumber && Number(value) === 0);

@@ -9,7 +9,7 @@ import type { Task, TaskTimeEntry } from '../props';
 
 /** An item of a task's check-list. Each change shows at once, and is stored by itself. */
 export function useCheckListItem({ data: { id }, task: { id: task_id } }: ScreenProps['SUBTASK_DETAIL']) {
-  const load = useRecord<Task>('task/detail', { task_id });
+  const load = useRecord('task/detail', { task_id });
   const [inTurn] = useState(createQueue);
   const task = load.data;
   const find = (of?: Task) => of?.time_entries?.find(one => isSameId(one.id, id));
@@ -26,7 +26,7 @@ export function useCheckListItem({ data: { id }, task: { id: task_id } }: Screen
   }
   /** The call writes the whole item, so it is read again just before. */
   async function store(part: Partial<TaskTimeEntry>) {
-    const { data: now } = await getRequest<Task>('task/detail', { task_id });
+    const { data: now } = await getRequest('task/detail', { task_id });
     const { note, user_obj, deadline, is_done } = { ...find(now), ...part };
     const body = { time_entry_id: id, note, user_id: user_obj?.id ?? '', deadline, is_done };
     await postRequest('task/update-time-entry', body);

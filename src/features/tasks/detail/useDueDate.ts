@@ -1,7 +1,7 @@
 import { gotoRoute } from '@/services/navigation';
 import { askOnScreen } from '@/services/notices/ask';
 import { postRequest } from '@/services/rest/restClient';
-import type { DueDate, Task } from '../props';
+import type { DueDate } from '../props';
 import type { OpenTask } from './useTask';
 
 /** Asks when the task is due and how it repeats, and stores both. */
@@ -17,8 +17,8 @@ export function useDueDate({ task, change, store }: OpenTask) {
     await change({ ...due, deadline }, async () => {
       const { loop_type: kind, loop_interval: interval, ...dates } = due;
       const looping = { task_id, is_looping: Boolean(kind), loop_type: kind, loop_interval: interval };
-      store((await postRequest<Task | undefined>('task/update-looping', looping)).data);
-      store((await postRequest<Task | undefined>('task/update-deadline', { task_id, ...dates })).data);
+      store((await postRequest('task/update-looping', looping)).data);
+      store((await postRequest('task/update-deadline', { task_id, ...dates })).data);
     });
   };
 }

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
+import type { BodyOf, FieldsOf } from '@/services/rest/endpoints';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { isGone } from '@/services/rest/restError';
 import { selectors } from '@/state';
 import { isSameId } from '@/state/rows';
-import type { TaskPrivilege } from '@/state/taskRecords';
 import { useWholeList } from '@/ui/lists/useWholeList';
 import { useLoad } from '@/ui/useLoad';
 import { useRecord } from '@/ui/useRecord';
@@ -22,11 +22,7 @@ function useRights(task: Task) {
     async () => {
       if (known) return known;
       const options = { quiet: true };
-      const reply = await getRequest<{ readonly items?: TaskPrivilege } | undefined>(
-        'task/user-permission',
-        { task_id: task.id },
-        options,
-      );
+      const reply = await getRequest('task/user-permission', { task_id: task.id }, options);
       return reply.data?.items as Rights | undefined;
     },
     `${task.id} ${Boolean(known)}`,
@@ -45,11 +41,19 @@ function useRights(task: Task) {
   };
 }
 
+type FieldCall =
+  | 'task/collaborators'
+  | 'task/set-label'
+  | 'task/update-check-done-type'
+  | 'task/update-priority'
+  | 'task/update-status'
+  | 'task/update-task-custom-fields';
+
 /** One task with its parts. It follows what others change. */
 export function useTask(data: Task, onNews: () => void) {
   const { id } = data;
-  const record = useRecord<Task>('task/detail', { task_id: id });
-  const parts = useWholeList<Task>({ path: 'task/list-sub-task', query: { task_id: id } });
+  const record = useRecord('task/detail', { task_id: id });
+  const parts = useWholeList({ path: 'task/list-sub-task', query: { task_id: id } });
   const preview = usePreview();
   const stored = record.data ?? data;
   const task = preview(stored);
@@ -93,17 +97,18 @@ export function useTask(data: Task, onNews: () => void) {
     store,
     change: (part: Partial<Task>, send: () => Promise<unknown>) => changeTask(id, part, send),
     /** Stores some fields with the call that there is for them. Resolves to whether that has succeeded. */
-    save: (part: Partial<Task>, path: string, body: object) =>
-      changeTask(id, part, async () =>
-        store((await postRequest<Task | undefined>(path, { task_id: id, ...body })).data),
-      ),
+    save: <P extends FieldCall>(part: Partial<Task>, path: P, fields: Omit<FieldsOf<P>, 'task_id'>) =>
+      changeTask(id, part, async () => {
+        const body = { task_id: id, ...fields } as BodyOf<'POST', P>;
+        store((await postRequest(path, body)).data);
+      }),
     /** The call for all other fields writes the whole task, so it is read again just before. */
     write: (part: Partial<Task>, more?: (changed: Task) => object) =>
       changeTask(id, part, async () => {
-        const { data: now } = await getRequest<Task>('task/detail', { task_id: id });
-        const changed = { ...now, ...part };
+        const { data: now } = await getRequest('task/detail', { task_id: id });
+        const changed = { ...stored, ...now, ...part };
         const body = { ...toBody(changed), ...more?.(changed) };
-        store((await postRequest<Task | undefined>('task/update', body)).data);
+        store((await postRequest('task/update', body)).data);
       }),
   };
 }

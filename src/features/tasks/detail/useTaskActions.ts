@@ -69,7 +69,7 @@ export function useTaskActions(
       cancelable: false,
     });
     if (!isSure) return;
-    await submit(() => behindSpinner(postRequest<Task | undefined>('task/duplicate', { task_id })), {
+    await submit(() => behindSpinner(postRequest('task/duplicate', { task_id })), {
       onSent({ data }) {
         showBriefMessage(formatMessage(Messages.copy_task_success));
         back(componentId);
@@ -96,10 +96,10 @@ export function useTaskActions(
   async function move() {
     if (task.bundle_id && !rights.mayChange('project'))
       return showBriefMessage(formatMessage(Common.you_not_have_permission_for_this_action));
-    const projects = { api: 'task-bundle/list', title: formatMessage(Messages.forward_task) };
+    const projects = { api: 'task-bundle/list' as const, title: formatMessage(Messages.forward_task) };
     const project = await chooseRow<TaskBundle>(projects, task.bundle_obj);
     if (!project) return;
-    const statuses = { api: 'task-bundle-status/list', params: { bundle_id: project.id } };
+    const statuses = { api: 'task-bundle-status/list' as const, params: { bundle_id: project.id } };
     const status = await chooseRow<TaskChoice>(statuses);
     if (status) await moveTo(project, status);
   }

@@ -28,11 +28,12 @@ test('after a lost answer, only the files go out that the task still lacks', asy
   setStore(createStore(rootReducer));
   registerLoaded('CUSTOM_ALERT_MODAL', () => null);
   await setApiToken(service.tokens('manager').api_token);
-  const { data } = await postRequest<{ readonly id: number }>('task/create', { title: 'Nếm thử món' });
-  const photo = ['photo', { uri: 'data:,photo', name: 'Bếp.jpg', type: 'image/jpeg' }] as const;
-  const known = Array.from({ length: PAGE }, () => ['files[]', 'photo'] as const);
-  await postRequest('task/upload-file', new Form([['task_id', data.id], photo, ...known]));
-  const { result } = renderHook(() => useTaskFiles(data.id));
+  const { data: task } = await postRequest('task/create', { title: 'Nếm thử món' });
+  const id = task?.id ?? '';
+  const photo = ['image_0', { uri: 'data:,photo', name: 'Bếp.jpg', type: 'image/jpeg' }] as const;
+  const known = Array.from({ length: PAGE }, () => ['files[]', 'image_0'] as const);
+  await postRequest('task/upload-file', new Form([['task_id', id], photo, ...known]));
+  const { result } = renderHook(() => useTaskFiles(id));
   await waitFor(() => expect(result.current.stored.rows).toHaveLength(PAGE));
 
   await service.next('POST task/upload-file', { lose: 'reply' });

@@ -17,7 +17,7 @@ import { useSubmit } from '@/ui/useSubmit';
 
 /** The files of a task, and a way to add more. Those that the service doesn't have yet stay to be sent again. */
 export function useTaskFiles(task_id: Id) {
-  const stored = useWholeList<StoredFile>({ path: 'file/list', query: { object_id: task_id } });
+  const stored = useWholeList({ path: 'file/list', query: { object_id: task_id } });
   const picked = useFiles();
   const [unsent, setUnsent] = useState<readonly Attachment[]>([]);
   const { submit } = useSubmit();

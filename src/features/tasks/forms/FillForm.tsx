@@ -11,7 +11,6 @@ import { FormPage } from '@/ui/pages/FormPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/Text';
 import { useSubmit } from '@/ui/useSubmit';
-import type { Task } from '../props';
 import { AnswerField } from './AnswerField';
 import { type Answers, isMailAddress, isMissing, toSent } from './answers';
 import { useFormFiles } from './useFormFiles';
@@ -44,7 +43,7 @@ export default function FillForm({
 
   async function create() {
     const files = await storeAll();
-    return postRequest<Task | undefined>('task/create', {
+    return postRequest('task/create', {
       bundle_id: task.bundle_id,
       id: form.id,
       is_form: 1,

@@ -49,13 +49,14 @@ export function useFormFiles({ id }: TaskForm, fields: readonly TaskFormField[])
       ['from', 'task'],
       ['object_ib', id],
     ]);
-    const { data } = await postRequest<{ readonly ids: readonly Id[] }>(
+    const { data } = await postRequest(
       'api/upload/upload-file',
       await addFiles(form, files, { list: 'files[]' }),
       { host: 'API_DOMAIN', quiet: true },
     );
-    stored.set(files, data.ids);
-    return { fileList: data.ids };
+    const ids = data?.ids ?? [];
+    stored.set(files, ids);
+    return { fileList: ids };
   }
 
   /** Resolves to what each field is sent with. Rejects if files can't be stored, once all others are. */

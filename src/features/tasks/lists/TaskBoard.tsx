@@ -35,7 +35,7 @@ export function TaskBoard({ list, sections, onCreate }: BoardProps) {
     const move = drag.drop(isWanted);
     if (!move) return;
     void changeTask(move.body.task_id, move.part, async () => {
-      const { data } = await postRequest<Task | undefined>('task/update-status', move.body);
+      const { data } = await postRequest('task/update-status', move.body);
       if (data) tellStored(data);
     });
   }

@@ -67,7 +67,7 @@ export function createBoardLayout() {
         const { left, width } = boxOf(frame);
         return Math.abs(left + width / 2 - x);
       };
-      return [...columns].toSorted(([, one], [, other]) => away(one) - away(other))[0]?.[0];
+      return [...columns].sort(([, one], [, other]) => away(one) - away(other))[0]?.[0];
     },
 
     /** Scrolls a little if the finger is near an edge. Returns whether it is. */

@@ -1,6 +1,7 @@
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
+import type { Path } from '@/services/rest/endpoints';
 import type { Id } from '@/state';
 import { chosenIds, chosenOf, type FilterKinds, type FilterSelection } from '@/ui/filters/kinds';
 import type { Query } from '@/ui/lists/usePages';
@@ -30,7 +31,7 @@ export function toKinds(text: (entry: MessageEntry) => string, bundle_id?: Id): 
     name,
     data: Object.entries(choices).map(([id, label]) => ({ id, name: text(label) })),
   });
-  const list = (name: MessageEntry, api: string, params: Query) => ({ name, api, params, notPaging: true });
+  const list = (name: MessageEntry, api: Path, params: Query) => ({ name, api, params, notPaging: true });
   return {
     task: fixed(Common.state, {
       completed: Messages.complete_task,

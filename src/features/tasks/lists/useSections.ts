@@ -34,7 +34,7 @@ export function useSections(bundle_id: Id | undefined, { putGroup, removeGroup }
       async onSave(item) {
         const path = section ? 'task-bundle-status/update' : 'task-bundle-status/create';
         const body = { ...item, bundle_id, status_id: section?.id, position: 'last' };
-        const { data } = await postRequest<TaskChoice | undefined>(path, body);
+        const { data } = await postRequest(path, body);
         if (data) putGroup(data);
       },
       creationOf: section

@@ -9,21 +9,21 @@ import { createGroupStore } from './groupStore';
 import { addTask, foresee, putGroup, putTask, removeTask, type TaskGroup } from './groups';
 
 /** A group without tasks may come without a list of them. */
-type SentGroup = Omit<TaskGroup, 'items'> & Partial<TaskGroup>;
+export type SentGroup = Omit<TaskGroup, 'items'> & Partial<TaskGroup>;
 
 const options = { quiet: true, areListsIndexed: true };
 
 const keyOf = ({ id, is_section }: TaskGroup) => (is_section ? { section_id: id } : { status_id: id });
 
 export async function fetchGroups(query: Query) {
-  const { data } = await getRequest<unknown>('task/list-group-task', { ...query, page: 1 }, options);
-  return readPage<SentGroup>(data).items.map(group => ({ ...group, items: group.items ?? [] }));
+  const { data } = await getRequest('task/list-group-task', { ...query, page: 1 }, options);
+  return readPage(data).items.map(group => ({ ...group, items: group.items ?? [] }));
 }
 
 async function fetchPage(query: Query, group: TaskGroup, page: number) {
   const wanted = { ...query, ...keyOf(group), page };
-  const { data } = await getRequest<unknown>('task/load-more', wanted, options);
-  return readPage<Task>(data);
+  const { data } = await getRequest('task/load-more', wanted, options);
+  return readPage(data);
 }
 
 /** The tasks of a project or, without one, the user's own, in groups. */
@@ -59,9 +59,7 @@ export function useTaskGroups(query: Query, bundle_id?: Id) {
     async offer({ parent_obj, ...task }: Task, isNew: boolean) {
       if (parent_obj) return;
       const check = { ...query, is_check: 1, task_id: task.id };
-      const reply = await getRequest<{ readonly is_valid?: unknown }>('task/load-more', check, options).catch(
-        () => undefined,
-      );
+      const reply = await getRequest('task/load-more', check, options).catch(() => undefined);
       if (!reply?.data?.is_valid || !isCurrent(key)) return;
       apply(groups => addTask(groups, task, isProject, isNew));
     },

@@ -3,7 +3,6 @@ import { Messages } from '@/messages/tasks';
 import { back, type PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
-import type { TaskBundle } from '@/state';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { useIntl } from '@/ui/intl';
 import { toggle } from '@/ui/lists/toggle';
@@ -35,19 +34,13 @@ export default function CloneProject({
     onChoose(next);
   }
   const clone = () =>
-    submit(
-      () =>
-        behindSpinner(
-          postRequest<TaskBundle | undefined>('task-bundle/clone-bundle', { bundle_id: bundle.id, option }),
-        ),
-      {
-        onSent({ data }) {
-          if (data) onCloned(data);
-          back(componentId);
-        },
-        creation: {},
+    submit(() => behindSpinner(postRequest('task-bundle/clone-bundle', { bundle_id: bundle.id, option })), {
+      onSent({ data }) {
+        if (data) onCloned(data);
+        back(componentId);
       },
-    );
+      creation: {},
+    });
   return (
     <FormPage
       asksToClose={false}

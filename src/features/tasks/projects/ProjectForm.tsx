@@ -32,7 +32,7 @@ export default function ProjectForm({ componentId, bundle, isEdit, callBack }: P
   const [changes, setChanges] = useState<Partial<Members>>({});
   const [look, setLook] = useState<Pick<TaskBundle, 'icon' | 'color'>>({ ...bundle });
   const { remove } = useRemoval(componentId);
-  const { busy, save } = useProjectSaving(componentId, edited?.id, callBack);
+  const { busy, isRefused, save } = useProjectSaving(componentId, edited?.id, callBack);
   const change = (part: Partial<Members>) => setChanges(held => ({ ...held, ...part }));
   const known = edited ? stored.data : noMembers;
   const project = known && { ...known, ...changes };
@@ -62,6 +62,7 @@ export default function ProjectForm({ componentId, bundle, isEdit, callBack }: P
   return (
     <FormPage
       componentId={componentId}
+      isRefused={isRefused}
       title={formatMessage(edited ? Messages.project_info : Messages.create_project)}
       buttons={project && [{ label, disabled: busy, onPress: () => save(project) }]}
       end={

@@ -6,7 +6,6 @@ import { Messages } from '@/messages/tasks';
 import { back, type PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
-import type { TaskBundle } from '@/state';
 import { theme } from '@/theme';
 import { isDarkColor } from '@/theme/isDarkColor';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -32,7 +31,7 @@ export default function ProjectIcon({
   const [color, setColor] = useState<string>(start.color);
   const body = { bundle_id: bundle.id, color, icon };
   const save = () =>
-    submit(() => behindSpinner(postRequest<TaskBundle | undefined>('task-bundle/set-icon', body)), {
+    submit(() => behindSpinner(postRequest('task-bundle/set-icon', body)), {
       onSent({ data }) {
         back(componentId);
         if (data) callback(data);

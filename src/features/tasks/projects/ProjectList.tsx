@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
-import type { TaskBundle } from '@/state';
 import { theme } from '@/theme';
 import { AddButton, AddButtonRoom } from '@/ui/buttons/AddButton';
 import { SearchBox } from '@/ui/fields/SearchBox';
@@ -17,7 +16,7 @@ import { useProjectActions } from './useProjectActions';
 export function ProjectList() {
   const { formatMessage } = useIntl();
   const { text, onSearch } = useSearch();
-  const projects = usePages<TaskBundle>({
+  const projects = usePages({
     path: 'task-bundle/list',
     query: { type: 'project', keyword: text, page: undefined },
     isWhole: true,

@@ -9,7 +9,7 @@ import { ListPage } from '@/ui/pages/ListPage';
 /** Who takes part in a project. Only notifications lead here. */
 export default function ProjectMembers({ componentId, bundle_id, ...choice }: PropsOf<'TASK_EMPLOYEE_LIST'>) {
   const { formatMessage } = useIntl();
-  const props = { ...choice, api: 'bundle/list-user', params: { bundle_id } };
+  const props = { ...choice, api: 'bundle/list-user' as const, params: { bundle_id } };
   const list = useEmployeeList(props);
   const select = { label: formatMessage(Common.select), onPress: list.finish };
   return (

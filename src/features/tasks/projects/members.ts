@@ -1,6 +1,7 @@
 import { getRequest } from '@/services/rest/restClient';
 import type { Employee, Id, Unit } from '@/state';
 import { useLoad } from '@/ui/useLoad';
+import type { Choice, Detail } from '../endpoints';
 
 /** A project with everybody who takes part in it: by name, or by where they work. */
 export interface Members {
@@ -21,21 +22,6 @@ export const noMembers: Members = {
   positions: [],
 };
 
-interface Choice {
-  readonly value: Id;
-  readonly label: string;
-}
-
-interface Detail {
-  readonly name?: string;
-  readonly managers?: readonly Employee[];
-  /** Some have only a `user_id`. */
-  readonly users?: readonly (Omit<Employee, 'id'> & { readonly id?: Id; readonly user_id?: Id })[];
-  readonly departments?: readonly Unit[];
-  readonly branches?: readonly Choice[];
-  readonly positions?: readonly Choice[];
-}
-
 const toUnits = (choices: readonly Choice[] = []) =>
   choices.map(({ value, label }): Unit => ({ id: value, name: label }));
 
@@ -52,6 +38,6 @@ const toMembers = (detail: Detail): Members => ({
 export const useProjectDetail = (bundle_id?: Id) =>
   useLoad(async () => {
     if (bundle_id === undefined) return undefined;
-    const { data } = await getRequest<Detail>('task-bundle/detail', { bundle_id }, { quiet: true });
-    return toMembers(data);
+    const { data } = await getRequest('task-bundle/detail', { bundle_id }, { quiet: true });
+    return data && toMembers(data);
   }, String(bundle_id));

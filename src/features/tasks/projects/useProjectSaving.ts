@@ -8,6 +8,7 @@ import { postRequest } from '@/services/rest/restClient';
 import { type Id, selectors } from '@/state';
 import { idsOf } from '@/state/rows';
 import { isListed } from '@/ui/earlierTry';
+import { useRefusal } from '@/ui/form/useRefusal';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
 import type { Members } from './members';
@@ -25,13 +26,16 @@ export function useProjectSaving(componentId: string, bundle_id?: Id, onSaved?: 
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const { busy, submit } = useSubmit();
+  const { isRefused, heed } = useRefusal();
 
   const create = (project: Members) =>
     submit<{ readonly isStep: boolean }>(
       () =>
         behindSpinner(
-          sendStep('CREATE_WORK_PROJECT', mark =>
-            postRequest('bundle/create', { ...toBody(project), ...mark }),
+          heed(
+            sendStep('CREATE_WORK_PROJECT', mark =>
+              postRequest('bundle/create', { ...toBody(project), ...mark }),
+            ),
           ),
         ),
       {
@@ -60,7 +64,7 @@ export function useProjectSaving(componentId: string, bundle_id?: Id, onSaved?: 
   }
 
   const change = (project: Members) =>
-    submit(() => behindSpinner(update(project)), {
+    submit(() => behindSpinner(heed(update(project))), {
       onSent(areStored) {
         onSaved?.();
         back(componentId);
@@ -69,5 +73,5 @@ export function useProjectSaving(componentId: string, bundle_id?: Id, onSaved?: 
       isRepeatable: true,
     });
 
-  return { busy, save: bundle_id === undefined ? create : change };
+  return { busy, isRefused, save: bundle_id === undefined ? create : change };
 }

@@ -11,7 +11,7 @@ export type Week = Readonly<Record<string, Shifts>>;
 export async function fetchWeek({ id, shop_id }: Organization, today: string): Promise<Week | undefined> {
   if (!id) return;
   const day = dayjs.utc(today);
-  const { data } = await getRequest<{ readonly shifts?: Week } | undefined>(
+  const { data } = await getRequest(
     'shift/detail-employee-payroll',
     {
       first_day: toDay(day.subtract(7, 'day').startOf('isoWeek')),

@@ -4,7 +4,7 @@ import { getRequest } from '@/services/rest/restClient';
 export type WhoIsWorkingTotals = Readonly<Record<string, number | undefined>>;
 
 export async function fetchTotals() {
-  const { data } = await getRequest<WhoIsWorkingTotals | undefined>(
+  const { data } = await getRequest(
     'timesheet/api/v1/employee/who-is-working-total',
     {},
     { host: 'API_DOMAIN', quiet: true },

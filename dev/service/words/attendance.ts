@@ -1,0 +1,32 @@
+/** Clocks, shifts, work days and appointments. */
+export const words = {
+  'Bạn đã vào ca rồi.': 'You have clocked in already.',
+  'Bạn đã ra ca rồi.': 'You have clocked out already.',
+  'Bạn đang ở ngoài nơi làm việc.\\nVui lòng đến gần hơn và thử lại.':
+    'You are not at your workplace.\\nMove closer and try again.',
+  'Vui lòng chụp ảnh của bạn.': 'Please add a photo of yourself.',
+  'Vui lòng quét mã QR ở lối vào.': 'Please scan the code at the entrance.',
+  'Vui lòng chụp ảnh của bạn hoặc quét mã QR ở lối vào.':
+    'Please add a photo of yourself or scan the code at the entrance.',
+  'Bạn không được chấm công tại đây.': 'You may not clock in or out here.',
+  'Vui lòng quét mã QR tại nơi làm việc.': 'Please scan the code at your workplace.',
+  'Vui lòng kết nối Wi-Fi "…".': 'Please connect to the Wi-Fi "…".',
+  'Vui lòng dùng mạng của nơi làm việc.': 'Please use the network of your workplace.',
+  'Bạn đã đăng ký ca này.': 'You have asked for this shift already.',
+  'Ca cá nhân': 'Personal shift',
+  'Ca mở này đã đủ người.': 'This open shift has enough people.',
+  'Ca này đã được xác nhận.': 'This shift has been confirmed.',
+  'Chưa đến ca': 'Not started yet',
+  'Chưa vào': 'Missing',
+  'Điểm truy cập không hợp lệ': 'Invalid access point',
+  'Đúng giờ': 'On time',
+  'Không ghim được.': 'Your location could not be pinned.',
+  'Không tìm thấy nhân viên.': 'There is no such employee.',
+  'Mã ca đã được sử dụng.': 'This shift code is taken.',
+  'Nhân viên đã có ca này.': 'The employee has this shift already.',
+  'Nhân viên không có ca này.': 'The employee does not have this shift.',
+  'Nhân viên này không có ca.': 'This employee has no shift.',
+  'Vui lòng chọn chi nhánh.': 'Please choose a branch.',
+  'Vui lòng nhập số lượng nhân viên.': 'Please enter the number of employees.',
+  'Vui lòng nhập tiêu đề.': 'Please enter a title.',
+};

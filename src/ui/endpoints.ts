@@ -1,0 +1,65 @@
+import type { PagedList } from '@/services/rest/restClient';
+import type { EmployeeRequest, Id } from '@/state';
+import type { RequestSubmitReply } from './requests/useRequestSubmission';
+
+/** A kind of shift: "Ca sáng", from 8 to 12. */
+export interface WorkShift {
+  readonly id: Id;
+  readonly name?: string;
+  readonly start_time: string;
+  readonly end_time: string;
+  readonly timezone?: string;
+}
+
+interface SubType {
+  readonly label: string;
+  readonly setting?: { readonly is_shortcut?: number; readonly onleave_types?: readonly unknown[] };
+}
+
+export interface RequestType extends SubType {
+  readonly value: string;
+  readonly sub_types?: readonly SubType[];
+}
+
+/** What is asked for depends on the type. The forms of `requestforms` name its fields. */
+type RequestFields = Readonly<Record<string, unknown>>;
+
+declare module '@/services/rest/endpoints' {
+  interface Endpoints {
+    'GET shift/list-shift': {
+      query: {
+        type?: string;
+        user_id?: Id;
+        branch_id?: Id;
+        working_day?: string;
+        week_of_year?: number;
+        year?: number;
+      };
+      /** By a key that the same kinds have in several branches. */
+      reply: Readonly<Record<string, readonly WorkShift[]>>;
+    };
+
+    'GET request/list-request-types': {
+      query: { is_add_request?: number };
+      reply: { readonly items?: readonly RequestType[] };
+    };
+    'GET request/list-request': {
+      query: {
+        status?: number;
+        type?: string;
+        my_request?: number;
+        user_id?: Id;
+        approver_id?: Id;
+        from_date?: string;
+        to_date?: string;
+        department_ids?: readonly Id[];
+      };
+      reply: PagedList<EmployeeRequest>;
+    };
+    'POST request/make-request': { body: RequestFields; reply: RequestSubmitReply };
+    'POST request/create-meal-request': { body: RequestFields; reply: RequestSubmitReply };
+    'POST onleave/add': { body: RequestFields; reply: RequestSubmitReply };
+    'POST allowance/add-employee-overtime': { body: RequestFields; reply: RequestSubmitReply };
+    'POST allowance/add-allowance-to-employee': { body: RequestFields; reply: RequestSubmitReply };
+  }
+}

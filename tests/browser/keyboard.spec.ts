@@ -1,0 +1,45 @@
+import { expect, test } from './fixtures';
+
+test('with the keyboard, one keeps one’s place in a list, after a decision, a failure and a deletion', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('manager');
+  await page.goto('/');
+  const { keyboard } = page;
+  const button = (name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+  const press = (name: string | RegExp) => button(name).last().press('Enter');
+
+  await press(/^Requests/);
+  await expect(page).toHaveTitle(/^Manage Requests/);
+  await expect(page.getByRole('region', { name: 'Manage Requests' })).toBeFocused();
+  const first = button(/^Đặng Minh Linh/);
+  const second = button(/^Phạm Minh Bình/);
+  for (const name of [/^Đặng Minh Linh/, 'Approve']) await press(name);
+  await expect(page.getByRole('alertdialog')).toBeFocused();
+  await press('Approve');
+  await expect(first).toHaveCount(0);
+  await expect(second).toBeFocused();
+
+  // Far enough for others to need its place on the page.
+  for (let pages = 0; pages < 4; pages++) await keyboard.press('PageDown');
+  await expect(button(/^Nguyễn Minh An Nghỉ phép/)).toHaveCount(0);
+  await keyboard.press('Enter');
+  await expect(page.getByRole('region', { name: 'Detail' })).toContainText('Phạm Minh Bình');
+  await keyboard.press('Escape');
+  await expect(second).toBeFocused();
+
+  await keyboard.press('Escape');
+  await page.getByRole('tab', { name: 'More' }).press('Enter');
+  for (const name of ['Manage Settings', 'Company', 'Branches', 'Add', 'Create']) await press(name);
+  await expect(page.getByRole('alertdialog')).toHaveAccessibleDescription('Please enter a name.');
+  await press('OK');
+  await expect(button('Create')).toBeFocused();
+  await expect(page.getByLabel('Name')).toHaveAccessibleDescription('Please fill this in');
+
+  await keyboard.press('Escape');
+  await expect(button('Add')).toBeFocused();
+  for (const name of ['Thủ Đức', 'Delete', 'Agree']) await press(name);
+  await expect(button('Thủ Đức')).toHaveCount(0);
+  await expect(button('Đà Nẵng')).toBeFocused();
+});
