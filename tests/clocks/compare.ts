@@ -7,6 +7,15 @@ const HOUR = 3_600_000;
 const LONGEST_MS = 18 * HOUR;
 /** So long after its end, the service may close a shift. */
 const GRACE_MS = 3 * HOUR;
+/** A phone's clock that differs by more is not just inexact. */
+const WRONG_MS = 2 * HOUR;
+
+interface Conditions {
+  /** The service leaves the end of forgotten shifts to the app. */
+  readonly isPatient: boolean;
+  /** Some events were made with another phone. */
+  readonly hasPhones: boolean;
+}
 
 /** The device of the events that somebody else has entered. */
 export const MANAGER = 'manager';
@@ -17,6 +26,7 @@ const write = (ms: number) => new Date(ms + 7 * HOUR).toISOString().slice(8, 19)
 function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) {
   const faults: string[] = [];
   const free = new Set(clocks.filter(({ closing }) => !closing));
+  const helped = new Set(clocks.filter(({ device }) => device === MANAGER).map(one => one.employee_shift_id));
   for (const { type, shift, since, until, left, photoAt, hasTapped, isOffered, isRepeated } of wishes) {
     const end = until ?? left ?? Number.POSITIVE_INFINITY;
     const own = [...free].filter(({ clock_type, time, late }) => {
@@ -32,19 +42,22 @@ function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) 
     if (!hasTapped && own.some(({ device }) => device !== MANAGER))
       faults.push(`UNASKED: ${type} at ${write(since)}`);
     const isElsewhere = counted.some(({ employee_shift_id }) => employee_shift_id !== shift);
-    const isTaken = clocks.some(
-      ({ device, employee_shift_id }) => device === MANAGER && employee_shift_id === shift,
-    );
-    if (type === 'clock_in' && isOffered && !isTaken && isElsewhere)
+    if (type === 'clock_in' && isOffered && !helped.has(shift) && isElsewhere)
       faults.push(`SHIFT: not ${shift} at ${write(since)}`);
   }
-  for (const { clock_type, time, device } of free)
-    if (device !== MANAGER) faults.push(`NOBODY: ${clock_type} at ${time.slice(8)}`);
+  // After an event of the future, the service offers the same again, and after somebody's help another one.
+  const isAhead = wishes.some(({ photoAt, since }) => photoAt && photoAt > since + WRONG_MS);
+  for (const { clock_type, time, employee_shift_id } of free)
+    if (!isAhead && !helped.has(employee_shift_id)) faults.push(`NOBODY: ${clock_type} at ${time.slice(8)}`);
   return faults;
 }
 
 /** Finds shifts that end too late, or before people have left. */
-function compareShifts(wishes: readonly Wish[], clocks: readonly ClockRecord[], isPatient: boolean) {
+function compareShifts(
+  wishes: readonly Wish[],
+  clocks: readonly ClockRecord[],
+  { isPatient, hasPhones }: Conditions,
+) {
   const isChanged = ({ device, isRemoved }: ClockRecord) => isRemoved || device === MANAGER;
   const changed = new Set(clocks.filter(isChanged).map(one => one.employee_shift_id));
   const happened = putInOrder(clocks.map(clock => ({ ...clock, isRemoved: false })));
@@ -59,7 +72,9 @@ function compareShifts(wishes: readonly Wish[], clocks: readonly ClockRecord[], 
     const isHidden = isPatient && (!!before.late || changed.size > 0);
     if (hours * HOUR > LONGEST_MS && !isHidden)
       faults.push(`LONG: ${before.time.slice(8)}, ${name} ${hours.toFixed(0)} h later`);
-    if (clock.employee_shift_id !== before.employee_shift_id)
+    // One phone can't know of what waits on another.
+    const isBlind = hasPhones && !!before.late && !clock.late;
+    if (clock.employee_shift_id !== before.employee_shift_id && !isBlind)
       faults.push(
         `SHIFTS: in ${before.employee_shift_id}, ${name} ${clock.employee_shift_id} ${clock.time.slice(8)}`,
       );
@@ -73,7 +88,7 @@ function compareShifts(wishes: readonly Wish[], clocks: readonly ClockRecord[], 
 }
 
 /** What is wrong in one workplace. With a clock that is wrong by hours, events don't even follow each other. */
-export function compare(wishes: readonly Wish[], clocks: readonly ClockRecord[], isPatient: boolean) {
-  const isWrong = wishes.some(({ photoAt, since }) => photoAt && Math.abs(photoAt - since) > 2 * HOUR);
-  return [...compareEvents(wishes, clocks), ...(isWrong ? [] : compareShifts(wishes, clocks, isPatient))];
+export function compare(wishes: readonly Wish[], clocks: readonly ClockRecord[], conditions: Conditions) {
+  const isWrong = wishes.some(({ photoAt, since }) => photoAt && Math.abs(photoAt - since) > WRONG_MS);
+  return [...compareEvents(wishes, clocks), ...(isWrong ? [] : compareShifts(wishes, clocks, conditions))];
 }

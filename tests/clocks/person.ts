@@ -225,9 +225,11 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
       app.getShown().overlays.length > 0 ||
       time.now() < Math.max(lastTap, lastAnswer) + WAITS_MS,
 
-    /** From now on, the person sees what this app shows. */
+    /** From now on, the person sees what this app shows: after a new start, also whether the event is stored. */
     takeUp(app: App) {
       used = app;
+      hasPhoto = false;
+      isKept = false;
     },
 
     /** Answers whatever the app asks, after a moment. */

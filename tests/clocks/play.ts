@@ -328,7 +328,7 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
         // A full device can't keep what was offered.
         .map(one => ({ ...one, isOffered: one.isOffered && !lastFull })),
       [...service.clocks(), ...helped].filter(({ shop_id }) => shop_id === shop),
-      isPatient,
+      { isPatient, hasPhones: new Set(seats.map(({ device }) => device)).size > 1 },
     ),
   );
   // Nobody could tell that from a clock that really had no answer.

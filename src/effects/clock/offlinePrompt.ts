@@ -71,6 +71,8 @@ function* offer({ payload }: { readonly payload?: ClockRequest }) {
     repeated: open?.payload.clock_type,
     choice: (prepared('clock_in') ?? { shift: others.length ? undefined : first }).shift,
   };
+  // The phone may have slept since the tap.
+  if (tap.isOver()) return tap.tellOver();
   const chosen = yield* call(() =>
     tap.ask(longestMs => ask<ClockType>('OFFLINE_CLOCK', question, longestMs)),
   );
