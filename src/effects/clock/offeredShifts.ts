@@ -2,6 +2,7 @@ import { inTurn } from '@/platform/app/inTurn';
 import { storage } from '@/platform/storage';
 import { readServerTime, toServerTime } from '@/services/dates';
 import { toShiftDay } from '@/services/dates/shiftTimes';
+import { notify } from '@/services/reporting/crashReporter';
 import type { ClockStatus, EmployeeShift, ShiftChoice } from '@/state';
 import { attempt } from '../attempt';
 import { getOwner } from './ownEvents';
@@ -48,6 +49,6 @@ function date(choice: ShiftChoice): ShiftChoice {
 /** What was last offered, and can still be clocked into. */
 export async function findOffer(): Promise<Offer> {
   const key = findKey();
-  const { employee_shifts = [], is_recommended } = (key && (await attempt(() => read(key)))) || {};
+  const { employee_shifts = [], is_recommended } = (key && (await read(key).catch(notify))) || {};
   return { employee_shifts: employee_shifts.filter(isOpen).map(date), is_recommended };
 }
