@@ -42,9 +42,12 @@ function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) 
     if (!hasTapped && own.some(({ device }) => device !== MANAGER))
       faults.push(`UNASKED: ${type} at ${write(since)}`);
     const isElsewhere = counted.some(({ employee_shift_id }) => employee_shift_id !== shift);
-    if (type === 'clock_in' && isOffered && !helped.has(shift) && isElsewhere)
+    if (type === 'clock_in' && isOffered && helped.size === 0 && isElsewhere)
       faults.push(`SHIFT: not ${shift} at ${write(since)}`);
   }
+  const offered = wishes.find(({ wrongShift }) => wrongShift);
+  if (offered && helped.size === 0)
+    faults.push(`SHIFT: offers ${offered.wrongShift} instead of ${offered.shift}`);
   // After an event of the future, the service offers the same again, and after somebody's help another one.
   const isAhead = wishes.some(({ photoAt, since }) => photoAt && photoAt > since + WRONG_MS);
   for (const { clock_type, time, employee_shift_id } of free)

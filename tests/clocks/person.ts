@@ -17,6 +17,8 @@ export interface Wish {
   readonly shop: number;
   /** The app has shown that this shift can be clocked into. */
   readonly isOffered?: boolean;
+  /** What the app has offered instead. */
+  wrongShift?: string;
   /** What the device's clock showed when they took the photo. */
   photoAt?: number;
   /** The app could not know that the service had it, and had to send it again. */
@@ -156,7 +158,7 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
           dialog.choice &&
           `${dialog.choice.shift.id}` !== current().shift
         )
-          blame(`offers ${dialog.choice.shift.id} instead of ${current().shift}`);
+          current().wrongShift = `${dialog.choice.shift.id}`;
         return dialog.onAnswer(agrees && !hasPhoto ? current().type : undefined);
       default: {
         const isOldTry = isLeft && dialog.leftButtonText === Common.retry.defaultMessage;

@@ -46,10 +46,12 @@ async function send(event: TimeSheetData) {
   const isSentAlready = !record;
   if (isSentAlready) return;
   const last = await findLastClock();
-  const tried = event.triedAt !== undefined && last?.triedAt === event.triedAt ? last : undefined;
-  if (!isAccepted(event.id) && !tried?.isThere)
+  const isTried = event.triedAt !== undefined && last?.triedAt === event.triedAt;
+  // After this one, the service's last record could no longer tell whether another clock has arrived.
+  if (last && !isTried && last.isThere === undefined) await closeClock(last, false);
+  if (!isAccepted(event.id) && !(isTried && last?.isThere))
     await post({ ...event, data: record.data as TimeSheetData['data'] }, record.photo);
-  if (tried) await closeClock(tried, true);
+  if (last && isTried) await closeClock(last, true);
   await discard(event.id);
 }
 
