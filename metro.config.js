@@ -2,6 +2,7 @@ require('tsx/cjs'); // lets this file require others in TypeScript
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { preload } = require('./dev/bundler/preload');
+const { shortNames } = require('./dev/bundler/shortNames');
 const { splitScripts } = require('./dev/bundler/splitScripts');
 const { main } = require('./package.json');
 
@@ -45,5 +46,6 @@ const signIn = source('features/auth/screens/SignIn.tsx');
 // Pages for developers have other first screens.
 splitScripts(config, entry ? [] : [[...home, ...offline], [intro], [signIn]]);
 if (!entry) preload(config, intro);
+shortNames(config);
 
 module.exports = config;

@@ -1,6 +1,9 @@
 import { defineConfig } from '@playwright/test';
 import { findChromium } from './dev/chromium.mjs';
 
+// Modules of the app ask for it.
+Object.assign(globalThis, { __DEV__: true });
+
 export default defineConfig({
   testDir: 'tests',
   fullyParallel: true,

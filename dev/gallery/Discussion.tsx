@@ -38,7 +38,7 @@ export default function Discussion({ componentId }: { readonly componentId: stri
       componentId={componentId}
       title="Discussion"
       onEnd={activities.more}
-      bar={<CommentInput record={record} onSent={activities.put} onWriting={setWriting} />}
+      bar={<CommentInput record={record} activities={activities} onWriting={setWriting} />}
       foot={!isWriting && actions}
     >
       <ApprovalStepsView request={request} />

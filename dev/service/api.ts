@@ -2,6 +2,7 @@ import type { IncomingHttpHeaders } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Fields } from './body';
 import { type Company, createCompany } from './company';
+import { companyOf } from './company/foundings';
 import { SERVER_ZONE } from './company/serverTime';
 import { createControls, type Plan } from './controls';
 import { findRoute } from './findRoute';
@@ -9,7 +10,7 @@ import { failure, Refusal, type Reply, success } from './reply';
 import { checkRight } from './rights';
 import type { Call } from './route';
 import { hasEnded, noteSession, ownerOf } from './sessions';
-import { toEnglish } from './speech';
+import { isEnglish, toEnglish } from './speech';
 import { readValidToken } from './tokens';
 
 interface Request {
@@ -45,7 +46,8 @@ function handle(name: string, headers: IncomingHttpHeaders, call: Call): Reply {
     const caller = identify(call.company, headers);
     if (!caller) return failure(401);
     checkRight(name, caller.member);
-    return success(route.signedIn({ ...call, ...caller }));
+    const company = companyOf(call.company, caller.member);
+    return success(route.signedIn({ ...call, ...caller, company }));
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     return { status: 200, body: { error_code: error.error_code, message: call.say(error.message) } };
@@ -96,7 +98,7 @@ export function createApi(tell: Tell = () => {}) {
       if (plan?.delay) await wait(plan.delay, undefined, { ref: false });
       if (plan?.lose === 'request') return;
       const [id = ''] = path.split('/').filter(Boolean).slice(-1);
-      const say = (text: string) => (headers.lang === 'vi' ? text : (toEnglish(text) ?? text));
+      const say = (text: string) => (isEnglish(headers) && toEnglish(text)) || text;
       const timezone = String(headers.timezone ?? SERVER_ZONE);
       const origin = `http://${headers.host}`;
       const body = Object.fromEntries(fields);

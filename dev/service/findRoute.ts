@@ -12,8 +12,7 @@ type Found =
 const mark = <T>(table: object = {}, toFound: (route: T) => Found) =>
   Object.fromEntries(Object.entries(table).map(([name, route]) => [name, toFound(route)]));
 
-const folder = join(__dirname, 'routes');
-const areas = readdirSync(folder).map((file): Area => require(join(folder, file)));
+const areas = readdirSync(join(__dirname, 'routes')).map((file): Area => require(`./routes/${file}`));
 
 const elements = mergeTables(areas.map(area => area.elements ?? {}));
 const shared: Area = {

@@ -1,10 +1,4 @@
-import {
-  createServer,
-  type IncomingHttpHeaders,
-  type IncomingMessage,
-  type ServerResponse,
-  STATUS_CODES,
-} from 'node:http';
+import { createServer, type IncomingMessage, type ServerResponse, STATUS_CODES } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { createApi } from './api';
 import { readFields } from './body';
@@ -12,7 +6,7 @@ import { createRealtime } from './realtime';
 import { failure, HttpError, type Reply } from './reply';
 import { isCall } from './route';
 import { createSite } from './site';
-import { toJson } from './speech';
+import { isEnglish, toJson } from './speech';
 
 interface Options {
   /** Defaults to any free port. */
@@ -61,8 +55,9 @@ export async function startService({
   site,
   speaksEnglish = false,
 }: Options = {}): Promise<Service> {
-  const isEnglish = ({ lang }: IncomingHttpHeaders) => speaksEnglish && lang !== 'vi';
-  const api = createApi((channel, data, caller) => realtime.tell(channel, data, isEnglish(caller)));
+  const api = createApi((channel, data, caller) =>
+    realtime.tell(channel, data, speaksEnglish && isEnglish(caller)),
+  );
   const readSite = site ? createSite(site) : undefined;
 
   async function answer(request: IncomingMessage): Promise<Reply | undefined> {
@@ -80,7 +75,7 @@ export async function startService({
 
   const server = createServer(async (request, response) => {
     allowPage(request, response);
-    const inEnglish = isEnglish(request.headers);
+    const inEnglish = speaksEnglish && isEnglish(request.headers);
     try {
       const reply = await answer(request);
       if (reply) send(response, reply, inEnglish);

@@ -1,5 +1,5 @@
 import type { Company, Member } from './company';
-import { foundingsOf } from './company/foundings';
+import { found } from './company/foundings';
 import { onboardingSteps } from './company/shops';
 import type { Call } from './route';
 
@@ -49,8 +49,9 @@ export function addNewcomer(company: Company, body: Call['body']): Member {
     positions: [],
     onboardingSteps: onboardingSteps(0),
   });
-  foundingsOf(company).set(shop_id, { isDescribed: false, hasShift: false });
+  found(company, shop_id);
   const id = 3000 + members.length;
+  company.profiles.set(id, { identification: '0001', phones: [], is_not_login_before: 0 });
   const member: Member = {
     id,
     user_id: id,

@@ -1,6 +1,6 @@
 import type { IncomingHttpHeaders } from 'node:http';
 import type { Company, Member } from './company';
-import { createPart } from './company/part';
+import { createSharedPart } from './company/part';
 import { DAY_TIME, serverTime } from './company/serverTime';
 
 interface Session {
@@ -13,7 +13,7 @@ interface Session {
 }
 
 /** Where people are signed in, by the id that the tokens of a session carry. Null once it was ended. */
-const sessionsOf = createPart(() => new Map<string, Session | null>());
+const sessionsOf = createSharedPart(() => new Map<string, Session | null>());
 
 function readDevice({ device = '' }: IncomingHttpHeaders) {
   try {

@@ -31,7 +31,7 @@ test('the service speaks the language of the app, and leaves alone what people w
     content: encodeURIComponent(JSON.stringify(name)),
   });
   for (const [lang, label, error] of [
-    ['en', 'Leave', 'Please enter a name.'],
+    ['en', 'Time off', 'Please enter a name.'],
     ['vi', 'Nghỉ phép', 'Vui lòng nhập tên.'],
   ] as const) {
     const { data } = await call(lang, 'request/list-request-types');
@@ -71,7 +71,6 @@ const names = [
   'Ngân hàng Phương Nam',
   'Nguyễn Minh An',
   'Nhà hàng',
-  'Phục vụ',
   'Quỹ Bình Minh',
   'Siêu thị',
   'Sông Hồng',

@@ -1,11 +1,13 @@
 import { readdirSync } from 'node:fs';
+import type { IncomingHttpHeaders } from 'node:http';
 import { join } from 'node:path';
 import { mergeTables } from '../../src/platform/mergeTables';
 
 /** What the service itself says, in Vietnamese and English. An ellipsis stands for what the code fills in. */
-const folder = join(__dirname, 'words');
 const words = mergeTables(
-  readdirSync(folder).map((file): Readonly<Record<string, string>> => require(join(folder, file)).words),
+  readdirSync(join(__dirname, 'words')).map(
+    (file): Readonly<Record<string, string>> => require(`./words/${file}`).words,
+  ),
 );
 
 const escapePattern = (text: string) => text.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
@@ -15,6 +17,10 @@ const patterns = Object.entries(words)
     pattern: new RegExp(`^${vietnamese.split('…').map(escapePattern).join('(.+)')}$`, 's'),
     english: english.split('…'),
   }));
+
+/** The app names its language. Pages that are opened in a browser have that of the browser. */
+export const isEnglish = ({ lang, 'accept-language': wanted = '' }: IncomingHttpHeaders) =>
+  !String(lang ?? wanted).startsWith('vi');
 
 /** Undefined for all that the service doesn't say itself: names, and what people wrote. */
 export function toEnglish(text: string) {

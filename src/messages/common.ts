@@ -56,20 +56,20 @@ export const Messages = texts({
   documents: ['Documents', 'Tài liệu'],
   done: ['Done', 'Xong'],
   earlier_try_found: [
-    'Your last try seems to have arrived: there is one like it already. Do you want to send again?',
-    'Có vẻ lần gửi trước đã thành công: đã có một mục giống hệt. Bạn có muốn gửi lại không?',
+    'Your last try has arrived by now. Do you want to send this one as well?',
+    'Lần gửi trước đã đến nơi. Bạn có muốn gửi thêm lần này không?',
   ],
   earlier_try_missing: [
-    'Your last try is not in the list so far. Do you want to send again?',
-    'Danh sách chưa có mục bạn đã gửi lần trước. Bạn có muốn gửi lại không?',
+    'Your last try got no answer, and is not in the list so far. Do you want to send this one?',
+    'Lần gửi trước chưa có phản hồi và hiện chưa có trong danh sách. Bạn có muốn gửi lần này không?',
   ],
-  earlier_try_outdated: [
-    'Your last try seems to have arrived, but without what you have changed since. Do you want to send again?',
-    'Có vẻ lần gửi trước đã thành công, nhưng chưa có những gì bạn vừa sửa. Bạn có muốn gửi lại không?',
+  earlier_try_pending: [
+    'Your last request got no answer and is not in the list so far, but it may still be processed. In a few minutes you can send another one.',
+    'Yêu cầu trước chưa có phản hồi và hiện chưa có trong danh sách, nhưng có thể vẫn đang được xử lý. Vài phút nữa bạn có thể gửi yêu cầu khác.',
   ],
   earlier_try_unknown: [
-    'Your last try may have arrived. Do you want to send again?',
-    'Có thể lần gửi trước đã thành công. Bạn có muốn gửi lại không?',
+    'Your last try got no answer, but may have arrived. Do you want to send this one?',
+    'Lần gửi trước chưa có phản hồi nhưng có thể đã đến nơi. Bạn có muốn gửi lần này không?',
   ],
   edit: ['Edit', 'Chỉnh sửa'],
   Edit_success: ['Edited successfully!', 'Chỉnh sửa thành công!'],
@@ -94,6 +94,7 @@ export const Messages = texts({
   locale: ['en', 'vi'],
   location: ['Location', 'Vị trí'],
   log_in: ['Log in', 'Đăng nhập'],
+  look_again: ['Look again', 'Xem lại'],
   manage_tool: ['Manage Settings', 'Thiết lập quản lý'],
   media: ['Media', 'Ảnh'],
   minute: ['minutes', 'phút'],

@@ -3,8 +3,8 @@ import { texts } from './catalogue';
 /** Who works when, as managers plan it. */
 export const Messages = texts({
   ask_to_reject_shift_content: [
-    'Do you want to take this employee off the shift?',
-    'Bạn chắc chắn muốn xóa nhân viên này khỏi ca?',
+    'Do you want to take {name} off the shift?',
+    'Bạn chắc chắn muốn xóa {name} khỏi ca?',
   ],
   choose_shifts: ['Choose the shifts to show', 'Chọn ca hiển thị'],
   current_week: ['Week', 'Tuần'],

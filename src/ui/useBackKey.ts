@@ -1,13 +1,27 @@
 import { useEffect, useEffectEvent } from 'react';
 import { navigation } from '@/platform/navigation';
 
-/** Handles the back key for a screen that must not simply close. While there is no `onPress`, it does. */
+type Handler = () => void;
+const handlers = new Map<string, readonly Handler[]>();
+
+function setHandlers(componentId: string, next: readonly Handler[]) {
+  if (next.length) handlers.set(componentId, next);
+  else handlers.delete(componentId);
+  navigation.mergeOptions(componentId, { onBack: next.at(-1) });
+}
+
+/**
+ * Handles the back key for a screen that must not simply close. While there is no `onPress`, it does. Of several parts
+ * of a screen, the one that was last to ask for the key gets it.
+ */
 export function useBackKey(componentId: string, onPress?: () => unknown) {
   const press = useEffectEvent(() => onPress?.());
   const isHandled = Boolean(onPress);
   useEffect(() => {
     if (!isHandled) return;
-    navigation.mergeOptions(componentId, { onBack: () => press() });
-    return () => navigation.mergeOptions(componentId, { onBack: undefined });
+    const handler = () => void press();
+    const others = () => (handlers.get(componentId) ?? []).filter(one => one !== handler);
+    setHandlers(componentId, [...others(), handler]);
+    return () => setHandlers(componentId, others());
   }, [componentId, isHandled]);
 }

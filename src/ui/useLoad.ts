@@ -39,7 +39,7 @@ export function useLoad<T>(load: () => Promise<T | undefined>, trigger: string):
     return () => void ++latest.current;
   }, [attempt]);
 
-  const retry = () => setRetries(retries + 1);
+  const retry = () => setRetries(times => times + 1);
   useRefresh(retry);
 
   return {

@@ -11,6 +11,7 @@ import { setStore } from '@/services/store';
 import { rootReducer } from '@/state';
 import type { Plan } from '../../dev/service/controls';
 import { useStandIn } from '../../tests/standIn';
+import { useRefresh } from './refresh';
 import { useSubmit } from './useSubmit';
 
 const service = useStandIn();
@@ -94,15 +95,24 @@ test.each<Failure>([
     alerts: [],
     notice: noNetwork,
   },
-])('it tells $what, once', async ({ reply, isRepeatable, alerts, notice }) => {
+  {
+    what: 'a broken service to whoever may try again',
+    reply: { status: 500 },
+    isRepeatable: true,
+    alerts: [expect.stringContaining('try again')],
+  },
+])('it tells $what, once, and what is open loads again', async ({ reply, isRepeatable, alerts, notice }) => {
   await setApiToken(service.tokens('employee').api_token);
   await service.next(CALL, reply);
   const form = render();
   const onSent = jest.fn();
+  const reload = jest.fn();
+  renderHook(() => useRefresh(reload));
   act(() => void form.current.submit(send, { onSent, isRepeatable }));
   expect(await readAlerts(form)).toEqual(alerts);
   expect(getShown().overlays).toEqual([]);
   expect(renderHook(useNotice).result.current?.text).toEqual(notice);
+  expect(reload).toHaveBeenCalledTimes(1);
   expect(onSent).not.toHaveBeenCalled();
 });
 
@@ -113,7 +123,7 @@ test('what never left the device is told as not sent, and may be sent again', as
   await service.next(CALL, { body: { data: 7 } });
   const form = render();
   const onSent = jest.fn();
-  const press = () => act(() => void form.current.submit(send, { onSent, creation: {} }));
+  const press = () => act(() => void form.current.submit(send, { onSent }));
   press();
   expect(await readAlerts(form)).toEqual([]);
   expect(renderHook(useNotice).result.current?.text).toMatch(/^Not sent\. The internet/);

@@ -49,12 +49,12 @@ test('the company calendar leads from a month to a day and back', async ({ page,
   await page.getByRole('tab', { name: 'Calendar' }).click();
   await press(page, 'Type');
   await page.getByRole('radio', { name: 'Month' }).click();
-  const months = page.getByRole('button', { name: /^\w{3} \d{4}$/ });
+  const months = page.getByRole('button', { name: /^\w+ \d{4}$/ });
   await months.click();
   await page.getByRole('radio', { name: 'Oct' }).click();
   await press(page, /October 15/);
   await expect(page.getByText('Interviews').first()).toBeVisible();
-  await months.click();
+  await page.goBack();
   await expect(months).toHaveText(/^Oct/);
   await expect(page.getByRole('button', { name: /October 15/ })).toBeVisible();
 });

@@ -62,6 +62,10 @@ test.describe('signed in', () => {
   });
 
   test('the start sends little, in few scripts', async ({ page, signIn }) => {
+    // What home fetches ahead of a tap comes on top.
+    await page.addInitScript(() =>
+      Object.defineProperty(Reflect.get(navigator, 'connection'), 'saveData', { value: true }),
+    );
     const requests: Request[] = [];
     page.on('requestfinished', request => requests.push(request));
     await signIn('employee');

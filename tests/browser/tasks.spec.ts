@@ -5,6 +5,7 @@ import { expect, test } from './fixtures';
 test('somebody writes down a task, comments on it and ticks it, and the list follows', async ({
   page,
   signIn,
+  standIn,
 }) => {
   await signIn('manager');
   await page.goto('/');
@@ -17,6 +18,19 @@ test('somebody writes down a task, comments on it and ticks it, and the list fol
   await page.getByPlaceholder(/^Ask a question/).fill('Bóng ở trong kho');
   await page.getByRole('button', { name: 'Send' }).click();
   await expect(page.getByText('Bóng ở trong kho')).toBeInViewport();
+
+  // A file that could not be sent doesn't get lost unseen.
+  await standIn.next('POST task/upload-file', { status: 500 });
+  await page.getByRole('button', { name: 'Attachments' }).click();
+  const choosing = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Attach document file(s)' }).click();
+  await (await choosing).setFiles('src/assets/app/icon.png');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Keep editing' }).click();
+  await page.getByRole('button', { name: 'Send again' }).click();
+  await expect(page.getByText('Files not sent yet')).toBeHidden();
+
   await page.getByRole('button', { name: 'Not done', exact: true }).click();
   await expect(page.getByRole('button', { name: 'Done', exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();

@@ -1,5 +1,5 @@
 import type { Company, Member } from '.';
-import { createPart } from './part';
+import { createSharedPart } from './part';
 import { DAY, serverTime } from './serverTime';
 import { employeeShift, planOn, type ShiftKind } from './shifts';
 
@@ -7,10 +7,21 @@ import { employeeShift, planOn, type ShiftKind } from './shifts';
 interface Founding {
   isDescribed: boolean;
   hasShift: boolean;
+  readonly company: Company;
 }
 
 /** The workplaces that were founded while the service runs, by id. */
-export const foundingsOf = createPart(() => new Map<number, Founding>());
+export const foundingsOf = createSharedPart(() => new Map<number, Founding>());
+
+/** People may work in several workplaces, so these share them and their clocks. */
+export function found(company: Company, shop_id: number) {
+  const { first = company } = company;
+  const own = { ...first, first, shiftKinds: [], shifts: [], notifications: [] };
+  foundingsOf(first).set(shop_id, { isDescribed: false, hasShift: false, company: own });
+}
+
+export const companyOf = (company: Company, { shop_id }: Member) =>
+  foundingsOf(company).get(shop_id)?.company ?? company;
 
 /** The first shift of a new workplace is for everybody, from today on. */
 export function planFirstDay(company: Company, { shop_id }: Member, kind: ShiftKind) {
@@ -19,6 +30,6 @@ export function planFirstDay(company: Company, { shop_id }: Member, kind: ShiftK
   founding.hasShift = true;
   const today = planOn(serverTime().format(DAY), kind);
   const staff = company.members.filter(member => member.shop_id === shop_id);
-  const id = Number(company.shifts.at(-1)?.id) + 1;
+  const id = Number(company.shifts.at(-1)?.id ?? 0) + 1;
   company.shifts.push(...staff.map((member, at) => employeeShift(member, today, id + at)));
 }

@@ -11,6 +11,8 @@ export type { EmployeeShift } from './shifts';
 
 /** What several areas share. The routes change it in place. What one area keeps is a part (`part.ts`). */
 export interface Company {
+  /** The company with which the service has started, if this one was founded since. It has nothing made up. */
+  readonly first?: Company;
   readonly shops: Shop[];
   readonly members: Member[];
   /** The profiles that have been changed, by user id. */

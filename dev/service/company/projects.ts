@@ -68,6 +68,12 @@ interface Bundle {
 
 const crowded = { id: 703, name: 'Bàn giao hai nghìn bàn', icon: 'boxes', color: '#BC88FF', user_count: 60 };
 
+/** The first so many people of the company. */
+const teamOf = (members: readonly { readonly user_id: number }[], count: number) => {
+  const user_ids = members.slice(0, count).map(({ user_id }) => user_id);
+  return { user_count: user_ids.length, chosen: { user_ids } };
+};
+
 export const projectsOf = createPart(({ members }) => ({
   bundles: [
     {
@@ -75,7 +81,7 @@ export const projectsOf = createPart(({ members }) => ({
       name: 'Khai trương chi nhánh Đà Nẵng',
       icon: 'tasks',
       color: '#1975FF',
-      user_count: 12,
+      ...teamOf(members, 12),
       created_user_obj: { id: authorId(members) },
     },
     {
@@ -83,7 +89,7 @@ export const projectsOf = createPart(({ members }) => ({
       name: 'Thực đơn mùa hè',
       icon: 'tasks',
       color: '#FF7940',
-      user_count: 5,
+      ...teamOf(members, 5),
       created_user_obj: { id: authorId(members) },
     },
     ...(MANY_TASKS ? [{ ...crowded, created_user_obj: { id: authorId(members) } }] : []),

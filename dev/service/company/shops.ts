@@ -47,7 +47,7 @@ export const createShops = (): Shop[] => [
       { id: 13, name: 'Đà Nẵng', region: centre },
     ],
     departments: [
-      { id: 41, name: 'Phục vụ' },
+      { id: 41, name: quote('Phục vụ') },
       { id: 42, name: 'Pha chế', description: 'Quầy cà phê và trà' },
       { id: 43, name: 'Bếp' },
     ],

@@ -41,7 +41,7 @@ export function placeOn({ shifts, shiftKinds }: Company, slot: Slot, user_id: nu
   if (!kind || shifts.some(shift => isIn(slot)(shift) && shift.user_id === user_id))
     throw new Refusal(1, 'Nhân viên đã có ca này.');
   const { branch_id, working_day } = slot;
-  const id = Number(shifts.at(-1)?.id) + 1;
+  const id = Number(shifts.at(-1)?.id ?? 0) + 1;
   const placed = employeeShift({ user_id, branch_id }, planOn(working_day, kind), id);
   shifts.push({ ...placed, working_day, ...(isOpen && { is_open_shift: 1 }) });
   return { id, user_id };

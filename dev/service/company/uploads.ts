@@ -1,9 +1,9 @@
 import type { SentFile } from '../body';
 import { Refusal } from '../reply';
 import type { Call } from '../route';
-import { createPart } from './part';
+import { createSharedPart } from './part';
 
-export const uploadsOf = createPart(() => [] as SentFile[]);
+export const uploadsOf = createSharedPart(() => [] as SentFile[]);
 
 export interface StoredFile {
   readonly id: number;

@@ -36,6 +36,14 @@ export interface StoredRequest {
 const idOf = ({ members }: Company, phone: string) =>
   members.find(member => member.phone === phone)?.user_id ?? 0;
 
+/** In a company that was founded since, whoever leads it decides alone. */
+function approversOf({ company, member }: MemberCall) {
+  if (!company.first) return [[idOf(company, signIns.leadsBranch)], [idOf(company, signIns.manager)]];
+  const isLeader = ({ shop_id, client_role }: Member) =>
+    shop_id === member.shop_id && client_role === 'MANAGER';
+  return [company.members.filter(isLeader).map(({ user_id }) => user_id)];
+}
+
 /** Overtime and an advance that were decided: the notifications of the first employee tell of them. */
 const DECIDED = [63, 68];
 
@@ -199,9 +207,7 @@ export function createRequest(
     user_id,
     created_at: serverTime().format(DAY_TIME),
     status: 0,
-    steps: named.length
-      ? named.map(({ user_id: id }) => [Number(id)])
-      : [[idOf(company, signIns.leadsBranch)], [idOf(company, signIns.manager)]],
+    steps: named.length ? named.map(({ user_id: id }) => [Number(id)]) : approversOf(call),
     decisions: [],
     fields: withFiles(call, recordOf(company, type, sent)),
   };

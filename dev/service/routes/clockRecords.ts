@@ -37,7 +37,7 @@ function listRecords(call: MemberCall) {
     .filter(shift => known.has(`${shift.user_id} ${shift.branch_id}`))
     .flatMap(shift => events.map(event => ({ shift, event, time: shift[`${event}_time`] })))
     .filter(({ time }) => time && isWanted(time))
-    .sort((one, other) => (one.time < other.time ? 1 : -1));
+    .sort((one, other) => other.time.localeCompare(one.time));
 }
 
 export const routes: Routes = {

@@ -10,8 +10,9 @@ function dayIn({ month = '1', year = '1970' }: MemberCall['query']) {
   return (ahead: number, time = '00:00:00') => `${middle.add(ahead, 'day').format(DAY)} ${time}`;
 }
 
+/** Who has something in the calendar. */
 const people = ({ company, member }: MemberCall) =>
-  company.members.filter(({ shop_id }) => shop_id === member.shop_id);
+  company.first ? [] : company.members.filter(({ shop_id }) => shop_id === member.shop_id);
 
 const interviews = [
   { id: 1, candidate_obj: { name: 'Tôn Nữ Hoàng Phương Thảo Nguyên' } },
@@ -19,9 +20,9 @@ const interviews = [
 ];
 
 export const routes: Routes = {
-  'GET calendar/interview-meeting': ({ query }) => {
+  'GET calendar/interview-meeting': ({ company, query }) => {
     const day = dayIn(query);
-    const data = interviews.map((interview, at) => ({
+    const data = (company.first ? [] : interviews).map((interview, at) => ({
       ...interview,
       id: `${query.month}-${interview.id}`,
       title: interview.candidate_obj.name,
@@ -60,16 +61,12 @@ export const routes: Routes = {
     const day = dayIn(call.query);
     const [whole, half, long] = people(call).slice(8, 11);
     const data = [
-      { ...whole, from_date: day(0), to_date: day(1), total_day: 1 },
-      { ...half, from_date: day(0, '13:00:00'), to_date: day(0, '17:00:00'), total_day: 0.5 },
-      { ...long, from_date: day(3, '08:00:00'), to_date: day(20, '17:00:00'), total_day: 18 },
-    ].map(({ user_id, name, from_date, to_date, total_day }) => ({
-      user_id,
-      name,
-      from_date,
-      to_date,
-      total_day,
-    }));
+      { person: whole, from_date: day(0), to_date: day(1), total_day: 1 },
+      { person: half, from_date: day(0, '13:00:00'), to_date: day(0, '17:00:00'), total_day: 0.5 },
+      { person: long, from_date: day(3, '08:00:00'), to_date: day(20, '17:00:00'), total_day: 18 },
+    ].flatMap(({ person, ...leave }) =>
+      person ? [{ user_id: person.user_id, name: person.name, ...leave }] : [],
+    );
     return { items: [{ data }] };
   },
 };

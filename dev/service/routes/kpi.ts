@@ -47,9 +47,9 @@ const results: readonly Result[] = [
 ];
 const find = (id: unknown) => results.find(result => `${result.id}` === `${id}`) ?? results[0];
 
-function listResults() {
+function listResults({ company }: MemberCall) {
   const start = serverTime().startOf('month');
-  return results.map(({ criteria: _, ...result }) => ({
+  return (company.first ? [] : results).map(({ criteria: _, ...result }) => ({
     ...result,
     month: start.month() + 1,
     year: start.year(),

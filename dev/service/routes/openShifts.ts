@@ -11,12 +11,17 @@ import { employeeOf, profileOf } from '../staff';
 const isOfferedTo = (ids: readonly number[], id: number | undefined) =>
   !ids.length || (id !== undefined && ids.includes(id));
 
+/** What the employee can still take. */
 function listFor(call: MemberCall): OpenShift[] {
   const { company, member, query } = call;
   const { start_date = '', end_date = '' } = query;
   const { department_id } = profileOf(company, shopOf(call), member);
   return openShiftsOf(company)
     .filter(({ is_draft, working_day }) => !is_draft && start_date <= working_day && working_day <= end_date)
+    .filter(
+      ({ registered, total_employees }) =>
+        registered.length < total_employees && !registered.includes(member.user_id),
+    )
     .filter(
       shift =>
         isOfferedTo(shift.branch_ids, member.branch_id) && isOfferedTo(shift.department_ids, department_id),
@@ -55,6 +60,8 @@ export const routes: Routes = {
   'POST open-shift/publish': ({ company, body }) => {
     const shifts = openShiftsOf(company);
     const ids = body.ids as readonly string[];
+    if (!ids.every(id => shifts.some(shift => `${shift.id}` === id)))
+      throw new Refusal(1, 'Có ca mở đã bị xóa.');
     shifts.forEach((shift, at) => {
       if (ids.includes(`${shift.id}`)) shifts[at] = { ...shift, is_draft: 0 };
     });

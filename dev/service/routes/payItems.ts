@@ -68,7 +68,7 @@ export const routes: Routes = {
   'POST allowance/add-employee-allowance': ({ company, body }) => {
     const { user_id, allowance_id, quantity, month, year } = body;
     const entries = entriesOf(company);
-    const id = Math.max(...entries.map(entry => entry.id)) + 1;
+    const id = Math.max(40_000, ...entries.map(entry => entry.id)) + 1;
     const entry = {
       ...createEntry(id, user_id, allowance_id, quantity),
       month: Number(month),

@@ -1,4 +1,4 @@
-import type { Member } from '../company';
+import type { Company, Member } from '../company';
 import { createPart } from '../company/part';
 import { DAY_TIME, serverTime } from '../company/serverTime';
 import { Refusal } from '../reply';
@@ -12,6 +12,7 @@ interface Confirmation {
 
 /** The payrolls of this month and the two before it, by "202612". The company has closed the oldest one. */
 const payrolls = () => [0, 1, 2].map(back => Number(serverTime().subtract(back, 'month').format('YYYYMM')));
+const payrollsOf = ({ first }: Company) => (first ? [] : payrolls());
 const isClosed = (payroll: number) => payroll === payrolls().at(-1);
 const payslipId = (payroll: unknown, { user_id }: Pick<Member, 'user_id'>) => Number(`${payroll}${user_id}`);
 const nameOf = (payroll: number) => `Phiếu lương tháng ${payroll % 100}/${Math.floor(payroll / 100)}`;
@@ -68,7 +69,7 @@ const salaryOf = ({ id, name }: Member) => ({
 });
 
 const read = ({ company, member }: MemberCall, id: unknown) => {
-  const payroll = payrolls().find(one => `${payslipId(one, member)}` === `${id}`);
+  const payroll = payrollsOf(company).find(one => `${payslipId(one, member)}` === `${id}`);
   if (!payroll) return;
   const last = confirmationsOf(company).find(({ payslip }) => `${payslip}` === `${id}`);
   return {
@@ -83,8 +84,8 @@ const read = ({ company, member }: MemberCall, id: unknown) => {
 };
 
 export const routes: Routes = {
-  'GET employee-payroll/list-employee-payroll': ({ member, query: { month = '', year } }) =>
-    payrolls()
+  'GET employee-payroll/list-employee-payroll': ({ company, member, query: { month = '', year } }) =>
+    payrollsOf(company)
       .filter(payroll => `${payroll}` === `${year}${month.padStart(2, '0')}`)
       .map(payroll => ({
         id: payroll,

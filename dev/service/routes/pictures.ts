@@ -1,10 +1,10 @@
 import { contentOf, type SentFile } from '../body';
-import { createPart } from '../company/part';
+import { createSharedPart } from '../company/part';
 import { failure, Refusal } from '../reply';
 import type { ForeignRoutes, Routes } from '../route';
 
 /** By the id of their person. At first, nobody has one. */
-const pictures = createPart(() => new Map<string, SentFile>());
+const pictures = createSharedPart(() => new Map<string, SentFile>());
 
 export const routes: Routes = {
   'POST employee/update-avatar': ({ company, body }) => {

@@ -20,7 +20,7 @@ function findProject({ company }: MemberCall, id: unknown) {
 /** What every new project begins with. */
 function addStatuses(company: MemberCall['company'], bundle_id: number) {
   const all = statusesOf(company);
-  const first = Math.max(...all.map(({ id }) => id)) + 1;
+  const first = Math.max(730, ...all.map(({ id }) => id)) + 1;
   const names = ['Cần làm', 'Đang làm', 'Hoàn tất'];
   all.push(...names.map((name, at) => ({ id: first + at, bundle_id, name, color: '#7D89A9' })));
 }
@@ -135,7 +135,7 @@ const editable = <T extends { readonly id: number }>(
       mayChange(call);
       const { name, color, bundle_id } = call.body;
       const rows = rowsOf(call.company);
-      const id = Math.max(...rows.map(row => row.id)) + 100;
+      const id = Math.max(700, ...rows.map(row => row.id)) + 100;
       const row = { id, name, color, bundle_id: Number(bundle_id) } as unknown as T;
       rows.push(row);
       return row;

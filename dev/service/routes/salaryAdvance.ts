@@ -123,7 +123,7 @@ function makeLoan({ company, member, body }: MemberCall) {
   if (sent.driver === 'lotus' && !PHOTOS.every(name => sent[name]))
     throw new Refusal(8, 'Thiếu ảnh giấy tờ.');
   const loan = {
-    id: Math.max(...loans.map(({ id }) => id)) + 1,
+    id: Math.max(0, ...loans.map(({ id }) => id)) + 1,
     user_id: member.user_id,
     created_at: serverTime().format(DAY_TIME),
     status: 0,

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Member } from '../company';
-import { createPart } from '../company/part';
+import { createSharedPart } from '../company/part';
 import { DAY_TIME, serverTime } from '../company/serverTime';
 import { pagedList } from '../pages';
 import { passwordOf, passwordsOf } from '../passwords';
@@ -32,7 +32,7 @@ function devicesOf(call: MemberCall) {
 }
 
 /** Opened once, and only with the code that its link carries. */
-const passwordPages = createPart(() => new Map<string, Member>());
+const passwordPages = createSharedPart(() => new Map<string, Member>());
 
 const page = (content: string): Reply => ({
   status: 200,
@@ -41,17 +41,17 @@ const page = (content: string): Reply => ({
 });
 
 export const foreignRoutes: ForeignRoutes = {
-  'GET /api/new-password': ({ company, query }) =>
+  'GET /api/new-password': ({ company, query, say }) =>
     passwordPages(company).has(query.code ?? '')
       ? page(`<form method="post" enctype="multipart/form-data"><input type="hidden" name="code" value="${query.code}">
-<label>New password <input type="password" name="password" required></label> <button>Save</button></form>`)
-      : page('<p>This link is no longer valid.'),
-  'POST /api/new-password': ({ company, body }) => {
+<label>${say('Mật khẩu mới')} <input type="password" name="password" required></label> <button>${say('Lưu')}</button></form>`)
+      : page(`<p>${say('Liên kết này không còn hiệu lực.')}`),
+  'POST /api/new-password': ({ company, body, say }) => {
     const member = passwordPages(company).get(String(body.code));
-    if (!member) return page('<p>This link is no longer valid.');
+    if (!member) return page(`<p>${say('Liên kết này không còn hiệu lực.')}`);
     passwordPages(company).delete(String(body.code));
     passwordsOf(company).set(member.email, String(body.password));
-    return page('<p>Your password has been changed.');
+    return page(`<p>${say('Mật khẩu của bạn đã được đổi.')}`);
   },
 };
 

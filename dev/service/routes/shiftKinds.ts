@@ -103,7 +103,7 @@ export const routes: Routes = {
 
   'POST shift/create-shift-and-assign-shift': call => {
     const { shiftKinds } = call.company;
-    const kind = readKind(call, Math.max(...shiftKinds.map(({ shift_id }) => shift_id)) + 1);
+    const kind = readKind(call, Math.max(100, ...shiftKinds.map(({ shift_id }) => shift_id)) + 1);
     if (shiftKinds.some(other => other.shift_key === kind.shift_key && isOfShop(call, other)))
       throw new Refusal(1, 'Mã ca đã được sử dụng.');
     shiftKinds.push(kind);

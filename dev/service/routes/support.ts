@@ -84,7 +84,8 @@ export const routes: Routes = {
 
   'POST hoxly-app-introduction/generate-code': ({ member }) => `MAY${member.user_id}`,
   'GET hoxly-app-introduction/qna-list': () => questions,
-  'GET hoxly-app-introduction/get-referred-user-infos': ({ query }) => pagedList(partners, query),
+  'GET hoxly-app-introduction/get-referred-user-infos': ({ company, query }) =>
+    pagedList(company.first ? [] : partners, query),
   'GET partner/list': ({ query }) => pagedList(offers, query),
 
   'GET survey/get-survey-by-code': ({ query }) => (query.code === survey.code ? survey : null),

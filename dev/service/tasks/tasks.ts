@@ -152,8 +152,8 @@ export function add(call: MemberCall, task: Partial<StoredTask> & Pick<StoredTas
     created_at: serverTime().format(DAY_TIME),
     ...task,
     is_done: 0,
-    id: Math.max(...all.map(({ id }) => id)) + 1,
-    sort_index: Math.max(...all.map(({ sort_index }) => sort_index)) + 1,
+    id: Math.max(6000, ...all.map(({ id }) => id)) + 1,
+    sort_index: Math.max(0, ...all.map(({ sort_index }) => sort_index)) + 1,
   };
   all.push(created);
   tellOf(call, 'insert', created);

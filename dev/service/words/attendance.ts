@@ -18,6 +18,7 @@ export const words = {
   'Ca này đã được xác nhận.': 'This shift has been confirmed.',
   'Chưa đến ca': 'Not started yet',
   'Chưa vào': 'Missing',
+  'Có ca mở đã bị xóa.': 'Some of these open shifts have been deleted.',
   'Điểm truy cập không hợp lệ': 'Invalid access point',
   'Đúng giờ': 'On time',
   'Không ghim được.': 'Your location could not be pinned.',

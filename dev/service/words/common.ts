@@ -7,7 +7,7 @@ export const words = {
   'Đang làm': 'In progress',
   'Đi muộn': 'Late',
   'Đồng phục': 'Uniform',
-  'Giờ công thực tế': 'Hours worked',
+  'Giờ công thực tế': 'Work hours',
   'Giờ công tiêu chuẩn': 'Scheduled hours',
   Khác: 'Other',
   'Không tìm thấy ca này.': 'There is no such shift.',

@@ -3,7 +3,7 @@ export const words = {
   'Phiếu lương tháng …/…': 'Payslip …/…',
   'Mã nhân viên': 'Employee code',
   'Họ và tên': 'Full name',
-  'Ngày công chuẩn': 'Standard days',
+  'Ngày công chuẩn': 'Standard working days',
   'Giờ tăng ca': 'Overtime hours',
   'Lương cơ bản': 'Basic salary',
   'Lương theo ngày công': 'Pay for days worked',
@@ -36,6 +36,7 @@ export const words = {
   'Khoản ứng được trừ vào kỳ lương gần nhất.': 'The advance is taken off your next salary.',
 
   'Doanh số': 'Sales',
+  'Phục vụ': 'Service',
   'Doanh thu bán hàng của cả ca': 'Revenue of the whole shift',
   'nghìn đồng': 'thousand ₫',
   'Lượt khách': 'Guests',

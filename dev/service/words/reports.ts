@@ -1,8 +1,8 @@
 /** Reports, dashboards and the counters of an employee. */
 export const words = {
-  'Ngày công thực tế': 'Days worked',
-  'Công chuẩn': 'Scheduled days',
-  'Công thực tế': 'Actual days',
+  'Ngày công thực tế': 'Work days',
+  'Công chuẩn': 'Standard working days',
+  'Công thực tế': 'Work days',
   'Quên vào ca': 'Forgotten clock-ins',
   'Quên ra ca': 'Forgotten clock-outs',
   'Quên vào ca và ra ca': 'Forgotten clock-ins and clock-outs',

@@ -1,6 +1,6 @@
 /** Requests: their types, what their forms offer, and the tabs of their list. */
 export const words = {
-  'Nghỉ phép': 'Leave',
+  'Nghỉ phép': 'Time off',
   'Sửa giờ chấm công': 'Correct clock times',
   'Đi muộn về sớm': 'Late arrival or early leave',
   'Tăng ca': 'Overtime',

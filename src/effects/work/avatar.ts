@@ -1,10 +1,9 @@
 import { call, put } from 'typed-redux-saga';
 import { getIntl } from '@/messages/catalogue';
-import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/files';
 import { Form, type FormFile } from '@/platform/files/form';
 import { buildFile } from '@/services/files';
-import { showBriefMessage } from '@/services/notices';
+import { tellFailure } from '@/services/notices/failures';
 import { isTold, postRequest, RestError } from '@/services/rest/restClient';
 import { actions, type Id, type Taken } from '@/state';
 
@@ -33,8 +32,8 @@ export function* postAvatar({ data, callback }: Taken<'POST_AVATAR_REQUEST'>) {
       yield* put(actions.changeAvatarVersion());
     } catch (error) {
       if (isTold(error)) return callback?.();
-      if (error instanceof RestError) yield* tell(error.message);
-      else showBriefMessage(formatMessage(Common.no_network_description));
+      if (error instanceof RestError && error.error_code) yield* tell(error.message);
+      else tellFailure(error, true);
     }
   } else {
     yield* tell(formatMessage(Messages.cannot_read_file, { name: path.replace(/^.*\//, '') }));

@@ -70,10 +70,13 @@ test.each<[string, string, Shop, object[]]>([
   expect([...getShown().layouts.values()].slice(1)).toMatchObject(opened);
 });
 
-test('a manager is led to the set-up also if the first answer got lost', async () => {
+test.each([
+  ['got lost', { lose: 'reply' } as const],
+  ['was that of a proxy', { status: 502 }],
+])('a founder is led to the set-up also if the first answer %s', async (_, failure) => {
   const store = await startAs('MANAGER');
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
-  await service.next(DETAIL, { lose: 'reply' });
+  await service.next(DETAIL, failure);
   await service.next(DETAIL, { body: { error_code: 0, data: { need_field_update: ['email'] } } });
   store.dispatch(actions.getShopRequest());
   await waitFor(() => expect(shownScreens()).toContain('UPDATE_COMPANY_INFO'), { timeout: 30_000 });

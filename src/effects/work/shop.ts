@@ -1,29 +1,30 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { setDateFormat, setTimeFormat } from '@/services/dates/formats';
 import { gotoRoute } from '@/services/navigation';
-import { isLost } from '@/services/notices/failures';
-import { getRequest } from '@/services/rest/restClient';
+import { getRequest, RestError } from '@/services/rest/restClient';
 import { isUserManager } from '@/services/session/roles';
 import { actions, type Shop, selectors } from '@/state';
 import { attempt } from '../attempt';
 
-const RETRY_MS = 10_000;
-const fetchShop = (quiet: boolean) => getRequest('shop/detail', undefined, { quiet });
+const RETRY_MS = 5_000;
 
-/** Managers learn from the answer what is left to set up, so it is asked for until it arrives. */
-function* fetchForDuties() {
-  for (let quiet = false; ; quiet = true) {
+const isRefusal = (error: unknown) =>
+  error instanceof RestError && !(error.response && error.response.status >= 500);
+
+/** Nobody opens a screen for these, where one could ask again: founders would miss all that is left to set up. */
+function* untilAnswered<T>(fetch: () => Promise<T>) {
+  for (;;) {
     try {
-      return yield* call(fetchShop, quiet);
+      return yield* call(fetch);
     } catch (error) {
-      const organization = yield* select(selectors.getUserOrganization);
-      if (!isLost(error) || !isUserManager(organization)) throw error;
+      if (isRefusal(error)) throw error;
       yield* delay(RETRY_MS);
     }
   }
 }
 
-const fetchOnboardingSteps = () => getRequest('shop/onboarding-steps');
+const fetchShop = () => getRequest('shop/detail', undefined, { quiet: true });
+const fetchOnboardingSteps = () => getRequest('shop/onboarding-steps', undefined, { quiet: true });
 
 function applyFormats({ dateFormat, timeFormat }: Shop) {
   if (dateFormat) void attempt(() => setDateFormat(dateFormat));
@@ -46,7 +47,7 @@ function openSurvey({ surveys }: Shop) {
 
 /** The last known workplace stays until the service answers, because clocking without a network needs it. */
 export function* loadShop() {
-  const { data: shop } = yield* fetchForDuties();
+  const { data: shop } = yield* untilAnswered(fetchShop);
   if (!shop) return;
   yield* put(actions.getShopSuccess(shop));
   applyFormats(shop);
@@ -57,6 +58,6 @@ export function* loadShop() {
 }
 
 export function* loadOnboardingSteps() {
-  const { data: steps } = yield* call(fetchOnboardingSteps);
+  const { data: steps } = yield* untilAnswered(fetchOnboardingSteps);
   if (steps) yield* put(actions.getOnboardingStepSuccess(steps));
 }

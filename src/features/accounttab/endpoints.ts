@@ -2,7 +2,7 @@ import type { FormFile } from '@/platform/files/form';
 import type { Files } from '@/services/rest/endpoints';
 import type { PagedList } from '@/services/rest/restClient';
 import type { Id } from '@/state';
-import type { Question } from './survey/answers';
+import type { Answer, Question } from './survey/answers';
 
 interface Partner {
   readonly id?: Id;
@@ -10,6 +10,12 @@ interface Partner {
   readonly created_at?: string;
   readonly status?: string;
   readonly status_color?: string;
+}
+
+export interface AskedQuestion {
+  readonly title: string;
+  /** The answer. */
+  readonly seo_description?: string;
 }
 
 interface Offer {
@@ -51,13 +57,7 @@ export interface Browser {
 declare module '@/services/rest/endpoints' {
   interface Endpoints {
     'GET hoxly-app-introduction/get-referred-user-infos': { reply: PagedList<Partner> };
-    'GET hoxly-app-introduction/qna-list': {
-      reply: readonly {
-        readonly title: string;
-        /** The answer. */
-        readonly seo_description?: string;
-      }[];
-    };
+    'GET hoxly-app-introduction/qna-list': { reply: readonly AskedQuestion[] };
     /** The link with which the user invites others. */
     'POST hoxly-app-introduction/generate-code': { reply: string };
     'GET partner/list': { reply: PagedList<Offer> };
@@ -66,7 +66,7 @@ declare module '@/services/rest/endpoints' {
     'GET meta/popup-demo': { query: { client_role?: string }; reply: readonly string[] };
     'GET survey/get-survey-by-code': { query: { source: string; code: string }; reply: SurveyRecord };
     /** The survey itself says where its answers go. */
-    'POST survey/answer': { body: { id: Id; code: string; answers: readonly object[] } };
+    'POST survey/answer': { body: { id: Id; code: string; answers: readonly Answer[] } };
 
     'POST auth/login-with-qr-code': { body: { qr_code: string; type: 'verify' | 'confirm' }; reply: Browser };
 

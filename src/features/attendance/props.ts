@@ -24,7 +24,6 @@ export interface WorkDayDetailProps {
   readonly shift: WorkDayShift;
   readonly privileges?: Privileges & { readonly allow_change_clockinout?: Flag };
   readonly isDeleteable?: boolean;
-  readonly callBackDeleteShift?: () => void;
 }
 
 interface ShiftInfoProps {

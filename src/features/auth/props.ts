@@ -1,19 +1,9 @@
 import type { Id } from '@/state';
-
-interface LockSettingsProps {
-  /** Called after each change. */
-  readonly callback?: () => void;
-}
+import type { LoginDevice } from './security/records';
 
 interface LockPinProps {
   /** The first step; `turn_off` asks for the PIN, and then turns the lock off. */
   readonly type?: 'old_password' | 'new_password' | 'turn_off';
-  readonly callback?: () => void;
-}
-
-interface DevicesProps {
-  /** Called after a device was signed out. */
-  readonly callBackApi?: () => void;
 }
 
 interface AccountOptimizationProps {
@@ -44,19 +34,27 @@ export interface ForgottenPasswordProps {
   readonly isSetPassword?: boolean;
 }
 
+declare module '@/ui/stored' {
+  interface Records {
+    loginDevice: LoginDevice;
+    /** The password, or the lock of this device. */
+    protection: { readonly id?: Id };
+  }
+}
+
 declare module '@/services/navigation' {
   interface ScreenProps {
     INPUT_PHONE: object;
     SIGNUP: object;
     SIGNUP_WITH_OPTIONS: object;
     ACCOUNT_SECURITY_CENTER: object;
-    LOCK_SCREEN: LockSettingsProps;
+    LOCK_SCREEN: object;
     LOCK_SCREEN_MODAL_PASSWORD: LockPinProps;
     LOGIN_METHOD: object;
     CHANGE_PASSWORD: object;
     MODAL_SET_PASSWORD: object;
     MODAL_CHANGE_PASSWORD: object;
-    DEVICE_BONUS: DevicesProps;
+    DEVICE_BONUS: object;
     ACCOUNT_OPTIMIZATION: AccountOptimizationProps;
     NEW_FORGOT_PASSWORD: ForgottenPasswordProps;
   }

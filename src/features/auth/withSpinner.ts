@@ -1,3 +1,4 @@
+import { closeNotice } from '@/services/notices';
 import { tellFailure } from '@/services/notices/failures';
 import { hideSpinner, isSpinning, showSpinner } from '@/services/notices/overlays';
 import { notify } from '@/services/reporting/crashReporter';
@@ -12,6 +13,8 @@ export async function withSpinner(calls: () => Promise<Next | undefined>) {
   // A second tap may come before the spinner covers the screen.
   if (isSpinning()) return;
   let next: Next | undefined;
+  // It was about the last try.
+  closeNotice();
   showSpinner();
   try {
     next = await calls();

@@ -22,13 +22,11 @@ export default function NotificationCentre({ componentId }: PropsOf<'TAB_NOTIFIC
   const filters = useCentreFilters();
   const unread = Number(useSelector(selectors.getNumberOfNotification)) || 0;
   const canAdd = leadsOthers(useSelector(selectors.getUserOrganization));
-  const posts = useArticles('message/message-list', filters.news);
-  const rules = useArticles('news/list-news', { type: 'rule' });
+  const posts = useArticles('message/message-list', 'post', filters.news);
+  const rules = useArticles('news/list-news', 'rule', { type: 'rule' });
 
-  const addPost = canAdd
-    ? () => gotoRoute('ADD_INFORMATION', { callbackAddInformation: posts.pages.put })
-    : undefined;
-  const addRule = canAdd ? () => gotoRoute('ADD_RULE', { callBackAddRule: rules.pages.put }) : undefined;
+  const addPost = canAdd ? () => gotoRoute('ADD_INFORMATION') : undefined;
+  const addRule = canAdd ? () => gotoRoute('ADD_RULE') : undefined;
   const tabs = {
     notifications: { onFilter: filters.askForNotifications, onAdd: undefined },
     news: { onFilter: filters.askForNews, onAdd: addPost },

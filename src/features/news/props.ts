@@ -20,13 +20,10 @@ export interface CompanyRule {
 
 interface RuleDetailProps {
   readonly id: Id;
-  readonly refreshList?: (rule: CompanyRule) => void;
-  readonly deleteRule?: (id: Id) => void;
 }
 
 interface RuleFormProps {
   readonly data?: CompanyRule;
-  readonly callBackAddRule?: (rule: CompanyRule) => void;
 }
 
 /** 1 for yes, sometimes as text. */
@@ -57,15 +54,10 @@ export interface Information {
 
 interface InformationDetailProps {
   readonly data: Pick<Information, 'id'>;
-  readonly refreshList?: (post: Information) => void;
-  readonly deleteInformation?: (id: Id) => void;
 }
 
 export interface InformationFormProps {
   readonly data?: Information;
-  readonly callbackAddInformation?: (post: Information) => void;
-  /** Called with the post's new files, which are saved after the post itself. */
-  readonly callbackAddFile?: (saved: Pick<Information, 'files'>) => void;
 }
 
 interface ConfirmedEmployeesProps {
@@ -87,7 +79,6 @@ interface AnnouncementFormProps {
   readonly announcement?: Information;
   readonly viewOnly?: boolean;
   readonly room: AnnouncementRoom;
-  readonly onSaved?: (announcement: Information) => void;
 }
 
 /** An article about the app itself. */
@@ -106,6 +97,13 @@ interface ArticleProps {
 
 interface PageProps {
   readonly url: string;
+}
+
+declare module '@/ui/stored' {
+  interface Records {
+    post: Information;
+    rule: CompanyRule;
+  }
 }
 
 declare module '@/services/navigation' {

@@ -11,16 +11,13 @@ import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
+import { tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import type { ShiftReceiverProps } from './props';
 import { noReceiver, ReceiverRows, toReceiverBody } from './ShiftReceiver';
 
 /** Names the colleague for a shift that somebody has asked to give up. */
-export function NameReceiver({
-  componentId,
-  data,
-  callBackUpdate,
-}: ShiftReceiverProps & { readonly componentId: string }) {
+export function NameReceiver({ componentId, data }: ShiftReceiverProps & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   const { values, change } = useRequestValues(noReceiver);
   const { busy, submit } = useSubmit();
@@ -31,9 +28,9 @@ export function NameReceiver({
     if (!check()) return showBriefMessage(formatMessage(Common.pls_fill_all_required_field));
     const body = { type: 'shift-change', id: data.id, ...toReceiverBody(values) };
     return submit(() => behindSpinner(postRequest('request/update-request', body)), {
-      onSent({ data: changed }) {
+      onSent() {
         showBriefMessage(formatMessage(Common.update_success));
-        callBackUpdate(changed ?? {});
+        tellStored('request');
         back(componentId);
       },
       isRepeatable: true,

@@ -24,8 +24,6 @@ interface RequestType {
 
 interface RequestFormProps {
   readonly type_obj?: RequestType;
-  /** Called with the service's answer, if it holds anything. */
-  readonly callbackAdd?: (created?: unknown) => void;
 }
 
 /** What the form reads of a request whose receiver is still to be named. */
@@ -40,7 +38,6 @@ interface ShiftChange {
 export interface ShiftReceiverProps {
   readonly type: 'update-receiver';
   readonly data: ShiftChange;
-  readonly callBackUpdate: (changed: object) => void;
 }
 
 type ShiftChangeProps = (RequestFormProps & { readonly type?: undefined }) | ShiftReceiverProps;

@@ -9,12 +9,10 @@ const FORM = 'CREATE_LATE_SOON_REQUEST';
 const CHOOSER = 'MODAL_CHOOSE_APPROVER';
 const SEND = 'POST request/make-request';
 const LIST = 'GET region/list';
+const REQUESTS = 'GET request/list-request';
 
 const { service, start } = prepareApp(FORM, CHOOSER, 'PICKER', 'ADD_EMPLOYEE_TO_SHIFT', 'REGION_LIST_SCREEN');
 beforeAll(() => registerBlank('DATE_TIME_PICKER'));
-
-const callbackAdd = jest.fn();
-beforeEach(() => callbackAdd.mockClear());
 
 async function choose(row: string | RegExp, employee: string) {
   await press(row);
@@ -26,7 +24,7 @@ async function fillIn(employee: string) {
   await start();
   act(() => gotoRoute('REGION_LIST_SCREEN'));
   await screen.findByRole('button', { name: 'Miền Trung' });
-  act(() => gotoRoute(FORM, { callbackAdd, type_obj: { label: 'Đi muộn', value: 'late-soon' } }));
+  act(() => gotoRoute(FORM, { type_obj: { label: 'Đi muộn', value: 'late-soon' } }));
   await choose(/^Employee/, employee);
   await pickTime(/^End time/, `${today} 08:00`);
   await pickTime(/^Start time/, `${today} 09:00`);
@@ -34,6 +32,8 @@ async function fillIn(employee: string) {
   await press('Ca linh hoạt', 'radio');
   fireEvent.changeText(screen.getByLabelText('Reason'), ' Kẹt xe ');
 }
+
+const hasClosed = () => waitFor(() => expect(openedScreen().name).toBe('REGION_LIST_SCREEN'));
 
 /** The calls that create requests or load the list below the form, in order, and the last request. */
 async function sent() {
@@ -47,8 +47,7 @@ async function sent() {
 test('a request whose approvers are known is created at once', async () => {
   await fillIn('Nguyễn Minh An');
   await press('Send');
-  await waitFor(() => expect(openedScreen().name).toBe('REGION_LIST_SCREEN'));
-  expect(callbackAdd.mock.calls).toEqual([[expect.objectContaining({ id: 9001, type: 'late-soon' })]]);
+  await hasClosed();
   expect((await sent()).last).toMatchObject({
     type: 'late-soon',
     status: 0,
@@ -72,19 +71,19 @@ test('without any approver the form stays, and sends again for somebody else wit
   await press(/^Select shift/);
   await press('Ca linh hoạt', 'radio');
   await press('Send');
-  await waitFor(() => expect(callbackAdd).toHaveBeenCalledTimes(1));
+  await hasClosed();
 });
 
-test('lost answers are told as unknown, and before another try it is asked whether the request has arrived', async () => {
+test('a request whose answers are lost is made once, and people are asked while it is in no list', async () => {
   await fillIn('Phan Gia Dương');
   await service.next(SEND, { lose: 'reply' });
   await press('Send');
-  await screen.findByText(/not known whether/);
-  await press('OK');
+  await screen.findByText(/^Your last try got no answer, and is not in the list so far/);
+  await press('Cancel');
   expect(screen.getByLabelText('Reason').props.value).toBe(' Kẹt xe ');
   await press('Send');
-  await screen.findByText(/^Your last try is not in the list so far/);
-  await press('Send again');
+  await screen.findByText(/^Your last try got no answer/);
+  await press('Send');
 
   await choose('Approver level 2', 'Trần Thu Bình');
   await press('Send');
@@ -92,17 +91,10 @@ test('lost answers are told as unknown, and before another try it is asked wheth
   await choose('Approver level 1', 'Nguyễn Minh An');
   await service.next(SEND, { lose: 'reply' });
   await press('Send');
-  await screen.findByText(/not known whether/);
-  await press('OK');
-  expect(openedScreen().name).toBe(CHOOSER);
-  await press('Send');
-  await screen.findByText(/^Your last try seems to have arrived/);
-  await press('No');
-  await waitFor(() => expect(openedScreen().name).toBe('REGION_LIST_SCREEN'));
+  await hasClosed();
 
-  expect(callbackAdd).toHaveBeenCalledTimes(1);
   const { order, last } = await sent();
-  expect(order).toEqual([LIST, SEND, LIST, SEND, SEND, LIST, LIST]);
+  expect(order).toEqual([LIST, SEND, LIST, SEND, SEND]);
   expect(last.chosen_approval_process_approvers).toEqual([
     { step_index: 1, process_id: 7, user_id: 5002 },
     { step_index: 0, process_id: 7, user_id: 5001 },
@@ -112,15 +104,33 @@ test('lost answers are told as unknown, and before another try it is asked wheth
 test('a form that was changed after its answer was lost stays open, as the service has it without the change', async () => {
   await fillIn('Nguyễn Minh An');
   await service.next(SEND, { lose: 'reply' });
+  await service.next(REQUESTS, { delay: 1 });
+  await service.next(REQUESTS, { lose: 'request' });
   await press('Send');
   await press('OK');
   fireEvent.changeText(screen.getByLabelText('Reason'), 'Xe hỏng');
   await press('Send');
-  await screen.findByText(/arrived, but without what you have changed since/);
-  await press('No');
+  await screen.findByText(/^Your last try has arrived by now/);
+  await press('Cancel');
   expect(openedScreen().name).toBe(FORM);
   expect(screen.getByLabelText('Reason').props.value).toBe('Xe hỏng');
-  expect(callbackAdd).not.toHaveBeenCalled();
+});
+
+test('whoever steps back to the form after a lost answer sends no second request', async () => {
+  await fillIn('Hoàng Thu Châu');
+  await press('Send');
+  await choose('Approver level 1', 'Trần Thu Bình');
+  await service.next(SEND, { lose: 'reply' });
+  await service.next(REQUESTS, { delay: 1 });
+  await service.next(REQUESTS, { lose: 'request' });
+  await press('Send');
+  await press('OK');
+  await press('Back');
+  await press('Discard');
+  const { order } = await sent();
+  await press('Send');
+  await hasClosed();
+  expect((await sent()).order).toEqual(order);
 });
 
 test('whoever goes back from the choice of one approver finds the form as it was, and can send it again', async () => {
@@ -131,5 +141,5 @@ test('whoever goes back from the choice of one approver finds the form as it was
   await press('Send');
   await choose('Approver level 1', 'Trần Thu Bình');
   await press('Send');
-  await waitFor(() => expect(callbackAdd).toHaveBeenCalledTimes(1));
+  await hasClosed();
 });

@@ -125,6 +125,16 @@ test.each([
   await waitFor(async () => expect(await bodyOf(path)).toEqual({ ...body, confirm_reason: '' }));
 });
 
+test('the list below follows a decision on a request that a notification has opened', async () => {
+  await openAs('manager', openList);
+  await screen.findByRole('tab', { name: 'Chờ duyệt, 54' });
+  act(openRequest(8000, 'onleave'));
+  await press('Approve');
+  await press('Approve');
+  await screen.findByRole('tab', { name: 'Chờ duyệt, 53' });
+  expect(openedScreen().name).toBe('REQUEST_LIST');
+});
+
 test('the approval that the guide asks for completes its step, and leads back to the guide', async () => {
   await openAs('manager', openRequest(8000, 'onleave'));
   await storage.setItem('BROWSE_JOB_REQUEST', '1');

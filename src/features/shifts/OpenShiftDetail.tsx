@@ -5,44 +5,38 @@ import { Messages, OpenShifts } from '@/messages/shifts';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
-import { postRequest } from '@/services/rest/restClient';
 import { leadsOthers } from '@/services/session/roles';
 import { selectors } from '@/state';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
+import { tellRemoved, tellStored } from '@/ui/stored';
+import { Text } from '@/ui/Text';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
 import { OpenShiftFacts } from './OpenShiftFacts';
 import { RegisteredEmployees } from './RegisteredEmployees';
+import { takeOpenShift } from './takeOpenShift';
+import { useCurrentShifts } from './useCurrentShifts';
 
 type Props = PropsOf<'DETAIL_OPEN_SHIFT'>;
 
-/** What one can do with the shift: it closes afterwards, and the list that opened it loads again. */
-function useDecision({ componentId, data, callBack }: Props) {
+/** What one can do with the shift: it closes afterwards. */
+function useDecision({ componentId, data }: Props) {
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
   const { busy, submit } = useSubmit();
   const removal = useRemoval(componentId);
 
   const register = () =>
-    submit(
-      () =>
-        behindSpinner(
-          postRequest('open-shift-registeration/create', {
-            user_id: organization?.id,
-            open_shift_id: data.id,
-          }),
-        ),
-      {
-        onSent() {
-          showBriefMessage(formatMessage(Messages.registered_successfully));
-          back(componentId);
-          callBack();
-        },
-        creation: {},
+    submit(() => behindSpinner(takeOpenShift(data.id, organization)), {
+      onSent() {
+        showBriefMessage(formatMessage(Messages.registered_successfully));
+        back(componentId);
+        tellStored('openShift');
       },
-    );
+      isRepeatable: true,
+    });
 
   function remove() {
     const { shift_name: name = '', registered_employees: employees = 0 } = data;
@@ -55,7 +49,7 @@ function useDecision({ componentId, data, callBack }: Props) {
       path: 'open-shift/delete',
       body: { id: data.id },
       notice: Common.delete_shift_success,
-      onRemoved: callBack,
+      onRemoved: () => tellRemoved('openShift', data.id),
     });
   }
   return { busy: busy || removal.busy, register, remove, canRemove: leadsOthers(organization) };
@@ -64,15 +58,21 @@ function useDecision({ componentId, data, callBack }: Props) {
 /** An open shift, for employees who may register for it or for managers who offer it. */
 export default function OpenShiftDetail(props: Props) {
   const { componentId, data, is_register } = props;
+  const [current] = useCurrentShifts([data], Boolean(is_register));
+  const shift = current ?? data;
   const { formatMessage } = useIntl();
-  const { busy, register, remove, canRemove } = useDecision(props);
-  const registration = (
+  const { busy, register, remove, canRemove } = useDecision({ ...props, data: shift });
+  const registration = current ? (
     <AppButton
       disabled={busy}
       style={styles.button}
       label={formatMessage(Messages.register_shift)}
       onPress={register}
     />
+  ) : (
+    <Text look="note" align="center" style={styles.button}>
+      {formatMessage(OpenShifts.open_shift_taken)}
+    </Text>
   );
   const deletion = canRemove && (
     <AppButton
@@ -90,8 +90,8 @@ export default function OpenShiftDetail(props: Props) {
       title={formatMessage(is_register ? Messages.register_shift : Common.shift_info)}
       foot={button}
     >
-      <OpenShiftFacts shift={data} />
-      {!is_register && <RegisteredEmployees shift={data} />}
+      <OpenShiftFacts shift={shift} />
+      {!is_register && <RegisteredEmployees shift={shift} />}
     </CardPage>
   );
 }

@@ -1,5 +1,5 @@
 import { Messages } from '@/messages/shifts';
-import { type Dayjs, dayjs } from '@/services/dates/dayjs';
+import { dayjs } from '@/services/dates/dayjs';
 import type { Day } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
@@ -12,14 +12,11 @@ interface Props {
 export function WeekTitle({ week }: Props) {
   const { formatMessage } = useIntl();
   const [from, to] = [dayjs.utc(week.start_date), dayjs.utc(week.end_date)];
-  const write = (end: Dayjs, day = end.format('D')) =>
-    formatMessage(Messages.day_range_title, { day, month: end.format('MMM'), year: end.format('YYYY') });
-  const start = from.isSame(to, 'year') ? from.format('D MMM') : write(from);
+  const whole = formatMessage(Messages.day_with_year_format);
+  const short = from.isSame(to, 'month') ? 'D' : formatMessage(Messages.day_format);
   return (
     <Text bold color="secondary">
-      {from.isSame(to, 'month')
-        ? write(to, `${from.format('D')} - ${to.format('D')}`)
-        : `${start} - ${write(to)}`}
+      {from.format(from.isSame(to, 'year') ? short : whole)} - {to.format(whole)}
     </Text>
   );
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { weekOf } from '@/services/dates/weeks';
 import { gotoRoute } from '@/services/navigation';
 import { getRequest, postRequest } from '@/services/rest/restClient';
+import { tellCreated } from '@/ui/stored';
 import { DAY, serverTime } from '../../../dev/service/company/serverTime';
 import { settle } from '../../../tests/dialogHost';
 import { prepareApp } from '../../../tests/prepareApp';
@@ -42,6 +43,7 @@ describe('the time sheet', () => {
     await press(/^Working shift/);
     await press('Ca đêm', 'radio');
     await screen.findByRole('button', { name: /^Position, / });
+    await service.next('POST open-shift/create', { lose: 'reply' });
     await press('Done');
     await waitFor(() => expect(openedScreen().name).toBe('TIME_SHEET'));
     expect(await lastSent('POST open-shift/create')).toMatchObject({
@@ -72,6 +74,18 @@ describe('the time sheet', () => {
     await postRequest('open-shift/delete', { id: draft?.id ?? '' });
     await press('Previous week');
     await waitFor(() => expect(screen.queryByRole('button', { name: /^Publish/ })).toBeNull());
+  });
+
+  test('says when a draft to be published has been deleted meanwhile', async () => {
+    await start();
+    act(() => gotoRoute('TIME_SHEET'));
+    await press('Publish 1 shift');
+    await screen.findByRole('checkbox', { name: /^Ca đêm/ });
+    await postRequest('open-shift/delete', { id: 3 });
+    await press('Publish');
+    await screen.findByText('Some of these open shifts have been deleted.');
+    await press('OK');
+    await waitFor(() => expect(screen.queryByRole('checkbox', { name: /^Ca đêm/ })).toBeNull());
   });
 
   test('shows all of a department after a change, also if it takes several pages', async () => {
@@ -187,21 +201,36 @@ describe('the weekly schedule', () => {
     screen.getByText('Bình');
   });
 
-  test('adds employees to a day, whose list stays open after a refusal', async () => {
+  test('adds employees to a day, again after they were taken off, and keeps their list open after a refusal', async () => {
     await start();
     open();
-    await press('Add: Monday');
-    await press(/^Đặng Minh Linh/, 'checkbox');
+    const choose = async () => {
+      await press('Add: Monday');
+      await press(/^Đặng Minh Linh/, 'checkbox');
+    };
+    const expectListed = (times: number) =>
+      waitFor(() =>
+        expect(screen.queryAllByRole('button', { name: 'Delete: Đặng Minh Linh' })).toHaveLength(times),
+      );
+    await press(/^Ca đêm/, 'tab');
+    await choose();
     await service.next('POST shift/register-shift', { body: { error_code: 5, message: 'Ca đã đủ người' } });
     await press('Select');
     await press('OK');
     expect(openedScreen().name).toBe('ADD_EMPLOYEE_TO_SHIFT');
     await press('Select');
-    await screen.findAllByRole('button', { name: 'Delete: Đặng Minh Linh' });
+    await expectListed(1);
     expect(openedScreen().name).toBe('TAB_SHIFT_MANAGEMENT');
+
+    await press('Delete: Đặng Minh Linh');
+    await press('Agree');
+    await expectListed(0);
+    await choose();
+    await press('Select');
+    await expectListed(1);
   });
 
-  test('shows after the return what was changed in another view', async () => {
+  test('shows what was changed in another view', async () => {
     const monday = { id: 1, shift_id: 101, working_day: weekOf(serverTime().format(DAY)).days[0] };
     const replyWith = (name: string) =>
       service.next('GET shift/history-employee-shift', {
@@ -214,6 +243,7 @@ describe('the weekly schedule', () => {
     await press('Type of schedule');
     await press('By department', 'radio');
     await replyWith('Bình');
+    act(() => tellCreated('employeeShift'));
     await press('Back');
     await screen.findByText('Bình');
   });

@@ -1,11 +1,9 @@
 import type { Id, Unit } from '@/state';
+import type { Day } from '@/ui/calendar/period';
 import type { BreakTime, OpenShift, ShiftAssignment } from './records';
 
 interface ShiftFormProps {
   readonly assignment?: ShiftAssignment;
-  readonly createCallback?: (assignment: ShiftAssignment) => void;
-  readonly updateCallback?: (assignment: ShiftAssignment) => void;
-  readonly callbackDelete?: (assignment: ShiftAssignment) => void;
   readonly from_started_step?: boolean;
 }
 
@@ -14,12 +12,17 @@ interface BreakTimesProps {
   readonly callBack: (breaks: readonly BreakTime[]) => void;
 }
 
-interface WeeklyScheduleProps {
+/** What another view of the schedule has shown; by default the user's own branch, and this week. */
+interface ScheduleProps {
   readonly selectedBranch?: Unit;
+  readonly day?: Day;
+}
+
+interface WeeklyScheduleProps extends ScheduleProps {
   readonly from_started_step?: boolean;
 }
 
-interface TimeSheetProps {
+interface TimeSheetProps extends ScheduleProps {
   readonly mode?: 'schedule_by_department' | 'schedule_by_overlap';
 }
 
@@ -33,24 +36,28 @@ export interface ShiftCreationProps {
   };
   readonly selectedBranch?: Unit;
   readonly department_id?: Id;
-  readonly callBack: () => void;
 }
 
 interface OpenShiftProps {
   readonly data: OpenShift;
   /** 1 to register for the shift, in place of managing it. */
   readonly is_register?: number;
-  readonly callBack: () => void;
 }
 
 interface PublishShiftsProps {
   readonly data: readonly OpenShift[];
-  readonly callBack: (published: readonly Id[]) => void;
 }
 
 interface ShiftRegistrationProps {
   /** 1 for the open shifts. */
   readonly initTab?: number;
+}
+
+declare module '@/ui/stored' {
+  interface Records {
+    shift: ShiftAssignment;
+    openShift: OpenShift;
+  }
 }
 
 declare module '@/services/navigation' {

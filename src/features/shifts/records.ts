@@ -1,4 +1,4 @@
-import type { ElementItem, Id } from '@/state';
+import type { ElementItem, Id, Unit } from '@/state';
 
 /** Hours from 24 on belong to the next day. */
 export interface TimeSpan {
@@ -35,12 +35,25 @@ export interface ShiftDefinition extends TimeSpan {
   readonly break_times?: readonly BreakTime[];
 }
 
+/** A branch or a position. */
+interface Place {
+  readonly value: Id;
+  readonly label: string;
+}
+
+/** Whose staff may take a shift. */
+export interface Scope {
+  readonly branches: readonly Place[];
+  readonly departments: readonly Unit[];
+  readonly positions: readonly Place[];
+}
+
 /** Where and on which weekdays a shift applies. Lists send only the first three fields. */
 export interface ShiftAssignment {
   readonly id: Id;
   readonly title?: string;
   readonly shift: ShiftDefinition;
-  readonly branches?: readonly { readonly value: Id; readonly label: string }[];
+  readonly branches?: readonly Place[];
   /** From Monday to Sunday. */
   readonly assignments?: readonly unknown[];
   readonly generate_timekeeping_type_obj?: { readonly key: string };
@@ -68,7 +81,6 @@ export interface ShiftBody {
     readonly generate_timekeeping_type: string;
   };
   readonly break_times: readonly (SentTimeSpan & { readonly type: BreakType })[];
-  readonly onboarding_code?: 'CREATE_SHIFTS';
 }
 
 /** A shift on one day for which employees can register. */

@@ -7,7 +7,7 @@ import { sendStep } from '@/services/getStarted';
 import { back, gotoRoute, type PropsOf } from '@/services/navigation';
 import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
 import { eventTrack } from '@/services/reporting/analytics';
-import { postRequest } from '@/services/rest/restClient';
+import { createOnce } from '@/services/rest/createOnce';
 import { getStore } from '@/services/store';
 import { handleDefaultEmail, handleDefaultPhone } from '@/services/words/text';
 import { actions, selectors } from '@/state';
@@ -57,7 +57,7 @@ export default function Consultation({ componentId }: PropsOf<'BOOK_A_CONSULTATI
   function send() {
     eventTrack('Press Submit Book Consulation');
     if (!check()) return;
-    const post = (mark: object) => postRequest('shop/register-demo', { ...body, ...mark });
+    const post = (mark: object) => createOnce('shop/register-demo', { ...body, ...mark });
     void submit(() => behindSpinner(sendStep('SCHEDULE_DEMO', post)), {
       onSent({ isStep }) {
         eventTrack('Event Submit Book Consulation Succes');
@@ -68,7 +68,6 @@ export default function Consultation({ componentId }: PropsOf<'BOOK_A_CONSULTATI
           onPressOkButton: () => finish(isStep),
         });
       },
-      creation: {},
     });
   }
 

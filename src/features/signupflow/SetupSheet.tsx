@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Messages } from '@/messages/common';
 import { turnPage } from '@/platform/navigation';
+import { closeNotice } from '@/services/notices';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
@@ -33,8 +34,12 @@ export function SetupSheet(props: Props) {
   const { formatMessage } = useIntl();
   const height = useWindowDimensions().height * 0.88;
   useBackKey(componentId, () => (onBack ?? onClose ?? onPutOff)?.());
-  // The buttons of all pages lie at the same place.
-  useEffect(() => turnPage(), [title]);
+  useEffect(() => {
+    // The buttons of all pages lie at the same place.
+    turnPage();
+    // It says what was missing on the last page.
+    closeNotice();
+  }, [title]);
   return (
     <BottomSheet label={title} style={[styles.sheet, { height }]}>
       <View style={styles.head}>

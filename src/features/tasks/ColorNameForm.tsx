@@ -13,13 +13,7 @@ import { useSubmit } from '@/ui/useSubmit';
 import { ColorChoice } from './ColorChoice';
 
 /** A name and its colour: of a status, or of a label. */
-export default function ColorNameForm({
-  componentId,
-  title,
-  item = {},
-  onSave,
-  creationOf,
-}: PropsOf<'COLOR_NAME'>) {
+export default function ColorNameForm({ componentId, title, item = {}, onSave }: PropsOf<'COLOR_NAME'>) {
   const { formatMessage } = useIntl();
   const [name, setName] = useState(item.name ?? '');
   const [color, setColor] = useState(item.color);
@@ -29,8 +23,7 @@ export default function ColorNameForm({
   const save = () =>
     submit(() => behindSpinner(onSave({ name, color })), {
       onSent: leave,
-      isRepeatable: !creationOf,
-      creation: creationOf?.(name),
+      isRepeatable: Boolean(item.id),
     });
   const isChanged = name !== '' && (name !== item.name || color !== item.color);
   const ask = () =>

@@ -3,9 +3,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { back, type PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
-import { postRequest } from '@/services/rest/restClient';
 import type { Employee } from '@/state';
-import { isListed } from '@/ui/earlierTry';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormEmployee } from '@/ui/form/FormEmployee';
@@ -17,9 +15,9 @@ import { FormPage } from '@/ui/pages/FormPage';
 import { offerActions } from '@/ui/showActionSheet';
 import { useBackKey } from '@/ui/useBackKey';
 import { useSubmit } from '@/ui/useSubmit';
+import { createTask } from './createTask';
+import { Destination } from './Destination';
 import { escapeHtml } from './escapeHtml';
-import { startQuery } from './lists/filterQuery';
-import { fetchGroups } from './lists/useTaskGroups';
 import type { TaskChoice } from './props';
 import { taskColorByDate } from './taskColorByDate';
 
@@ -33,13 +31,13 @@ interface Values {
 }
 
 /** A task, or a part of another one. Leaving with something written asks first. */
-export default function NewTask({ componentId, bundle, status, parent, onCreated }: PropsOf<'NEW_TASK'>) {
+export default function NewTask({ componentId, bundle, status, parent }: PropsOf<'NEW_TASK'>) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
   const [values, setValues] = useState<Values>({ title: '', description: '', status });
   const change = (part: Partial<Values>) => setValues(held => ({ ...held, ...part }));
   const { title, description, due, assignee } = values;
-  const { errors, check } = useChecks({ title: !title });
+  const { errors, check } = useChecks({ title: !title.trim() });
   const [deadline_date, deadline_time] = due?.split(' ') ?? [];
   const project = { bundle_id: bundle?.id ?? '' };
 
@@ -56,19 +54,11 @@ export default function NewTask({ componentId, bundle, status, parent, onCreated
           status_id: values.status?.id,
         }),
   };
-  async function look() {
-    if (parent) return isListed('task/list-sub-task', { task_id: parent.id }, { title });
-    const query = { ...startQuery(bundle?.id), is_all: 1, keyword: title };
-    return (await fetchGroups(query)).some(({ items }) => items.some(task => task.title === title));
-  }
+  const send = () => createTask('task/create', body, { title, parent_id: parent?.id, bundle_id: bundle?.id });
   const create = () =>
     check() &&
-    submit(() => behindSpinner(postRequest('task/create', body)), {
-      onSent({ data }) {
-        back(componentId);
-        if (data) onCreated(data);
-      },
-      creation: { look, finish: async () => ({ data: undefined }) },
+    submit(() => behindSpinner(send()), {
+      onSent: () => back(componentId),
     });
 
   const ask = () =>
@@ -82,6 +72,7 @@ export default function NewTask({ componentId, bundle, status, parent, onCreated
       asksToClose={false}
       buttons={[{ label: formatMessage(Common.create), disabled: busy, onPress: create }]}
     >
+      <Destination bundle={bundle} parent={parent} />
       <FormInput
         required
         autoFocus

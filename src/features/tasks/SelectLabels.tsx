@@ -11,6 +11,7 @@ import { back, gotoRoute, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { askIfSure } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
+import { createOnce } from '@/services/rest/createOnce';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
 import { actions, selectors, type TaskLabel } from '@/state';
@@ -18,7 +19,6 @@ import { isSameId } from '@/state/rows';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { isListed } from '@/ui/earlierTry';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { ListPage } from '@/ui/pages/ListPage';
@@ -53,17 +53,12 @@ export default function SelectLabels({
       title: formatMessage(Messages.label),
       item: label ?? { color: '#000' },
       async onSave(item) {
-        const path = label ? 'task-label/update' : 'task-label/create';
         const body = { ...item, bundle_id, label_id: label?.id };
-        const { data } = await postRequest(path, body);
+        const { data } = await (label
+          ? postRequest('task-label/update', body)
+          : createOnce('task-label/create', body, { path: 'task-label/list', query: { bundle_id } }));
         if (data) dispatch(label ? actions.updateLabelSuccess(data) : actions.addLabelSuccess(data));
       },
-      creationOf: label
-        ? undefined
-        : name => ({
-            look: () => isListed('task-label/list', { bundle_id }, { name }),
-            finish: async () => dispatch(actions.getListLabelRequest()),
-          }),
     });
 
   async function remove(label: TaskLabel) {

@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { IconChevronDown } from '@/icons/signs';
-import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { selectors } from '@/state';
-import { isSameId } from '@/state/rows';
 import { theme } from '@/theme';
 import { MaybePressable } from '@/ui/buttons/MaybePressable';
 import { Avatar } from '@/ui/cards/Avatar';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import type { ProjectTasksProps } from './props';
+import { useProjectName } from './useProjectName';
 
 interface Props extends Partial<ProjectTasksProps> {
   readonly isTeam: boolean;
@@ -22,10 +21,7 @@ interface Props extends Partial<ProjectTasksProps> {
 export function TaskHeader({ bundle, isTeam, onPress }: Props) {
   const { formatMessage } = useIntl();
   const user = useSelector(selectors.getUser);
-  const projects = useSelector(selectors.getTaskBundle);
-  // Links and notifications only know its id.
-  const name = bundle?.name || projects.find(({ id }) => isSameId(id, bundle?.id))?.name;
-  const title = bundle ? name || formatMessage(Common.project) : formatMessage(Messages.tasks);
+  const title = useProjectName({ bundle }) ?? formatMessage(Messages.tasks);
   return (
     <MaybePressable onPress={onPress} style={styles.header}>
       {!bundle && <Avatar user={user ?? undefined} size={36} />}

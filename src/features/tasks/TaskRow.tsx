@@ -13,6 +13,7 @@ import { LabelDots } from './LabelDots';
 import type { Task, TaskChoice } from './props';
 import { StatusBox } from './StatusBox';
 import { taskColorByDate } from './taskColorByDate';
+import { titled } from './titled';
 
 interface Props {
   readonly task: Task;
@@ -68,7 +69,7 @@ export const TaskRow = ({ task, labels, isStruckOut, showsPriority, onTick, onPr
             numberOfLines={2}
             style={[styles.title, isStruckOut && Boolean(task.is_done) && styles.struckOut]}
           >
-            {task.title}
+            {titled(task.title)}
             {task.parent_obj ? <Text color="neutral60">{`  ‹ ${task.parent_obj.title ?? ''}`}</Text> : null}
           </Text>
         </View>

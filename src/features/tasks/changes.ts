@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { createValue } from '@/platform/value';
 import { tellFailure } from '@/services/notices/failures';
 import { createQueue } from '@/services/queue';
@@ -44,34 +43,22 @@ export const isChanging = (task: Task, field: keyof Task) =>
  * answered, nothing that arrives meanwhile takes them back. A refused one disappears again. `send` has to tell what
  * the service answers. Resolves to whether it has succeeded.
  */
-export async function changeTask(id: Id, part: Partial<Task>, send: () => Promise<unknown>) {
+export async function changeTask(
+  id: Id,
+  part: Partial<Task>,
+  send: () => Promise<unknown>,
+  isRepeatable = true,
+) {
   const entry = { id, part };
   pending.set([...pending.get(), entry]);
   const isStored = await queueOf(id)(send).then(
     () => true,
     error => {
-      tellFailure(error, true);
+      tellFailure(error, isRepeatable);
       if (isUnclear(error) || isGone(error)) refresh();
       return false;
     },
   );
   pending.set(pending.get().filter(one => one !== entry));
   return isStored;
-}
-
-const answered = createValue<Task | undefined>(undefined);
-
-/** Tells all screens how the service has stored a task. */
-export const tellStored = (task: Task) => answered.set(task);
-
-export function useStored(onStored: (task: Task) => void) {
-  const hear = useEffectEvent(onStored);
-  useEffect(
-    () =>
-      answered.watch(() => {
-        const task = answered.get();
-        if (task) hear(task);
-      }),
-    [],
-  );
 }

@@ -1,32 +1,98 @@
 import type { Files } from '@/services/rest/endpoints';
 import type { PagedList } from '@/services/rest/restClient';
-import type { Employee, Id, TaskBundle, TaskCustomField, TaskLabel, TaskPrivilege, Unit } from '@/state';
-import type { toBody } from './detail/toBody';
-import type { SentGroup } from './lists/useTaskGroups';
+import type {
+  Employee,
+  Id,
+  PageMeta,
+  TaskBundle,
+  TaskCustomField,
+  TaskLabel,
+  TaskPrivilege,
+  Unit,
+} from '@/state';
 import type { Task, TaskChoice, TaskForm, TaskFormField } from './props';
 
-export interface Choice {
+/** A branch or a position of a project. */
+export interface ProjectUnit {
   readonly value: Id;
   readonly label: string;
 }
 
-export interface Detail {
+/** A project with everybody who takes part in it: by name, or by where they work. */
+export interface ProjectDetail {
   readonly name?: string;
   readonly managers?: readonly Employee[];
   /** Some have only a `user_id`. */
   readonly users?: readonly (Omit<Employee, 'id'> & { readonly id?: Id; readonly user_id?: Id })[];
   readonly departments?: readonly Unit[];
-  readonly branches?: readonly Choice[];
-  readonly positions?: readonly Choice[];
+  readonly branches?: readonly ProjectUnit[];
+  readonly positions?: readonly ProjectUnit[];
 }
 
-interface Done extends Task {
-  /** The next occurrence of a repeating task. */
-  readonly next_task?: Task | null;
+/** Which tasks a list holds. What is empty or missing narrows nothing. */
+export interface TaskFilter {
+  /** The project. Missing for the user's own list. */
+  readonly bundle_id?: Id;
+  readonly keyword?: string;
+  /** "all_task", or "parent_task" for those that are no part of another one. */
+  readonly task_level?: readonly Id[];
+  /** "completed", "not_completed", "approved", "request_changes", "rejected" or "all". */
+  readonly status_complete?: readonly Id[];
+  readonly due_dates?: readonly string[];
+  readonly priority_ids?: readonly Id[];
+  readonly label_ids?: readonly Id[];
+  readonly collaborator_ids?: readonly Id[];
+  /** What the user is for an own task: "assigner", "assignee" or "follower". */
+  readonly private_roles?: readonly Id[];
 }
 
-/** How lists of tasks are narrowed. Fields of the project are filtered under their own keys. */
-type TaskFilter = Readonly<Record<string, unknown>>;
+/** A status of a project, or a section of the user's own list, with its first tasks. */
+export interface SentGroup extends TaskChoice {
+  readonly is_section?: boolean | number;
+  readonly items?: readonly Task[];
+  readonly meta?: Partial<PageMeta>;
+}
+
+interface NewTaskFields {
+  readonly title?: string;
+  readonly description?: string;
+  /** Null for an own task. */
+  readonly bundle_id?: Id | null;
+  readonly status_id?: Id;
+  readonly assigned_id?: Id | null;
+  readonly deadline_date?: string;
+  readonly deadline_time?: string;
+  /** The task that this one is a part of. */
+  readonly task_id?: Id;
+}
+
+/** A form that was filled in, as a part of a task. */
+interface FilledFormFields extends NewTaskFields {
+  readonly id: Id;
+  readonly is_form: 1;
+  readonly position: 'first';
+  readonly forms: readonly TaskFormField[];
+}
+
+/** A whole task. What is left out gets emptied. */
+interface TaskFields {
+  readonly task_id: Id;
+  readonly title?: string;
+  readonly description?: string;
+  readonly bundle_id?: Id;
+  readonly status_id: Id;
+  readonly priority_id: Id | null;
+  readonly assigned_id: Id | null;
+  /** In place of `assigned_id`, from the editor that notifications open. */
+  readonly assigner_ids?: readonly Id[];
+  readonly start_date?: string | null;
+  readonly deadline?: string;
+  readonly deadline_date?: string | null;
+  readonly duration: number;
+  readonly recurring_type?: string;
+  readonly location?: Task['location'];
+  readonly is_done: number;
+}
 
 interface ProjectFields {
   readonly name: string;
@@ -53,30 +119,10 @@ interface LabelFields {
 
 declare module '@/services/rest/endpoints' {
   interface Endpoints {
-    /* Each of these answers with the task as it is now. */
+    /* One task. What changes it answers with the task as it is now. */
     'GET task/detail': { query: { task_id: Id }; reply: Task };
-    'POST task/create': {
-      body: {
-        title?: string;
-        description?: string;
-        /** Null for an own task. */
-        bundle_id?: Id | null;
-        status_id?: Id;
-        assigned_id?: Id | null;
-        deadline_date?: string;
-        deadline_time?: string;
-        position?: string;
-        /** The task that this one is a part of. */
-        task_id?: Id;
-        /** The form that was filled in. */
-        id?: Id;
-        is_form?: number;
-        forms?: readonly TaskFormField[];
-      };
-      reply: Task;
-    };
-    /** Writes the whole task. */
-    'POST task/update': { body: ReturnType<typeof toBody> & { deadline_date?: string | null }; reply: Task };
+    'POST task/create': { body: NewTaskFields | FilledFormFields; reply: Task };
+    'POST task/update': { body: TaskFields; reply: Task };
     'POST task/duplicate': { body: { task_id: Id }; reply: Task };
     'POST task/assign': { body: { task_id: Id; assigned_id: Id; onboarding_code?: string }; reply: Task };
     'POST task/collaborators': { body: { task_id: Id; collaborator_ids: readonly Id[] }; reply: Task };
@@ -109,31 +155,32 @@ declare module '@/services/rest/endpoints' {
     };
     'POST task/check-done': {
       body: { task_id: Id; is_done?: boolean | number; onboarding_code?: string };
-      reply: Done;
+      /** With the next occurrence of a repeating task. */
+      reply: Task & { readonly next_task?: Task | null };
     };
-
     'POST task/delete': { body: { task_id: Id } };
     'POST task/pick-bundle': { body: { task_id: Id; bundle_id: Id; status_id: Id } };
     'GET task/user-permission': { query: { task_id: Id }; reply: { readonly items?: TaskPrivilege } };
     'GET task/list-sub-task': { query: { task_id: Id }; reply: PagedList<Task> };
     'POST task/upload-file': { body: { task_id: Id } & Files<'files[]'> };
 
-    /** The items of the check-list. */
+    /* The items of its check-list. */
     'POST task/update-time-entry': {
       body: { time_entry_id: Id; note?: string; user_id?: Id; deadline?: string; is_done?: boolean | number };
     };
     'POST task/confirm-time-entry-done': { body: { time_entry_id: Id; is_done: boolean } };
     'POST task/delete-time-entry': { body: { task_id: Id; time_entry_id: Id } };
 
-    /** The tasks of a project or, without one, the user's own, in groups. */
+    /* Tasks in groups: by the statuses of a project, or by the sections of the user's own list. */
     'GET task/list-group-task': { query: TaskFilter; reply: { readonly items?: readonly SentGroup[] } };
     /** More tasks of one group. With `is_check`, whether the filter lets a task pass. */
     'GET task/load-more': {
-      query: TaskFilter;
+      query: TaskFilter & { section_id?: Id; status_id?: Id; is_check?: number; task_id?: Id };
       reply: Partial<PagedList<Task>> & { readonly is_valid?: unknown };
     };
 
-    'GET task-bundle/detail': { query: { bundle_id: Id }; reply: Detail };
+    /* Projects, which the service calls bundles. */
+    'GET task-bundle/detail': { query: { bundle_id: Id }; reply: ProjectDetail };
     'GET bundle/list-user': { query: { bundle_id: Id }; reply: readonly Employee[] };
     'POST bundle/create': { body: ProjectFields & { onboarding_code?: string }; reply: TaskBundle };
     'POST bundle/update': { body: ProjectFields & { bundle_id?: Id }; reply: TaskBundle };
@@ -145,6 +192,7 @@ declare module '@/services/rest/endpoints' {
     };
     'POST task-bundle/clone-bundle': { body: { bundle_id: Id; option: object }; reply: TaskBundle };
 
+    /* The statuses, labels, fields and forms of a project. */
     'GET task-bundle-status/list': { query: { bundle_id?: Id }; reply: readonly TaskChoice[] };
     'POST task-bundle-status/create': { body: StatusFields; reply: TaskChoice };
     'POST task-bundle-status/update': { body: StatusFields; reply: TaskChoice };
@@ -152,10 +200,10 @@ declare module '@/services/rest/endpoints' {
     'POST task-label/create': { body: LabelFields; reply: TaskLabel };
     'POST task-label/update': { body: LabelFields; reply: TaskLabel };
     'POST task-label/delete': { body: { label_id: Id; bundle_id: Id } };
-    /** The fields that a project has added to its tasks, and its forms. */
     'GET task-field/list': { query: { bundle_id: Id }; reply: readonly TaskCustomField[] };
     'GET task-form/list': { query: { bundle_id?: Id }; reply: readonly TaskForm[] };
 
+    /** The files of a form, which are stored before the form itself. */
     'POST api/upload/upload-file': {
       body: { 'object_info[type]': string; from: string; object_ib: string } & Files<'files[]'>;
       reply: { readonly ids: readonly Id[] };

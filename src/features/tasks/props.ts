@@ -1,6 +1,5 @@
 import type { StoredFile } from '@/services/files/attachment';
 import type { ApprovalProcess, Employee, Id, Person, TaskBundle, TaskLabel } from '@/state';
-import type { Creation } from '@/ui/earlierTry';
 import type { EmployeeListProps } from '@/ui/lists/useEmployeeList';
 
 type Flag = boolean | number;
@@ -77,14 +76,8 @@ export interface Task extends Omit<ApprovalProcess, 'status'> {
   readonly sort_index?: number;
 }
 
-export interface TaskDetailProps {
+interface TaskDetailProps {
   readonly data: Task;
-  /** Called once the task was deleted or moved. */
-  readonly callBack?: (task: Task) => void;
-  /** Called with the next occurrence of a repeating task. */
-  readonly callBackAddTask?: (task: Task) => void;
-  /** Called once the task was copied or moved: the list may have to show it. */
-  readonly callBackCopyTask?: () => void;
 }
 
 /** A project as links and lists know it. */
@@ -100,7 +93,6 @@ interface NewTaskProps {
   readonly status?: TaskChoice;
   /** The task that the new one is a part of. */
   readonly parent?: Task;
-  readonly onCreated: (task: Task) => void;
 }
 
 export type DueDate = Pick<
@@ -117,29 +109,21 @@ interface ColorNameProps {
   readonly title: string;
   readonly item?: Partial<TaskChoice>;
   readonly onSave: (item: Pick<TaskChoice, 'name' | 'color'>) => Promise<unknown>;
-  /** Finds a new item whose outcome isn't known by its name. */
-  readonly creationOf?: (name: string) => Creation<unknown>;
 }
 
 interface CloneProjectProps {
   readonly bundle: KnownBundle;
-  /** What copies lacked the last time. */
-  readonly left: readonly string[];
-  readonly onChoose: (left: readonly string[]) => void;
-  readonly onCloned: (bundle: TaskBundle) => void;
 }
 
 interface ProjectFormProps {
   readonly bundle?: TaskBundle;
   readonly isEdit?: boolean;
-  readonly callBack?: () => void;
 }
 
 interface ProjectIconProps {
   readonly bundle: TaskBundle;
   readonly selectedIcon?: string;
   readonly selectedColor?: string;
-  readonly callback: (bundle: TaskBundle) => void;
 }
 
 interface TaskLabelsProps {
@@ -175,7 +159,6 @@ interface TaskFormProps {
   /** The task to which the filled form is added. */
   readonly data: Task;
   readonly forms: TaskForm;
-  readonly callBackAddSuccess: (task: Task) => void;
 }
 
 /** An item of a task's check-list. */
@@ -217,5 +200,12 @@ declare module '@/services/navigation' {
     SUBTASK_DETAIL: CheckListItemProps;
     EDIT_TASK: TaskEditorProps;
     TASK_EMPLOYEE_LIST: ProjectMembersProps;
+  }
+}
+
+declare module '@/ui/stored' {
+  interface Records {
+    task: Task;
+    project: TaskBundle;
   }
 }

@@ -1,29 +1,29 @@
 import { sendStep } from '@/services/getStarted';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
-import { changeTask, isChanging, preview, tellStored } from './changes';
+import { tellCreated, tellStored } from '@/ui/stored';
+import { changeTask, isChanging, preview } from './changes';
 import type { Task } from './props';
 
-interface Outcome {
-  readonly next?: Task | null;
-  /** The guide asked for it. */
-  readonly isStep: boolean;
-}
-
-/** Ticks a task, or decides about it. */
-export async function setDone(task: Task, is_done: Task['is_done'], onDone: (outcome: Outcome) => void) {
-  // Each tick of a repeating task makes a next one.
-  if (task.loop_type && isChanging(task, 'is_done')) return;
-  // Others may have to approve a form as well, so that only the answer tells how it stands.
-  await changeTask(task.id, task.is_form ? {} : { is_done }, async () => {
+/** Ticks a task, or decides about it. Resolves to whether the guide has asked for that. */
+export async function setDone(task: Task, is_done: Task['is_done']) {
+  let isStep = false;
+  // Each tick of a repeating task makes a next one, which a second try would tick.
+  const isRepeatable = !task.loop_type;
+  if (!isRepeatable && isChanging(task, 'is_done')) return isStep;
+  async function send() {
     const sent = sendStep('COMPLETE_JOB', mark =>
       postRequest('task/check-done', { task_id: task.id, is_done, ...mark }),
     );
-    const { reply, isStep } = await (task.is_form ? behindSpinner(sent) : sent);
-    const { next_task: next, ...stored } = reply.data ?? {};
-    if (reply.data) tellStored(stored as Task);
-    onDone({ next, isStep });
-  });
+    const outcome = await (task.is_form ? behindSpinner(sent) : sent);
+    const { data } = outcome.reply;
+    tellStored('task', data);
+    if (data?.next_task) tellCreated('task', data.next_task);
+    isStep = outcome.isStep;
+  }
+  // Others may have to approve a form as well, so that only the answer tells how it stands.
+  await changeTask(task.id, task.is_form ? {} : { is_done }, send, isRepeatable);
+  return isStep;
 }
 
 /** What a press on the box of a task does that is simply done or not. */

@@ -83,6 +83,8 @@ test('a title that was refused stays in its dialog, and only the title of the st
   await service.next('POST task/update', { body: { error_code: 1, message: 'Đã khóa' } });
   const field = await screen.findByPlaceholderText('Type some content');
   await user.clear(field);
+  await press('Save');
+  await screen.findByText('Please fill this in');
   await user.type(field, 'Nhận hàng');
   // A colleague changes something else in the meantime.
   await postRequest('task/update-priority', { task_id: 6013, priority_id: 743 });
@@ -139,19 +141,32 @@ test('a reload also asks what the user may do by now', async () => {
   await screen.findByRole('button', { name: 'New task' });
 });
 
-test('a hurried second tick of a repeating task makes no second successor', async () => {
-  await openAs('manager', openProject);
-  const id = await createIn('Kiểm kho', 702);
-  await postRequest('task/update-looping', { task_id: id, loop_type: 'weekly', loop_interval: [1] });
-  await press('Reload');
-  await service.next('POST task/check-done', { delay: 800 });
-  const box = await screen.findByRole('checkbox', { name: 'Kiểm kho: Not done' });
-  await user.press(box);
-  await user.press(box);
-  // The task's own page knows of the tick too.
-  await press(/^Kiểm kho/);
-  await screen.findByRole('button', { name: 'Done' });
-  await waitFor(async () => expect(await bodiesOf('task/check-done')).toHaveLength(1));
+describe('a repeating task', () => {
+  async function findBox(title: string) {
+    await openAs('manager', openProject);
+    const id = await createIn(title, 702);
+    await postRequest('task/update-looping', { task_id: id, loop_type: 'weekly', loop_interval: [1] });
+    await press('Reload');
+    return screen.findByRole('checkbox', { name: `${title}: Not done` });
+  }
+
+  test('is not to be ticked again after a lost answer', async () => {
+    const box = await findBox('Kiểm quỹ');
+    await service.next('POST task/check-done', { lose: 'reply' });
+    await user.press(box);
+    await screen.findByText(/not known whether/);
+  });
+
+  test('has one successor, also after a hurried second tick', async () => {
+    const box = await findBox('Kiểm kho');
+    await service.next('POST task/check-done', { delay: 800 });
+    await user.press(box);
+    await user.press(box);
+    // The task's own page knows of the tick too.
+    await press(/^Kiểm kho/);
+    await screen.findByRole('button', { name: 'Done' });
+    await waitFor(async () => expect(await bodiesOf('task/check-done')).toHaveLength(1));
+  });
 });
 
 test('a part is added to a task, and the task is deleted with the list following', async () => {
@@ -194,8 +209,7 @@ test('a form is not decided on a page that does not show its answers', async () 
 test('what was typed into a check-list is stored when its page closes, with all that the item has', async () => {
   const item = { data: { id: 781 }, task: { id: 6013 } };
   await openAs('employee', () => openNotification({ activity: 'SUBTASK_DETAIL', data: item }));
-  await press(/^Note: Chụp ảnh/);
-  await user.type(screen.getByLabelText('Note'), ' (x2)', { skipBlur: true });
+  await user.type(await screen.findByLabelText('Note'), ' (x2)', { skipBlur: true });
   // A colleague hands it over meanwhile.
   await postRequest('task/update-time-entry', { time_entry_id: 781, note: 'Chụp ảnh', user_id: 5009 });
   await press('Back');

@@ -8,8 +8,8 @@ import type { Task } from './props';
 import { rightsOf } from './rights';
 import { opposite, setDone } from './setDone';
 
-/** Ticks the tasks of a list, or asks how one stands that needs an approval. `add` shows the next occurrence. */
-export function useTicks(add: (task: Task) => void) {
+/** Ticks the tasks of a list, or asks how one stands that needs an approval. */
+export function useTicks() {
   const { formatMessage } = useIntl();
   const projects = useSelector(selectors.getBundlePermission);
 
@@ -24,7 +24,6 @@ export function useTicks(add: (task: Task) => void) {
     if (!mayTick(task))
       return showBriefMessage(formatMessage(Messages.you_not_have_permission_mark_done_task));
     const is_done = task.is_task_approval ? (await chooseDecision(task))?.id : opposite(task);
-    if (is_done === undefined) return;
-    await setDone(task, is_done, ({ next }) => next && add(next));
+    if (is_done !== undefined) await setDone(task, is_done);
   };
 }

@@ -14,7 +14,7 @@ const toRegion = ({ latitude, longitude }: MapPoint, span = USUAL_SPAN) => ({
 /** Without a key, iOS shows Apple's maps. Android always uses Google's. */
 const provider = config.GOOGLE_MAPS_KEY ? PROVIDER_GOOGLE : undefined;
 
-export function MapView({ ref, label, center, onReady, onDrag, children, style }: MapViewProps) {
+export function MapView({ ref, label, center, onReady, onDrag, onPress, children, style }: MapViewProps) {
   const map = useRef<NativeMapView>(null);
   useImperativeHandle(ref, () => ({
     fit: (points, room = USUAL_ROOM) =>
@@ -36,6 +36,9 @@ export function MapView({ ref, label, center, onReady, onDrag, children, style }
         toolbarEnabled={false}
         onMapReady={onReady}
         onPanDrag={onDrag}
+        onPress={({ nativeEvent: { action, coordinate } }) =>
+          action !== 'marker-press' && onPress?.(coordinate)
+        }
         style={StyleSheet.absoluteFill}
       >
         {children}

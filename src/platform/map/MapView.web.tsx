@@ -1,4 +1,4 @@
-import type { LatLngBoundsExpression, Map as LeafletMap } from 'leaflet';
+import type { LatLng, LatLngBoundsExpression, Map as LeafletMap } from 'leaflet';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { config } from '../config';
@@ -12,11 +12,12 @@ const around = ({ latitude, longitude }: MapPoint, span = USUAL_SPAN): LatLngBou
 
 const NEAREST = 18;
 
-export function MapView({ ref, label, center, onReady, onDrag, children, style }: MapViewProps) {
+export function MapView({ ref, label, center, onReady, onDrag, onPress, children, style }: MapViewProps) {
   const place = useRef<HTMLElement>(null);
   const [made, setMade] = useState<{ readonly leaflet: Leaflet; readonly map: LeafletMap }>();
   const [openPin, setOpenPin] = useState<string>();
   const dragged = useEffectEvent(() => onDrag?.());
+  const pressed = useEffectEvent(({ lat, lng }: LatLng) => onPress?.({ latitude: lat, longitude: lng }));
   const ready = useEffectEvent(() => onReady?.());
 
   const create = useEffectEvent((leaflet: Leaflet, element: HTMLElement) => {
@@ -25,7 +26,10 @@ export function MapView({ ref, label, center, onReady, onDrag, children, style }
     // If the tiles can't be loaded, pins and lines are still shown on a plain background.
     leaflet.tileLayer(config.MAP_TILES, { maxZoom: NEAREST }).addTo(map);
     map.on('dragstart', () => dragged());
-    map.on('click', () => setOpenPin(undefined));
+    map.on('click', ({ latlng }) => {
+      setOpenPin(undefined);
+      pressed(latlng);
+    });
     setMade({ leaflet, map });
     return map;
   });

@@ -26,6 +26,8 @@ export interface MapViewProps {
   readonly onReady?: () => void;
   /** Called when the user moves the map by hand. */
   readonly onDrag?: () => void;
+  /** Called with the point on which the map itself was pressed. */
+  readonly onPress?: (on: MapPoint) => void;
   /** Circles, lines and pins. Later ones lie on top. */
   readonly children?: ReactNode;
   readonly style?: StyleProp<ViewStyle>;
@@ -54,7 +56,7 @@ export interface MapPinProps {
   /** Shown above the drawing when it is tapped. Only one callout is open at a time. */
   readonly callout?: ReactNode;
   readonly opensAtOnce?: boolean;
-  /** Makes it possible to drag the pin. Called with the point where it was dropped. */
+  /** Makes it possible to drag the pin, or to move it with the arrow keys. Called with the point where it ends. */
   readonly onMove?: (to: MapPoint) => void;
   /** Pins with higher numbers lie on top. */
   readonly zIndex?: number;

@@ -5,6 +5,16 @@ import type { MapPinProps } from './types';
 
 const ABOVE_ALL = 100_000;
 
+/** About ten metres. */
+const STEP = 0.0001;
+/** To the north and to the east. */
+const steps: Readonly<Record<string, readonly [number, number]>> = {
+  ArrowUp: [STEP, 0],
+  ArrowDown: [-STEP, 0],
+  ArrowRight: [0, STEP],
+  ArrowLeft: [0, -STEP],
+};
+
 /** Puts a marker on the map. Returns the element for its content, and whether its callout is open. */
 export function useMarker({ point, label, isCentered, opensAtOnce, onMove, zIndex = 0 }: MapPinProps) {
   const id = useId();
@@ -18,6 +28,12 @@ export function useMarker({ point, label, isCentered, opensAtOnce, onMove, zInde
   const open = useEffectEvent(() => setOpenPin?.(id));
   const openAtOnce = useEffectEvent(() => opensAtOnce && open());
   const moved = useEffectEvent(({ lat, lng }: LatLng) => onMove?.({ latitude: lat, longitude: lng }));
+  const step = useEffectEvent((event: KeyboardEvent) => {
+    const by = steps[event.key];
+    if (!by || !onMove) return;
+    event.preventDefault();
+    onMove({ latitude: latitude + by[0], longitude: longitude + by[1] });
+  });
   const create = useEffectEvent(() => {
     const icon = leaflet?.divIcon({
       html: holder,
@@ -31,6 +47,7 @@ export function useMarker({ point, label, isCentered, opensAtOnce, onMove, zInde
     const made = map && create()?.addTo(map);
     if (!made) return;
     made.on('click', () => open());
+    made.on('keydown', ({ originalEvent }) => step(originalEvent));
     made.on('dragend', () => moved(made.getLatLng()));
     setMarker(made);
     openAtOnce();

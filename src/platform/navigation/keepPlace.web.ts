@@ -24,7 +24,7 @@ function name(column: HTMLElement) {
  * last. One that was disabled meanwhile gets it back, and one that has gone leaves it to what follows in its place.
  */
 export function keepPlace(column: HTMLElement) {
-  /** Null once somebody has left it for nothing else. */
+  /** Null once somebody has left it for nothing else, or by pressing somewhere. */
   let last: Element | null | undefined;
   /** Browsers keep it where the control was when that is taken off the page. */
   const spot = document.createRange();
@@ -60,26 +60,31 @@ export function keepPlace(column: HTMLElement) {
   });
   const listening = new AbortController();
   const options = { capture: true, signal: listening.signal };
-  const follow = ({ target }: Event) => {
+  const note = ({ target }: Event) => {
     last = target as Element;
     spot.selectNode(last);
   };
+  let isTabbing = false;
+  const noteKey = ({ key }: KeyboardEvent) => {
+    isTabbing = key === 'Tab';
+    setTimeout(() => {
+      isTabbing = false;
+    });
+  };
   const restore = ({ target, relatedTarget }: FocusEvent) => {
-    if (relatedTarget || !last) return;
-    // On a phone, closing the keyboard does this, which would open again.
-    if (isThere(column) && hasScreenKeyboard() && (target as Element).matches('input, textarea')) last = null;
-    setTimeout(settle);
+    if (relatedTarget || !last || !isThere(column)) return;
+    // The Tab key leads off the page. On a phone, the keyboard was closed, which would open again.
+    if (isTabbing || (hasScreenKeyboard() && (target as Element).matches('input, textarea'))) last = null;
+    else setTimeout(settle);
   };
-  // Whoever presses something else has left the control, and the Tab key may lead off the page.
-  const leave = (event: Event) => {
-    const isLeft =
-      event instanceof KeyboardEvent ? event.key === 'Tab' : !last?.contains(event.target as Node);
-    if (isLeft && isThere(column)) last = null;
+  const leave = ({ target }: Event) => {
+    if (isThere(column) && !last?.contains(target as Node)) last = null;
   };
-  column.addEventListener('focusin', follow, options);
-  column.addEventListener('focusout', restore, options);
+  column.addEventListener('focusin', note, options);
+  window.addEventListener('keydown', noteKey, options);
+  // Also from what lies beside the column, such as a notice.
+  window.addEventListener('focusout', restore, options);
   window.addEventListener('pointerdown', leave, options);
-  window.addEventListener('keydown', leave, options);
   settle();
   return () => {
     changes.disconnect();

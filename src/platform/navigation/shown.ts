@@ -37,5 +37,8 @@ export function topScreen({ entries }: Shown): string | undefined {
   return top && screensOf(top).at(-1);
 }
 
-/** Whether going back has any effect, even if an overlay only swallows it. */
-export const canGoBack = ({ entries, overlays }: Shown) => overlays.length > 0 || entries.length > 1;
+/** Whether going back has any effect, even if an overlay only swallows it. Tabs can have steps of their own. */
+export const canGoBack = (now: Shown) =>
+  now.overlays.length > 0 ||
+  now.entries.length > 1 ||
+  Boolean(now.layouts.get(topScreen(now) ?? '')?.options?.onBack);

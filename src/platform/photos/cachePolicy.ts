@@ -1,2 +1,2 @@
-/** The library would keep a copy of what is on the device already: one of an identity card would outlive the photo. */
-export const cachePolicyOf = (uri: string) => (uri.startsWith('file:') ? 'none' : 'disk');
+/** Only of what comes from the network. A copy of a photo of an identity card would outlive the photo. */
+export const cachePolicyOf = (uri: string) => (uri.startsWith('http') ? 'disk' : 'none');

@@ -2,10 +2,11 @@ import { Form } from '@/platform/files/form';
 import { type Id, selectors } from '@/state';
 import type { Attachment } from '../files/attachment';
 import { addFiles } from '../files/fileParts';
-import { getRequest, postRequest, readKnownPage, readPage } from '../rest/restClient';
+import { createOnce } from '../rest/createOnce';
+import { getRequest, readPage } from '../rest/restClient';
 import { getStore } from '../store';
-import { convertContentToEncode, getDecodeUriContent } from '../words/text';
-import type { Discussed } from './comment';
+import { convertContentToEncode } from '../words/text';
+import type { Comment, Discussed } from './comment';
 import type { Person } from './draft';
 
 /** What a composer hands over. */
@@ -15,9 +16,11 @@ export interface CommentPayload {
   readonly files: readonly Attachment[];
 }
 
+/** `shown` are the comments that the page has by now, if it has any. */
 export async function addComment(
   { source, id = '' }: Discussed,
   { content, mention_ids, files }: CommentPayload,
+  shown?: readonly Comment[],
 ) {
   const form = new Form([
     ['source', source],
@@ -25,25 +28,16 @@ export async function addComment(
     ...(content ? [['content', convertContentToEncode(content)] as const] : []),
     ...mention_ids.map(one => ['mention_ids[]', one] as const),
   ]);
-  const { data } = await postRequest('comment/add', await addFiles(form, files, { list: 'files[]' }));
+  const author = selectors.getUserOrganization(getStore().getState())?.name;
+  const { data } = await createOnce('comment/add', await addFiles(form, files, { list: 'files[]' }), {
+    path: 'comment/list',
+    query: { object_id: id, source },
+    shown,
+    isOwn: ({ user_obj }) => user_obj?.name === author,
+  });
   // Nobody knows whether it was stored, so that it has to stay where it was typed.
   if (!data) throw new Error('No comment in the reply');
   return data;
-}
-
-/** As comments are shown: whoever typed "%20" reads a space. */
-const read = (text?: string | null) => getDecodeUriContent(text ?? '').trim();
-
-/** Whether the latest comments include this one of the user's. */
-export async function hasComment({ source, id }: Discussed, { content, files }: CommentPayload) {
-  const { data } = await getRequest('comment/list', { object_id: id, source }, { quiet: true });
-  const author = selectors.getUserOrganization(getStore().getState())?.name;
-  return readKnownPage(data).items.some(
-    ({ user_obj, content: written, file_uploads }) =>
-      user_obj?.name === author &&
-      read(written) === read(content) &&
-      (file_uploads?.length ?? 0) === files.length,
-  );
 }
 
 function askForPeople({ source, id, bundle_id }: Discussed, keyword: string) {

@@ -56,10 +56,10 @@ export function createFileStore(stored: readonly Attachment[] = [], quality = 0.
     useValue: contents.useValue,
     watch: contents.watch,
 
-    pick: (source: FileSource) =>
+    pick: (source: FileSource, maxFiles?: number) =>
       source === 'document'
         ? addDocument().catch(tellFailure)
-        : getPhotos(source, photo => void add(photo, () => shrinkPhoto(photo, quality))),
+        : getPhotos(source, photo => void add(photo, () => shrinkPhoto(photo, quality)), { maxFiles }),
 
     remove(file: Attachment) {
       const { files, removed } = contents.get();

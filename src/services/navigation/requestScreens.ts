@@ -1,6 +1,6 @@
 import type { EmployeeRequest } from '@/state';
 import type { RequestTypeKey } from '../constants';
-import { gotoRoute, type ScreenId, type ScreenProps } from '.';
+import { gotoRoute, type ScreenId } from '.';
 
 interface Screens {
   /** Where a request of this type is written. */
@@ -38,10 +38,8 @@ const isKnown = (type: unknown): type is keyof typeof types => Object.hasOwn(typ
 
 export const screensOf = (type: unknown) => (isKnown(type) ? types[type] : custom);
 
-type Callbacks = Omit<ScreenProps['REQUEST_DETAIL'], 'requestInfo'>;
-
-export function openRequest(request: EmployeeRequest, callbacks: Callbacks = {}) {
+export function openRequest(request: EmployeeRequest) {
   const { detail: screen } = screensOf(request.type);
-  if (screen === 'LEAVE_APPLICATION_DETAIL') gotoRoute(screen, { data: request, ...callbacks });
-  else gotoRoute(screen, { requestInfo: request, ...callbacks });
+  if (screen === 'LEAVE_APPLICATION_DETAIL') gotoRoute(screen, { data: request });
+  else gotoRoute(screen, { requestInfo: request });
 }

@@ -1,12 +1,12 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
-import { isTold, isUnclear, markHarmless, RestError } from '../rest/restError';
+import { isTold, isUnclear, isWithoutNetwork, markHarmless, RestError } from '../rest/restError';
 import { closeNotice, showBriefMessage } from '.';
 import { announce } from './announce';
 
 /** Whether no answer arrived. The service may have carried out the request all the same. */
 export const isLost = (error: unknown) =>
-  error instanceof Error && /timed out|Unable to resolve host|Network request failed/.test(error.message);
+  isWithoutNetwork(error) || (error instanceof Error && /timed out/.test(error.message));
 
 /** Stops what was to be sent before it leaves the device. The message tells the user why. */
 export class NotSent extends Error {

@@ -118,6 +118,15 @@ export function behindSpinner<T>(call: Promise<T>, msg?: string) {
   return call.finally(hideSpinner);
 }
 
+/** For a question in the middle of a call that blocks the screen. */
+export async function withoutSpinner<T>(ask: () => Promise<T>) {
+  const wasSpinning = spinning;
+  hideSpinner();
+  const answer = await ask();
+  if (wasSpinning) showSpinner();
+  return answer;
+}
+
 export const showModalLockScreen = () =>
   navigation.showOverlay({
     id: 'MODAL_LOCKSCREEN_CONFIRM',

@@ -35,6 +35,9 @@ export function markTold<E extends Error>(error: E) {
 /** Whether the service doesn't know the record, or no longer. */
 export const isGone = (error: unknown) => error instanceof RestError && error.response?.status === 404;
 
+export const isWithoutNetwork = (error: unknown) =>
+  error instanceof Error && /Unable to resolve host|Network request failed/.test(error.message);
+
 /** Errors of calls that have changed nothing: they only read, or never reached the service. */
 const harmless = new WeakSet<object>();
 

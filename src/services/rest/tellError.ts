@@ -6,20 +6,18 @@ import { showBriefMessage } from '../notices';
 import { showFailure } from '../notices/serviceAlerts';
 import { isSignedIn } from '../session';
 import { getStore } from '../store';
-import { isUnclear, markTold, RestError } from './restError';
+import { isUnclear, isWithoutNetwork, markTold, RestError } from './restError';
 import { statusOf } from './restReply';
 
 const hideSpinner = () => getStore().dispatch(actions.hideSpinner());
 
 function explainStatus(error: RestError, { status }: HttpReply) {
   const { formatMessage } = getIntl();
-  // Signing in again does no harm, and there is nothing to check yet.
-  const [title, advice] =
-    isSignedIn() && isUnclear(error)
-      ? [Messages.announcement, Messages.outcome_unknown]
-      : [Messages.sorry_somethingwrong, Messages.something_wrong];
   const details = `${formatMessage(Messages.error_info)} ${error.message} (${status})`;
-  return { title: formatMessage(title), content: `${formatMessage(advice)}\n${details}` };
+  return {
+    title: formatMessage(Messages.sorry_somethingwrong),
+    content: `${formatMessage(Messages.something_wrong)}\n${details}`,
+  };
 }
 
 async function tellRefusal(error: RestError, quiet = false) {
@@ -33,9 +31,6 @@ async function tellRefusal(error: RestError, quiet = false) {
   return markTold(error);
 }
 
-const isWithoutNetwork = ({ message }: Error) =>
-  /Unable to resolve host|Network request failed/.test(message);
-
 interface Call {
   readonly method: HttpRequest['method'];
   readonly quiet?: boolean;
@@ -43,10 +38,12 @@ interface Call {
 
 /**
  * Shows the alert or the notice that some failures need, and returns the error once the user has closed the
- * alert. Time-outs are left to the caller, who knows what they mean.
+ * alert. What has no clear outcome is left to the caller, who knows whether it may be repeated.
  */
 export async function tellError(error: Error, { method, quiet }: Call) {
-  if (error instanceof RestError) return tellRefusal(error, quiet);
+  // Signing in again does no harm.
+  const isLeft = isSignedIn() && isUnclear(error);
+  if (error instanceof RestError) return isLeft ? error : tellRefusal(error, quiet);
   if (!quiet && (method === 'GET' || method === 'POST') && isWithoutNetwork(error))
     showBriefMessage(getIntl().formatMessage(Messages.no_network_description));
   return error;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { box, line } from '@/icons/shapes';
 import { theme } from '@/theme';
-import { type Bar, lengthOf, toBars } from './bars';
+import { type Bar, labelsInView, lengthOf, toBars } from './bars';
 import { HorizontalBars } from './HorizontalBars';
 import { Legend } from './Legend';
 import { type Frame, Plot, type Touched } from './Plot';
@@ -16,9 +16,6 @@ interface Props {
   readonly hasLegend?: boolean;
   readonly hasTotals?: boolean;
 }
-
-/** A little more than four, so that the cut one shows that there are others. */
-const IN_VIEW = 4.3;
 
 const isOf = ({ label, series }: Bar, touched?: Touched) =>
   label === touched?.label && (touched.series === undefined || touched.series === series);
@@ -68,7 +65,7 @@ export function BarChart({ settings, isStacked = false, isHorizontal, hasLegend 
       ) : (
         <Plot
           settings={settings}
-          inView={IN_VIEW}
+          inView={labelsInView(isStacked ? 1 : series.length)}
           highest={highest}
           isTurned={props.isTurned}
           draw={(frame, first, end, touched) =>

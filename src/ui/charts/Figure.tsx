@@ -9,11 +9,19 @@ interface Props {
   readonly color: string;
 }
 
-/** A single number that is read from afar. */
+const LARGEST = 40;
+/** The size at which a single digit would fill the narrowest card. */
+const FILLING = 440;
+
+/** A single number that is read from afar, and never broken. */
 export const Figure = ({ value, label, color }: Props) => (
   <View accessible style={styles.figure}>
     {/* Many colours of charts are too pale for a text. */}
-    <Text bold align="center" style={[styles.value, { color: edgeOf(color) }]}>
+    <Text
+      bold
+      align="center"
+      style={[styles.value, { color: edgeOf(color), fontSize: Math.min(LARGEST, FILLING / value.length) }]}
+    >
       {value}
     </Text>
     {label ? (
@@ -26,5 +34,5 @@ export const Figure = ({ value, label, color }: Props) => (
 
 const styles = StyleSheet.create({
   figure: { gap: theme.space.tight },
-  value: { fontSize: 40, lineHeight: 48 },
+  value: { lineHeight: 48 },
 });

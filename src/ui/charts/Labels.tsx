@@ -17,7 +17,7 @@ interface Props {
 /** Longer ones are cut, and told in full when the chart is touched. */
 const LONGEST = 8;
 const LETTER = 7;
-/** Longer texts take two lines. */
+/** Longer texts take several lines. */
 const WIDEST = 56;
 /** Room for a text at an angle. */
 const TURNED = 22;
@@ -46,16 +46,18 @@ function slantAt(at: number, unit: number) {
   return { end, longest: end / SLANT };
 }
 
+const isCutAt = (label: string, at: number, unit: number) => lengthOf(label) > slantAt(at, unit).longest;
+
 /** Whether the label can be read below the chart. */
 export function isReadable(labels: readonly string[], at: number, unit: number, isTurned: boolean) {
   const label = labels[at] ?? '';
-  const isCut = label.length > LONGEST || (isTurned && lengthOf(label) > slantAt(at, unit).longest);
+  const isCut = label.length > LONGEST || (isTurned && isCutAt(label, at, unit));
   return !isCut && at % stepOf(labels, unit, isTurned) === 0;
 }
 
 function heightOf(labels: readonly string[], isTurned: boolean) {
   if (isTurned) return Math.max(...labels.map(lengthOf)) * SLANT + LINE;
-  return roomOf(labels) === WIDEST ? 52 : 28;
+  return roomOf(labels) === WIDEST ? 60 : 28;
 }
 
 function placeOf(at: number, unit: number, every: number, isTurned: boolean) {
@@ -64,7 +66,7 @@ function placeOf(at: number, unit: number, every: number, isTurned: boolean) {
     const width = Math.min(LONGEST_SLANTED, longest);
     return { width, left: end - width, align: 'right' } as const;
   }
-  const width = every * unit;
+  const width = every * unit - theme.space.tight;
   const left = (at + 0.5) * unit - width / 2;
   return { width, left: Math.max(0, left), align: left < 0 ? 'left' : 'center' } as const;
 }
@@ -76,7 +78,8 @@ export function Labels({ labels, first, end, unit, isTurned, chosen }: Props) {
     <View style={{ height: heightOf(labels, isTurned) }}>
       {labels.slice(Math.max(0, first), end).map((label, index) => {
         const at = Math.max(0, first) + index;
-        if (at % every) return null;
+        // Where some are left out anyway, so is the first one if it has no room.
+        if (at % every || (every > 1 && isTurned && isCutAt(label, at, unit))) return null;
         const { align, ...place } = placeOf(at, unit, every, isTurned);
         return (
           <Text
@@ -84,7 +87,7 @@ export function Labels({ labels, first, end, unit, isTurned, chosen }: Props) {
             look="caption"
             bold={at === chosen}
             align={align}
-            numberOfLines={isTurned ? 1 : 2}
+            numberOfLines={isTurned ? 1 : 3}
             style={[styles.label, place, isTurned && styles.turned]}
           >
             {isTurned ? shorten(label) : label}

@@ -41,20 +41,23 @@ interface Props {
   readonly hasTotals?: boolean;
 }
 
+/** Longer sums have no room beside each other. */
+const LONGEST = 11;
+
 /** Names the series of a chart. */
-export const Legend = ({ settings, mark, hasTotals = false }: Props) => (
-  <View style={styles.legend}>
-    {settings.series.map(({ name, color, values }, index) => (
-      <View key={index} style={hasTotals && styles.column}>
-        <LegendEntry
-          {...{ name, color, mark }}
-          series={index}
-          value={hasTotals ? writeValue(settings, sum(values)) : undefined}
-        />
-      </View>
-    ))}
-  </View>
-);
+export function Legend({ settings, mark, hasTotals = false }: Props) {
+  const totals = hasTotals ? settings.series.map(({ values }) => writeValue(settings, sum(values))) : [];
+  const isWide = totals.some(({ length }) => length > LONGEST);
+  return (
+    <View style={styles.legend}>
+      {settings.series.map(({ name, color }, index) => (
+        <View key={index} style={hasTotals && [styles.column, isWide && styles.wide]}>
+          <LegendEntry {...{ name, color, mark }} series={index} value={totals[index]} />
+        </View>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   legend: {
@@ -64,6 +67,7 @@ const styles = StyleSheet.create({
     rowGap: theme.space.label,
   },
   column: { flexGrow: 1, flexBasis: '40%' },
+  wide: { flexBasis: '100%' },
   entry: { flexShrink: 1, flexDirection: 'row', gap: theme.space.label, maxWidth: '100%' },
   text: { flexShrink: 1 },
 });

@@ -21,8 +21,13 @@ interface Props {
 const RADIUS = 115;
 /** Room for a slice that has moved out. */
 const SIZE = 2 * (RADIUS + 16);
-/** A value is written on slices that are at least this wide, in radians. */
-const WIDE = 0.5;
+/** How far from the middle the values stand. */
+const DISTANCE = RADIUS * 0.66;
+const LETTER = 7;
+
+/** What doesn't fit on its slice stands below the chart only. */
+const fits = (text: string, { start, end }: Slice) =>
+  text.length * LETTER < Math.min(RADIUS, (end - start) * DISTANCE);
 
 function drawSlice(slice: Slice, isChosen: boolean) {
   const { path, x, y } = outline(slice, RADIUS, isChosen);
@@ -58,19 +63,20 @@ export function PieChart({ settings, chosen, onChoose }: Props) {
               shapes={slices.map(slice => drawSlice(slice, slice.label === chosen)).join('')}
             />
             {slices.map(slice => {
-              const { x, y } = towards(slice, RADIUS * 0.66);
-              return slice.end - slice.start < WIDE ? null : (
+              const { x, y } = towards(slice, DISTANCE);
+              const value = write(slice.label);
+              return fits(value, slice) ? (
                 <Text
                   key={slice.label}
                   look="caption"
                   bold
                   color={isDarkColor(onWhite(slice.color)) ? 'white' : 'secondary'}
                   align="center"
-                  style={[styles.value, { left: SIZE / 2 + x - 40, top: SIZE / 2 + y - 8 }]}
+                  style={[styles.value, { left: SIZE / 2 + x - RADIUS / 2, top: SIZE / 2 + y - 8 }]}
                 >
-                  {write(slice.label)}
+                  {value}
                 </Text>
-              );
+              ) : null;
             })}
           </View>
         </View>
@@ -97,7 +103,7 @@ export function PieChart({ settings, chosen, onChoose }: Props) {
 const styles = StyleSheet.create({
   chart: { gap: theme.space.card },
   pie: { width: SIZE, height: SIZE, alignSelf: 'center', userSelect: 'none' },
-  value: { position: 'absolute', width: 80 },
+  value: { position: 'absolute', width: RADIUS },
   legend: { gap: theme.space.label },
   entry: { flexDirection: 'row', justifyContent: 'space-between', gap: theme.space.card },
 });

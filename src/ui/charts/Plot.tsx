@@ -76,6 +76,7 @@ export function Plot({ settings, inView, highest, isTurned = false, draw, find, 
         label={title}
         count={labels.length}
         selected={touched?.label}
+        start={latest}
         value={[label, ...lines].join(', ')}
         onSelect={select}
         style={styles.row}
@@ -88,7 +89,7 @@ export function Plot({ settings, inView, highest, isTurned = false, draw, find, 
           scrollEnabled={!plot.isPinching}
           scrollEventThrottle={16}
           onLayout={({ nativeEvent }) => plot.onWidth(nativeEvent.layout.width)}
-          onScroll={({ nativeEvent }) => plot.onScroll(nativeEvent.contentOffset.x)}
+          onScroll={({ nativeEvent }) => plot.onScroll(nativeEvent)}
           style={styles.scroll}
         >
           <View {...plot.gestures} style={[ownPinch, { width: unit * labels.length }]}>

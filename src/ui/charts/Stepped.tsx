@@ -6,6 +6,8 @@ interface Props extends Pick<ViewProps, 'onLayout'> {
   readonly label: string;
   readonly count: number;
   readonly selected?: number;
+  /** Where the first step leads. */
+  readonly start?: number;
   /** The selected value. */
   readonly value: string;
   readonly onSelect: (index?: number) => void;
@@ -13,6 +15,7 @@ interface Props extends Pick<ViewProps, 'onLayout'> {
   readonly children: ReactNode;
 }
 
+const ends: Readonly<Record<string, number>> = { Home: 0, End: Number.POSITIVE_INFINITY };
 const steps: Readonly<Record<string, number>> = {
   ArrowLeft: -1,
   ArrowUp: -1,
@@ -23,11 +26,12 @@ const steps: Readonly<Record<string, number>> = {
 };
 
 /** A picture whose values keys and screen readers go through one by one. */
-export function Stepped({ label, count, selected, value, onSelect, ...view }: Props) {
+export function Stepped({ label, count, selected, start = 0, value, onSelect, ...view }: Props) {
   function step(name: string) {
     const by = steps[name];
-    if (!by || !count) return false;
-    onSelect(selected === undefined ? 0 : Math.min(count - 1, Math.max(0, selected + by)));
+    const next = ends[name] ?? (by && (selected === undefined ? start : selected + by));
+    if (next === undefined || !count) return false;
+    onSelect(Math.min(count - 1, Math.max(0, next)));
     return true;
   }
   const onKeyDown: ViewProps['onKeyDown'] = event => {

@@ -1,4 +1,4 @@
-import { lengthOf, toBars } from './bars';
+import { labelsInView, lengthOf, toBars } from './bars';
 import { generateColor, readColor } from './colors';
 import { labelsPerText, ticksTo } from './scale';
 import { sliceAt, toSlices } from './slices';
@@ -29,6 +29,14 @@ test('bars stand beside each other within the room of their label, or on top of 
   ]);
   expect(lengthOf(settings, true, 0)).toBe(6);
   expect(lengthOf(settings, false, 0)).toBe(3);
+});
+
+test('the more bars stand in a group, the more room it has', () => {
+  const widthOf = (count: number) => {
+    const [bar] = toBars(chart(...Array.from({ length: count }, () => [1])), false, 0, 1);
+    return (bar?.thickness ?? 0) / labelsInView(count);
+  };
+  expect(widthOf(20)).toBeCloseTo(widthOf(8));
 });
 
 test.each([

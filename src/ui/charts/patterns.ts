@@ -10,6 +10,8 @@ interface Area {
 }
 
 const DISTANCE = 7;
+/** Patterns can't be told apart on what is narrower. */
+const NARROW = 2;
 
 /** Diagonal lines that end at the edges of the area. */
 function stripes({ x, y, width, height }: Area, isMirrored: boolean) {
@@ -43,7 +45,7 @@ const patterns = [
 export function drawBar(area: Area, color: string, series: number) {
   const { x, y, width, height } = area;
   if (height <= 0 || width <= 0) return '';
-  const pattern = width > DISTANCE ? patterns[series % patterns.length] : undefined;
+  const pattern = width > NARROW ? patterns[series % patterns.length] : undefined;
   const outline = line(box(x, y, width, height, 0), edgeOf(color), Math.min(1.5, width / 4));
   if (!pattern) return rect(x, y, width, height, 0, color) + outline;
   const lines = `<path d="${pattern(area)}" stroke="${color}" stroke-width="3.5"/>`;

@@ -1,5 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import type { GestureResponderEvent, ScrollViewInstance } from 'react-native';
+import type { GestureResponderEvent, NativeScrollEvent, ScrollViewInstance } from 'react-native';
+import { allowsMotion } from '@/platform/motion/allowsMotion';
 import { ownPress } from '../ownPress';
 
 /** The narrowest room of a label that can still be touched. */
@@ -35,12 +36,15 @@ const isByMouse = ({ nativeEvent }: GestureResponderEvent) =>
 export function usePlot({ count, inView, latest }: Extent, onTouch: (at: number) => void) {
   const view = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);
+  /** What stands at the start of the view or, in a chart over time, at its end. It stays when the phone is turned. */
+  const held = useRef(0);
   const touch = useRef<Touch>(null);
   /** The room of a label that has been asked for, until it is drawn. A pinch moves faster than that. */
   const asked = useRef<number>(null);
   /** Undefined until the chart has been laid out. */
   const [measured, setMeasured] = useState<number>();
   const width = measured ?? 300;
+  const side = latest === undefined ? 0 : width;
   const [zoom, setZoom] = useState(1);
   const [part, setPart] = useState(0);
   const [isPinching, setIsPinching] = useState(false);
@@ -66,17 +70,20 @@ export function usePlot({ count, inView, latest }: Extent, onTouch: (at: number)
 
   function follow(x: number, size = unit) {
     offset.current = x;
+    held.current = (x + side) / size;
     setPart(Math.floor(x / size / Math.ceil(width / size)));
   }
 
-  const showUpTo = useEffectEvent((label: number) => {
-    follow(Math.max(0, (label + 1) * unit - width));
+  const show = useEffectEvent(() => {
+    follow(Math.max(0, Math.min(held.current * unit - side, count * unit - width)));
     view.current?.scrollTo({ x: offset.current, animated: false });
   });
-  const isLaidOut = measured !== undefined;
   useLayoutEffect(() => {
-    if (isLaidOut && latest !== undefined) showUpTo(latest);
-  }, [isLaidOut, latest]);
+    held.current = latest === undefined ? 0 : latest + 1;
+  }, [latest]);
+  useLayoutEffect(() => {
+    if (measured !== undefined) show();
+  }, [measured, latest]);
 
   function endTouch() {
     touch.current = null;
@@ -122,15 +129,18 @@ export function usePlot({ count, inView, latest }: Extent, onTouch: (at: number)
     zoomBy: (factor: number) => zoomTo(unit * factor),
     /** A hidden page has no width. */
     onWidth: (next: number) => next > 0 && setMeasured(next),
-    /** A pinch decides itself what is in view. */
-    onScroll: (x: number) => touch.current?.spread || follow(x),
+    /** A pinch decides itself what is in view, and so does a turned phone, before the chart knows its new width. */
+    onScroll({ contentOffset, layoutMeasurement }: NativeScrollEvent) {
+      const isTurned = Math.abs(layoutMeasurement.width - width) > 1;
+      if (!isTurned && !touch.current?.spread) follow(contentOffset.x);
+    },
     /** Scrolls until this label is in view. */
     reveal(label: number) {
       const [left, right] = [label * unit, (label + 1) * unit];
       if (left >= offset.current && right <= offset.current + width) return;
       // Known at once, as the bubble has to stay within what will be in view.
       follow(Math.max(0, Math.min(right - width / 2, count * unit - width)));
-      view.current?.scrollTo({ x: offset.current, animated: true });
+      view.current?.scrollTo({ x: offset.current, animated: allowsMotion() });
     },
   };
 }

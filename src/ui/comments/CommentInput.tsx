@@ -6,24 +6,27 @@ import { addComment, type CommentPayload } from '@/services/comments/calls';
 import type { Comment } from '@/services/comments/comment';
 import { closeNotice, showBriefMessage } from '@/services/notices';
 import { useIntl } from '../intl';
+import type { Pages } from '../lists/usePages';
 import { Discussion } from '../pages/discussion';
 import { CommentComposer, type ComposerProps } from './CommentComposer';
 
 interface Props extends Omit<ComposerProps, 'onSend'> {
-  readonly onSent: (comment: Comment) => void;
+  readonly activities: Pages<Comment>;
 }
 
-/** Comments on a record: `<CardPage bar={<CommentInput record={…} onSent={activities.put} />}>`. */
-export function CommentInput({ onSent, ...composer }: Props) {
+/** Comments on a record: `<CardPage bar={<CommentInput record={…} activities={activities} />}>`. */
+export function CommentInput({ activities, ...composer }: Props) {
   const { formatMessage } = useIntl();
   const { reveal } = useContext(Discussion);
+  const { rows, loading, failure, put } = activities;
+  const shown = loading === 'first' || failure ? undefined : rows;
   async function send(payload: CommentPayload) {
     showBriefMessage(formatMessage(Messages.comment_is_sending));
-    const comment = await addComment(composer.record, payload);
+    const comment = await addComment(composer.record, payload, shown);
     closeNotice();
     if (hasScreenKeyboard()) Keyboard.dismiss();
     reveal();
-    onSent(comment);
+    put(comment);
   }
   return <CommentComposer {...composer} onSend={send} />;
 }

@@ -24,7 +24,7 @@ registerLoaded('REQUEST', ({ componentId }: { readonly componentId: string }) =>
     <CardPage
       componentId={componentId}
       title="Request"
-      bar={<CommentInput record={request} onSent={activities.put} />}
+      bar={<CommentInput record={request} activities={activities} />}
     >
       <ActivityList activities={activities} />
     </CardPage>
@@ -54,26 +54,13 @@ test('a refused comment keeps its text, people and files until the service has i
   expect(screen.getAllByRole('button', { name: 'Kiểm kho.pdf' })).toHaveLength(1);
 });
 
-test('a comment whose answer was lost is found before it is sent again, and another one goes out unasked', async () => {
+test('a comment whose answer was lost is found, and not sent again', async () => {
   const sent = async () => (await service.calls('POST comment/add')).length;
   await user.type(field(), 'Đã nhận\ngio%20cong.pdf');
   await service.next('POST comment/add', { lose: 'reply' });
   await press('Send');
-  await press('OK');
-  await press('Send');
-  await screen.findByText(/^Your last try seems to have arrived/);
-  await press('No');
   await waitFor(() => expect(field()).toHaveProp('value', ''));
   expect(await sent()).toBe(1);
-
-  await user.type(field(), 'Một');
-  await service.next('POST comment/add', { lose: 'reply' });
-  await press('Send');
-  await press('OK');
-  await user.type(field(), ' hai');
-  await press('Send');
-  await waitFor(() => expect(field()).toHaveProp('value', ''));
-  expect(await sent()).toBe(3);
 });
 
 test('the list of people follows the latest letters, and closes after the word', async () => {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type CommentPayload, hasComment } from '@/services/comments/calls';
+import type { CommentPayload } from '@/services/comments/calls';
 import type { Discussed } from '@/services/comments/comment';
 import { getWanted, mention, noDraft, type Person, toRaw, type } from '@/services/comments/draft';
 import { createFileStore } from '@/services/files/fileStore';
@@ -22,11 +22,6 @@ export function useComposer(record: Discussed, onSend: (comment: CommentPayload)
       onSent() {
         setDraft(noDraft);
         files.reset();
-      },
-      creation: {
-        subject: draft.text,
-        look: async () => hasComment(record, await written),
-        finish: async () => {},
       },
     });
   };

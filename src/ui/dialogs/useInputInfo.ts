@@ -3,7 +3,6 @@ import type { KeyboardTypeOptions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/account';
 import { back } from '@/services/navigation';
-import { showBriefMessage } from '@/services/notices';
 import { announce } from '@/services/notices/announce';
 import { hideSpinner } from '@/services/notices/overlays';
 import { isVietnamesePhoneNumber } from '@/services/words/phoneNumber';
@@ -54,8 +53,7 @@ export function useInputInfo({ inputArray, onFinish }: InputInfoProps, component
   function next() {
     if (phone_code === '84' && values.phone && !isVietnamesePhoneNumber(values.phone))
       return announce(formatMessage(Messages.is_not_phone_number));
-    if (input?.required && !answer.check())
-      return showBriefMessage(formatMessage(Messages.please_enter_required_field));
+    if (input?.required && !answer.check()) return;
     if (step < inputArray.length - 1) return setStep(step + 1);
     finish();
   }

@@ -28,6 +28,7 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderColor: theme.colorPrimary,
   },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: theme.colorPrimary },
+  // Unlike a background, a border also shows with the system's high-contrast colours.
+  dot: { borderWidth: 5, borderRadius: 5, borderColor: theme.colorPrimary },
   greyed: { opacity: 0.4 },
 });

@@ -13,7 +13,8 @@ export interface FormBlockProps {
   readonly required?: boolean;
   /** What is wrong with the items. */
   readonly error?: string;
-  readonly onPressAdd: () => void;
+  /** Missing while nothing more may be added. */
+  readonly onPressAdd?: () => void;
   /** An item is on its way. */
   readonly isBusy?: boolean;
   /** The rows that were added so far. */
@@ -33,10 +34,11 @@ export function FormBlock({ label, required, error, onPressAdd, isBusy, children
         {isBusy && <ActivityIndicator color={theme.colorPrimary} />}
         <IconButton
           label={`${formatMessage(Messages.add)}: ${label}`}
+          disabled={!onPressAdd}
           onPress={onPressAdd}
           style={styles.add}
         >
-          <IconPlus color={theme.colorPrimary} />
+          <IconPlus color={onPressAdd ? theme.colorPrimary : theme.colorNeutral40} />
         </IconButton>
       </View>
       {children}

@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useId, useRef, useState } from 'react';
+import { createContext, use, useEffect, useId, useState } from 'react';
 
 /** The form around a field. */
 export const Edited = createContext({
@@ -6,11 +6,6 @@ export const Edited = createContext({
   saves: 0,
   tell(_field: string, _isChanged: boolean) {},
 });
-
-let edits = 0;
-
-/** Grows with every value that somebody changes, in any form. */
-export const countEdits = () => edits;
 
 /**
  * For the value of a field: call the result before somebody changes it. What the app fills in is no change, and
@@ -24,10 +19,5 @@ export function useEdit(value?: string | null) {
   const isTouched = start?.saves === saves;
   const isChanged = isTouched && start.value !== now;
   useEffect(() => tell(field, isChanged), [tell, field, isChanged]);
-  const former = useRef(now);
-  useEffect(() => {
-    if (isTouched && former.current !== now) edits += 1;
-    former.current = now;
-  }, [isTouched, now]);
   return () => setStart(held => (held?.saves === saves ? held : { saves, value: now }));
 }

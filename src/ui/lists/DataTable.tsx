@@ -1,6 +1,7 @@
-import { FlashList } from '@shopify/flash-list';
-import type { ReactElement } from 'react';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useReadingOrder } from '@/platform/keyboard/readingOrder';
 import { theme } from '@/theme';
 import { Text } from '../Text';
 
@@ -19,14 +20,27 @@ interface Props<T> {
   readonly isPage?: boolean;
 }
 
+const DIGIT = 8;
+
+/** A number is never broken. */
+const toWhole = <T,>(rows: readonly T[], column: Column<T>): Column<T> => {
+  const lengths = rows.map((row, at) => String(column.read(row, at) ?? '').length);
+  const width = Math.max(...lengths, 0) * DIGIT + 2 * theme.space.tight;
+  return column.isNumber && width > column.width ? { ...column, width } : column;
+};
+
 /** The columns share what is left of a wide window. */
 const Line = <T,>({
   columns,
+  role,
   draw,
-}: Pick<Props<T>, 'columns'> & { draw: (column: Column<T>) => ReactElement }) => (
-  <View style={styles.line}>
+}: Pick<Props<T>, 'columns'> & {
+  readonly role: 'columnheader' | 'cell';
+  draw: (column: Column<T>) => ReactElement;
+}) => (
+  <View role="row" style={styles.line}>
     {columns.map((column, at) => (
-      <View key={at} style={[styles.cell, { width: column.width, flexGrow: column.width }]}>
+      <View key={at} role={role} style={[styles.cell, { width: column.width, flexGrow: column.width }]}>
         {draw(column)}
       </View>
     ))}
@@ -34,13 +48,17 @@ const Line = <T,>({
 );
 
 /** Records side by side: wider than the screen, if need be, and scrolled sideways as a whole. */
-export function DataTable<T>({ columns, rows, isPage = false }: Props<T>) {
+export function DataTable<T>({ columns: wanted, rows, isPage = false }: Props<T>) {
   const { height } = useWindowDimensions();
+  const list = useRef<FlashListRef<T>>(null);
+  useReadingOrder(list, rows);
+  const columns = wanted.map(column => toWhole(rows, column));
   const width = columns.reduce((sum, column) => sum + column.width, 0);
   const heading = (
     <View style={styles.heading}>
       <Line
         columns={columns}
+        role="columnheader"
         draw={({ title, isNumber }) => (
           <Text look="note" weight="medium" color="neutral80" align={isNumber ? 'right' : 'left'}>
             {title}
@@ -52,6 +70,7 @@ export function DataTable<T>({ columns, rows, isPage = false }: Props<T>) {
   const drawRow = (row: T, at: number) => (
     <Line
       columns={columns}
+      role="cell"
       draw={({ read, isNumber }) => (
         <Text look="note" color="secondary" align={isNumber ? 'right' : 'left'}>
           {read(row, at)}
@@ -61,10 +80,11 @@ export function DataTable<T>({ columns, rows, isPage = false }: Props<T>) {
   );
   return (
     <ScrollView horizontal style={isPage && styles.page} contentContainerStyle={styles.content}>
-      <View style={[styles.table, { minWidth: width }]}>
+      <View role="table" style={[styles.table, { minWidth: width }]}>
         {heading}
         {isPage ? (
           <FlashList
+            ref={list}
             data={rows}
             keyExtractor={(_, at) => String(at)}
             drawDistance={height}

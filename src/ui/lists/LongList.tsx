@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { besideKeyboard } from '@/platform/keyboard/besideKeyboard';
 import { useReadingOrder } from '@/platform/keyboard/readingOrder';
 import { TouchCopy } from '@/platform/keyboard/TouchCopy';
+import { allowsMotion } from '@/platform/motion/allowsMotion';
 import { ErrorBoundary } from '../states/ErrorBoundary';
 import type { Group } from './groups';
 
@@ -64,7 +65,7 @@ export function LongList<T>({
     if (isStale) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [isStale]);
   useEffect(() => {
-    if (at >= 0) void list.current?.scrollToIndex({ index: at, animated: true });
+    if (at >= 0) void list.current?.scrollToIndex({ index: at, animated: allowsMotion() });
   }, [at]);
   useReadingOrder(list, items);
   const [held, hold] = useState<string>();

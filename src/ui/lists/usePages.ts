@@ -2,7 +2,9 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import { type Path, type QueryOf, type ReplyOf, type RowOf, uncheckedPath } from '@/services/rest/endpoints';
 import { getRequest, type ReadOptions, readPage } from '@/services/rest/restClient';
 import type { Id } from '@/state';
+import { isSameId } from '@/state/rows';
 import { useRefresh } from '../refresh';
+import { type KindOf, useStored } from '../stored';
 import { createPager, type Page } from './pager';
 
 export type { Query } from '@/services/rest/query';
@@ -29,6 +31,10 @@ export interface Source<P extends Path, T> extends Pick<ReadOptions, 'host' | 'a
   toRows?(data: Reply<P>): readonly T[] | Promise<readonly T[]>;
   /** Identifies rows that have no `id`. */
   readonly keyOf?: (row: T) => unknown;
+  /** What the rows are. The list then follows what any screen tells of them. */
+  readonly kind?: KindOf<T>;
+  /** Whether a row stays once it was changed. */
+  readonly keeps?: (changed: T) => boolean;
 }
 
 export type Pages<T> = ReturnType<typeof usePages<Path, T>>;
@@ -50,6 +56,10 @@ async function fetchPage<P extends Path, T>(source: Source<P, T>, page: number):
   };
 }
 
+/** Whether everything new belongs to the list, and stands at its top. */
+const isComplete = (path = '', query: object = {}) =>
+  !path.includes('?') && !Object.values(query).some(Boolean);
+
 /**
  * Loads any list of the service, one page at a time; `more` loads the next one. `put` and `remove` apply
  * changes that were made elsewhere, without another request.
@@ -68,5 +78,21 @@ export function usePages<P extends Path, T = Row<P>>(source: Source<P, T>) {
     return stop;
   }, [path, query, stop]);
   useRefresh(actions.reload);
+
+  /** What moves up from the next page is loaded, before anybody misses it. */
+  function takeOut(row: T) {
+    actions.remove(row);
+    if (getState().rows.length) actions.more();
+    else actions.reload();
+  }
+  useStored(source.kind, ({ how, id, record }) => {
+    const held = getState().rows.find(row => isSameId(idOf(row), id));
+    const row = record as T | undefined;
+    if (how === 'created') return row && isComplete(path, parameters) ? actions.put(row) : actions.reload();
+    if (how === 'changed' && !row) return actions.reload();
+    if (!held) return;
+    if (row && source.keeps?.(row) !== false) actions.update(row);
+    else takeOut(held);
+  });
   return path === undefined ? { ...actions, ...settled, rows: distinct(given) } : { ...state, ...actions };
 }

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { back } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
+import { createOnce } from '@/services/rest/createOnce';
 import { type Path, uncheckedPath } from '@/services/rest/endpoints';
 import { postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
-import { isListed } from '../earlierTry';
 import { useRefusal } from '../form/useRefusal';
 import { useIntl } from '../intl';
 import { refresh } from '../refresh';
@@ -32,7 +32,7 @@ export interface FormCalls {
   readonly componentId: string;
   readonly title: string;
   readonly paths: Readonly<Record<'create' | 'update' | 'remove', Path<'POST'>>>;
-  /** Where a new record can be found by its name. */
+  /** Where a new record appears. */
   readonly list: { readonly path: Path; readonly query?: Query };
   /** The values of additional rows, sent along with the record. */
   readonly extra?: object;
@@ -63,9 +63,13 @@ export function useSimpleForm<T extends Editable>({
 
   const held = given && { ...given, ...item };
 
-  const look = () => isListed(list.path, list.query, { name: item.name });
+  const place = { ...list, isOwn: (row: unknown) => (row as T).name === item.name };
+  const post = (path: Path<'POST'>, body: object) => {
+    const unchecked = uncheckedPath<T>(path);
+    return isNew ? createOnce(unchecked, body, place) : postRequest(unchecked, body);
+  };
   const send = (path: Path<'POST'>, body: object, callback?: (record: T) => void) =>
-    submission.submit(() => behindSpinner(heed(postRequest(uncheckedPath<T | undefined>(path), body))), {
+    submission.submit(() => behindSpinner(heed(post(path, body))), {
       onSent({ data }) {
         const record = data ?? held;
         if (record) callback?.(record);
@@ -73,7 +77,6 @@ export function useSimpleForm<T extends Editable>({
         back(componentId);
       },
       isRepeatable: !isNew,
-      creation: isNew ? { look, finish: async () => ({ data: undefined }) } : undefined,
     });
 
   const confirmDelete = () =>

@@ -22,7 +22,7 @@ interface Props {
 /** Where the map opens until there is a point. */
 const START: MapPoint = { latitude: 10.7769999, longitude: 106.6985711 };
 
-/** A place on a small map, which is chosen by moving the pin. */
+/** A place on a small map, which is chosen by moving the pin or pressing elsewhere. */
 export function PointPicker({ point, radius = 0, onMove }: Props) {
   const { formatMessage } = useIntl();
   const map = useRef<MapHandle>(null);
@@ -39,7 +39,13 @@ export function PointPicker({ point, radius = 0, onMove }: Props) {
   }, [shown.latitude, shown.longitude]);
   return (
     <View style={styles.frame}>
-      <MapView ref={map} label={formatMessage(Messages.map)} center={shown} style={StyleSheet.absoluteFill}>
+      <MapView
+        ref={map}
+        label={formatMessage(Messages.map)}
+        center={shown}
+        onPress={onMove && move}
+        style={StyleSheet.absoluteFill}
+      >
         {point && radius > 0 && <MapCircle center={point} radius={radius} color={theme.mapWorkplace} />}
         <MapPin point={shown} label={hint} onMove={onMove && move}>
           <IconMapStart />

@@ -1,4 +1,6 @@
+import { EnoughRoom } from '@/platform/app/EnoughRoom';
 import { addButton } from '../bars/barButtons';
+import { Foot } from './Foot';
 import { Page, type PageProps } from './Page';
 
 interface Props extends PageProps {
@@ -10,6 +12,11 @@ interface Props extends PageProps {
  * A list or a chooser: white, with rows across the whole width. Holds a list that scrolls by itself, below
  * whatever stays above it: a search box, tabs.
  */
-export const ListPage = ({ buttons = [], onAdd, ...page }: Props) => (
-  <Page {...page} buttons={onAdd ? [...buttons, addButton(onAdd)] : buttons} />
+export const ListPage = ({ buttons = [], onAdd, foot, children, ...page }: Props) => (
+  <Page {...page} buttons={onAdd ? [...buttons, addButton(onAdd)] : buttons}>
+    <EnoughRoom>
+      {children}
+      {foot ? <Foot>{foot}</Foot> : null}
+    </EnoughRoom>
+  </Page>
 );

@@ -13,7 +13,6 @@ interface Props extends Omit<Submission, 'onCreated' | 'onSteps'> {
   readonly componentId: string;
   /** As the list of types calls it. */
   readonly type_obj?: { readonly label: string };
-  readonly callbackAdd?: (created: RequestSubmitReply) => void;
   /** If the form was opened without `type_obj`. */
   readonly title: MessageEntry;
   /** From `useChecks`. */
@@ -31,7 +30,6 @@ interface Props extends Omit<Submission, 'onCreated' | 'onSteps'> {
 export function RequestForm({
   componentId,
   type_obj,
-  callbackAdd,
   title,
   check,
   refusal = Messages.please_fill_all_fields_up,
@@ -44,7 +42,6 @@ export function RequestForm({
   const { busy, send } = useRequestSubmission();
 
   function onCreated(created: RequestSubmitReply) {
-    callbackAdd?.(created);
     showBriefMessage(created.error_user || formatMessage(Messages.Add_success));
     back(componentId);
   }

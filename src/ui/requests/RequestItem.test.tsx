@@ -57,14 +57,11 @@ test.each<[string, Partial<EmployeeRequest>, string | undefined]>([
 });
 
 test('a press opens the request or, while several are being selected, selects it', async () => {
-  const [onPressSelect, onRequestUpdated] = [jest.fn(), jest.fn()];
+  const onPressSelect = jest.fn();
   const item = { ...correction, type: 'onleave' };
-  const { unmount } = show({ item, onPressSelect, onRequestUpdated });
+  const { unmount } = show({ item, onPressSelect });
   await userEvent.press(screen.getByRole('button'));
-  expect(openedScreen()).toEqual({
-    name: 'LEAVE_APPLICATION_DETAIL',
-    props: { data: item, onRequestUpdated },
-  });
+  expect(openedScreen()).toEqual({ name: 'LEAVE_APPLICATION_DETAIL', props: { data: item } });
   expect(onPressSelect).not.toHaveBeenCalled();
   unmount();
 

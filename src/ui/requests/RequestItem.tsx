@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { IconSelectedCheck } from '@/icons/records';
-import type { ScreenProps } from '@/services/navigation';
 import { openRequest } from '@/services/navigation/requestScreens';
 import type { EmployeeRequest } from '@/state';
 import { isSameId } from '@/state/rows';
@@ -10,7 +9,7 @@ import { CorrectionCard } from './CorrectionCard';
 import { rowsOf } from './cardRows';
 import { RequestCard } from './RequestCard';
 
-interface Props extends Omit<ScreenProps['REQUEST_DETAIL'], 'requestInfo'> {
+interface Props {
   readonly item: EmployeeRequest;
   /** In select mode a press calls `onPressSelect`, and opens nothing. */
   readonly selectMode?: boolean;
@@ -27,19 +26,12 @@ const SelectMark = ({ isSelected }: { readonly isSelected: boolean }) => (
 );
 
 /** A request in a list. A press opens it. */
-export function RequestItem({
-  item,
-  selectMode = false,
-  selected = [],
-  onPressSelect,
-  inShift,
-  ...callbacks
-}: Props) {
+export function RequestItem({ item, selectMode = false, selected = [], onPressSelect, inShift }: Props) {
   const isSelected = selectMode && selected.some(({ id }) => isSameId(id, item.id));
   const choice = { role: 'checkbox', 'aria-checked': isSelected, onPress: onPressSelect } as const;
   return (
     <Pressable
-      {...(selectMode ? choice : { onPress: () => openRequest(item, callbacks) })}
+      {...(selectMode ? choice : { onPress: () => openRequest(item) })}
       style={[styles.card, isSelected && styles.selected]}
     >
       {inShift ? (

@@ -34,6 +34,13 @@ export function approverQuery(body: RequestBody, step: ApprovalStep) {
 
 const FIELD = 'chosen_approval_process_approvers';
 
+/** What is asked for, whoever approves it. */
+export function wishOf(body: RequestBody) {
+  const fields = body instanceof Form ? body.parts : Object.entries(body);
+  const others = /^(chosen_approval_process|is_type_onleave|sub_request_type|is_force_create)/;
+  return fields.filter(([name]) => !others.test(name));
+}
+
 export function withApprovers(
   body: RequestBody,
   approvers: readonly (ApprovalStep & { readonly user_id: Id })[],

@@ -5,11 +5,13 @@ import { Form } from '@/platform/files/form';
 import { gotoRoute } from '@/services/navigation';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner, showSystemConfirm } from '@/services/notices/overlays';
-import { postRequest } from '@/services/rest/restClient';
+import { createOnce, type Place } from '@/services/rest/createOnce';
+import type { Path } from '@/services/rest/endpoints';
+import { tellCreated } from '../stored';
 import { useSubmit } from '../useSubmit';
-import type { ApprovalStep, RequestBody } from './approvers';
-import { isWaiting } from './isWaiting';
+import { type ApprovalStep, type RequestBody, wishOf } from './approvers';
 import { type ExistingLeave, KnownLeave } from './KnownLeave';
+import { placeOf } from './placeOf';
 
 type Flag = number | string;
 const isSet = (flag?: Flag) => Number(flag) === 1;
@@ -42,8 +44,8 @@ export interface Submission {
   /** Called for every attempt. */
   readonly toBody: () => RequestBody | Promise<RequestBody>;
   readonly timeoutMs?: number;
-  /** Finds out whether the service has what was sent, if not from the list of requests. */
-  readonly look?: (sent: RequestBody, api: RequestPath) => Promise<boolean | undefined>;
+  /** Where it appears, if not in the list of requests. */
+  readonly place?: Place<Path>;
   readonly onCreated: (created: RequestSubmitReply) => void;
   /** What is sent once the approvers have been chosen, if not the same to the same place. */
   readonly toSecond?: (
@@ -86,13 +88,12 @@ function askAboutDuplicate(leave: ExistingLeave = {}) {
 export function useRequestSubmission() {
   const { busy, submit } = useSubmit();
 
-  function send({ api = 'request/make-request', toBody, timeoutMs, look = isWaiting, ...then }: Submission) {
-    let sent: RequestBody = {};
+  function send({ api = 'request/make-request', toBody, timeoutMs, place, ...then }: Submission) {
     async function post(more?: object): Promise<Sent> {
       const body = await toBody();
       const param = more && !(body instanceof Form) ? { ...body, ...more } : body;
-      sent = param;
-      const { data } = await postRequest(api, param, { timeoutMs });
+      const options = { timeoutMs, content: wishOf(param) };
+      const { data } = await createOnce(api, param, place ?? placeOf(param, api), options);
       return { param, reply: data ?? {} };
     }
     /** Undefined if the user doesn't want the same leave twice. */
@@ -106,20 +107,17 @@ export function useRequestSubmission() {
     function askForApprovers(param: RequestBody, reply: RequestSubmitReply) {
       const { steps = [] } = reply;
       if (then.onSteps) return then.onSteps(steps);
-      const second = { api, param, ...then.toSecond?.(reply, param) };
+      const second = { api, param, place, ...then.toSecond?.(reply, param) };
       gotoRoute('MODAL_CHOOSE_APPROVER', { ...second, steps, timeoutMs, callbackRequest: then.onCreated });
     }
     return submit(create, {
-      creation: {
-        look: () => look(sent, api),
-        finish: async (): Promise<Sent> => ({ param: sent, reply: {} }),
-      },
       onSent(outcome) {
         if (!outcome) return;
         const { param, reply } = outcome;
         if (isSet(reply.is_empty_approvers)) return refuse(reply.error_message);
         if (isSet(reply.is_choosing_approvers_required)) return askForApprovers(param, reply);
         if (reply.error_message) return refuse(reply.error_message);
+        tellCreated('request');
         then.onCreated(reply);
       },
     });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
 import { AppButton } from '../buttons/Button';
 import { Text } from '../Text';
+import { Spoken } from './Spoken';
 
 interface Props {
   readonly drawing?: ReactNode;
@@ -17,6 +18,8 @@ interface Props {
 /** In place of a list or a page that has nothing to show: always at the same place, with one way on. */
 export const PageState = ({ drawing, title, advice, button, isProblem }: Props) => (
   <View role={isProblem ? 'alert' : undefined} style={styles.state}>
+    {/* A problem is read by itself. */}
+    {!isProblem && <Spoken text={title} />}
     {drawing}
     <Text role="heading" look="title" align="center">
       {title}

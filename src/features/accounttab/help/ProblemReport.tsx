@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages as About } from '@/messages/aboutApp';
 import { Messages as Common } from '@/messages/common';
@@ -16,18 +16,12 @@ import { FormPage } from '@/ui/pages/FormPage';
 import { useSubmit } from '@/ui/useSubmit';
 import { sendReport } from './ticket';
 
-const MOST_PICTURES = 4;
-
 /** Tells the support team about a problem that a notification has asked about. */
 export default function ProblemReport({ componentId, reportType }: PropsOf<'REPORT_PROBLEMS'>) {
   const { formatMessage } = useIntl();
   const user = useSelector(selectors.getUser);
   const [message, setMessage] = useState('');
   const files = useFiles();
-  const surplus = files.useValue(now => now.files)[MOST_PICTURES];
-  useEffect(() => {
-    if (surplus) files.remove(surplus);
-  }, [files, surplus]);
   const { busy, submit } = useSubmit();
   const { errors, check } = useChecks({
     message: !message.trim() && formatMessage(Messages.pls_enter_problem_description),
@@ -41,7 +35,6 @@ export default function ProblemReport({ componentId, reportType }: PropsOf<'REPO
         back(componentId);
         showBriefMessage(formatMessage(Messages.report_problem_success));
       },
-      creation: {},
     });
   }
 
@@ -62,6 +55,7 @@ export default function ProblemReport({ componentId, reportType }: PropsOf<'REPO
         label={formatMessage(Messages.report_problem_add_image)}
         files={files}
         fileType="media"
+        most={4}
       />
     </FormPage>
   );

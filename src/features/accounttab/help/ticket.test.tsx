@@ -35,7 +35,8 @@ test('a ticket about clocking takes the log along, which stays until support has
   expect(await logFile.list()).toHaveLength(1);
 
   await press('Send');
-  await press('Send again');
+  await screen.findByText(/may have arrived/);
+  await press('Send');
   await press('Close');
   expect(openedScreen().name).not.toBe('HELP_AND_SUPPORT');
   expect(await logFile.list()).toEqual([]);

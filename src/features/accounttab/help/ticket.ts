@@ -3,7 +3,7 @@ import { Form, type FormValue } from '@/platform/files/form';
 import { logFile } from '@/platform/files/logFile';
 import type { Attachment } from '@/services/files/attachment';
 import { addFiles } from '@/services/files/fileParts';
-import { postRequest } from '@/services/rest/restClient';
+import { createOnce } from '@/services/rest/createOnce';
 import type { CurrentUser } from '@/state';
 import { readDiagnostics, readLogText } from './diagnostics';
 import type { Problem } from './problems';
@@ -43,7 +43,7 @@ export async function sendTicket({ problem, issue, message, files }: Ticket, use
     ['type', issue ? formatMessage(issue.label) : 'other'],
     ...given('data', log),
   ]);
-  const { data } = await postRequest('employee/employee-log-v2', form);
+  const { data } = await createOnce('employee/employee-log-v2', form);
   if (data && log?.name === 'log') await logFile.removeAll().catch(() => {});
   return Boolean(data);
 }
@@ -65,6 +65,6 @@ export async function sendReport({ message, files, reportType }: Report, user: C
     ['username', username],
     ...given('data', log),
   ]);
-  await postRequest('employee/employee-log', form);
+  await createOnce('employee/employee-log', form);
   if (log) await logFile.removeAll().catch(() => {});
 }

@@ -55,7 +55,7 @@ export function useTicket(componentId: string) {
     if (!check() || !problem) return;
     const ready = async () =>
       sendTicket({ problem, issue, message: message.trim(), files: await files.ready() }, user);
-    await submit(() => behindSpinner(ready()), { onSent, creation: {} });
+    await submit(() => behindSpinner(ready()), { onSent });
   }
 
   return {

@@ -4,14 +4,9 @@ import { FoldButton } from '@/ui/buttons/FoldButton';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
 import { useRecord } from '@/ui/useRecord';
+import type { AskedQuestion } from '../endpoints';
 
-interface Question {
-  readonly title: string;
-  /** The answer. */
-  readonly seo_description?: string;
-}
-
-function QuestionRow({ title, seo_description }: Question) {
+function QuestionRow({ title, seo_description }: AskedQuestion) {
   const [isOpen, setOpen] = useState(false);
   return (
     <View>

@@ -53,7 +53,7 @@ export default function Survey(props: PropsOf<'MODAL_SURVEY'>) {
                   <HtmlWebView
                     isDynamicHeight
                     source={{ html: content_header }}
-                    style={{ margin: -theme.space.page }}
+                    style={{ margin: -theme.space.page, borderRadius: theme.radius }}
                   />
                 </Card>
               ) : null}

@@ -16,7 +16,7 @@ export interface Question {
   readonly answers?: readonly Choice[];
 }
 
-interface Answer {
+export interface Answer {
   readonly id: Id;
   readonly type: string;
   readonly answer: Id | readonly Id[];

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { back, type PropsOf } from '@/services/navigation';
 import { openLink } from '@/services/navigation/openLink';
+import { createOnce } from '@/services/rest/createOnce';
 import { uncheckedPath } from '@/services/rest/endpoints';
-import { getRequest, postRequest } from '@/services/rest/restClient';
+import { getRequest } from '@/services/rest/restClient';
 import { useRecord } from '@/ui/useRecord';
 import { useSubmit } from '@/ui/useSubmit';
 import type { SurveyRecord } from '../endpoints';
@@ -17,7 +18,7 @@ function sendAnswers(
   const sent = toSent(answers);
   return method === 'get'
     ? getRequest(path, { id, answers: JSON.stringify(sent), code }, { isWriting: true })
-    : postRequest(path, { id, answers: sent, code });
+    : createOnce(path, { id, answers: sent, code });
 }
 
 export function useSurvey({ componentId, survey_code }: PropsOf<'MODAL_SURVEY'>) {
@@ -39,7 +40,6 @@ export function useSurvey({ componentId, survey_code }: PropsOf<'MODAL_SURVEY'>)
         setThanked(true);
         if (actions?.is_go_to_store && storePage) void openLink(storePage);
       },
-      creation: {},
     });
   }
 

@@ -66,6 +66,16 @@ test('a tick is sent at once, and again with a photo as long as the service want
   expect(Object.fromEntries(first ?? [])).toMatchObject({ user_id: '5001', is_checkout: '1' });
 });
 
+test.each([{ lose: 'reply' }, { body: {} }] as const)(
+  'nobody counts as clocked out after %j',
+  async reply => {
+    await openList();
+    await service.next(TICK, reply);
+    await press('Clock out, An, --:--', 'checkbox');
+    await screen.findByText(/not known whether/);
+  },
+);
+
 test('a recorded time is only removed after a question that names it', async () => {
   await openList();
   await press('Clock in, An, 16:58', 'checkbox');

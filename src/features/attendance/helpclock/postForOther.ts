@@ -51,8 +51,9 @@ export async function postForOther<P extends HelpPath>(
 ): Promise<HelpReply<P> | undefined> {
   const reply = await behindSpinner(postRequest(path, form as BodyOf<'POST', P>));
   const data = reply.data as Refusal | undefined;
+  if (!data) throw new Error('No record in the reply');
   if (!isRefusal(data)) return reply;
-  const photo = await seekPhoto(data ?? {});
+  const photo = await seekPhoto(data);
   if (!photo) return;
   try {
     return await postForOther(path, form.set('image', await readFile(photo)));

@@ -6,6 +6,7 @@ import { Messages } from '@/messages/workSchedule';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
+import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
 import { isUserManager } from '@/services/session/roles';
 import { selectors } from '@/state';
@@ -34,8 +35,10 @@ export default function WorkSchedule({ componentId, data, callback }: PropsOf<'D
   function save() {
     if (appointment.address && !appointment.point)
       return showBriefMessage(formatMessage(Places.please_select_point));
-    const path = isNew ? 'work-schedule/create' : 'work-schedule/update';
-    return submit(() => behindSpinner(postRequest(path, toBody(appointment))), {
+    const body = toBody(appointment);
+    const send = () =>
+      isNew ? createOnce('work-schedule/create', body) : postRequest('work-schedule/update', body);
+    return submit(() => behindSpinner(send()), {
       onSent() {
         showBriefMessage(formatMessage(isNew ? Common.Add_success : Common.update_success));
         callback?.();
@@ -43,7 +46,6 @@ export default function WorkSchedule({ componentId, data, callback }: PropsOf<'D
         else setEditing(false);
       },
       isRepeatable: !isNew,
-      creation: isNew ? {} : undefined,
     });
   }
   const remove = () =>

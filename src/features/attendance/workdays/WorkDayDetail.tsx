@@ -11,6 +11,7 @@ import { RequestItem } from '@/ui/requests/RequestItem';
 import { Section } from '@/ui/Section';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Loaded } from '@/ui/states/Loaded';
+import { tellRemoved } from '@/ui/stored';
 import { useRecord } from '@/ui/useRecord';
 import { useRemoval } from '@/ui/useRemoval';
 import { ClockHistory } from './ClockHistory';
@@ -26,7 +27,6 @@ export default function WorkDayDetail({
   shift,
   privileges,
   isDeleteable,
-  callBackDeleteShift,
 }: PropsOf<'WORKDAY_DETAIL'>) {
   const { formatMessage } = useIntl();
   const definition = useShiftDefinition(shift.shift_id, shift.working_day?.slice(0, 10));
@@ -41,7 +41,7 @@ export default function WorkDayDetail({
       path: 'shift/reject-shift',
       body: { user_id: shift.user_id, id: shift.id },
       notice: Common.delete_shift_success,
-      onRemoved: callBackDeleteShift,
+      onRemoved: () => tellRemoved('employeeShift', shift.id),
     });
 
   const change = { label: formatMessage(Common.change), onPress: corrections.change };
@@ -60,12 +60,7 @@ export default function WorkDayDetail({
               <Section title={formatMessage(Messages.request_change)}>
                 <View style={styles.requests}>
                   {corrections.shown.map(request => (
-                    <RequestItem
-                      key={request.id}
-                      inShift
-                      item={request}
-                      cancelCallback={corrections.remove}
-                    />
+                    <RequestItem key={request.id} inShift item={request} />
                   ))}
                 </View>
               </Section>

@@ -4,10 +4,10 @@ import { readServerTime } from '@/services/dates';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { PrivilegeKeys } from '@/services/session/privilegeKeys';
-import { type EmployeeRequest, selectors } from '@/state';
-import { isSameId } from '@/state/rows';
+import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { useRequestSubmission } from '@/ui/requests/useRequestSubmission';
+import { useStored } from '@/ui/stored';
 import { useRecord } from '@/ui/useRecord';
 import type { WorkDayDetailProps } from '../props';
 
@@ -20,6 +20,7 @@ export function useCorrections(
   const keys = useSelector(selectors.getPrivilege)?.keys;
   const query = { type: 'employee-shift', employee_shift_id: shift.id };
   const requests = useRecord('request/get-request', query);
+  useStored('request', requests.retry);
   const { formatMessage } = useIntl();
   const { send } = useRequestSubmission();
   const all = requests.data ?? [];
@@ -36,7 +37,6 @@ export function useCorrections(
           toBody: toForm,
           onCreated() {
             showBriefMessage(formatMessage(Messages.update_success));
-            requests.retry();
             back(formId);
           },
         }),
@@ -46,8 +46,5 @@ export function useCorrections(
     change,
     canChange: Boolean(privileges?.allow_change_clockinout && isKnown && isOver && !isPending),
     shown: privileges && isOver && keys?.[PrivilegeKeys.ALLOW_CHANGE_CLOCKINOUT] ? all : [],
-    /** Takes out a request that was withdrawn on its own page. */
-    remove: (request: Pick<EmployeeRequest, 'id'>) =>
-      requests.put(all.filter(({ id }) => !isSameId(id, request.id))),
   };
 }

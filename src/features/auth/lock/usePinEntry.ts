@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { attempt } from '@/effects/attempt';
 import { Messages } from '@/messages/appLock';
 import { SHAKE_MS } from '@/platform/motion/Shake.types';
-import { showBriefMessage } from '@/services/notices';
+import { closeNotice, showBriefMessage } from '@/services/notices';
 import { actions } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { isPin, PIN_LENGTH } from '../pin';
@@ -27,7 +27,10 @@ export function usePinEntry() {
   }, [isWrong]);
 
   async function check(pin: string) {
-    if (await attempt(() => isPin(pin), false)) return dispatch(actions.hideModalLockScreen());
+    if (await attempt(() => isPin(pin), false)) {
+      closeNotice();
+      return dispatch(actions.hideModalLockScreen());
+    }
     setWrong(true);
     showBriefMessage(formatMessage(Messages.lock_screen_password_not_correct));
   }

@@ -6,6 +6,7 @@ import { refresh } from '@/ui/refresh';
 import { Section } from '@/ui/Section';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Loaded } from '@/ui/states/Loaded';
+import { useStored } from '@/ui/stored';
 import { Text } from '@/ui/Text';
 import { useRecord } from '@/ui/useRecord';
 import { DeviceRow } from './DeviceRow';
@@ -36,7 +37,9 @@ export function DeviceCard() {
   const devices = useRecord('employee/get-employee-login-device', { type: 'security_center' });
   const { data, error, isLoading, put, retry } = devices;
   const hasFailed = !data && !isLoading && Boolean(error);
-  const logout = useDeviceLogout(({ id }) => {
+  const logout = useDeviceLogout();
+  // Others move up.
+  useStored('loginDevice', ({ id }) => {
     put({ ...data, device: data?.device?.filter(one => one.id !== id) });
     retry();
   });
@@ -45,7 +48,7 @@ export function DeviceCard() {
       transparent
       label={formatMessage(Messages.see_more)}
       style={{ paddingHorizontal: 0 }}
-      onPress={() => gotoRoute('DEVICE_BONUS', { callBackApi: retry })}
+      onPress={() => gotoRoute('DEVICE_BONUS')}
     />
   );
   return (

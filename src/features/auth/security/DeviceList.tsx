@@ -11,13 +11,10 @@ import { DeviceRow } from './DeviceRow';
 import { useDeviceLogout } from './useDeviceLogout';
 
 /** All phones and browsers on which the account is signed in. */
-export default function DeviceList({ componentId, callBackApi }: PropsOf<'DEVICE_BONUS'>) {
+export default function DeviceList({ componentId }: PropsOf<'DEVICE_BONUS'>) {
   const { formatMessage } = useIntl();
-  const devices = usePages({ path: 'employee/get-employee-login-device' });
-  const logout = useDeviceLogout(device => {
-    devices.remove(device);
-    callBackApi?.();
-  });
+  const devices = usePages({ path: 'employee/get-employee-login-device', kind: 'loginDevice' });
+  const logout = useDeviceLogout();
   return (
     <ListPage componentId={componentId} title={formatMessage(Messages.all_devices)}>
       <PagedList

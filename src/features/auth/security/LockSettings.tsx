@@ -17,9 +17,9 @@ const IMMEDIATELY = 'immediately';
 const choices = [IMMEDIATELY, '1', '3', '5', '7', '10', '15', '20'];
 
 /** Locks the app with a PIN when nobody uses it. */
-export default function LockSettings({ componentId, callback }: PropsOf<'LOCK_SCREEN'>) {
+export default function LockSettings({ componentId }: PropsOf<'LOCK_SCREEN'>) {
   const { formatMessage } = useIntl();
-  const { settings, changePin, toggle, setMinutes } = useLockSettings(callback);
+  const { settings, changePin, toggle, setMinutes } = useLockSettings();
   const { isOn = false, minutes = '1' } = settings ?? {};
   const number = Number(minutes);
   const isImmediate = minutes === IMMEDIATELY;

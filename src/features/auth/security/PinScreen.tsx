@@ -8,6 +8,7 @@ import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
+import { tellStored } from '@/ui/stored';
 import { Text } from '@/ui/Text';
 import { CodeBoxes } from '../CodeBoxes';
 import { PIN_LENGTH } from '../pin';
@@ -24,13 +25,12 @@ const titles = {
 export default function PinScreen({
   componentId,
   type = 'new_password',
-  callback,
 }: PropsOf<'LOCK_SCREEN_MODAL_PASSWORD'>) {
   const { formatMessage } = useIntl();
   const [isShown, setShown] = useState(false);
   const { step, pin, onChangePin, enter } = usePinSteps(type, () => {
     back(componentId);
-    callback?.();
+    tellStored('protection');
   });
   const title = formatMessage(titles[step]);
   return (

@@ -8,6 +8,7 @@ import { StorageKeys } from '@/services/storageKeys';
 import { theme } from '@/theme';
 import { StatusPill } from '@/ui/cards/StatusPill';
 import { useIntl } from '@/ui/intl';
+import { useStored } from '@/ui/stored';
 import { useLoad } from '@/ui/useLoad';
 import { LinedCard } from './LinedCard';
 import { hasBothContacts } from './records';
@@ -35,6 +36,7 @@ const isLocking = async () => (await storage.getItem(StorageKeys.IS_LOCK_SCREEN)
 export function Protections({ items }: { readonly items: readonly string[] }) {
   const { formatMessage } = useIntl();
   const lock = useLoad(isLocking, 'lock');
+  useStored('protection', lock.retry);
   const setPassword = useNewPassword();
   const changePassword = usePasswordChange();
   const hasPassword = items.includes('password');
@@ -58,7 +60,7 @@ export function Protections({ items }: { readonly items: readonly string[] }) {
       title: Messages.account_protection_lock_screen,
       note: Messages.account_protection_lock_screen_detail,
       isSet: lock.data === true,
-      onPress: () => gotoRoute('LOCK_SCREEN', { callback: lock.retry }),
+      onPress: () => gotoRoute('LOCK_SCREEN'),
     },
   ];
   return (

@@ -9,6 +9,7 @@ import { CardPage } from '@/ui/pages/CardPage';
 import { refresh } from '@/ui/refresh';
 import { Section } from '@/ui/Section';
 import { Loaded } from '@/ui/states/Loaded';
+import { useStored } from '@/ui/stored';
 import { Text } from '@/ui/Text';
 import { useRecord } from '@/ui/useRecord';
 import { HiddenTarget } from '../HiddenTarget';
@@ -24,8 +25,10 @@ export default function SecurityCenter({ componentId }: PropsOf<'ACCOUNT_SECURIT
   // The screens for a new password return here, over all that was opened on the way.
   useEffect(() => void dispatch(actions.setSecutityCenterComponentId(componentId)), [dispatch, componentId]);
   const name = useSelector(selectors.getUser)?.name ?? '';
+  const score = useRecord('auth/security-center');
+  useStored('protection', score.retry);
   // One retry loads the devices again too.
-  const security = { ...useRecord('auth/security-center'), retry: refresh };
+  const security = { ...score, retry: refresh };
   const resetEmail = useVerificationReset('email');
   const resetPhone = useVerificationReset('phone');
   return (

@@ -6,6 +6,7 @@ import { askIfSure } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { useIntl } from '@/ui/intl';
+import { tellRemoved } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import type { LoginDevice } from './records';
 
@@ -13,7 +14,7 @@ const pathOf = ({ type }: LoginDevice) =>
   type === 'mobile' ? 'employee/delete-mobile-timekeeper' : 'employee/delete-web-timekeeper';
 
 /** Ends the session of another device, if the user is sure. */
-export function useDeviceLogout(onLoggedOut: (device: LoginDevice) => void) {
+export function useDeviceLogout() {
   const { formatMessage } = useIntl();
   const { submit } = useSubmit();
   return async (device: LoginDevice) => {
@@ -21,7 +22,7 @@ export function useDeviceLogout(onLoggedOut: (device: LoginDevice) => void) {
     if (!(await askIfSure(question, Common.announcement, device.name))) return;
     await submit(() => behindSpinner(postRemoval(pathOf(device), { id: device.id })), {
       onSent() {
-        onLoggedOut(device);
+        tellRemoved('loginDevice', device.id);
         showBriefMessage(formatMessage(Messages.log_out_success));
       },
       onRefused: () => showBriefMessage(formatMessage(Messages.log_out_wrong)),

@@ -7,6 +7,7 @@ import { notify } from '@/services/reporting/crashReporter';
 import { StorageKeys } from '@/services/storageKeys';
 import { actions } from '@/state';
 import { useIntl } from '@/ui/intl';
+import { tellStored, useStored } from '@/ui/stored';
 import { useLoad } from '@/ui/useLoad';
 import { hasPin } from '../pin';
 
@@ -19,26 +20,28 @@ async function readSettings() {
   return { isOn: isOn === 'true', minutes: minutes ?? '1', isPinSet };
 }
 
-/** The settings of the lock, which stay on this device. `onChange` is called after each change. */
-export function useLockSettings(onChange?: () => void) {
+/** The settings of the lock, which stay on this device. */
+export function useLockSettings() {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
   const { data, retry } = useLoad(readSettings, 'settings');
 
-  function follow() {
+  useStored('protection', () => {
     retry();
     dispatch(actions.checkShowLockScreeen());
-    onChange?.();
-  }
+  });
 
   const store = (key: string, value: string) =>
-    storage.setItem(key, value).then(follow, error => {
-      notify(error);
-      showBriefMessage(formatMessage(Messages.something_wrong));
-    });
+    storage.setItem(key, value).then(
+      () => tellStored('protection'),
+      error => {
+        notify(error);
+        showBriefMessage(formatMessage(Messages.something_wrong));
+      },
+    );
 
   const askForPin = (type: ScreenProps['LOCK_SCREEN_MODAL_PASSWORD']['type']) =>
-    gotoRoute('LOCK_SCREEN_MODAL_PASSWORD', { type, callback: follow });
+    gotoRoute('LOCK_SCREEN_MODAL_PASSWORD', { type });
 
   return {
     settings: data,

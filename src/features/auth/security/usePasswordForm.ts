@@ -11,7 +11,7 @@ import { isUnclear } from '@/services/rest/restError';
 import { selectors } from '@/state';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import { refresh } from '@/ui/refresh';
+import { tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 
 type PasswordFields = FieldsOf<'auth/set-password'>;
@@ -48,7 +48,7 @@ export function usePasswordForm(componentId: string, isNew: boolean) {
   function leave() {
     if (center && getShown().layouts.has(center)) gotoRoute('POP_TO', { componentId: center });
     else back(componentId);
-    refresh();
+    tellStored('protection');
   }
 
   async function save() {

@@ -4,7 +4,7 @@ import { Messages as Lock } from '@/messages/appLock';
 import { Messages } from '@/messages/security';
 import { storage } from '@/platform/storage';
 import { toMinutes } from '@/services/dates/stopwatch';
-import { showBriefMessage } from '@/services/notices';
+import { closeNotice, showBriefMessage } from '@/services/notices';
 import { notify } from '@/services/reporting/crashReporter';
 import { StorageKeys } from '@/services/storageKeys';
 import { actions, selectors } from '@/state';
@@ -63,6 +63,8 @@ export function usePinSteps(first: PinStep, onDone: () => void) {
 
   async function enter(entered: string) {
     onChangePin('');
+    // It was about the last try.
+    closeNotice();
     try {
       await answers[step](entered);
     } catch (error) {

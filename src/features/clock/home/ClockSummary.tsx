@@ -4,6 +4,7 @@ import { isOtherTimezone } from '@/services/dates/shiftTimes';
 import type { ShiftChoice } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
+import { Spoken } from '@/ui/states/Spoken';
 import { Text } from '@/ui/Text';
 import { formatTimes, nameShift } from '../shiftTexts';
 import { TimezoneClockLabel } from '../TimezoneClockLabel';
@@ -32,6 +33,7 @@ interface Props extends Summary {
 
 export const ClockSummary = ({ hasClocked, title, choice, note, children }: Props) => (
   <View style={styles.summary}>
+    <Spoken onlyChanges text={title} />
     <View style={styles.line}>
       <View style={[styles.dot, hasClocked && styles.clocked]} />
       <Text role="heading" look="note" bold color={hasClocked ? 'active' : 'neutral60'} style={styles.title}>

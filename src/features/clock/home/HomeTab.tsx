@@ -14,6 +14,7 @@ import { ClockPanel } from './ClockPanel';
 import { HomeUserWidget } from './HomeUserWidget';
 import { LocationSharing } from './LocationSharing';
 import { useClockStatus } from './useClockStatus';
+import { useHeadStart } from './useHeadStart';
 import { useNotificationPermission } from './useNotificationPermission';
 import { useOfflineSync } from './useOfflineSync';
 import { Warnings } from './Warnings';
@@ -34,6 +35,7 @@ export default function HomeTab({ componentId }: { readonly componentId: string 
   const { razIdarDay } = useClocking({ onLoadClockStatusFailed, getDataWhoisWorking: reloadWidgets });
   // Arrives with the settings of the workplace. As a key it makes the panel render all times again.
   const timeFormat = useTicking(getShopTimeFormat);
+  useHeadStart(!clock.isLoading);
   useOfflineSync();
   useNotificationPermission();
 

@@ -10,7 +10,7 @@ import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
-import { postRequest } from '@/services/rest/restClient';
+import { createOnce } from '@/services/rest/createOnce';
 import { selectors } from '@/state';
 import { AppButton } from '@/ui/buttons/Button';
 import { FileTiles } from '@/ui/files/FileTiles';
@@ -41,7 +41,7 @@ export default function PinForm({ componentId, clockInOutStatus }: PropsOf<'PIN_
   async function post() {
     const id = status.timekeeper_log?.id;
     if (!id) throw new NotSent(formatMessage(Messages.no_open_clock_in));
-    return postRequest('shift/pin-shift', await toPinForm({ id, photos, note, fix }));
+    return createOnce('shift/pin-shift', await toPinForm({ id, photos, note, fix }));
   }
   const send = () =>
     submit(() => behindSpinner(post()), {
@@ -49,7 +49,6 @@ export default function PinForm({ componentId, clockInOutStatus }: PropsOf<'PIN_
         back(componentId);
         showBriefMessage(formatMessage(Messages.save_success));
       },
-      creation: {},
     });
 
   return (

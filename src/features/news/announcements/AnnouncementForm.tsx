@@ -4,15 +4,16 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/news';
 import { back, type PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
+import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
 import { isDemoAccount, showDemoAccountAlert } from '@/services/session/roles';
 import { selectors, type Unit } from '@/state';
-import { isListed } from '@/ui/earlierTry';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormTextArea } from '@/ui/form/FormTextArea';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
+import { tellCreated, tellStored } from '@/ui/stored';
 import { useRecord } from '@/ui/useRecord';
 import { useSubmit } from '@/ui/useSubmit';
 import { isOn } from '../marks';
@@ -22,7 +23,7 @@ const CATEGORIES = 'message/category-list';
 
 /** Shows an announcement, or changes it. */
 export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'ANNOUNCEMENT_FORM'>) {
-  const { announcement, viewOnly = false, room, onSaved } = opened;
+  const { announcement, viewOnly = false, room } = opened;
   const { formatMessage } = useIntl();
   const isDemo = isDemoAccount(useSelector(selectors.getUserOrganization));
   const [typed, setMessage] = useState<string>();
@@ -44,15 +45,18 @@ export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'AN
       room_id: room.rid,
       room_name: room.name,
     };
-    const path = announcement ? 'message/message-update' : 'message/message-add';
-    const send = () => postRequest(path, { id: announcement?.id, ...body });
-    const look = () => isListed('message/message-list', undefined, { message: body.message });
+    const send = () =>
+      announcement
+        ? postRequest('message/message-update', { id: announcement.id, ...body })
+        : createOnce('message/message-add', body, {
+            path: 'message/message-list',
+            isOwn: ({ message }) => message === body.message,
+          });
     return submit(() => behindSpinner(send()), {
       onSent({ data }) {
-        if (data) onSaved?.(data);
+        (announcement ? tellStored : tellCreated)('post', data);
         back(componentId);
       },
-      creation: announcement ? undefined : { look, finish: async () => ({ data: undefined }) },
       isRepeatable: Boolean(announcement),
     });
   }

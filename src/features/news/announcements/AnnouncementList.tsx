@@ -17,6 +17,7 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 import { offerActions } from '@/ui/showActionSheet';
+import { tellRemoved } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import { ArticleRow } from '../ArticleRow';
 import { isOn } from '../marks';
@@ -28,7 +29,7 @@ import { mayChange } from './rights';
 export default function AnnouncementList({ componentId, room }: PropsOf<'ANNOUNCEMENT_LIST'>) {
   const { formatMessage } = useIntl();
   const canChange = mayChange(room, useSelector(selectors.getUserOrganization));
-  const announcements = usePages({ path: 'message/message-list' });
+  const announcements = usePages({ path: 'message/message-list', kind: 'post' });
   const { submit } = useSubmit();
   const format = `HH:mm ${formatMessage(Common.date_format).replaceAll('-', '/')}`;
 
@@ -36,17 +37,15 @@ export default function AnnouncementList({ componentId, room }: PropsOf<'ANNOUNC
     if (!(await askIfSure(formatMessage(Lists.confirm_delete)))) return;
     await submit(() => postRemoval('message/message-delete', { id: announcement.id }), {
       onSent() {
-        announcements.remove(announcement);
+        tellRemoved('post', announcement.id);
         showBriefMessage(formatMessage(Common.Delete_success));
       },
       isRepeatable: true,
     });
   }
-  const edit = (announcement: Information) =>
-    gotoRoute('ANNOUNCEMENT_FORM', { announcement, room, onSaved: announcements.put });
   const offer = (announcement: Information) =>
     offerActions([
-      { label: Common.edit, onPress: () => edit(announcement) },
+      { label: Common.edit, onPress: () => gotoRoute('ANNOUNCEMENT_FORM', { announcement, room }) },
       { label: Common.delete, onPress: () => onDelete(announcement), isDanger: true },
     ]);
 

@@ -5,9 +5,10 @@ import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
-import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
+import { createOnce } from '@/services/rest/createOnce';
+import { getRequest, readPage } from '@/services/rest/restClient';
+import type { Unit } from '@/state';
 import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
-import { isListed } from '@/ui/earlierTry';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
@@ -17,7 +18,14 @@ async function addCategory(name: string, refusal: string) {
   const { data } = await getRequest('news/list-section', { type: 'announcement' });
   const [section] = readPage(data).items;
   if (!section) throw new NotSent(refusal);
-  return postRequest('news/add-category', { name, section_id: section.id });
+  return createOnce(
+    'news/add-category',
+    { name, section_id: section.id },
+    {
+      path: 'message/category-list',
+      isOwn: (category: Unit) => category.name === name,
+    },
+  );
 }
 
 /** Adds a category of news posts. */
@@ -32,10 +40,6 @@ export default function CategoryForm({ componentId }: PropsOf<'CREATE_CATEGORY_M
       onSent() {
         showBriefMessage(formatMessage(Common.Add_success));
         back(componentId);
-      },
-      creation: {
-        look: () => isListed('message/category-list', undefined, { name }),
-        finish: async () => {},
       },
     });
   return (

@@ -17,17 +17,19 @@ import { CardPage } from '@/ui/pages/CardPage';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { offerActions } from '@/ui/showActionSheet';
 import { Loaded } from '@/ui/states/Loaded';
+import { tellRemoved, useStored } from '@/ui/stored';
 import { useRecord } from '@/ui/useRecord';
 import { useRemoval } from '@/ui/useRemoval';
 import { PostContent } from './PostContent';
 
 type Props = PropsOf<'INFORMATION_DETAIL'>;
 
-function Post({ componentId, data: { id }, refreshList, deleteInformation }: Props) {
+function Post({ componentId, data: { id } }: Props) {
   const { formatMessage } = useIntl();
   const canEdit = leadsOthers(useSelector(selectors.getUserOrganization));
-  const post = useRecord('message/detail', { id });
+  const post = useRecord('message/detail', { id }, { kind: 'post' });
   const stored = useRecord('file/list', { object_id: id });
+  useStored('post', stored.retry);
   const files = stored.data?.items ?? post.data?.files;
   const record = { source: 'information', id } as const;
   const comments = useActivities(record);
@@ -40,21 +42,13 @@ function Post({ componentId, data: { id }, refreshList, deleteInformation }: Pro
     stored.retry();
     comments.reload();
   }
-  const edit = () =>
-    gotoRoute('ADD_INFORMATION', {
-      data: post.data && { ...post.data, files },
-      callbackAddInformation(edited) {
-        post.put(edited);
-        refreshList?.(edited);
-      },
-      callbackAddFile: saved => stored.put({ items: saved.files }),
-    });
+  const edit = () => gotoRoute('ADD_INFORMATION', { data: post.data && { ...post.data, files } });
   const onDelete = () =>
     remove({
       name: formatMessage(Messages.list_informations),
       path: 'message/message-delete',
       body: { id },
-      onRemoved: () => deleteInformation?.(id),
+      onRemoved: () => tellRemoved('post', id),
     });
   const showActions = () =>
     offerActions([
@@ -75,7 +69,7 @@ function Post({ componentId, data: { id }, refreshList, deleteInformation }: Pro
       title=""
       buttons={post.data && buttons}
       load={{ ...post, retry: reload }}
-      bar={post.data && <CommentInput ref={composer} record={record} onSent={comments.put} />}
+      bar={post.data && <CommentInput ref={composer} record={record} activities={comments} />}
     >
       <Loaded load={post} emptyLabel={formatMessage(Messages.empty_information)}>
         {shown => (

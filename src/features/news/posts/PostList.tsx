@@ -12,9 +12,8 @@ import { Posts } from './Posts';
 export default function PostList({ componentId }: PropsOf<'LIST_INFORMATIONS'>) {
   const { formatMessage } = useIntl();
   const canAdd = leadsOthers(useSelector(selectors.getUserOrganization));
-  const posts = useArticles('message/message-list');
-  const { put } = posts.pages;
-  const add = () => gotoRoute('ADD_INFORMATION', { callbackAddInformation: put });
+  const posts = useArticles('message/message-list', 'post');
+  const add = () => gotoRoute('ADD_INFORMATION');
   const onAdd = canAdd ? add : undefined;
   return (
     <ListPage componentId={componentId} title={formatMessage(Messages.news)} onAdd={onAdd}>

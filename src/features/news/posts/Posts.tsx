@@ -20,13 +20,7 @@ interface Props {
 export function Posts({ posts, onAdd }: Props) {
   const { formatMessage } = useIntl();
   const isManager = isUserManager(useSelector(selectors.getUserOrganization));
-  const { rows, put, remove } = posts.pages;
-  const open = (post: Information) =>
-    gotoRoute('INFORMATION_DETAIL', {
-      data: post,
-      refreshList: put,
-      deleteInformation: () => remove(post),
-    });
+  const { rows } = posts.pages;
   return (
     <ArticleList
       articles={posts}
@@ -43,7 +37,7 @@ export function Posts({ posts, onAdd }: Props) {
           author={post.created_user}
           day={post.created_at && formatDate(post.created_at)}
           isMarked={isOn(post.is_pin)}
-          onPress={() => open(post)}
+          onPress={() => gotoRoute('INFORMATION_DETAIL', { data: post })}
         />
       )}
     />

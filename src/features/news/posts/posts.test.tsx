@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { gotoRoute, type ScreenProps } from '@/services/navigation';
+import { openNotification } from '@/services/navigation/openNotification';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
 import { openedScreen } from '../../../../tests/startApp';
@@ -64,12 +65,13 @@ test('after lost answers there is one post, and each of its files once', async (
   await attach();
 
   await service.next('POST message/message-add', { lose: 'reply' });
+  await service.next('GET message/message-list', { delay: 1, times: 2 });
+  await service.next('GET message/message-list', { lose: 'request' });
   await press('Send');
   await press('OK');
   fireEvent.changeText(screen.getByLabelText('Title'), 'Lịch nghỉ Tết 2027');
   await service.next('POST message/update-file', { lose: 'reply' });
   await press('Send');
-  await press('No');
   await screen.findByText(/^The post has been saved. It is not known whether its files/);
   await press('OK');
   await press('Send');
@@ -89,15 +91,13 @@ test('a changed post keeps its text as stored, and its pin when that came as tex
     required_read: 0,
   };
   await start();
-  const callbackAddInformation = jest.fn();
   act(() =>
     gotoRoute('ADD_INFORMATION', {
       data: { ...data, category: { id: 1, name: 'Nội bộ' } },
-      callbackAddInformation,
     }),
   );
   await press('Save');
-  await waitFor(() => expect(callbackAddInformation).toHaveBeenCalled());
+  await waitFor(() => expect(openedScreen().name).not.toBe('ADD_INFORMATION'));
   const [update, ...others] = await sent('message/message-update', 'message/update-file');
   expect(Object.fromEntries(update?.fields ?? [])).toMatchObject({
     id: 900,
@@ -105,6 +105,18 @@ test('a changed post keeps its text as stored, and its pin when that came as tex
     is_pin: 1,
   });
   expect(others).toEqual([]);
+});
+
+test('a post that was opened by a notification and deleted leaves the list below', async () => {
+  await start();
+  act(() => gotoRoute('LIST_INFORMATIONS'));
+  await screen.findByRole('button', { name: /^Đồng phục/ });
+  act(() => openNotification({ activity: 'INFORMATION_DETAIL', data: { id: 900 } }));
+  await press('More');
+  await press('Delete');
+  await press('Agree');
+  await waitFor(() => expect(openedScreen().name).toBe('LIST_INFORMATIONS'));
+  expect(screen.queryByRole('button', { name: /^Đồng phục/ })).toBeNull();
 });
 
 test('heads of a branch must choose one, and a category needs a section', async () => {

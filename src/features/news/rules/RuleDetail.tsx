@@ -9,35 +9,28 @@ import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { offerActions } from '@/ui/showActionSheet';
 import { Loaded } from '@/ui/states/Loaded';
+import { tellRemoved } from '@/ui/stored';
 import { useRecord } from '@/ui/useRecord';
 import { useRemoval } from '@/ui/useRemoval';
-import type { CompanyRule } from '../props';
 import { RuleContent } from './RuleContent';
 
 /** One rule, which those who lead others can change. */
-export default function RuleDetail({ componentId, id, refreshList, deleteRule }: PropsOf<'RULE_DETAIL'>) {
+export default function RuleDetail({ componentId, id }: PropsOf<'RULE_DETAIL'>) {
   const { formatMessage } = useIntl();
   const canEdit = leadsOthers(useSelector(selectors.getUserOrganization));
-  const rule = useRecord('news/detail', { news_id: id });
+  const rule = useRecord('news/detail', { news_id: id }, { kind: 'rule' });
   const { remove } = useRemoval(componentId);
 
-  function onEdited(edited: CompanyRule) {
-    rule.put(edited);
-    refreshList?.(edited);
-  }
   const onDelete = () =>
     remove({
       name: formatMessage(Messages.rules),
       path: 'news/delete-news',
       body: { id },
-      onRemoved: () => deleteRule?.(id),
+      onRemoved: () => tellRemoved('rule', id),
     });
   const showActions = () =>
     offerActions([
-      {
-        label: Common.edit,
-        onPress: () => gotoRoute('ADD_RULE', { data: rule.data, callBackAddRule: onEdited }),
-      },
+      { label: Common.edit, onPress: () => gotoRoute('ADD_RULE', { data: rule.data }) },
       { label: Common.delete, onPress: onDelete, isDanger: true },
     ]);
 

@@ -5,9 +5,9 @@ import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
+import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
 import { getDecodeUriContent } from '@/services/words/text';
-import { isListed } from '@/ui/earlierTry';
 import { SwitchRow } from '@/ui/fields/SwitchRow';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { useFiles } from '@/ui/files/useFiles';
@@ -16,6 +16,7 @@ import { FormRichText } from '@/ui/form/FormRichText';
 import { FormTextArea } from '@/ui/form/FormTextArea';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
+import { tellCreated, tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import { CoverField } from './CoverField';
 import { type Draft, toDraft, toForm } from './ruleBody';
@@ -23,7 +24,7 @@ import { type Draft, toDraft, toForm } from './ruleBody';
 const toPicture = (url: string) => ({ path: url, url, mime: 'image/jpeg' });
 
 /** Writes a rule, or changes one. */
-export default function RuleForm({ componentId, data, callBackAddRule }: PropsOf<'ADD_RULE'>) {
+export default function RuleForm({ componentId, data }: PropsOf<'ADD_RULE'>) {
   const { formatMessage } = useIntl();
   const [draft, setDraft] = useState(() => toDraft(data));
   const change = (part: Partial<Draft>) => setDraft(held => ({ ...held, ...part }));
@@ -33,20 +34,24 @@ export default function RuleForm({ componentId, data, callBackAddRule }: PropsOf
 
   async function send() {
     const form = await toForm(draft, files, data);
-    const { data: saved } = await postRequest(data ? 'news/update-news' : 'news/add-news', form);
+    const { data: saved } = await (data
+      ? postRequest('news/update-news', form)
+      : createOnce('news/add-news', form, {
+          path: 'news/list-news',
+          query: { type: 'rule' },
+          isOwn: ({ title }) => title === draft.title,
+        }));
     if (data && !saved) throw new NotSent(formatMessage(Common.something_wrong));
     return saved;
   }
-  const look = () => isListed('news/list-news', { type: 'rule' }, { title: draft.title });
   const save = () =>
     submit(() => behindSpinner(send()), {
       onSent(saved) {
-        if (saved) callBackAddRule?.(saved);
+        (data ? tellStored : tellCreated)('rule', saved);
         showBriefMessage(formatMessage(data ? Common.Edit_success : Common.Add_success));
         back(componentId);
       },
       isRepeatable: Boolean(data),
-      creation: data ? undefined : { look, finish: async () => undefined },
     });
   const button = { label: formatMessage(Common.send), disabled: busy, onPress: save };
   return (

@@ -15,10 +15,9 @@ import { RuleRow } from './RuleRow';
 export default function RuleList({ componentId }: PropsOf<'LIST_RULES'>) {
   const { formatMessage } = useIntl();
   const isManager = isUserManager(useSelector(selectors.getUserOrganization));
-  const rules = usePages({ path: 'news/list-news', query: { type: 'rule' } });
-  const onAdd = isManager ? () => gotoRoute('ADD_RULE', { callBackAddRule: rules.put }) : undefined;
-  const open = (rule: CompanyRule) =>
-    gotoRoute('RULE_DETAIL', { id: rule.id, refreshList: rules.put, deleteRule: () => rules.remove(rule) });
+  const rules = usePages({ path: 'news/list-news', query: { type: 'rule' }, kind: 'rule' });
+  const onAdd = isManager ? () => gotoRoute('ADD_RULE') : undefined;
+  const open = (rule: CompanyRule) => gotoRoute('RULE_DETAIL', { id: rule.id });
   return (
     <ListPage componentId={componentId} title={formatMessage(Messages.rules)} onAdd={onAdd}>
       <PagedList

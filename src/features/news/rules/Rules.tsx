@@ -19,7 +19,7 @@ interface Props {
 export function Rules({ rules, onAdd }: Props) {
   const { formatMessage } = useIntl();
   const isManager = isUserManager(useSelector(selectors.getUserOrganization));
-  const { rows, put, remove } = rules.pages;
+  const { rows } = rules.pages;
   return (
     <ArticleList
       articles={rules}
@@ -36,9 +36,7 @@ export function Rules({ rules, onAdd }: Props) {
           author={rule.created_user ?? rule.created_user_obj}
           day={rule.created_at && formatDate(rule.created_at)}
           isMarked={rule === rows[0]}
-          onPress={() =>
-            gotoRoute('RULE_DETAIL', { id: rule.id, refreshList: put, deleteRule: () => remove(rule) })
-          }
+          onPress={() => gotoRoute('RULE_DETAIL', { id: rule.id })}
         />
       )}
     />

@@ -42,7 +42,7 @@ export default function Employees({
   const list = useEmployeeList(props);
   const { multiSelect, isNormalList } = props;
   useReloadOnReturn(componentId, is_reload, list.pages.reload);
-  const requests = useInviteRequests(!isNormalList && list.pages.loading === 'first');
+  const requests = useInviteRequests(componentId, !isNormalList && list.pages.loading === 'first');
 
   const select = { label: formatMessage(Common.select), onPress: list.finish };
   const add = addButton(() => showAddMenu(componentId, organization));

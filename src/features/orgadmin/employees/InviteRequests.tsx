@@ -11,15 +11,16 @@ import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { useForeground } from '@/ui/useForeground';
+import { useReappearance } from '@/ui/useReappearance';
 import { fetchInviteRequests } from './calls';
 
 type Requests = Awaited<ReturnType<typeof fetchInviteRequests>>;
 
 /**
- * Only managers approve these requests. They load along with the list, which also works without them, and after the
- * manager has been elsewhere, perhaps to send the link.
+ * Only managers approve these requests. They load along with the list, which also works without them, and whenever the
+ * manager comes back to it: people may have opened the link by then.
  */
-export function useInviteRequests(isListLoading: boolean) {
+export function useInviteRequests(componentId: string, isListLoading: boolean) {
   const isManager = isUserManager(useSelector(selectors.getUserOrganization));
   const isWanted = isListLoading && isManager;
   const [requests, setRequests] = useState<Requests>();
@@ -27,7 +28,9 @@ export function useInviteRequests(isListLoading: boolean) {
   useEffect(() => {
     if (isWanted) load();
   }, [isWanted]);
-  useForeground(() => isManager && requests && load());
+  const follow = () => requests && load();
+  useForeground(follow);
+  useReappearance(componentId, follow);
   return requests;
 }
 

@@ -1,9 +1,10 @@
 import { sendStep } from '@/services/getStarted';
 import { behindSpinner } from '@/services/notices/overlays';
+import { createOnce } from '@/services/rest/createOnce';
 import type { BodyOf, FieldsOf, Path } from '@/services/rest/endpoints';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
-import type { Id } from '@/state';
+import type { Employee, Id } from '@/state';
 
 export const sendRemoval = <P extends Path<'POST'>>(path: P, body: BodyOf<'POST', P>) =>
   behindSpinner(postRemoval(path, body));
@@ -12,8 +13,13 @@ export const inviteAgain = (user_id: Id) =>
   postRequest('employee/send-invitation-email', { user_id }, { quiet: true });
 
 /** Resolves to whether this completed one of the first steps of a new workplace. */
-export async function createEmployee(body: FieldsOf<'employee/create-employee'>) {
-  const create = (mark: object) => postRequest('employee/create-employee', { ...body, ...mark });
+export async function createEmployee(body: object, name: string) {
+  const place = {
+    path: 'employee/list' as const,
+    search: { 'filter[name]': name },
+    isOwn: (employee: Employee) => employee.name === name,
+  };
+  const create = (mark: object) => createOnce('employee/create-employee', { ...body, ...mark }, place);
   return (await sendStep('ADD_NEW_EMPLOYEE', create)).isStep;
 }
 

@@ -7,7 +7,6 @@ import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { actions, type Employee, type EmployeeDetail, selectors } from '@/state';
 import { isSameId } from '@/state/rows';
-import { isListed } from '@/ui/earlierTry';
 import { useIntl } from '@/ui/intl';
 import { reloadEmployees, showChangedEmployee } from '@/ui/lists/useEmployeeList';
 import { useSubmit } from '@/ui/useSubmit';
@@ -30,17 +29,11 @@ export function useSaving(componentId: string) {
   const { busy, submit } = useSubmit();
 
   function create(start: EmployeeValues, edits: Edits) {
-    let sent: EmployeeValues = start;
     async function send() {
-      sent = await complete(start, edits);
-      return createEmployee(toSaveBody(sent, shop_id));
+      const values = await complete(start, edits);
+      return createEmployee(toSaveBody(values, shop_id), values.name);
     }
-    const look = () => {
-      const { name, identification } = sent;
-      return isListed('employee/list', { 'filter[name]': name }, { name, identification });
-    };
-    const creation = { look, finish: async () => false };
-    return submit(() => behindSpinner(send()), { onSent: onCreated, creation });
+    return submit(() => behindSpinner(send()), { onSent: onCreated });
   }
 
   function onCreated(isFirstStep: boolean) {

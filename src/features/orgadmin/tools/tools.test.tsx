@@ -95,7 +95,7 @@ test('only its root user deletes the company, on iPhones, and is signed out once
   await service.next('POST shop/deactive', { status: 500 });
   await press('Delete Account');
   await press('Agree');
-  await press('Close');
+  await press('OK');
   expect(isSignedIn()).toBe(true);
 
   await press('Delete Account');

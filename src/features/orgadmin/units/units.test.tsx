@@ -56,7 +56,8 @@ test.each([
     const loads = (await service.calls()).filter(
       ({ call, query }) => call === `GET ${path}` && query.page === '1',
     );
-    expect(loads).toHaveLength(1);
+    // One of them before the new record was sent.
+    expect(loads).toHaveLength(2);
   },
 );
 
@@ -87,9 +88,6 @@ test('what became of lost requests shows in the list', async () => {
   rename('Name', 'Mới');
   await service.next('POST region/add', { lose: 'reply' });
   await press('Create');
-  await press('OK');
-  await press('Back');
-  await press('Discard');
   await press('Mới');
 
   await service.next('POST region/delete', { lose: 'reply' });
@@ -104,6 +102,7 @@ test('a new record shows in the list although the reply doesn’t tell what it i
   await press('Add');
   rename('Name', 'Mới');
   await service.next('POST region/add', { body: { error_code: 0 } });
+  await service.next('GET region/list', { delay: 1 });
   await service.next('GET region/list', { body: { error_code: 0, data: [{ id: 39, name: 'Mới' }] } });
   await press('Create');
   await press('Mới');

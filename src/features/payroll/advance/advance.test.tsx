@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
@@ -66,6 +66,7 @@ test('a loan of which nobody knows is not sent again before the user has been as
   await askForLoan();
   await service.next(MAKE, { lose: 'reply' });
   await service.next(LIST, { delay: 1 });
+  await service.next(LIST, { delay: 1 });
   // By this form after the loss, by the home screen below it, by the form opened anew, and before the next try.
   await service.next(LIST, { lose: 'request', times: 4 });
   await press('Next');
@@ -75,33 +76,28 @@ test('a loan of which nobody knows is not sent again before the user has been as
   act(() => gotoRoute('pop'));
   await press('Continue');
   await fillIn();
-  await screen.findByText(/^Your last try may have arrived/);
-  await press('Cancel');
+  await waitFor(() => expect(screen.getByText(/^Not sent/)).toBeOnTheScreen());
   await press('Next');
   await press('Agree');
-  await screen.findByText(/^Your last try seems to have arrived/);
-  await press('No');
   await screen.findByText(/^Salary advance information has been recorded/);
   expect(await countSent()).toBe(1);
 });
 
 test('a loan taken out elsewhere while the form was open is told before a second one is sent', async () => {
   await askForLoan();
-  await service.next(LIST, { body: { error_code: 0, data: { items: [{ id: 1 }] } } });
+  await service.next(LIST, { body: { error_code: 0, data: { items: [{ id: 999_999 }] } } });
   await press('Next');
   await screen.findByText(/^Another salary advance was requested/);
   expect(await countSent()).toBe(0);
 });
 
-test('after an empty answer, the list is read before another loan is sent', async () => {
+test('after an empty answer, people can only look again, and no other loan is sent', async () => {
   await askForLoan();
   await service.next(MAKE, { body: {} });
   await press('Next');
-  await screen.findByText(/^An error has occurred/);
-  await press('OK');
-  await press('Next');
-  await press('Agree');
-  await screen.findByText(/^Your last try/);
+  await screen.findByText(/may still be processed/);
+  await press('Look again');
+  await press('Close');
   expect(await countSent()).toBe(1);
 });
 

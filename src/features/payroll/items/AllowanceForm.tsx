@@ -4,6 +4,7 @@ import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/payroll';
 import type { PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
+import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
 import { numberWithCommas } from '@/services/words/numbers';
 import type { SubAllowance } from '@/state';
@@ -15,7 +16,6 @@ import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
-import { createRowWatch } from '../rowWatch';
 import { Total } from '../Total';
 import { readTimes, totalOf } from './amounts';
 import { closeSaved } from './closeSaved';
@@ -30,9 +30,6 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
   const [day, setDay] = useState(getToday);
   const [chosen, setChosen] = useState<SubAllowance>();
   const [times, setTimes] = useState(String(itemAllowance?.quantity ?? 1));
-  const [entries] = useState(() =>
-    createRowWatch('allowance/employee-allowance', { parent_id: data.id, ...toMonthQuery(opened) }),
-  );
   const { submit } = useSubmit();
   const { remove } = useRemoval(componentId);
   const { errors, check } = useChecks({
@@ -42,11 +39,14 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
   const { allowance_name: name, amount = 0 } = itemAllowance ?? chosen ?? {};
   const quantity = readTimes(times);
 
-  const add = async () => {
-    await entries.note().catch(() => {});
+  const add = () => {
     const month = toMonthQuery(opened);
     const body = { ...month, allowance_id: chosen?.id, quantity, amount, allowance_day: day };
-    return postRequest('allowance/add-employee-allowance', body);
+    return createOnce('allowance/add-employee-allowance', body, {
+      path: 'allowance/employee-allowance',
+      query: { parent_id: data.id, ...month },
+      isOwn: entry => Number(entry.quantity) === quantity,
+    });
   };
   const change = () =>
     postRequest('allowance/update-employee-allowance', { id: itemAllowance?.id, quantity });
@@ -55,7 +55,6 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
     submit<unknown>(() => behindSpinner(isNew ? add() : change()), {
       onSent: () => closeSaved(componentId, isNew, reloadEmployeeInfo),
       isRepeatable: !isNew,
-      creation: isNew ? { look: entries.hasNew, finish: async () => {} } : undefined,
     });
   const onDelete = () =>
     remove({

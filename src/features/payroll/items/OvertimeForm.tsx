@@ -7,7 +7,6 @@ import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { type OvertimeType, selectors } from '@/state';
-import { isListed } from '@/ui/earlierTry';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
@@ -52,11 +51,14 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
 
   /** The service treats it as a request, so it may ask who approves it. */
   function add() {
-    const query = { user_id: employeeInfo.id, month: Number(month), year: Number(year) };
     return send({
       api: 'allowance/add-employee-overtime',
       toBody: () => body,
-      look: () => isListed('allowance/list-employee-overtime', query, { ...period }),
+      place: {
+        path: 'allowance/list-employee-overtime',
+        query: { user_id: employeeInfo.id },
+        search: { month: Number(month), year: Number(year) },
+      },
       onCreated: onSaved,
     });
   }

@@ -32,35 +32,19 @@ async function fillIn() {
   await press('Đồng phục', 'radio');
 }
 
-test('an allowance whose answer is lost is entered once, unless the user wants another one', async () => {
+test('an allowance whose answer is lost is entered once, however many like it there are', async () => {
   await openKind(702);
   await fillIn();
   await service.next(ADD, { lose: 'reply' });
   await press('Add');
-  await press('OK');
-  await press('Add');
-  await screen.findByText(/^Your last try seems to have arrived/);
-  await press('Send again');
   await waitFor(() => expect(openedScreen().name).toBe('ALLOWANCE'));
-  expect(await service.calls(ADD)).toHaveLength(2);
-
-  await fillIn();
-  await user.type(screen.getByLabelText('Times'), '2');
-  await service.next(ADD, { lose: 'reply' });
-  await press('Add');
-  await press('OK');
-  await press('Add');
-  await press('No');
-  await waitFor(() => expect(openedScreen().name).toBe('ALLOWANCE'));
-  expect(await service.calls(ADD)).toHaveLength(3);
+  expect(await service.calls(ADD)).toHaveLength(1);
 
   // There is one like it already, but it is not this one.
   await fillIn();
   await service.next(ADD, { lose: 'request' });
   await press('Add');
-  await press('OK');
-  await press('Add');
-  await screen.findByText(/^Your last try is not in the list/);
+  await screen.findByText(/^Your last try got no answer, and is not in the list/);
   await press('Cancel');
 });
 
@@ -91,9 +75,6 @@ test('overtime whose answer is lost is entered once, and is then in the list, fr
   await pickTime(/^End at/, '20:45');
   await service.next('POST allowance/add-employee-overtime', { lose: 'reply' });
   await press('Add');
-  await press('OK');
-  await press('Add');
-  await press('No');
   await press(/18:00 - 20:45/);
   expect(await service.calls('POST allowance/add-employee-overtime')).toHaveLength(1);
   await press('More');
@@ -102,19 +83,17 @@ test('overtime whose answer is lost is entered once, and is then in the list, fr
   await waitFor(() => expect(screen.queryByText(/18:00 - 20:45/)).toBeNull());
 });
 
-test('overtime that was not entered can be entered in another month, which has other entries', async () => {
+test('overtime that was not entered can be entered in another month', async () => {
   await start();
   act(() => gotoRoute('ADD_NEW_TIME_WORK', { employeeInfo: { id: 5001 } }));
   await pickTime(/^Start at/, '18:00');
   await pickTime(/^End at/, '20:45');
   await service.next('POST allowance/add-employee-overtime', { lose: 'request' });
   await press('Add');
-  await press('OK');
+  await press('Cancel');
   await pickTime(/^Date/, '2026-03-02');
-  const other = { id: 1, start_time: '2026-03-02 08:00:00', end_time: '2026-03-02 09:00:00' };
-  await service.next('GET allowance/list-employee-overtime', { body: { data: [other] } });
   await press('Add');
-  await press('Send again');
+  await press('Send');
   await waitFor(() => expect(openedScreen().name).not.toBe('ADD_NEW_TIME_WORK'));
   expect(await service.calls('POST allowance/add-employee-overtime')).toHaveLength(2);
 });

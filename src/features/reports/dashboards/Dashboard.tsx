@@ -6,8 +6,6 @@ import { CardPage } from '@/ui/pages/CardPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
-import { getMeasureName } from './measures';
-import type { CustomizedChart } from './records';
 import { hasWidget, Widget } from './Widget';
 
 /** The charts of a dashboard, or those that are pinned to it. */
@@ -20,10 +18,6 @@ export default function Dashboard({ componentId, source, ...props }: PropsOf<'MY
     { customized_dashboard_id, bundle_id, source },
   );
   const groupable = useRecord('customized-chart/get-groupable-field', { bundle_id, source });
-  const nameOf = ({ measure_field }: CustomizedChart) => {
-    const name = getMeasureName(measure_field, source, groupable.data?.measure ?? []);
-    return typeof name === 'string' ? name : formatMessage(name);
-  };
   return (
     <CardPage componentId={componentId} title={formatMessage(Account.tab_report)}>
       <Loaded load={charts}>
@@ -34,8 +28,8 @@ export default function Dashboard({ componentId, source, ...props }: PropsOf<'MY
             <Widget
               key={chart.id}
               chart={chart}
-              measureName={nameOf(chart)}
               source={source}
+              measures={groupable.data?.measure ?? []}
               group={params?.group_id}
             />
           ));

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { Messages as Lists } from '@/messages/lists';
 import { Dashboards as Messages } from '@/messages/reports';
+import type { Id } from '@/state';
 import { theme } from '@/theme';
 import { Card } from '@/ui/cards/Card';
 import { BarChart } from '@/ui/charts/BarChart';
@@ -10,10 +11,12 @@ import { Figure } from '@/ui/charts/Figure';
 import { PieChart } from '@/ui/charts/PieChart';
 import { useIntl } from '@/ui/intl';
 import { DataTable } from '@/ui/lists/DataTable';
+import { ErrorBoundary } from '@/ui/states/ErrorBoundary';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Text } from '@/ui/Text';
 import { toBarChart, toPieChart } from './barData';
 import { toChartQuery } from './chartQuery';
+import { getMeasureName, type MeasureOption } from './measures';
 import type { ChartReportData, CustomizedChart } from './records';
 import { type TableRow, toTableRows } from './tableData';
 import { useChartData } from './useChartData';
@@ -21,7 +24,9 @@ import { useChartData } from './useChartData';
 interface DrawingProps {
   readonly chart: CustomizedChart;
   readonly items: ChartReportData;
-  readonly measureName: string;
+  /** What the dashboard is about, and what can be measured of it. */
+  readonly source: string;
+  readonly measures: readonly MeasureOption[];
 }
 
 const NumberWidget = ({ chart, items: [first] }: DrawingProps) => (
@@ -54,11 +59,12 @@ function PieChartWidget({ chart, items }: DrawingProps) {
   return <PieChart settings={settings} chosen={chosen} onChoose={setChosen} />;
 }
 
-function TableWidget({ chart, items, measureName }: DrawingProps) {
+function TableWidget({ chart, items, source, measures }: DrawingProps) {
   const { formatMessage } = useIntl();
-  const nameless = items.length === 1 ? measureName : '';
+  const measure = getMeasureName(chart.measure_field, source, measures);
+  const measured = typeof measure === 'string' ? measure : formatMessage(measure);
   const series = items.map(({ title, name }, index) => ({
-    title: title || name || nameless,
+    title: title || name || (items.length === 1 ? measured : ''),
     width: 90,
     isNumber: true,
     read: ({ cells }: TableRow) => cells[index] as string | number | undefined,
@@ -85,26 +91,34 @@ const widgets: Readonly<Record<string, (props: DrawingProps) => ReactNode>> = {
 /** Phones don't show every kind of chart. */
 export const hasWidget = ({ type = '' }: CustomizedChart) => Object.hasOwn(widgets, type);
 
-interface Props extends Pick<DrawingProps, 'chart' | 'measureName'> {
-  readonly source: string;
-  readonly group?: string | number;
+interface Props extends Omit<DrawingProps, 'items'> {
+  readonly group?: Id;
 }
 
-/** A chart of a dashboard, which loads by itself. */
-export function Widget({ chart, measureName, source, group }: Props) {
+function Figures({ group, ...props }: Props) {
   const { formatMessage } = useIntl();
+  const { chart, source } = props;
   const { type = '' } = chart;
   const { data, error, retry } = useChartData(type, toChartQuery(chart, source, group));
   const Drawing = widgets[type];
   return (
-    <Card>
-      <Text role="heading" look="row" bold color="secondary">
-        {chart.title}
-      </Text>
+    <>
       {error ? <FailedLoad isRow error={error} retry={retry} /> : null}
       {!data && !error && <ActivityIndicator color={theme.colorPrimary} />}
       {data?.length === 0 && <Text look="note">{formatMessage(Messages.no_data_custom_chart)}</Text>}
-      {data && data.length > 0 && Drawing && <Drawing chart={chart} items={data} measureName={measureName} />}
-    </Card>
+      {data && data.length > 0 && Drawing && <Drawing {...props} items={data} />}
+    </>
   );
 }
+
+/** A chart of a dashboard, which loads by itself. One that can't be drawn leaves the others alone. */
+export const Widget = (props: Props) => (
+  <Card>
+    <Text role="heading" look="row" bold color="secondary">
+      {props.chart.title}
+    </Text>
+    <ErrorBoundary fallback={retry => <FailedLoad isRow error={undefined} retry={retry} />}>
+      <Figures {...props} />
+    </ErrorBoundary>
+  </Card>
+);

@@ -1,4 +1,4 @@
-import { getRequest } from '@/services/rest/restClient';
+import { getRequest, readPage } from '@/services/rest/restClient';
 import type { Query } from '@/ui/lists/usePages';
 import { useLoad } from '@/ui/useLoad';
 import { readItems } from '../readItems';
@@ -10,5 +10,6 @@ const delays: Readonly<Record<string, number>> = { number: 1000, bar: 500, table
 export const useChartData = (type: string, query: Query) =>
   useLoad(async () => {
     await new Promise(resolve => setTimeout(resolve, delays[type] ?? 0));
-    return readItems(getRequest('customized-chart/get-report-data', query, { quiet: true }));
+    return readPage(await readItems(getRequest('customized-chart/get-report-data', query, { quiet: true })))
+      .items;
   }, JSON.stringify(query));

@@ -2,6 +2,7 @@ import { dayjs } from '@/services/dates/dayjs';
 import { getServerTimezone } from '@/services/dates/formats';
 import { presentRows } from '@/state/rows';
 import { theme } from '@/theme';
+import { getToday } from '@/ui/calendar/period';
 import { type ChartSettings, sum, toFigure } from '@/ui/charts/settings';
 import { colorSlices, writePercent } from '../slices';
 
@@ -51,7 +52,8 @@ function shapeBars(title: string, data: ReportData): ShapedReport | undefined {
   return {
     title,
     days: [from, to],
-    latest: days.length - 1,
+    // Up to today, as nobody has worked in the days to come.
+    latest: days.filter(day => day <= getToday()).length - 1,
     labels: days.map(day => dayjs(day).format('DD/MM')),
     series: series.map(one => ({ ...one, values: days.map(day => one.values.get(day) ?? 0) })),
   };

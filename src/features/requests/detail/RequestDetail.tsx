@@ -30,13 +30,13 @@ const isShowable = (request: RequestInfo): request is EmployeeRequest =>
   request.status !== undefined && request.user_obj !== undefined;
 
 /** A request of any type. What one can do with it shows once it is loaded. */
-export default function RequestDetail({ componentId, requestInfo, ...opener }: PropsOf<'REQUEST_DETAIL'>) {
+export default function RequestDetail({ componentId, requestInfo }: PropsOf<'REQUEST_DETAIL'>) {
   const { formatMessage } = useIntl();
   const { id } = requestInfo;
-  const request = useRecord('request/detail', { id });
+  const request = useRecord('request/detail', { id }, { kind: 'request' });
   const record = { source: 'request', id } as const;
   const activities = useActivities(record);
-  const { approve, deny, withdraw } = useDecision(componentId, opener);
+  const { approve, deny, withdraw } = useDecision(componentId);
   const [isWriting, setWriting] = useState(false);
   const field = useRef<TextInputInstance>(null);
   const page = useRef<ViewInstance>(null);
@@ -64,7 +64,7 @@ export default function RequestDetail({ componentId, requestInfo, ...opener }: P
       load={request}
       onEnd={activities.more}
       bar={
-        present && <CommentInput ref={field} record={record} onSent={activities.put} onWriting={setWriting} />
+        present && <CommentInput ref={field} record={record} activities={activities} onWriting={setWriting} />
       }
       foot={!isWriting && actions}
     >
@@ -75,7 +75,7 @@ export default function RequestDetail({ componentId, requestInfo, ...opener }: P
               <RequestTitle request={shown} />
               <RequesterCard request={shown} />
               <RequestBody request={shown} />
-              {known && <ReceiverButton request={known} onNamed={request.retry} />}
+              {known && <ReceiverButton request={known} />}
               <ClockHistory request={shown} />
               <ReasonCard request={shown} />
               <DecisionCard request={shown} />

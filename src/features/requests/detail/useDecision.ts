@@ -6,28 +6,26 @@ import { sendStep } from '@/services/getStarted';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { askReason } from '@/services/notices/ask';
+import { behindSpinner } from '@/services/notices/overlays';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
 import { type EmployeeRequest, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
+import { tellRemoved, tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
-import type { RequestDetailProps } from '../props';
-import { sendDecision } from '../sendDecision';
 import { roadOf } from './roads';
 import { useSingleDecision } from './useSingleDecision';
 
-type Opener = Pick<RequestDetailProps, 'onRequestUpdated' | 'cancelCallback'>;
-
-/** Approves, denies or withdraws a request, and tells whoever has opened it. Its page closes then. */
-export function useDecision(componentId: string, { onRequestUpdated, cancelCallback }: Opener) {
+/** Approves, denies or withdraws a request. Its page closes then. */
+export function useDecision(componentId: string) {
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const { submit } = useSubmit();
   const sendOnce = useSingleDecision();
 
-  function finish(request: EmployeeRequest, notice: MessageEntry) {
+  function finish(request: EmployeeRequest, status: 1 | -1, notice: MessageEntry) {
     showBriefMessage(formatMessage(notice));
-    onRequestUpdated?.(request, true);
+    tellStored('request', { ...request, status });
   }
 
   async function approve(request: EmployeeRequest) {
@@ -39,9 +37,9 @@ export function useDecision(componentId: string, { onRequestUpdated, cancelCallb
     const { decide, toDecision } = roadOf(request);
     const send = (mark: object) =>
       sendOnce(request, 1, () => postRequest(decide, { ...toDecision(request, 1), confirm_reason, ...mark }));
-    await submit(() => sendDecision(sendStep('BROWSE_JOB_REQUEST', send)), {
+    await submit(() => behindSpinner(sendStep('BROWSE_JOB_REQUEST', send)), {
       onSent({ isStep }) {
-        finish(request, Messages.request_approved);
+        finish(request, 1, Messages.request_approved);
         if (isStep) gotoRoute('Home', privileges ?? {});
         else back(componentId);
       },
@@ -53,9 +51,9 @@ export function useDecision(componentId: string, { onRequestUpdated, cancelCallb
     if (confirm_reason === undefined) return;
     const { decide, toDecision } = roadOf(request);
     const send = () => postRequest(decide, { ...toDecision(request, -1), confirm_reason });
-    await submit(() => sendDecision(sendOnce(request, -1, send)), {
+    await submit(() => behindSpinner(sendOnce(request, -1, send)), {
       onSent() {
-        finish(request, Messages.request_denied);
+        finish(request, -1, Messages.request_denied);
         back(componentId);
       },
     });
@@ -65,11 +63,11 @@ export function useDecision(componentId: string, { onRequestUpdated, cancelCallb
     const question = { title: Messages.confirm_cancel_request, confirm: Common.delete, isDanger: true };
     if ((await askReason(question)) === undefined) return;
     const { withdraw: path, toWithdrawal } = roadOf(request);
-    await submit(() => sendDecision(postRemoval(path, toWithdrawal(request))), {
+    await submit(() => behindSpinner(postRemoval(path, toWithdrawal(request))), {
       onSent() {
-        finish(request, Messages.request_deleted);
+        showBriefMessage(formatMessage(Messages.request_deleted));
+        tellRemoved('request', request.id);
         back(componentId);
-        cancelCallback?.(request);
       },
     });
   }

@@ -5,6 +5,7 @@ import { Messages } from '@/messages/leave';
 import type { PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { askIfSure } from '@/services/notices/ask';
+import { behindSpinner } from '@/services/notices/overlays';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { type LeaveApplication, selectors } from '@/state';
 import { theme } from '@/theme';
@@ -14,7 +15,6 @@ import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { useSubmit } from '@/ui/useSubmit';
-import { sendDecision } from '../sendDecision';
 import { LeaveCard } from './LeaveCard';
 
 /** The leave for which the user has asked, and what has become of it. */
@@ -30,7 +30,7 @@ export default function LeaveHistory({ componentId }: PropsOf<'LEAVE_HISTORY'>) 
 
   async function withdraw(row: LeaveApplication) {
     if (!(await askIfSure(formatMessage(Messages.confirm_delete_onleave)))) return;
-    await submit(() => sendDecision(postRemoval('onleave/delete', { id: row.id })), {
+    await submit(() => behindSpinner(postRemoval('onleave/delete', { id: row.id })), {
       onSent() {
         leave.remove(row);
         showBriefMessage(formatMessage(Common.Delete_success));

@@ -1,30 +1,20 @@
-import type { EmployeeRequest, RequestFilter } from '@/state';
-import type { RequestDetailProps } from '../props';
+import type { RequestFilter } from '@/state';
 import { RequestRows } from './RequestRows';
-import { takeOut, useRequests } from './useRequests';
+import { useRequests } from './useRequests';
 
 interface Props {
   /** Of the tab. */
   readonly id: string;
   readonly query: RequestFilter;
-  readonly onRequestUpdated: NonNullable<RequestDetailProps['onRequestUpdated']>;
   readonly onReload: () => void;
 }
 
 /** The requests of a tab in which nothing can be selected. */
-export function OtherRequests({ id, query, onRequestUpdated, onReload }: Props) {
+export function OtherRequests({ id, query, onReload }: Props) {
   const pages = useRequests(id, query);
   function reload() {
     pages.reload();
     onReload();
   }
-  return (
-    <RequestRows
-      pages={{ ...pages, reload }}
-      onRequestUpdated={(request, refreshCounts) => {
-        takeOut(pages, [request as EmployeeRequest]);
-        onRequestUpdated(request, refreshCounts);
-      }}
-    />
-  );
+  return <RequestRows pages={{ ...pages, reload }} />;
 }

@@ -10,7 +10,6 @@ import { AddButton } from '@/ui/buttons/AddButton';
 import { DateRangeBar } from '@/ui/calendar/DateRangeBar';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
-import { refresh } from '@/ui/refresh';
 import { Loaded } from '@/ui/states/Loaded';
 import { TabStrip } from '@/ui/tabs/TabStrip';
 import { useBackKey } from '@/ui/useBackKey';
@@ -21,7 +20,7 @@ import { SelectionButtons } from './SelectionButtons';
 import { useBulkDecision } from './useBulkDecision';
 import { useNewRequest } from './useNewRequest';
 import { useRequestFilter } from './useRequestFilter';
-import { takeOut, useRequests } from './useRequests';
+import { useRequests } from './useRequests';
 import { useRequestTabs } from './useRequestTabs';
 import { useSelecting } from './useSelecting';
 
@@ -38,20 +37,12 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
   const current = chosenTab ?? first;
   const waiting = useRequests(first, filter.query);
   const { selected, start, stop, toggle, selectAll } = useSelecting(waiting, chosen);
-  const create = useNewRequest(refresh);
-  const decide = useBulkDecision(decided => {
-    clear();
-    takeOut(waiting, decided);
-    tabs.retry();
-  });
+  const create = useNewRequest();
+  const decide = useBulkDecision(clear);
 
   function choose(tab: string) {
     if (tab !== first) stop();
     setTab(tab);
-  }
-  function onRequestUpdated(request: { readonly id: EmployeeRequest['id'] }) {
-    takeOut(waiting, [request as EmployeeRequest]);
-    tabs.retry();
   }
   function reload() {
     clear();
@@ -111,20 +102,9 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
             />
             <View style={styles.list}>
               {current === first ? (
-                <RequestRows
-                  pages={{ ...waiting, reload }}
-                  selected={selected}
-                  onSelect={toggle}
-                  onRequestUpdated={onRequestUpdated}
-                />
+                <RequestRows pages={{ ...waiting, reload }} selected={selected} onSelect={toggle} />
               ) : (
-                <OtherRequests
-                  key={current}
-                  id={current ?? ''}
-                  query={filter.query}
-                  onRequestUpdated={onRequestUpdated}
-                  onReload={tabs.retry}
-                />
+                <OtherRequests key={current} id={current ?? ''} query={filter.query} onReload={tabs.retry} />
               )}
               <AddButton
                 label={formatMessage(Messages.create_request)}

@@ -7,9 +7,8 @@ import { PagedList } from '@/ui/lists/PagedList';
 import type { Pages } from '@/ui/lists/usePages';
 import { RequestItem } from '@/ui/requests/RequestItem';
 import { EmptyState } from '@/ui/states/EmptyState';
-import type { RequestDetailProps } from '../props';
 
-interface Props extends Pick<RequestDetailProps, 'onRequestUpdated'> {
+interface Props {
   readonly pages: Pages<EmployeeRequest>;
   /** While several are being selected. */
   readonly selected?: readonly EmployeeRequest[];
@@ -17,7 +16,7 @@ interface Props extends Pick<RequestDetailProps, 'onRequestUpdated'> {
 }
 
 /** The cards of one tab. */
-export function RequestRows({ pages, selected, onSelect, onRequestUpdated }: Props) {
+export function RequestRows({ pages, selected, onSelect }: Props) {
   const { formatMessage } = useIntl();
   const last = pages.rows.at(-1);
   return (
@@ -32,7 +31,6 @@ export function RequestRows({ pages, selected, onSelect, onRequestUpdated }: Pro
               selectMode={Boolean(selected)}
               selected={selected}
               onPressSelect={() => onSelect?.(request)}
-              onRequestUpdated={onRequestUpdated}
             />
           </View>
         )}

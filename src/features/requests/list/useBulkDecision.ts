@@ -7,8 +7,8 @@ import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
 import { type ApiResponse, postRequest } from '@/services/rest/restClient';
 import { findTexts } from '@/services/rest/restReply';
 import type { EmployeeRequest } from '@/state';
-import { isSameId } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
+import { tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import type { Refused } from '../endpoints';
 
@@ -28,7 +28,7 @@ const verdicts = {
 } as const;
 
 /** Approves (1) or denies (-1) several requests at once. The service may refuse some of them. */
-export function useBulkDecision(onDecided: (decided: readonly EmployeeRequest[]) => void) {
+export function useBulkDecision(onDecided: () => void) {
   const { formatMessage } = useIntl();
   const { submit } = useSubmit();
 
@@ -58,11 +58,10 @@ export function useBulkDecision(onDecided: (decided: readonly EmployeeRequest[])
     const send = async (): Promise<Reply> => postRequest('request/confirm-request-v2', { items, status });
     await submit(() => behindSpinner(send()), {
       onSent({ success, failed, data }) {
-        const refused = data ?? [];
-        if (failed) tellRefused(refused);
+        if (failed) tellRefused(data ?? []);
         else if (success) showBriefMessage(formatMessage(notice));
-        const isRefused = ({ id }: EmployeeRequest) => refused.some(entry => isSameId(entry.id, id));
-        onDecided(success ? requests.filter(request => !isRefused(request)) : []);
+        tellStored('request');
+        onDecided();
       },
     });
   };

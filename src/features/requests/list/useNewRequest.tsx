@@ -43,7 +43,7 @@ function toChoices(data: unknown): readonly Choice[] {
 }
 
 /** Asks for the type of a new request, and opens its form. */
-export function useNewRequest(onCreated: () => void) {
+export function useNewRequest() {
   const { formatMessage } = useIntl();
   const { data } = useRecord(path, query);
 
@@ -58,7 +58,7 @@ export function useNewRequest(onCreated: () => void) {
       },
     });
     if (!chosen) return;
-    const props: object = { callbackAdd: () => onCreated(), type_obj: chosen.type_obj };
+    const props: object = { type_obj: chosen.type_obj };
     openScreen(screensOf(chosen.type).form, props);
   };
 }

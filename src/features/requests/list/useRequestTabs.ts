@@ -1,13 +1,17 @@
-import { getRequest } from '@/services/rest/restClient';
+import { useState } from 'react';
+import { fetchRequestTabs, getLatestRequestTabs } from '@/services/requestTabs';
 import type { RequestFilter } from '@/state';
+import { useStored } from '@/ui/stored';
 import { useLoad } from '@/ui/useLoad';
 
-/** The status tabs with their numbers. Those of the last filter stay until the new ones arrive. */
-export const useRequestTabs = (query: RequestFilter) =>
-  useLoad(async () => {
-    const path = 'request/employee-shift-request-tabs';
-    const options = { quiet: true, areListsIndexed: true };
-    const { data } = await getRequest(path, query, options);
-    if (!data?.length) throw new Error('There are no tabs');
-    return data;
+/** The status tabs with their numbers. The latest ones stay until the new ones arrive. */
+export function useRequestTabs(query: RequestFilter) {
+  const [latest] = useState(getLatestRequestTabs);
+  const load = useLoad(async () => {
+    const tabs = await fetchRequestTabs(query);
+    if (!tabs) throw new Error('There are no tabs');
+    return tabs;
   }, JSON.stringify(query));
+  useStored('request', load.retry);
+  return { ...load, data: load.data ?? latest };
+}

@@ -13,9 +13,9 @@ type Chosen = ReturnType<typeof useState<readonly EmployeeRequest[]>>;
 /** The requests to decide at once. Only what is still listed counts, and what the user can decide. */
 export function useSelecting({ rows, all }: Pages<EmployeeRequest>, [chosen, setChosen]: Chosen) {
   const { formatMessage } = useIntl();
-  const isIn = (list: readonly EmployeeRequest[], { id }: EmployeeRequest) =>
-    list.some(other => isSameId(other.id, id));
-  const selected = chosen?.filter(request => isIn(rows, request));
+  // There may be thousands of both.
+  const listed = new Set(chosen && rows.map(({ id }) => String(id)));
+  const selected = chosen?.filter(({ id }) => listed.has(String(id)));
 
   return {
     /** Undefined outside of select mode. */

@@ -2,16 +2,17 @@ import { useEffect, useState } from 'react';
 import { IconMenuSquare } from '@/icons/schedule';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/companyCalendar';
-import { dayjs } from '@/services/dates/dayjs';
 import { weekOf } from '@/services/dates/weeks';
 import { type Day, toDay } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { usePager } from '@/ui/Pager';
 import { ListPage } from '@/ui/pages/ListPage';
 import { chooseRow } from '@/ui/questions';
+import { useBackKey } from '@/ui/useBackKey';
 import { CalendarTitle } from './CalendarTitle';
 import { DaysView } from './DaysView';
 import { MonthView } from './MonthView';
+import { monthsAround } from './months';
 import { useEvents } from './useEvents';
 
 const modes = ['day', 'week', 'month'] as const;
@@ -25,7 +26,7 @@ interface Props {
 const REST_MS = 500;
 
 /** Whoever leafs through the months quickly loads only the one on which they rest. */
-function useRested(month: number) {
+function useRested(month: Day) {
   const [rested, setRested] = useState(month);
   useEffect(() => {
     const timer = setTimeout(() => setRested(month), REST_MS);
@@ -34,7 +35,8 @@ function useRested(month: number) {
   return rested;
 }
 
-const monthOf = (day: Day) => dayjs.utc(day).month();
+/** "YYYY-MM" */
+const monthOf = (day: Day) => day.slice(0, 7);
 
 /** One selected day, seen alone, within its week or within its month. */
 export function CalendarViews({ componentId, today }: Props) {
@@ -45,23 +47,22 @@ export function CalendarViews({ componentId, today }: Props) {
   const [opened, setOpened] = useState<Day>();
   const [showBack, setShowBack] = useState(false);
   const [isChoosing, setChoosing] = useState(false);
-  const pager = usePager(monthOf(today));
-  const firstOf = (month: number) => toDay(dayjs.utc(selected).date(1).month(month));
-  const isOtherMonth = mode === 'month' && monthOf(selected) !== pager.shown;
-  const day = isOtherMonth ? firstOf(pager.shown) : selected;
+  const { monthAt, pageOf } = monthsAround(today);
+  const pager = usePager(pageOf(today));
+  const shownMonth = toDay(monthAt(pager.shown));
+  const isOtherMonth = mode === 'month' && monthOf(selected) !== monthOf(shownMonth);
+  const day = isOtherMonth ? shownMonth : selected;
 
-  const rested = firstOf(useRested(pager.shown));
+  const rested = useRested(shownMonth);
   const week = weekOf(day);
-  const load = useEvents([
-    ...new Set((mode === 'month' ? [rested] : week.days).map(shown => shown.slice(0, 7))),
-  ]);
+  const load = useEvents([...new Set((mode === 'month' ? [rested] : week.days).map(monthOf))]);
 
   function show(wanted: Mode, wantedDay = day) {
     setMode(wanted);
     setDay(wantedDay);
     setShowBack(false);
     setChoosing(false);
-    if (wanted === 'month') pager.setShown(monthOf(wantedDay));
+    if (wanted === 'month') pager.setShown(pageOf(wantedDay));
   }
   async function chooseMode() {
     const rows = modes.map(id => ({ id, name: formatMessage(Messages[id]) }));
@@ -77,9 +78,11 @@ export function CalendarViews({ componentId, today }: Props) {
     show('day', wanted);
     setShowBack(true);
   }
+  const leaveDay = () => show('month');
+  useBackKey(componentId, showBack ? leaveDay : undefined);
 
   const title = showBack ? (
-    <CalendarTitle day={day} press="back" onPress={() => show('month')} />
+    <CalendarTitle day={day} press="back" onPress={leaveDay} />
   ) : (
     <CalendarTitle
       day={day}
@@ -94,7 +97,7 @@ export function CalendarViews({ componentId, today }: Props) {
         <MonthView
           load={load}
           pager={pager}
-          year={dayjs.utc(selected).year()}
+          monthAt={monthAt}
           isChoosing={isChoosing}
           current={opened ?? today}
           onOpen={openDay}

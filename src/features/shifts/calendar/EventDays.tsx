@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/companyCalendar';
+import { Messages as Dates } from '@/messages/dates';
 import { dayjs } from '@/services/dates/dayjs';
 import { theme } from '@/theme';
 import type { Day } from '@/ui/calendar/period';
@@ -26,6 +27,7 @@ interface Row {
 /** What happens on each of these days. */
 export function EventDays({ days, events, current }: Props) {
   const { formatMessage } = useIntl();
+  const format = `ddd, ${formatMessage(Dates.date_short_format)}`;
   const groups = days.map(day => {
     const rows: readonly Row[] = (events.get(day) ?? []).map((event, at) => ({ key: `${day} ${at}`, event }));
     return { key: day, rows: rows.length ? rows : [{ key: day }] };
@@ -37,7 +39,7 @@ export function EventDays({ days, events, current }: Props) {
       grouping={{
         groups,
         current,
-        renderHead: ({ key }) => <GroupHead title={dayjs.utc(key).format('ddd, DD MMM')} />,
+        renderHead: ({ key }) => <GroupHead title={dayjs.utc(key).format(format)} />,
       }}
       renderRow={({ event }) =>
         event ? (

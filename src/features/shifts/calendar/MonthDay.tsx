@@ -17,7 +17,7 @@ interface Props {
   /** Whether the current day is on the same weekday. */
   readonly isInColumn: boolean;
   readonly height: number;
-  readonly onPress: () => void;
+  readonly onPress?: () => void;
 }
 
 /** There is room for so many events in a day. */

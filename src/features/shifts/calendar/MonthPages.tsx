@@ -1,14 +1,15 @@
 import { ScrollView } from 'react-native';
-import { dayjs } from '@/services/dates/dayjs';
+import { type Dayjs, dayjs } from '@/services/dates/dayjs';
 import { MonthGrid } from '@/ui/calendar/MonthGrid';
 import { type Day, toDay } from '@/ui/calendar/period';
 import { Pager, type usePager } from '@/ui/Pager';
 import type { EventDays } from './events';
 import { MonthDay } from './MonthDay';
+import { MONTHS } from './months';
 
 interface Props {
   readonly pager: ReturnType<typeof usePager>;
-  readonly year: number;
+  readonly monthAt: (page: number) => Dayjs;
   readonly events?: EventDays;
   /** Whether the events of the shown month are known. */
   readonly isLoading: boolean;
@@ -21,15 +22,15 @@ const WEEKS = 6;
 const NAMES = 16;
 const MIN_HEIGHT = 84;
 
-/** The months of a year, side by side. */
-export const MonthPages = ({ pager, year, events, isLoading, current, onOpen }: Props) => (
+/** The months, side by side. */
+export const MonthPages = ({ pager, monthAt, events, isLoading, current, onOpen }: Props) => (
   <Pager
     pager={pager}
-    count={12}
-    renderPage={(month, { height }) => (
+    count={MONTHS}
+    renderPage={(page, { height }) => (
       <ScrollView>
         <MonthGrid
-          month={dayjs(new Date(year, month))}
+          month={monthAt(page)}
           renderDay={(date, isOutside) => {
             const day = toDay(date);
             return (
@@ -40,7 +41,8 @@ export const MonthPages = ({ pager, year, events, isLoading, current, onOpen }: 
                 isCurrent={day === current && !isOutside}
                 isInColumn={date.day() === dayjs(current).day()}
                 height={Math.max(MIN_HEIGHT, (height - NAMES) / WEEKS)}
-                onPress={() => onOpen(day)}
+                // The focus would otherwise lead to the months beside.
+                onPress={page === pager.shown ? () => onOpen(day) : undefined}
               />
             );
           }}

@@ -7,11 +7,14 @@ import { RadioButton } from '@/ui/fields/RadioButton';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormInput } from '@/ui/form/FormInput';
 import { useIntl } from '@/ui/intl';
+import type { Option } from '@/ui/lists/options';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { GreyLines } from '@/ui/states/GreyLines';
 import { Text } from '@/ui/Text';
+import { formatDefinitionHours } from '../definitionHours';
 import type { ShiftAssignment } from '../records';
+import { ShiftLine } from '../ShiftLine';
 import { ScopeFields } from './ScopeFields';
 import type { OpenShiftForm } from './useOpenShift';
 
@@ -31,7 +34,6 @@ export function OpenShiftFields({ form }: { readonly form: OpenShiftForm }) {
   const { assignment, errors, publishing, setPublishing } = form;
   return (
     <>
-      <SectionTitle title={formatMessage(Common.arrange_shift)} />
       <FormInput
         required
         keyboardType="numeric"
@@ -45,7 +47,14 @@ export function OpenShiftFields({ form }: { readonly form: OpenShiftForm }) {
         required
         label={formatMessage(Messages.working_shift)}
         placeholder={formatMessage(Common.select_shift)}
-        list={{ api: 'shift/list-shift-assignment-with-shift-v2', params: form.offer }}
+        list={{
+          api: 'shift/list-shift-assignment-with-shift-v2',
+          params: form.offer,
+          renderItem(row: Option) {
+            const { title, shift } = row as ShiftAssignment;
+            return <ShiftLine name={title} hours={formatDefinitionHours(shift)} />;
+          },
+        }}
         selected={assignment}
         error={errors.shift}
         onSelect={form.chooseAssignment}

@@ -1,7 +1,7 @@
 import { Messages } from '@/messages/lists';
 import { FormChoices } from '@/ui/form/FormChoice';
 import { useIntl } from '@/ui/intl';
-import type { Scope } from './useOpenShift';
+import type { Scope } from '../records';
 
 interface Props {
   readonly all: Scope;

@@ -8,7 +8,11 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { RadioButton } from '@/ui/fields/RadioButton';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { tellCreated } from '@/ui/stored';
+import { Text } from '@/ui/Text';
 import { useSubmit } from '@/ui/useSubmit';
+import { writeNamedDay } from '../namedDay';
 import { EmployeeShiftFields } from './EmployeeShiftFields';
 import { OpenShiftFields } from './OpenShiftFields';
 import { useEmployeeShift } from './useEmployeeShift';
@@ -18,7 +22,7 @@ const modes = ['regular_shift', 'open_shift'] as const;
 
 /** Fills a gap in the time sheet. One that is nobody's can also be offered as an open shift. */
 export default function ShiftCreation(props: PropsOf<'CREATE_EMPLOYEE_SHIFT'>) {
-  const { componentId, data, callBack } = props;
+  const { componentId, data } = props;
   const { formatMessage } = useIntl();
   const [mode, setMode] = useState<(typeof modes)[number]>('regular_shift');
   const regular = useEmployeeShift(props);
@@ -30,10 +34,10 @@ export default function ShiftCreation(props: PropsOf<'CREATE_EMPLOYEE_SHIFT'>) {
     if (!check()) return;
     return submit(() => behindSpinner(send()), {
       onSent() {
-        callBack();
+        tellCreated(mode === 'open_shift' ? 'openShift' : 'employeeShift');
         back(componentId);
       },
-      creation: {},
+      isRepeatable: mode === 'regular_shift',
     });
   }
 
@@ -52,6 +56,10 @@ export default function ShiftCreation(props: PropsOf<'CREATE_EMPLOYEE_SHIFT'>) {
           ))}
         </View>
       )}
+      <SectionTitle
+        title={formatMessage(Common.arrange_shift)}
+        right={<Text look="note">{writeNamedDay(data.working_day)}</Text>}
+      />
       {mode === 'open_shift' ? <OpenShiftFields form={open} /> : <EmployeeShiftFields form={regular} />}
     </FormPage>
   );

@@ -24,6 +24,7 @@ export function useEmployeeShift({ data, selectedBranch, department_id }: ShiftC
   });
   return {
     check,
+    /** Nobody gets the same shift twice. */
     send: () =>
       postRequest('shift/register-shift', {
         shift_id: shift?.id,

@@ -1,24 +1,12 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
-import { getRequest, postRequest } from '@/services/rest/restClient';
-import type { Id, Unit } from '@/state';
+import { createOnce } from '@/services/rest/createOnce';
+import { getRequest } from '@/services/rest/restClient';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { useLoad } from '@/ui/useLoad';
 import type { ShiftCreationProps } from '../props';
-import type { ShiftAssignment } from '../records';
-
-interface Place {
-  readonly value: Id;
-  readonly label: string;
-}
-
-/** Whose staff may register. */
-export interface Scope {
-  readonly branches: readonly Place[];
-  readonly departments: readonly Unit[];
-  readonly positions: readonly Place[];
-}
+import type { Scope, ShiftAssignment } from '../records';
 
 /** The scope of the assignment that was chosen last; undefined until it has loaded. */
 function useScope(assignment?: ShiftAssignment) {
@@ -52,15 +40,24 @@ export function useOpenShift({ data, selectedBranch, department_id }: ShiftCreat
   return {
     check,
     send: () =>
-      postRequest('open-shift/create', {
-        shift_id: assignment?.shift.id ?? null,
-        working_day,
-        total_employees,
-        branch_ids: chosen?.branches.map(({ value }) => value),
-        department_ids: chosen?.departments.map(({ id }) => id),
-        position_ids: chosen?.positions.map(({ value }) => value),
-        is_draft: publishing === 'manual' ? 1 : 0,
-      }),
+      createOnce(
+        'open-shift/create',
+        {
+          shift_id: assignment?.shift.id ?? null,
+          working_day,
+          total_employees,
+          branch_ids: chosen?.branches.map(({ value }) => value),
+          department_ids: chosen?.departments.map(({ id }) => id),
+          position_ids: chosen?.positions.map(({ value }) => value),
+          is_draft: publishing === 'manual' ? 1 : 0,
+        },
+        {
+          path: 'open-shift/list',
+          query: { start_date: working_day, end_date: working_day },
+          isGrouped: true,
+          isOwn: shift => Number(shift.total_employees) === Number(total_employees),
+        },
+      ),
 
     assignment,
     chooseAssignment(one: ShiftAssignment) {

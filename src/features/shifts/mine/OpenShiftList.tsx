@@ -2,7 +2,6 @@ import { IconPersonBadge } from '@/icons/records';
 import { EmptyScheduleIllustration } from '@/icons/schedule';
 import { IconRowChevron } from '@/icons/signs';
 import { Messages } from '@/messages/lists';
-import { dayjs } from '@/services/dates/dayjs';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
@@ -14,6 +13,7 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { usePages } from '@/ui/lists/usePages';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/Text';
+import { writeNamedDay } from '../namedDay';
 import type { OpenShift } from '../records';
 
 interface Props {
@@ -33,7 +33,7 @@ const OpenShiftRow = ({ shift, onPress }: { readonly shift: OpenShift; readonly 
   >
     <Text color="secondary">{shift.shift_name}</Text>
     <Text look="note" color="primary">
-      {dayjs.utc(shift.working_day).format('ddd, DD MMM, YYYY')}
+      {writeNamedDay(shift.working_day)}
     </Text>
     <Text look="note">{formatShiftHours(shift)}</Text>
   </ListRow>
@@ -42,9 +42,11 @@ const OpenShiftRow = ({ shift, onPress }: { readonly shift: OpenShift; readonly 
 /** The open shifts of a period for which the user can register. */
 export function OpenShiftList(period: Props) {
   const { formatMessage } = useIntl();
-  const shifts = usePages({ path: 'open-shift-registeration/list', query: { ...period } });
-  const open = (data: OpenShift) =>
-    gotoRoute('DETAIL_OPEN_SHIFT', { data, is_register: 1, callBack: shifts.reload });
+  const shifts = usePages({
+    path: 'open-shift-registeration/list',
+    query: { ...period },
+    kind: 'openShift',
+  });
   const empty = (
     <EmptyState icon={<EmptyScheduleIllustration />} emptyLabel={formatMessage(Messages.list_is_empty)} />
   );
@@ -52,7 +54,12 @@ export function OpenShiftList(period: Props) {
     <PagedList
       pages={shifts}
       empty={empty}
-      renderRow={shift => <OpenShiftRow shift={shift} onPress={() => open(shift)} />}
+      renderRow={shift => (
+        <OpenShiftRow
+          shift={shift}
+          onPress={() => gotoRoute('DETAIL_OPEN_SHIFT', { data: shift, is_register: 1 })}
+        />
+      )}
     />
   );
 }

@@ -15,6 +15,7 @@ import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { Text } from '@/ui/Text';
 import { useSubmit } from '@/ui/useSubmit';
+import { writeNamedDay } from '../namedDay';
 import type { ShiftWeekSlot } from '../records';
 
 /** From here on a shift counts as crowded. */
@@ -31,7 +32,7 @@ function useRegistration({ shift, onChanged }: Props) {
   const user_id = useSelector(selectors.getUser)?._id;
   const branch_id = useSelector(selectors.getUserOrganization)?.branch_id;
   const { busy, submit } = useSubmit();
-  const { name: shiftName = '', is_registered, total_register = 0, shift_id, working_day } = shift;
+  const { name = '', is_registered, total_register = 0, shift_id, working_day } = shift;
 
   async function toggle() {
     if (shift.is_confirm)
@@ -43,7 +44,7 @@ function useRegistration({ shift, onChanged }: Props) {
     const question = is_registered ? Messages.confirm_unregister_shift : Messages.confirm_register_shift;
     const isSure = await askWhether({
       title: formatMessage(is_registered ? Messages.unregister_shift : Messages.register_shift),
-      content: formatMessage(question, { shiftName }),
+      content: formatMessage(question, { shiftName: `${name} (${writeNamedDay(working_day)})` }),
       leftButtonText: formatMessage(Common.yes),
       rightButtonText: formatMessage(Common.no),
     });
@@ -75,8 +76,8 @@ export function RegularShift(props: Props) {
   const isFixed = shift.shift_type === 'standard_working';
   const mark = () => {
     if (busy) return <ActivityIndicator color={theme.colorPrimary} />;
-    if (!shift.is_registered) return <IconNotTaken />;
-    return isFixed ? <IconTakenForGood /> : <IconTaken />;
+    if (isFixed) return Boolean(shift.is_registered) && <IconTakenForGood />;
+    return shift.is_registered ? <IconTaken /> : <IconNotTaken />;
   };
   return (
     <ListRow

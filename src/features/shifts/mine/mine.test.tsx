@@ -68,27 +68,43 @@ test('weeks end at the workplace’s limit, which is asked for again if it is mi
   expect(new Set(weeks).size).toBe(4);
 });
 
-test('whoever takes an open shift is named to managers, who may delete it', async () => {
+test('whoever takes an open shift, even without an answer, is named to managers, who may delete it', async () => {
   await start();
+  const working_day = serverTime().add(1, 'day').format(DAY);
   const data = {
     id: 2,
-    working_day: '2027-01-02',
-    start_time: '2027-01-01 22:00',
-    end_time: '2027-01-02 06:00',
+    working_day,
+    start_time: `${working_day} 07:00`,
+    end_time: `${working_day} 12:00`,
   };
-  const callBack = jest.fn();
-  act(() => gotoRoute('DETAIL_OPEN_SHIFT', { data, is_register: 1, callBack }));
-  await screen.findByText('8 h');
+  act(() => gotoRoute('DETAIL_OPEN_SHIFT', { data, is_register: 1 }));
+  await screen.findByText('5 h');
+  await service.next('POST open-shift-registeration/create', { lose: 'reply' });
   await press('Shift request');
-  await waitFor(() => expect(callBack).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(openedScreen().name).not.toBe('DETAIL_OPEN_SHIFT'));
 
-  act(() => gotoRoute('DETAIL_OPEN_SHIFT', { data: { ...data, registered_employees: 1 }, callBack }));
+  act(() => gotoRoute('DETAIL_OPEN_SHIFT', { data }));
   await screen.findByText('Trần Thu Bình');
   await press('Delete');
   await screen.findByText(/1 employee has registered/);
   await press('Agree');
-  await waitFor(() => expect(callBack).toHaveBeenCalledTimes(2));
-  expect(openedScreen().name).not.toBe('DETAIL_OPEN_SHIFT');
+  await waitFor(() => expect(openedScreen().name).not.toBe('DETAIL_OPEN_SHIFT'));
+});
+
+test('an open shift that others have filled meanwhile is not offered any more', async () => {
+  await start();
+  act(() => gotoRoute('TAB_REGISTER_SHIFT', { initTab: 1 }));
+  await press(/^Ca tối/);
+  const noneLeft = { error_code: 0, data: { items: [], meta: { current_page: 1, total_pages: 1 } } };
+  await service.next('POST open-shift-registeration/create', {
+    body: { error_code: 1, message: 'Đủ người' },
+  });
+  await service.next('GET open-shift-registeration/list', { body: noneLeft, times: 2 });
+  await press('Shift request');
+  await press('OK');
+  await screen.findByText('This shift can no longer be taken');
+  await press('Back');
+  await screen.findByText('List is empty');
 });
 
 test('a shift of today is clocked from the list, which shows the time also after a lost answer', async () => {

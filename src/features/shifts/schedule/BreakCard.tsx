@@ -9,8 +9,8 @@ import { Card } from '@/ui/cards/Card';
 import { RadioButton } from '@/ui/fields/RadioButton';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { formatBreakHours, lengthOfSpan } from '../definitionHours';
 import type { BreakTime } from '../records';
-import { formatDefinitionHours, lengthOfSpan } from './definitionHours';
 import { SpanChoice } from './SpanChoice';
 import { isComplete } from './shiftValues';
 
@@ -32,7 +32,7 @@ function BreakHead({ row, isOpen, onToggle }: Pick<Props, 'row' | 'isOpen' | 'on
     <FoldButton isOpen={isOpen} onPress={onToggle}>
       <View style={styles.texts}>
         <Text color="secondary">{formatMessage(types[row.type])}</Text>
-        <Text look="note">{isComplete(row) ? `${length} · ${formatDefinitionHours(row)}` : length}</Text>
+        <Text look="note">{isComplete(row) ? `${length} · ${formatBreakHours(row)}` : length}</Text>
       </View>
     </FoldButton>
   );

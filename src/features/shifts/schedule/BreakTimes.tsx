@@ -9,9 +9,9 @@ import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { useRecord } from '@/ui/useRecord';
 import { useUnsaved } from '@/ui/useUnsaved';
+import { lengthOfSpan } from '../definitionHours';
 import type { BreakTime } from '../records';
 import { BreakCard } from './BreakCard';
-import { lengthOfSpan } from './definitionHours';
 import { isComplete } from './shiftValues';
 
 /** With the first item of each list, once that has loaded. */

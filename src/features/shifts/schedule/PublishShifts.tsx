@@ -1,6 +1,5 @@
 import { IconListSelected } from '@/icons/lists';
 import { OpenShifts } from '@/messages/shifts';
-import { formatWithShopFormats } from '@/services/dates';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
@@ -12,22 +11,26 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { usePages } from '@/ui/lists/usePages';
 import { useSelection } from '@/ui/lists/useSelection';
 import { ListPage } from '@/ui/pages/ListPage';
+import { tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
+import { writeNamedDay } from '../namedDay';
 import type { OpenShift } from '../records';
+import { useCurrentShifts } from '../useCurrentShifts';
 
 const isSame = (one: OpenShift, other: OpenShift) => one.id === other.id;
 
-const describe = (draft: OpenShift) =>
-  `${formatWithShopFormats(draft.working_day).format('ddd, DD/MM/YYYY')} · ${formatShiftHours(draft)}`;
+const describe = (draft: OpenShift) => `${writeNamedDay(draft.working_day)} · ${formatShiftHours(draft)}`;
 
 /** Drafts of open shifts, which employees see once they are published. */
-export default function PublishShifts({ componentId, data, callBack }: PropsOf<'PUBLISH_SHIFT'>) {
+export default function PublishShifts({ componentId, data }: PropsOf<'PUBLISH_SHIFT'>) {
   const { formatMessage } = useIntl();
-  const drafts = usePages({ given: data });
-  const { chosen, has, toggle } = useSelection(data, isSame);
+  const drafts = useCurrentShifts(data).filter(({ is_draft }) => is_draft);
+  const pages = usePages({ given: drafts });
+  const { has, toggle } = useSelection(data, isSame);
   const { busy, submit } = useSubmit();
 
   function publish() {
+    const chosen = drafts.filter(has);
     if (!chosen.length) return showBriefMessage(formatMessage(OpenShifts.warning_publish_empty_shift));
     const ids = chosen
       .map(({ id }) => Number(id))
@@ -35,7 +38,7 @@ export default function PublishShifts({ componentId, data, callBack }: PropsOf<'
       .map(String);
     return submit(() => behindSpinner(postRequest('open-shift/publish', { ids })), {
       onSent() {
-        callBack(ids);
+        for (const draft of chosen) tellStored('openShift', { ...draft, is_draft: 0 });
         back(componentId);
       },
       isRepeatable: true,
@@ -46,7 +49,7 @@ export default function PublishShifts({ componentId, data, callBack }: PropsOf<'
   return (
     <ListPage componentId={componentId} title={formatMessage(OpenShifts.publish_shift)} buttons={[button]}>
       <PagedList
-        pages={drafts}
+        pages={pages}
         renderRow={draft => (
           <ListRow
             choice="checkbox"

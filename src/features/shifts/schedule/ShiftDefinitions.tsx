@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EmptyScheduleIllustration } from '@/icons/schedule';
 import { Messages as Common } from '@/messages/common';
@@ -7,38 +6,21 @@ import { Messages } from '@/messages/shiftForm';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { leadsOthers } from '@/services/session/roles';
 import { selectors } from '@/state';
-import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
-import { Text } from '@/ui/Text';
-import type { ShiftAssignment } from '../records';
-import { formatDefinitionHours } from './definitionHours';
-
-const Definition = ({ title, shift }: ShiftAssignment) => (
-  <View style={styles.row}>
-    <Text color="secondary" style={styles.title}>
-      {title}
-    </Text>
-    <Text look="note">{formatDefinitionHours(shift)}</Text>
-  </View>
-);
+import { formatDefinitionHours } from '../definitionHours';
+import { ShiftLine } from '../ShiftLine';
 
 /** The shifts that the company works in. */
 export default function ShiftDefinitions({ componentId }: PropsOf<'TAB_LIST_SHIFT'>) {
   const { formatMessage } = useIntl();
-  const shifts = usePages({ path: 'shift/list-shift-assignment-with-shift-v2' });
+  const shifts = usePages({ path: 'shift/list-shift-assignment-with-shift-v2', kind: 'shift' });
   const canEdit = leadsOthers(useSelector(selectors.getUserOrganization));
-  const add = canEdit ? () => gotoRoute('ADD_SHIFT', { createCallback: shifts.put }) : undefined;
-  const edit = (assignment: ShiftAssignment) =>
-    gotoRoute('ADD_SHIFT', {
-      assignment,
-      updateCallback: shifts.put,
-      callbackDelete: shifts.remove,
-    });
+  const add = canEdit ? () => gotoRoute('ADD_SHIFT') : undefined;
   const empty = (
     <EmptyState
       icon={<EmptyScheduleIllustration />}
@@ -54,16 +36,11 @@ export default function ShiftDefinitions({ componentId }: PropsOf<'TAB_LIST_SHIF
         pages={shifts}
         empty={empty}
         renderRow={assignment => (
-          <ListRow onPress={canEdit ? () => edit(assignment) : undefined}>
-            <Definition {...assignment} />
+          <ListRow onPress={canEdit ? () => gotoRoute('ADD_SHIFT', { assignment }) : undefined}>
+            <ShiftLine name={assignment.title} hours={formatDefinitionHours(assignment.shift)} />
           </ListRow>
         )}
       />
     </ListPage>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
-  title: { flex: 1 },
-});

@@ -14,7 +14,7 @@ import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { SectionTitle } from '@/ui/SectionTitle';
-import { formatDefinitionHours, lengthOfSpan } from './definitionHours';
+import { formatBreakHours, lengthOfSpan } from '../definitionHours';
 import { SpanChoice } from './SpanChoice';
 import { isComplete, type ShiftValues, toBody } from './shiftValues';
 import { useShiftSaving } from './useShiftSaving';
@@ -90,7 +90,7 @@ export function ShiftFields(props: Props) {
       <SpanChoice span={values} disabled={isKnown} error={errors.span} onChange={change} />
       <FormButton
         label={formatMessage(Messages.add_break_time)}
-        value={values.breaks.map(formatDefinitionHours).join(', ')}
+        value={values.breaks.map(formatBreakHours).join(', ')}
         lines={3}
         onPress={openBreaks}
       />

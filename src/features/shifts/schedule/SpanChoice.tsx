@@ -6,8 +6,8 @@ import { theme } from '@/theme';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { withHourName } from '../definitionHours';
 import type { TimeSpan } from '../records';
-import { withHourName } from './definitionHours';
 import { isComplete } from './shiftValues';
 
 interface Props {
@@ -35,8 +35,11 @@ export function SpanChoice({ span, disabled, error, onChange }: Props) {
     const isEnd = hour === 'end_hour_obj';
     const start = isEnd ? span.start_hour_obj : undefined;
     return (
-      <View key={hour} style={styles.block}>
-        <Text look="note">{title}</Text>
+      <View key={hour} role="group" aria-label={title} style={styles.block}>
+        <Text look="note">
+          {title}
+          {!disabled && <Text color="error"> *</Text>}
+        </Text>
         <View style={styles.row}>
           <FormChoice<ElementItem>
             placeholder={formatMessage(Messages.hour)}

@@ -3,10 +3,12 @@ import { gotoRoute } from '@/services/navigation';
 import type { Id } from '@/state';
 import type { Day } from '@/ui/calendar/period';
 import type { BottomModalHandle } from '@/ui/dialogs/BottomModal';
+import { useStored } from '@/ui/stored';
 import type { OpenShift } from '../records';
 import { FreeCell } from './FreeCell';
 import { OpenShiftLine } from './OpenShiftLine';
 import { OpenShiftListModal } from './OpenShiftListModal';
+import { openWorkDay } from './openWorkDay';
 import type { Cell } from './rows';
 import { SheetLine } from './SheetLine';
 import { ShiftCell } from './ShiftCell';
@@ -15,8 +17,8 @@ import { useDepartments } from './useDepartments';
 import type { DraftNotes } from './useDrafts';
 import { useOpenShifts } from './useOpenShifts';
 
-/** Of a long name the last two words, which include the given name. */
-const shorten = (name = '') => name.split(' ').slice(-2).join(' ');
+/** Of a long name the last words, which include the given name. */
+const shorten = (name = '', words = 2) => name.split(' ').slice(-words).join(' ');
 
 interface Props extends TableProps {
   readonly drafts: DraftNotes;
@@ -37,26 +39,31 @@ export function DepartmentTable({ drafts, ...props }: Props) {
   const modal = useRef<BottomModalHandle>(null);
   const isDraft = ({ id }: OpenShift) => id in drafts.drafts;
 
-  const refresh = (department_id: Id) => () => {
+  /** The department that the screen above may change. */
+  const opened = useRef<Id>(undefined);
+  function refresh() {
     openShifts.reload();
-    void renew(department_id);
-  };
-  function create(department_id: Id, working_day: Day, cell?: Cell) {
-    modal.current?.closeModal();
-    gotoRoute('CREATE_EMPLOYEE_SHIFT', {
-      selectedBranch: branch,
-      department_id,
-      data: { ...cell, working_day },
-      callBack: refresh(department_id),
-    });
+    if (opened.current) void renew(opened.current);
   }
+  useStored('openShift', refresh);
+  useStored('employeeShift', refresh);
+
+  function leave(department_id: Id, open: () => void) {
+    opened.current = department_id;
+    modal.current?.closeModal();
+    open();
+  }
+  const create = (department_id: Id, working_day: Day, cell?: Cell) =>
+    leave(department_id, () =>
+      gotoRoute('CREATE_EMPLOYEE_SHIFT', {
+        selectedBranch: branch,
+        department_id,
+        data: { ...cell, working_day },
+      }),
+    );
   function openDay(day: OpenDay) {
     setShown(day);
     modal.current?.showModal();
-  }
-  function manage(shift: OpenShift, department_id: Id) {
-    modal.current?.closeModal();
-    gotoRoute('DETAIL_OPEN_SHIFT', { data: shift, callBack: refresh(department_id) });
   }
 
   return (
@@ -74,11 +81,11 @@ export function DepartmentTable({ drafts, ...props }: Props) {
                 if (cell && !cell.empty_shift)
                   return (
                     <ShiftCell
+                      day={day}
                       cell={cell}
                       caption={cell.name}
-                      shown={shorten(cell.name)}
-                      canDelete={canEdit}
-                      onDeleted={refresh(owner)}
+                      shown={shorten(cell.name, cell.is_open_shift ? 1 : 2)}
+                      onPress={() => leave(owner, () => openWorkDay(cell, canEdit))}
                     />
                   );
                 return (
@@ -106,7 +113,9 @@ export function DepartmentTable({ drafts, ...props }: Props) {
         ref={modal}
         shifts={shown?.shifts ?? []}
         isDraft={isDraft}
-        onOpen={shift => shown && manage(shift, shown.department_id)}
+        onOpen={shift =>
+          shown && leave(shown.department_id, () => gotoRoute('DETAIL_OPEN_SHIFT', { data: shift }))
+        }
         onCreate={canEdit && shown ? () => create(shown.department_id, shown.day) : undefined}
       />
     </>

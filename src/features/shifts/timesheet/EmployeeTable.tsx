@@ -1,3 +1,5 @@
+import { useStored } from '@/ui/stored';
+import { openWorkDay } from './openWorkDay';
 import { toEmployees } from './rows';
 import { SheetLine } from './SheetLine';
 import { ShiftCell } from './ShiftCell';
@@ -8,6 +10,7 @@ import { useSheetPages } from './useSheetPages';
 export function EmployeeTable(props: TableProps) {
   const { week, canEdit } = props;
   const { pages } = useSheetPages('timesheet/overlap-by-employee', props, row => row.user_id);
+  useStored('employeeShift', pages.reload);
   return (
     <Table
       week={week}
@@ -16,15 +19,15 @@ export function EmployeeTable(props: TableProps) {
       renderLine={({ cells }) => (
         <SheetLine
           days={week.days}
-          renderDay={(_, at) => {
+          renderDay={(day, at) => {
             const cell = cells?.[at];
             return (
               cell && (
                 <ShiftCell
+                  day={day}
                   cell={cell}
                   caption={cell.shift_name}
-                  canDelete={canEdit}
-                  onDeleted={pages.reload}
+                  onPress={() => openWorkDay(cell, canEdit)}
                 />
               )
             );

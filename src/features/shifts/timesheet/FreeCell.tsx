@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { IconPlus } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
-import { dayjs } from '@/services/dates/dayjs';
 import { theme } from '@/theme';
 import { MaybePressable } from '@/ui/buttons/MaybePressable';
 import type { Day } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
+import { nameDay } from './SheetLine';
 
 interface Props {
   readonly day: Day;
@@ -18,7 +18,7 @@ interface Props {
 /** A gap in the week, which leaders can fill. */
 export function FreeCell({ day, name, onPress }: Props) {
   const { formatMessage } = useIntl();
-  const label = [formatMessage(Common.add), name, dayjs.utc(day).format('dddd')].filter(Boolean).join(', ');
+  const label = [formatMessage(Common.add), name, nameDay(day)].filter(Boolean).join(', ');
   return (
     <MaybePressable aria-label={onPress && label} onPress={onPress} style={styles.cell}>
       {onPress && <IconPlus width={16} height={16} color={theme.colorSecondaryLight} />}

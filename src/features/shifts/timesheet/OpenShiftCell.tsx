@@ -2,12 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/timeSheet';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
+import type { Day } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import type { OpenShift } from '../records';
-import { Times } from './ShiftCell';
+import { nameDay } from './SheetLine';
+import { clocksOf, Times } from './ShiftCell';
 
 interface Props {
+  readonly day: Day;
   readonly shifts: readonly OpenShift[];
   readonly isDraft: boolean;
   readonly onPress: () => void;
@@ -17,13 +20,19 @@ export const countOf = ({ registered_employees, total_employees }: OpenShift) =>
   `${registered_employees || 0}/${total_employees ?? ''}`;
 
 /** The open shifts of one day: a filled label once they are published, an outlined one before. */
-export function OpenShiftCell({ shifts, isDraft, onPress }: Props) {
+export function OpenShiftCell({ day, shifts, isDraft, onPress }: Props) {
   const { formatMessage } = useIntl();
   const [first, ...others] = shifts;
   const label =
     first && !others.length ? countOf(first) : formatMessage(Messages.shift_count, { n: shifts.length });
+  const name = [
+    formatMessage(isDraft ? Messages.draft : Messages.open_shift_label),
+    nameDay(day),
+    ...shifts.map(shift => clocksOf(shift).join(' - ')),
+    label,
+  ];
   return (
-    <Pressable onPress={onPress} style={styles.cell}>
+    <Pressable aria-label={name.join(', ')} onPress={onPress} style={styles.cell}>
       {first && !others.length && <Times shift={first} />}
       <View style={[styles.label, isDraft && styles.draft]}>
         <Text look="caption" bold color={isDraft ? 'pending' : 'white'} align="center">

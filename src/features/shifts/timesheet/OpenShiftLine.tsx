@@ -31,6 +31,7 @@ export function OpenShiftLine({ department_id, days, openShifts, isDraft, onCrea
         if (shifts.length)
           return (
             <OpenShiftCell
+              day={day}
               shifts={shifts}
               isDraft={shifts.some(isDraft)}
               onPress={() => onOpen(shifts, day)}

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { IconPlus } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
+import { Messages } from '@/messages/timeSheet';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { theme } from '@/theme';
 import { StatusPill } from '@/ui/cards/StatusPill';
@@ -34,7 +35,13 @@ export function OpenShiftListModal({ ref, shifts, isDraft, onOpen, onCreate }: P
               key={shift.id}
               label={shift.shift_name}
               note={formatShiftHours(shift)}
-              right={<StatusPill label={countOf(shift)} tone={isDraft(shift) ? 'waiting' : 'info'} />}
+              right={
+                isDraft(shift) ? (
+                  <StatusPill label={`${formatMessage(Messages.draft)}, ${countOf(shift)}`} tone="waiting" />
+                ) : (
+                  <StatusPill label={countOf(shift)} tone="info" />
+                )
+              }
               onPress={() => onOpen(shift)}
             />
           ))}

@@ -1,17 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/timeSheet';
 import { toShiftClock } from '@/services/dates/shiftTimes';
-import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
-import { MaybePressable } from '@/ui/buttons/MaybePressable';
+import { Pressable } from '@/ui/buttons/Pressable';
+import type { Day } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import type { Cell } from './rows';
+import { nameDay } from './SheetLine';
 
 type Timed = Pick<Cell, 'start_time' | 'end_time' | 'timezone'>;
 
-/** Always as short as a clock: "HH:mm". Nothing here reads dates, because hundreds of cells are drawn at once. */
-function clocksOf({ start_time, end_time, timezone }: Timed) {
+/** Always as short as a clock: "HH:mm". Nothing here converts dates, because hundreds of cells are drawn at once. */
+export function clocksOf({ start_time, end_time, timezone }: Timed) {
   if (!(start_time && end_time)) return [];
   return [start_time, end_time].map(time => toShiftClock(time, timezone).slice(11, 16));
 }
@@ -30,39 +31,35 @@ export function Times({ shift }: { readonly shift: Timed }) {
 }
 
 interface Props {
+  readonly day: Day;
   readonly cell: Cell;
   readonly caption?: string;
   /** As much of the caption as there is room for. */
   readonly shown?: string;
-  readonly canDelete: boolean;
-  readonly onDeleted: () => void;
+  readonly onPress: () => void;
 }
 
 /** A shift of one employee on one day. */
-export function ShiftCell({ cell, caption, shown = caption, canDelete, onDeleted }: Props) {
+export function ShiftCell({ day, cell, caption, shown = caption, onPress }: Props) {
   const { formatMessage } = useIntl();
-  const shift = { ...cell, name: cell.shift_name ?? cell.name };
-  const open = () =>
-    gotoRoute('WORKDAY_DETAIL', { shift, isDeleteable: canDelete, callBackDeleteShift: onDeleted });
   return (
-    <MaybePressable
-      aria-label={`${caption}, ${clocksOf(cell).join(' - ')}`}
-      onPress={open}
+    <Pressable
+      aria-label={[caption, nameDay(day), clocksOf(cell).join(' - ')].filter(Boolean).join(', ')}
+      onPress={onPress}
       style={styles.cell}
     >
       <Times shift={cell} />
-      {cell.is_open_shift ? (
+      {Boolean(cell.is_open_shift) && (
         <View style={styles.open}>
           <Text look="caption" bold color="white" align="center" numberOfLines={1}>
             {formatMessage(Messages.open_shift_label)}
           </Text>
         </View>
-      ) : (
-        <Text look="caption" numberOfLines={2}>
-          {shown}
-        </Text>
       )}
-    </MaybePressable>
+      <Text look="caption" numberOfLines={cell.is_open_shift ? 1 : 2}>
+        {shown}
+      </Text>
+    </Pressable>
   );
 }
 

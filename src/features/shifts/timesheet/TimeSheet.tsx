@@ -20,7 +20,6 @@ import { offerActions } from '@/ui/showActionSheet';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
 import { BranchTitle } from '../BranchTitle';
-import { useOtherView } from '../useOtherView';
 import { type ViewType, ViewTypeSheet } from '../ViewTypeSheet';
 import { WeekNavigator } from '../WeekNavigator';
 import { WeekTitle } from '../WeekTitle';
@@ -38,15 +37,15 @@ const offerAdditions = () =>
   ]);
 
 /** The week of a branch as a table, by department or by employee. Leaders fill it from here. */
-export default function TimeSheet({ componentId, mode = 'schedule_by_department' }: PropsOf<'TIME_SHEET'>) {
+export default function TimeSheet(props: PropsOf<'TIME_SHEET'>) {
+  const { componentId, mode = 'schedule_by_department', selectedBranch, day = getToday() } = props;
   const { formatMessage } = useIntl();
   const canEdit = leadsOthers(useSelector(selectors.getUserOrganization));
   const branches = useRecord(BRANCHES, ALL);
-  const [chosen, setBranch] = useState<Unit>();
+  const [chosen, setBranch] = useState(selectedBranch);
   const [view, setView] = useState(mode);
-  const [week, setWeek] = useState(() => weekOf(getToday()));
+  const [week, setWeek] = useState(() => weekOf(day));
   const drafts = useDrafts();
-  const openOther = useOtherView(componentId);
   const sheet = useRef<BottomModalHandle>(null);
   const branch = chosen ?? branches.data?.[0];
   const isByDepartment = view === 'schedule_by_department';
@@ -59,7 +58,7 @@ export default function TimeSheet({ componentId, mode = 'schedule_by_department'
   function chooseView(type: ViewType) {
     sheet.current?.closeModal();
     if (type === 'schedule_by_staff')
-      openOther(() => gotoRoute('TAB_SHIFT_MANAGEMENT', { selectedBranch: branch }));
+      gotoRoute('TAB_SHIFT_MANAGEMENT', { selectedBranch: branch, day: week.start_date });
     else setView(type);
   }
   const showViews = {
@@ -69,11 +68,10 @@ export default function TimeSheet({ componentId, mode = 'schedule_by_department'
   };
 
   const toPublish = Object.values(drafts.drafts);
-  const publish = () => gotoRoute('PUBLISH_SHIFT', { data: toPublish, callBack: drafts.forget });
   const publication = canEdit && isByDepartment && toPublish.length > 0 && (
     <AppButton
       label={formatMessage(Sheet.publish_count, { n: toPublish.length })}
-      onPress={publish}
+      onPress={() => gotoRoute('PUBLISH_SHIFT', { data: toPublish })}
       style={{ flex: 1 }}
     />
   );

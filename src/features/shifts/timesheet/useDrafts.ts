@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Id } from '@/state';
+import { useStored } from '@/ui/stored';
 import type { OpenShift } from '../records';
 
 type Drafts = Readonly<Record<string, OpenShift>>;
@@ -9,6 +9,10 @@ export function useDrafts() {
   const [drafts, setDrafts] = useState<Drafts>({});
   /** What each list held when it was read last, also of weeks that don't show any more. */
   const [lists] = useState(() => new Map<string, readonly OpenShift[]>());
+  // Published or deleted.
+  useStored('openShift', ({ id }) =>
+    setDrafts(held => Object.fromEntries(Object.entries(held).filter(([known]) => known !== String(id)))),
+  );
   return {
     drafts,
     /** A draft that its list no longer holds has been deleted. */
@@ -23,10 +27,6 @@ export function useDrafts() {
         return Object.fromEntries([...kept, ...seen]);
       });
     },
-    forget: (published: readonly Id[]) =>
-      setDrafts(held =>
-        Object.fromEntries(Object.entries(held).filter(([id]) => !published.map(String).includes(id))),
-      ),
   };
 }
 export type DraftNotes = ReturnType<typeof useDrafts>;

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { IconPencilGreen } from '@/icons/schedule';
 import { Messages } from '@/messages/schedule';
+import { allowsMotion } from '@/platform/motion/allowsMotion';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { theme } from '@/theme';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -29,7 +30,7 @@ function useCentred(current: string) {
     if (middle !== undefined)
       view.current?.scrollTo({ x: Math.max(0, middle - width.current / 2), animated });
   });
-  useEffect(() => centre(true), [current]);
+  useEffect(() => centre(allowsMotion()), [current]);
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     width.current = nativeEvent.layout.width;
   };

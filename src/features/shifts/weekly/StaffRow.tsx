@@ -9,6 +9,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { Avatar } from '@/ui/cards/Avatar';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
+import { tellRemoved } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import type { ShiftStaffEntry } from '../records';
 
@@ -16,18 +17,17 @@ interface Props {
   readonly entry: ShiftStaffEntry;
   readonly branch_id: Id;
   readonly canRemove: boolean;
-  readonly onRemoved: () => void;
 }
 
 /** An employee on a shift of one day. */
-export function StaffRow({ entry, branch_id, canRemove, onRemoved }: Props) {
+export function StaffRow({ entry, branch_id, canRemove }: Props) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
-  const { id, user_id, name } = entry;
+  const { id, user_id, name = '' } = entry;
   async function remove() {
-    if (!(await askIfSure(formatMessage(Messages.ask_to_reject_shift_content)))) return;
+    if (!(await askIfSure(formatMessage(Messages.ask_to_reject_shift_content, { name })))) return;
     await submit(() => postRemoval('shift/reject-shift', { id, branch_id, user_id }), {
-      onSent: onRemoved,
+      onSent: () => tellRemoved('employeeShift', id),
       isRepeatable: true,
     });
   }

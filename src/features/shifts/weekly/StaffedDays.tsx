@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { IconPlus } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
@@ -7,7 +6,7 @@ import type { Week } from '@/services/dates/weeks';
 import { readPage } from '@/services/rest/restClient';
 import { leadsOthers } from '@/services/session/roles';
 import { type Id, selectors } from '@/state';
-import { presentRows } from '@/state/rows';
+import { isSameId, presentRows } from '@/state/rows';
 import { theme } from '@/theme';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { useIntl } from '@/ui/intl';
@@ -15,6 +14,7 @@ import { LongList } from '@/ui/lists/LongList';
 import { PullToReload } from '@/ui/lists/PullToReload';
 import { EmptyScheduleView } from '@/ui/states/EmptyScheduleView';
 import { Loaded } from '@/ui/states/Loaded';
+import { useStored } from '@/ui/stored';
 import { useForeground } from '@/ui/useForeground';
 import { useRecord } from '@/ui/useRecord';
 import { DayHead } from '../DayHead';
@@ -29,6 +29,11 @@ interface Props {
   readonly branch_id: Id;
   readonly week: Week;
 }
+
+const without = (day: StaffedShiftDay, id?: Id): StaffedShiftDay => ({
+  ...day,
+  employees: presentRows(day.employees).filter(entry => !isSameId(entry.id, id)),
+});
 
 function AddButton({ day, onPress }: { readonly day: string; readonly onPress: () => void }) {
   const { formatMessage } = useIntl();
@@ -51,16 +56,17 @@ export function StaffedDays({ shift, branch_id, week }: Props) {
   });
   // Employees register by themselves meanwhile.
   useForeground(load.retry);
-  const [removed, setRemoved] = useState<readonly Id[]>([]);
-  const addTo = useStaffing({ shift, branch_id, week: week.key, onAdded: load.retry });
-  const left = ({ employees }: StaffedShiftDay) =>
-    presentRows(employees).filter(({ id }) => !removed.includes(id));
+  useStored('employeeShift', ({ how, id }) => {
+    if (how !== 'removed' || !load.data) return load.retry();
+    load.put(readPage(load.data).items.map(day => without(day, id)));
+  });
+  const addTo = useStaffing({ shift, branch_id, week: week.key });
   return (
     <Loaded load={load}>
       {loaded => {
         const days = onDays(readPage(loaded).items, week.days).map(day => ({
           ...day,
-          employees: left(day),
+          employees: presentRows(day.employees),
         }));
         const groups = days.map(day => ({
           key: day.working_day,
@@ -85,13 +91,7 @@ export function StaffedDays({ shift, branch_id, week }: Props) {
               },
             }}
             renderRow={entry => (
-              <StaffRow
-                key={entry.id}
-                entry={entry}
-                branch_id={branch_id}
-                canRemove={canEdit}
-                onRemoved={() => setRemoved(ids => [...ids, entry.id])}
-              />
+              <StaffRow key={entry.id} entry={entry} branch_id={branch_id} canRemove={canEdit} />
             )}
             refreshControl={<PullToReload isLoading={load.isLoading} reload={load.retry} />}
           />

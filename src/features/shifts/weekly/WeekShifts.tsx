@@ -6,6 +6,7 @@ import { useIntl } from '@/ui/intl';
 import { chooseRows } from '@/ui/questions';
 import { EmptyScheduleView } from '@/ui/states/EmptyScheduleView';
 import { Loaded } from '@/ui/states/Loaded';
+import { useStored } from '@/ui/stored';
 import { useRecord } from '@/ui/useRecord';
 import { offerOnDays } from '../ownDays';
 import type { ShiftWeek, ShiftWeekSlot } from '../records';
@@ -39,6 +40,7 @@ export function WeekShifts({ branch_id, week }: Props) {
     type: 'register-shift',
   });
   const offered = firstSlots(offerOnDays(load.data ?? {}, days));
+  useStored('shift', load.retry);
   const { shown, isSelection, current, choose, show } = useShiftChoice(
     branch_id,
     offered.map(({ code }) => code),

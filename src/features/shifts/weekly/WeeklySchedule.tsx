@@ -15,7 +15,6 @@ import { ListPage } from '@/ui/pages/ListPage';
 import { chooseUnit } from '@/ui/questions';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { BranchTitle } from '../BranchTitle';
-import { useOtherView } from '../useOtherView';
 import { type ViewType, ViewTypeSheet } from '../ViewTypeSheet';
 import { WeekNavigator } from '../WeekNavigator';
 import { WeekFacts } from './WeekFacts';
@@ -25,18 +24,17 @@ import { WeekShifts } from './WeekShifts';
 function useBranch(given?: Unit) {
   const organization = useSelector(selectors.getUserOrganization);
   const { branch_id, branch_obj, branch_plus_ids } = organization ?? {};
-  const own = branch_id ? { id: branch_id, name: branch_obj?.name } : undefined;
+  const own = branch_id ? { id: branch_id, name: branch_obj?.name ?? '' } : undefined;
   const leadsOne = isUserBranch(organization) && !branch_plus_ids?.length;
-  return useState<Partial<Unit> | undefined>(given?.id && !leadsOne ? given : own);
+  return useState<Unit | undefined>(given?.id && !leadsOne ? given : own);
 }
 
 /** Who works in the shifts of a branch, one week and one shift at a time. */
 export default function WeeklySchedule(props: PropsOf<'TAB_SHIFT_MANAGEMENT'>) {
-  const { componentId, selectedBranch, from_started_step } = props;
+  const { componentId, selectedBranch, day = getToday(), from_started_step } = props;
   const { formatMessage } = useIntl();
   const [branch, setBranch] = useBranch(selectedBranch);
-  const [week, setWeek] = useState(() => weekOf(getToday()));
-  const openOther = useOtherView(componentId);
+  const [week, setWeek] = useState(() => weekOf(day));
   const sheet = useRef<BottomModalHandle>(null);
   const endStep = useEffectEvent(() => from_started_step && endTutorialStep(3));
   useEffect(() => void endStep(), []);
@@ -47,7 +45,8 @@ export default function WeeklySchedule(props: PropsOf<'TAB_SHIFT_MANAGEMENT'>) {
   }
   function chooseView(mode: ViewType) {
     sheet.current?.closeModal();
-    if (mode !== 'schedule_by_staff') openOther(() => gotoRoute('TIME_SHEET', { mode }));
+    if (mode !== 'schedule_by_staff')
+      gotoRoute('TIME_SHEET', { mode, selectedBranch: branch, day: week.start_date });
   }
   const showViews = {
     label: formatMessage(Messages.select_schedule_type),

@@ -2,6 +2,7 @@ import { back, getComponentId, gotoRoute } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import type { Employee, Id } from '@/state';
+import { tellCreated } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import type { StaffedShiftDay } from '../records';
 
@@ -9,11 +10,10 @@ interface Place {
   readonly shift: string;
   readonly branch_id: Id;
   readonly week: string;
-  readonly onAdded: () => void;
 }
 
 /** Puts employees on a day of the shift. Their list stays open until the service has accepted them. */
-export function useStaffing({ onAdded, ...place }: Place) {
+export function useStaffing(place: Place) {
   const { submit } = useSubmit();
   return ({ id: shift_week_id, shift_id, working_day, employees }: StaffedShiftDay) => {
     const onMultiSelectDone = (chosen: readonly Employee[]) => {
@@ -22,9 +22,9 @@ export function useStaffing({ onAdded, ...place }: Place) {
       void submit(() => behindSpinner(postRequest('shift/register-shift', body)), {
         onSent() {
           back(list);
-          onAdded();
+          tellCreated('employeeShift');
         },
-        creation: { subject: String(shift_week_id) },
+        isRepeatable: true,
       });
     };
     gotoRoute('ADD_EMPLOYEE_TO_SHIFT', {

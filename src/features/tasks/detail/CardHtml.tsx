@@ -11,12 +11,13 @@ interface Props {
 /** Formatted text in a card, in line with the card's other texts. */
 export const CardHtml = ({ html, isStill }: Props) => (
   <View style={[styles.text, isStill && styles.still]}>
-    <HtmlWebView isDynamicHeight fontSize={14} source={{ html }} />
+    <HtmlWebView isDynamicHeight fontSize={14} source={{ html }} style={styles.page} />
   </View>
 );
 
-// The page has a margin of its own.
+// The page has a margin of its own, and some room below it.
 const styles = StyleSheet.create({
+  page: { marginBottom: -theme.space.page },
   text: { margin: -theme.space.page, overflow: 'hidden', borderRadius: theme.radius },
   still: { pointerEvents: 'none' },
 });

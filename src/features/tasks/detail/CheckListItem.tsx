@@ -3,7 +3,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/tasks';
 import { formatWithShopFormats } from '@/services/dates';
-import { back, gotoRoute, type PropsOf } from '@/services/navigation';
+import { back, type PropsOf } from '@/services/navigation';
 import { postRequest } from '@/services/rest/restClient';
 import { theme } from '@/theme';
 import { moreButton } from '@/ui/bars/barButtons';
@@ -16,10 +16,8 @@ import { chooseEmployee } from '@/ui/questions';
 import { offerActions } from '@/ui/showActionSheet';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
-import { Text } from '@/ui/Text';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
-import { Guarded } from './Guarded';
 import { AssigneeFact, DueFact, HeadFacts } from './HeadFacts';
 import { ParentTask } from './ParentTask';
 import { useCheckListItem } from './useCheckListItem';
@@ -32,7 +30,7 @@ export default function CheckListItem({ componentId, ...opened }: PropsOf<'SUBTA
   const { submit } = useSubmit();
   const { remove } = useRemoval(componentId);
   const { note = '', user_obj, deadline, is_done } = item ?? {};
-  const { typed, type, input } = useTyping(note, text => change({ note: text }));
+  const { typed, type, leave } = useTyping(note, text => text.trim() && change({ note: text }));
   const { choose: chooseDeadline } = useDateRow(
     {
       mode: 'datetime',
@@ -84,16 +82,14 @@ export default function CheckListItem({ componentId, ...opened }: PropsOf<'SUBTA
         {task =>
           item ? (
             <Card>
-              <ParentTask parent={task} onPress={() => gotoRoute('TASK_DETAIL', { data: task })} />
-              {typed === undefined ? (
-                <Guarded isAllowed label={formatMessage(Lists.note)} value={note} onPress={() => type(note)}>
-                  <Text role="heading" look="section">
-                    {note || formatMessage(Lists.note)}
-                  </Text>
-                </Guarded>
-              ) : (
-                <TextInput {...input} label={formatMessage(Lists.note)} onChangeText={type} />
-              )}
+              <ParentTask parent={task} />
+              <TextInput
+                rows={2}
+                label={formatMessage(Lists.note)}
+                value={typed ?? note}
+                onChangeText={type}
+                onBlur={leave}
+              />
               <HeadFacts>
                 <AssigneeFact isAllowed assignee={user_obj} onPress={() => task.bundle_id && assign()} />
                 <DueFact

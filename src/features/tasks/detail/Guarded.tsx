@@ -4,6 +4,7 @@ import { Messages } from '@/messages/common';
 import { showBriefMessage } from '@/services/notices';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
+import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 
@@ -35,22 +36,41 @@ export function Guarded({ label, value, isAllowed, onPress, style, children }: P
   );
 }
 
+/** A card whose rows are tall enough to be pressed, and need no room between them. */
+export const FactCard = ({ children }: Pick<Props, 'children'>) => (
+  <Card style={styles.card}>{children}</Card>
+);
+
 /** Where a value would stand. */
-const Nothing = () => <View style={styles.nothing} />;
+export const Nothing = () => <View style={styles.nothing} />;
 
 /** A row with a name at the left and its value beside it. */
-export const GuardedFact = ({ children, ...row }: Props) => (
-  <Guarded {...row} style={styles.row}>
+export const FactRow = ({ label, children }: Pick<Props, 'label' | 'children'>) => (
+  <View style={styles.row}>
     <Text look="note" style={styles.label}>
-      {row.label}
+      {label}
     </Text>
-    <View style={styles.value}>{children || <Nothing />}</View>
+    <View style={styles.value}>{children}</View>
+  </View>
+);
+
+export const GuardedFact = ({ children, ...row }: Props) => (
+  <Guarded {...row}>
+    <FactRow label={row.label}>{children || <Nothing />}</FactRow>
   </Guarded>
 );
 
 const styles = StyleSheet.create({
-  row: { minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
+  card: { gap: 0, paddingVertical: theme.space.label },
+  // As tall as a field: if the rows moved when one leaves it, that press would miss the next one.
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: theme.space.card },
   label: { width: '33%' },
   value: { flex: 1 },
-  nothing: { width: 48, height: 8, borderRadius: 4, backgroundColor: theme.colorNeutral20 },
+  nothing: {
+    width: 48,
+    height: 8,
+    marginVertical: theme.space.label,
+    borderRadius: 4,
+    backgroundColor: theme.colorNeutral20,
+  },
 });

@@ -7,7 +7,7 @@ import { type TextColor, theme } from '@/theme';
 import { Avatar } from '@/ui/cards/Avatar';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { Guarded } from './Guarded';
+import { Guarded, Nothing } from './Guarded';
 
 interface Press {
   readonly isAllowed: boolean;
@@ -22,9 +22,13 @@ export function AssigneeFact({ assignee, ...press }: Press & { readonly assignee
       <Avatar size={40} user={assignee} />
       <View style={styles.texts}>
         <Text look="note">{label}</Text>
-        <Text color="secondary" numberOfLines={2}>
-          {assignee?.name}
-        </Text>
+        {assignee ? (
+          <Text color="secondary" numberOfLines={2}>
+            {assignee.name}
+          </Text>
+        ) : (
+          <Nothing />
+        )}
       </View>
     </Guarded>
   );
@@ -41,24 +45,28 @@ export function DueFact({ due, color, mark, ...press }: DueProps) {
   const { formatMessage } = useIntl();
   const label = formatMessage(Messages.due_date);
   return (
-    <Guarded {...press} label={label} value={due} style={styles.fact}>
+    <Guarded {...press} label={label} value={due} style={[styles.fact, styles.due]}>
       <View style={styles.tile}>
         <IconCalendarCheck width={22} height={22} color={theme.colorPending} />
       </View>
-      <View style={styles.texts}>
+      <View>
         <View style={styles.line}>
           <Text look="note">{label}</Text>
           {mark}
         </View>
-        <Text bold color={color}>
-          {due}
-        </Text>
+        {due ? (
+          <Text bold color={color}>
+            {due}
+          </Text>
+        ) : (
+          <Nothing />
+        )}
       </View>
     </Guarded>
   );
 }
 
-/** A date needs its width: on small phones the facts stand below each other. */
+/** A date needs its width: where it is long, the facts stand below each other. */
 export const HeadFacts = ({ children }: { readonly children: ReactNode }) => (
   <View style={styles.facts}>{children}</View>
 );
@@ -72,6 +80,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: theme.space.label,
   },
+  due: { flexBasis: 'auto', flexShrink: 0 },
   texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
   tile: {

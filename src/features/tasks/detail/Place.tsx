@@ -8,13 +8,12 @@ import { MapPin } from '@/platform/map/MapPin';
 import { MapView } from '@/platform/map/MapView';
 import { hasPlaceSearch } from '@/services/placeSearch';
 import { theme } from '@/theme';
-import { Card } from '@/ui/cards/Card';
 import { FormAddress } from '@/ui/form/FormAddress';
 import { useIntl } from '@/ui/intl';
 import { toPoint } from '@/ui/map/points';
 import { Section } from '@/ui/Section';
 import { Text } from '@/ui/Text';
-import { Guarded } from './Guarded';
+import { FactCard, Guarded } from './Guarded';
 import type { OpenTask } from './useTask';
 
 /** Where the task is to be done. Only a place that was found is stored, never a text without one. */
@@ -27,7 +26,7 @@ export function Place({ open: { task, write } }: { readonly open: OpenTask }) {
   if (!name && !hasPlaceSearch()) return null;
   return (
     <Section title={label}>
-      <Card>
+      <FactCard>
         {typed === undefined ? (
           <Guarded
             label={label}
@@ -63,12 +62,12 @@ export function Place({ open: { task, write } }: { readonly open: OpenTask }) {
             </MapPin>
           </MapView>
         )}
-      </Card>
+      </FactCard>
     </Section>
   );
 }
 
 const styles = StyleSheet.create({
   name: { minHeight: theme.touch, justifyContent: 'center' },
-  map: { height: 180, overflow: 'hidden', borderRadius: theme.radius },
+  map: { height: 180, marginVertical: theme.space.label, overflow: 'hidden', borderRadius: theme.radius },
 });

@@ -1,12 +1,11 @@
 import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/tasks';
-import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { chooseRow } from '@/ui/questions';
 import { Section } from '@/ui/Section';
 import { ColorName } from '../LabelDots';
 import type { TaskChoice } from '../props';
-import { GuardedFact } from './Guarded';
+import { titled } from '../titled';
+import { FactCard, GuardedFact } from './Guarded';
 import type { OpenTask } from './useTask';
 import type { TaskActions } from './useTaskActions';
 
@@ -30,10 +29,10 @@ export function ProjectCard({ open: { task, rights, save }, actions }: Props) {
     else await save({ status_obj: status }, 'task/update-status', { status_id: status.id });
   }
 
-  const status = status_obj ? status_obj.name || `(${formatMessage(Messages.no_title)})` : undefined;
+  const status = status_obj && titled(status_obj.name);
   return (
     <Section title={formatMessage(Common.project)}>
-      <Card>
+      <FactCard>
         <GuardedFact
           label={formatMessage(Common.project)}
           value={bundle_obj.name}
@@ -50,7 +49,7 @@ export function ProjectCard({ open: { task, rights, save }, actions }: Props) {
         >
           {status ? <ColorName name={status} color={status_obj?.color} /> : null}
         </GuardedFact>
-      </Card>
+      </FactCard>
     </Section>
   );
 }

@@ -3,44 +3,34 @@ import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
-import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { Section } from '@/ui/Section';
 import { FailedLoad } from '@/ui/states/FailedLoad';
-import { usePreview, useStored } from '../changes';
-import type { Task } from '../props';
+import { usePreview } from '../changes';
 import { TaskRow } from '../TaskRow';
 import { useLabels } from '../useLabels';
 import { useTicks } from '../useTicks';
+import { FactCard } from './Guarded';
 import type { OpenTask } from './useTask';
 
 /** The parts of a task, which are tasks themselves. */
-export function SubTasks({ open: { task, parts, addPart, rights } }: { readonly open: OpenTask }) {
+export function SubTasks({ open: { task, parts, rights } }: { readonly open: OpenTask }) {
   const { formatMessage } = useIntl();
-  const { rows, failure, retry, update, remove, reload } = parts;
-  const tick = useTicks(reload);
+  const { rows, failure, retry } = parts;
+  const tick = useTicks();
   const preview = usePreview();
-  useStored(update);
   const labelsOf = useLabels();
   if (!rows.length && !failure && !rights.mayDivide) return null;
 
-  const open = (part: Task) =>
-    gotoRoute('TASK_DETAIL', {
-      data: part,
-      callBack: remove,
-      callBackAddTask: reload,
-      callBackCopyTask: reload,
-    });
   const add = () =>
     gotoRoute('NEW_TASK', {
       parent: task,
       bundle: task.bundle_id ? (task.bundle_obj ?? { id: task.bundle_id }) : undefined,
-      onCreated: addPart,
     });
 
   return (
     <Section title={formatMessage(Messages.subtasks)}>
-      <Card>
+      <FactCard>
         {rows.length > 0 && (
           <View style={styles.rows}>
             {rows.map(row => {
@@ -54,7 +44,7 @@ export function SubTasks({ open: { task, parts, addPart, rights } }: { readonly 
                   labels={labelsOf(part)}
                   // Only the service knows who may tick a part.
                   onTick={() => void tick({ ...shown, permission: undefined })}
-                  onPress={() => open(row)}
+                  onPress={() => gotoRoute('TASK_DETAIL', { data: row })}
                 />
               );
             })}
@@ -64,7 +54,7 @@ export function SubTasks({ open: { task, parts, addPart, rights } }: { readonly 
         {rights.mayDivide && (
           <AppButton transparent label={formatMessage(Messages.placeholder_subtasks)} onPress={add} />
         )}
-      </Card>
+      </FactCard>
     </Section>
   );
 }

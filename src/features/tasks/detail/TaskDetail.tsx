@@ -4,11 +4,10 @@ import { IconAttach } from '@/icons/comments';
 import { IconTaskShare } from '@/icons/tasks';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Files } from '@/messages/files';
-import { gotoRoute, type PropsOf } from '@/services/navigation';
+import type { PropsOf } from '@/services/navigation';
 import { selectors, actions as storeActions } from '@/state';
 import { theme } from '@/theme';
 import { moreButton } from '@/ui/bars/barButtons';
-import { Card } from '@/ui/cards/Card';
 import { ActivityList } from '@/ui/comments/ActivityList';
 import { CommentInput } from '@/ui/comments/CommentInput';
 import { useActivities } from '@/ui/comments/useActivities';
@@ -16,10 +15,12 @@ import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Loaded } from '@/ui/states/Loaded';
+import { useUnsaved } from '@/ui/useUnsaved';
 import { lookOf } from '../StatusBox';
 import { Description } from './Description';
 import { Followers } from './Followers';
 import { FormCard } from './FormCard';
+import { FactCard } from './Guarded';
 import { Place } from './Place';
 import { ProjectCard } from './ProjectCard';
 import { SubTasks } from './SubTasks';
@@ -31,17 +32,18 @@ import { useTaskActions } from './useTaskActions';
 import { useTaskFiles } from './useTaskFiles';
 
 /** One task, where everything about it is changed, decided and discussed. */
-export default function TaskDetail({ componentId, ...opener }: PropsOf<'TASK_DETAIL'>) {
+export default function TaskDetail({ componentId, data }: PropsOf<'TASK_DETAIL'>) {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
   const hasLabels = useSelector(selectors.getListLabels) !== null;
   const hasProjects = useSelector(selectors.getBundlePermission) !== null;
-  const { id } = opener.data;
+  const { id } = data;
   const activities = useActivities({ source: 'task', id });
-  const open = useTask(opener.data, activities.reload);
+  const open = useTask(data, activities.reload);
   const { task, record, rights, parts } = open;
-  const actions = useTaskActions(componentId, open, opener);
+  const actions = useTaskActions(componentId, open);
   const files = useTaskFiles(id);
+  useUnsaved(componentId, files.unsent.length > 0);
   // A notification can lead here before any list of tasks was open.
   useEffect(() => {
     if (!hasLabels) dispatch(storeActions.getListLabelRequest());
@@ -96,7 +98,7 @@ export default function TaskDetail({ componentId, ...opener }: PropsOf<'TASK_DET
       bar={
         record.data &&
         rights.may('update-task-comment') && (
-          <CommentInput record={{ source: 'task', id, bundle_id: task.bundle_id }} onSent={activities.put} />
+          <CommentInput record={{ source: 'task', id, bundle_id: task.bundle_id }} activities={activities} />
         )
       }
     >
@@ -106,10 +108,7 @@ export default function TaskDetail({ componentId, ...opener }: PropsOf<'TASK_DET
             {Boolean(rights.load.error) && (
               <FailedLoad isRow error={rights.load.error} retry={rights.load.retry} />
             )}
-            <TaskHead
-              open={open}
-              onParent={parent => gotoRoute('TASK_DETAIL', { ...opener, data: parent })}
-            />
+            <TaskHead open={open} />
             {task.bundle_id ? <TaskFields open={open} bundle_id={task.bundle_id} /> : null}
             <Description open={open} />
             <FormCard task={task} />
@@ -117,9 +116,9 @@ export default function TaskDetail({ componentId, ...opener }: PropsOf<'TASK_DET
             <SubTasks open={open} />
             <Place open={open} />
             <TaskFileList files={files} />
-            <Card>
+            <FactCard>
               <Followers open={open} />
-            </Card>
+            </FactCard>
             <ActivityList activities={activities} />
           </>
         )}

@@ -15,6 +15,7 @@ import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { Loaded } from '@/ui/states/Loaded';
+import { tellRemoved } from '@/ui/stored';
 import { useRemoval } from '@/ui/useRemoval';
 import { assigneesOf } from '../assignees';
 import type { Task, TaskChoice } from '../props';
@@ -32,7 +33,7 @@ export default function TaskEditor({ componentId, data }: PropsOf<'EDIT_TASK'>) 
   const { remove } = useRemoval(componentId);
   const change = (part: Fields) => setChanges(held => ({ ...held, ...part }));
   const { title = '', deadline, priority_obj, status_obj, description } = { ...task, ...changes };
-  const { errors, check } = useChecks({ title: !title });
+  const { errors, check } = useChecks({ title: !title.trim() });
   const assignees = chosen ?? assigneesOf(task);
   const isLocked = (field: string) => !rights.mayChange(field);
 
@@ -52,7 +53,10 @@ export default function TaskEditor({ componentId, data }: PropsOf<'EDIT_TASK'>) 
       name: task.title,
       path: 'task/delete',
       body: { task_id: data.id },
-      onRemoved: () => navigation.popToRoot(getComponentId()),
+      onRemoved() {
+        tellRemoved('task', data.id);
+        navigation.popToRoot(getComponentId());
+      },
     });
 
   return (

@@ -1,8 +1,7 @@
-import { StyleSheet } from 'react-native';
 import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
 import type { Id, TaskCustomField } from '@/state';
-import { Card, CardLine } from '@/ui/cards/Card';
+import { CardLine } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { chooseRow } from '@/ui/questions';
 import { FailedLoad } from '@/ui/states/FailedLoad';
@@ -10,7 +9,7 @@ import { useRecord } from '@/ui/useRecord';
 import { ColorName, LabelDots } from '../LabelDots';
 import type { TaskChoice } from '../props';
 import { useLabels } from '../useLabels';
-import { GuardedFact } from './Guarded';
+import { FactCard, GuardedFact } from './Guarded';
 import { TypedField } from './TypedField';
 import type { OpenTask } from './useTask';
 
@@ -125,7 +124,7 @@ export function TaskFields({ open, bundle_id }: Props) {
   const { data = [], error, retry } = useRecord('task-field/list', { bundle_id });
   const fields = data.filter(({ key, is_default }) => key === 'priority_id' || !is_default);
   return (
-    <Card style={styles.rows}>
+    <FactCard>
       {Boolean(error) && <FailedLoad isRow error={error} retry={retry} />}
       {fields.map(field =>
         field.key === 'priority_id' ? (
@@ -136,9 +135,6 @@ export function TaskFields({ open, bundle_id }: Props) {
       )}
       {fields.length > 0 && <CardLine />}
       <Labels open={open} bundle_id={bundle_id} />
-    </Card>
+    </FactCard>
   );
 }
-
-// The rows are tall enough to be pressed, and need no room between them.
-const styles = StyleSheet.create({ rows: { gap: 0 } });

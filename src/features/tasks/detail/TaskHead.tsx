@@ -3,14 +3,16 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { sendStep } from '@/services/getStarted';
 import { gotoRoute } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
 import { postRequest } from '@/services/rest/restClient';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { chooseEmployee } from '@/ui/questions';
+import { tellStored } from '@/ui/stored';
 import { Text } from '@/ui/Text';
 import { assigneeOf } from '../assignees';
-import type { Task } from '../props';
 import { taskColorByDate } from '../taskColorByDate';
+import { titled } from '../titled';
 import { dueText } from './dueText';
 import { Guarded } from './Guarded';
 import { AssigneeFact, DueFact, HeadFacts } from './HeadFacts';
@@ -18,16 +20,10 @@ import { ParentTask } from './ParentTask';
 import { useDueDate } from './useDueDate';
 import type { OpenTask } from './useTask';
 
-interface Props {
-  readonly open: OpenTask;
-  /** Opens the task that this one is a part of. */
-  readonly onParent: (parent: Task) => void;
-}
-
 /** What is to do, by whom and until when. */
-export function TaskHead({ open, onParent }: Props) {
+export function TaskHead({ open }: { readonly open: OpenTask }) {
   const { formatMessage } = useIntl();
-  const { task, rights, write, change, store } = open;
+  const { task, rights, write, change } = open;
   const { id, title = '', bundle_id, parent_obj } = task;
   const assignee = assigneeOf(task);
   const chooseDueDate = useDueDate(open);
@@ -37,7 +33,11 @@ export function TaskHead({ open, onParent }: Props) {
       value: title,
       location: { y: 0 },
       onChange() {},
-      onSave: text => text === title || write({ title: text }),
+      async onSave(text) {
+        if (text.trim()) return text === title || write({ title: text });
+        showBriefMessage(formatMessage(Common.please_fill_in));
+        return false;
+      },
     });
 
   async function assign() {
@@ -51,13 +51,13 @@ export function TaskHead({ open, onParent }: Props) {
     const body = { task_id: id, assigned_id: chosen.id };
     await change({ assigned_user: chosen }, async () => {
       const send = (mark: object) => postRequest('task/assign', { ...body, ...mark });
-      store((await sendStep('CREATE_ASSGIN_JOB', send)).reply.data);
+      tellStored('task', (await sendStep('CREATE_ASSGIN_JOB', send)).reply.data);
     });
   }
 
   return (
     <Card>
-      {parent_obj?.title ? <ParentTask parent={parent_obj} onPress={() => onParent(parent_obj)} /> : null}
+      {parent_obj?.title ? <ParentTask parent={parent_obj} /> : null}
       <Guarded
         label={formatMessage(Common.task)}
         value={title}
@@ -65,7 +65,7 @@ export function TaskHead({ open, onParent }: Props) {
         onPress={editTitle}
       >
         <Text role="heading" look="section">
-          {title}
+          {titled(title)}
         </Text>
       </Guarded>
       <HeadFacts>

@@ -1,6 +1,7 @@
+import { formatDecimalNumberWithoutRoundUp } from '@/services/words/numbers';
 import { FormInput } from '@/ui/form/FormInput';
 import { Text } from '@/ui/Text';
-import { GuardedFact } from './Guarded';
+import { FactRow, GuardedFact } from './Guarded';
 import { useTyping } from './useTyping';
 
 interface Props {
@@ -15,18 +16,25 @@ interface Props {
 
 /** A text or a number that is typed in its place, and stored when one leaves it. */
 export function TypedField({ label, value, isNumber, unit = '', isAllowed, onSave }: Props) {
-  const { typed, type, input } = useTyping(value, onSave);
+  const { typed, type, leave } = useTyping(value, onSave);
   if (typed !== undefined)
     return (
-      <FormInput
-        {...input}
-        label={label}
-        keyboardType={isNumber ? 'decimal-pad' : 'default'}
-        onChangeText={type}
-      />
+      <FactRow label={label}>
+        <FormInput
+          autoFocus
+          value={typed}
+          onBlur={leave}
+          onSubmitEditing={leave}
+          aria-label={label}
+          placeholder=""
+          keyboardType={isNumber ? 'decimal-pad' : 'default'}
+          onChangeText={type}
+        />
+      </FactRow>
     );
   const isEmpty = !value || (isNumber && Number(value) === 0);
-  const shown = isEmpty ? '' : `${value} ${unit}`.trim();
+  const amount = isNumber && unit ? formatDecimalNumberWithoutRoundUp(value) : value;
+  const shown = isEmpty ? '' : `${amount} ${unit}`.trim();
   return (
     <GuardedFact label={label} value={shown} isAllowed={isAllowed} onPress={() => type(isEmpty ? '' : value)}>
       {shown ? <Text color="secondary">{shown}</Text> : null}

@@ -1,8 +1,9 @@
+import type { FieldsOf } from '@/services/rest/endpoints';
 import { assigneeOf } from '../assignees';
 import type { Task } from '../props';
 
 /** A whole task, as the call takes it that writes one. What is left out, the service empties. */
-export const toBody = (task: Task) => ({
+export const toBody = (task: Task): FieldsOf<'task/update'> => ({
   task_id: task.id,
   title: task.title,
   description: task.description,

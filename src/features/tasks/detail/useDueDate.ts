@@ -1,11 +1,12 @@
 import { gotoRoute } from '@/services/navigation';
 import { askOnScreen } from '@/services/notices/ask';
 import { postRequest } from '@/services/rest/restClient';
+import { tellStored } from '@/ui/stored';
 import type { DueDate } from '../props';
 import type { OpenTask } from './useTask';
 
 /** Asks when the task is due and how it repeats, and stores both. */
-export function useDueDate({ task, change, store }: OpenTask) {
+export function useDueDate({ task, change }: OpenTask) {
   const { id: task_id, start_date, deadline_date, deadline_time, loop_type, loop_interval } = task;
 
   return async function choose() {
@@ -17,8 +18,8 @@ export function useDueDate({ task, change, store }: OpenTask) {
     await change({ ...due, deadline }, async () => {
       const { loop_type: kind, loop_interval: interval, ...dates } = due;
       const looping = { task_id, is_looping: Boolean(kind), loop_type: kind, loop_interval: interval };
-      store((await postRequest('task/update-looping', looping)).data);
-      store((await postRequest('task/update-deadline', { task_id, ...dates })).data);
+      tellStored('task', (await postRequest('task/update-looping', looping)).data);
+      tellStored('task', (await postRequest('task/update-deadline', { task_id, ...dates })).data);
     });
   };
 }

@@ -5,9 +5,10 @@ import { isGone } from '@/services/rest/restError';
 import { selectors } from '@/state';
 import { isSameId } from '@/state/rows';
 import { useWholeList } from '@/ui/lists/useWholeList';
+import { tellStored, useStored } from '@/ui/stored';
 import { useLoad } from '@/ui/useLoad';
 import { useRecord } from '@/ui/useRecord';
-import { changeTask, tellStored, usePreview, useStored } from '../changes';
+import { changeTask, usePreview } from '../changes';
 import type { Task } from '../props';
 import { type Rights, rightsOf } from '../rights';
 import { useTaskNews } from '../useTaskNews';
@@ -53,7 +54,7 @@ type FieldCall =
 export function useTask(data: Task, onNews: () => void) {
   const { id } = data;
   const record = useRecord('task/detail', { task_id: id });
-  const parts = useWholeList({ path: 'task/list-sub-task', query: { task_id: id } });
+  const parts = useWholeList({ path: 'task/list-sub-task', query: { task_id: id }, kind: 'task' });
   const preview = usePreview();
   const stored = record.data ?? data;
   const task = preview(stored);
@@ -76,39 +77,32 @@ export function useTask(data: Task, onNews: () => void) {
     },
   );
 
-  const store = (changed: Task | undefined) => changed && tellStored(changed);
-  useStored(changed => {
-    if (isSameId(changed.id, id)) record.put(changed);
+  // `useRecord` doesn't follow while it loads, and its answer could be older.
+  useStored('task', ({ how, record: changed }) => {
+    if (how !== 'changed') return;
+    if (!changed) record.retry();
+    else if (isSameId(changed.id, id)) record.put(changed);
   });
-
-  /** Shows a new part here, and its number in the list below. */
-  function addPart({ parent_obj }: Task) {
-    parts.reload();
-    // It may hold no more than a title.
-    if (parent_obj) tellStored({ ...stored, ...parent_obj });
-  }
 
   return {
     record: { ...record, data: record.data || (data.title && !isGone(record.error)) ? task : undefined },
     task,
     parts,
-    addPart,
     rights,
-    store,
     change: (part: Partial<Task>, send: () => Promise<unknown>) => changeTask(id, part, send),
     /** Stores some fields with the call that there is for them. Resolves to whether that has succeeded. */
     save: <P extends FieldCall>(part: Partial<Task>, path: P, fields: Omit<FieldsOf<P>, 'task_id'>) =>
       changeTask(id, part, async () => {
         const body = { task_id: id, ...fields } as BodyOf<'POST', P>;
-        store((await postRequest(path, body)).data);
+        tellStored('task', (await postRequest(path, body)).data);
       }),
     /** The call for all other fields writes the whole task, so it is read again just before. */
-    write: (part: Partial<Task>, more?: (changed: Task) => object) =>
+    write: (part: Partial<Task>, more?: (changed: Task) => Partial<FieldsOf<'task/update'>>) =>
       changeTask(id, part, async () => {
         const { data: now } = await getRequest('task/detail', { task_id: id });
         const changed = { ...stored, ...now, ...part };
         const body = { ...toBody(changed), ...more?.(changed) };
-        store((await postRequest('task/update', body)).data);
+        tellStored('task', (await postRequest('task/update', body)).data);
       }),
   };
 }

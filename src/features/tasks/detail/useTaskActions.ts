@@ -12,10 +12,12 @@ import { selectors, type TaskBundle } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { chooseRow } from '@/ui/questions';
 import { offerActions } from '@/ui/showActionSheet';
+import { tellRemoved, tellStored } from '@/ui/stored';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
 import { chooseDecision } from '../chooseDecision';
-import type { Task, TaskChoice, TaskDetailProps } from '../props';
+import { createTask } from '../createTask';
+import type { Task, TaskChoice } from '../props';
 import { needsDecision } from '../StatusBox';
 import { opposite, setDone } from '../setDone';
 import { fillForm } from './fillForm';
@@ -26,23 +28,17 @@ const linkOf = ({ bundle_id, id, unsign_title }: Task) =>
   `${EnvironmentConfig.ADMIN_URL}task/group/${bundle_id || 'private'}/list/${id}/${encodeURIComponent(unsign_title || 'task')}`;
 
 /** What can be done with a whole task. */
-export function useTaskActions(
-  componentId: string,
-  open: OpenTask,
-  { callBack, callBackAddTask, callBackCopyTask }: TaskDetailProps,
-) {
-  const { task, rights, change, save, store } = open;
+export function useTaskActions(componentId: string, open: OpenTask) {
+  const { task, rights, change, save } = open;
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const { submit } = useSubmit();
   const { remove } = useRemoval(componentId);
   const { id: task_id } = task;
 
-  const settle = (is_done: Task['is_done']) =>
-    setDone(task, is_done, ({ next, isStep }) => {
-      if (next) callBackAddTask?.(next);
-      if (isStep) gotoRoute('Home', privileges ?? {});
-    });
+  async function settle(is_done: Task['is_done']) {
+    if (await setDone(task, is_done)) gotoRoute('Home', privileges ?? {});
+  }
 
   async function decide() {
     const isDecided = Boolean(Number(task.is_done ?? 0));
@@ -69,37 +65,37 @@ export function useTaskActions(
       cancelable: false,
     });
     if (!isSure) return;
-    await submit(() => behindSpinner(postRequest('task/duplicate', { task_id })), {
-      onSent({ data }) {
+    const place = { title: task.title, bundle_id: task.bundle_id, parent_id: task.parent_obj?.id };
+    await submit(() => behindSpinner(createTask('task/duplicate', { task_id }, place)), {
+      onSent(data) {
         showBriefMessage(formatMessage(Messages.copy_task_success));
         back(componentId);
-        callBackCopyTask?.();
-        if (data) gotoRoute('TASK_DETAIL', { data, callBack, callBackAddTask, callBackCopyTask });
+        if (data) gotoRoute('TASK_DETAIL', { data });
       },
-      creation: {},
     });
   }
 
   async function moveTo(project: TaskBundle, status: TaskChoice) {
     const part = { bundle_obj: project, bundle_id: project.id, status_obj: status, status_id: status.id };
     const body = { task_id, bundle_id: project.id, status_id: status.id };
-    const moved = { ...task, ...part };
     await change(part, async () => {
       await postRequest('task/pick-bundle', body);
-      store(moved);
+      tellStored('task', { ...task, ...part });
       showBriefMessage(formatMessage(Messages.forward_task_success));
-      callBack?.(moved);
-      callBackCopyTask?.();
     });
   }
 
   async function move() {
     if (task.bundle_id && !rights.mayChange('project'))
       return showBriefMessage(formatMessage(Common.you_not_have_permission_for_this_action));
-    const projects = { api: 'task-bundle/list' as const, title: formatMessage(Messages.forward_task) };
+    const projects = { api: 'task-bundle/list' as const, heading: formatMessage(Messages.forward_task) };
     const project = await chooseRow<TaskBundle>(projects, task.bundle_obj);
     if (!project) return;
-    const statuses = { api: 'task-bundle-status/list' as const, params: { bundle_id: project.id } };
+    const statuses = {
+      api: 'task-bundle-status/list' as const,
+      params: { bundle_id: project.id },
+      heading: project.name,
+    };
     const status = await chooseRow<TaskChoice>(statuses);
     if (status) await moveTo(project, status);
   }
@@ -139,7 +135,7 @@ export function useTaskActions(
                 name: task.title,
                 path: 'task/delete',
                 body: { task_id },
-                onRemoved: () => callBack?.(task),
+                onRemoved: () => tellRemoved('task', task_id),
               })),
         },
       ]),

@@ -1,8 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { createStore } from 'redux';
 import { Form } from '@/platform/files/form';
-import { getShown, registerLoaded } from '@/platform/navigation';
-import type { SystemAlert } from '@/services/notices/overlays';
+import { closeNotice } from '@/services/notices';
 import { postRequest } from '@/services/rest/restClient';
 import { clearTokens, setApiToken } from '@/services/session';
 import { setStore } from '@/services/store';
@@ -22,11 +21,11 @@ jest.mock('@/ui/showActionSheet', () => ({
 }));
 
 const service = useStandIn();
+afterAll(closeNotice);
 afterAll(clearTokens);
 
 test('after a lost answer, only the files go out that the task still lacks', async () => {
   setStore(createStore(rootReducer));
-  registerLoaded('CUSTOM_ALERT_MODAL', () => null);
   await setApiToken(service.tokens('manager').api_token);
   const { data: task } = await postRequest('task/create', { title: 'Nếm thử món' });
   const id = task?.id ?? '';
@@ -37,11 +36,9 @@ test('after a lost answer, only the files go out that the task still lacks', asy
   await waitFor(() => expect(result.current.stored.rows).toHaveLength(PAGE));
 
   await service.next('POST task/upload-file', { lose: 'reply' });
-  act(() => result.current.attach());
-  await waitFor(() => expect(getShown().overlays).toHaveLength(1));
-  for (const { props } of getShown().overlays) act(() => (props as SystemAlert).onPressOkButton?.());
+  await act(async () => result.current.attach());
   await waitFor(() => expect(result.current.unsent).toHaveLength(1));
-  act(() => result.current.attach());
+  await act(async () => result.current.attach());
   await waitFor(() => expect(result.current.stored.rows).toHaveLength(PAGE + 2));
 
   const [, ...sent] = await service.calls('POST task/upload-file');

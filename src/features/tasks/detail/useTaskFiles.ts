@@ -46,6 +46,7 @@ export function useTaskFiles(task_id: Id) {
         picked.reset();
         stored.reload();
       },
+      isRepeatable: true,
     });
     setUnsent(picked.get().files);
   }

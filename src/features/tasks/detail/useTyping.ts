@@ -10,9 +10,5 @@ export function useTyping(value: string, onSave: (value: string) => unknown) {
   // Browsers don't report that a field has lost the focus when its page closes.
   const saveRest = useEffectEvent(leave);
   useEffect(() => () => saveRest(), []);
-  return {
-    typed,
-    type: setTyped,
-    input: { autoFocus: true, value: typed, onBlur: leave, onSubmitEditing: leave },
-  };
+  return { typed, type: setTyped, leave };
 }

@@ -4,24 +4,19 @@ import { Messages } from '@/messages/tasks';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
-import { postRequest } from '@/services/rest/restClient';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { EmptyState } from '@/ui/states/EmptyState';
-import { Text } from '@/ui/Text';
 import { useSubmit } from '@/ui/useSubmit';
+import { createTask } from '../createTask';
+import { Destination } from '../Destination';
 import { AnswerField } from './AnswerField';
 import { type Answers, isMailAddress, isMissing, toSent } from './answers';
 import { useFormFiles } from './useFormFiles';
 
 /** Fills in a form of the project, which then is a part of the task. */
-export default function FillForm({
-  componentId,
-  data: task,
-  forms: form,
-  callBackAddSuccess,
-}: PropsOf<'TASK_FORM_SUBMIT'>) {
+export default function FillForm({ componentId, data: task, forms: form }: PropsOf<'TASK_FORM_SUBMIT'>) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
   const [answers, setAnswers] = useState<Answers>({});
@@ -43,38 +38,35 @@ export default function FillForm({
 
   async function create() {
     const files = await storeAll();
-    return postRequest('task/create', {
+    const { title } = form;
+    const body = {
       bundle_id: task.bundle_id,
       id: form.id,
       is_form: 1,
       position: 'first',
       status_id: task.status_id ?? task.status_obj?.id,
       task_id: task.id,
-      title: form.title,
+      title,
       forms: fields.flatMap((field, at) => toSent(field, answers[field.id], files[at])),
-    });
+    } as const;
+    await createTask('task/create', body, { title, parent_id: task.id });
   }
   const send = () =>
     check() &&
     submit(() => behindSpinner(create()), {
-      onSent({ data }) {
+      onSent() {
         showBriefMessage(formatMessage(Messages.create_task_form_success));
         back(componentId);
-        if (data) callBackAddSuccess(data);
       },
-      // The same form may be filled in several times, so that its title tells nothing.
-      creation: {},
     });
 
   return (
     <FormPage
       componentId={componentId}
-      title={task.title ?? ''}
+      title={form.title}
       buttons={[{ label: formatMessage(Common.send), disabled: busy, onPress: send }]}
     >
-      <Text role="heading" look="section">
-        {form.title}
-      </Text>
+      <Destination parent={task} />
       {fields.map(field => (
         <AnswerField
           key={field.id}

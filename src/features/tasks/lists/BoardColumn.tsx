@@ -4,6 +4,7 @@ import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { IconPlus } from '@/icons/signs';
 import { Messages } from '@/messages/tasks';
 import { Grip, holdsLists } from '@/platform/drag/Grip';
+import { gotoRoute } from '@/services/navigation';
 import { isSameId } from '@/state/rows';
 import { theme } from '@/theme';
 import { AddButtonRoom } from '@/ui/buttons/AddButton';
@@ -12,6 +13,7 @@ import { useIntl } from '@/ui/intl';
 import { LongList } from '@/ui/lists/LongList';
 import { Text } from '@/ui/Text';
 import type { Task } from '../props';
+import { titled } from '../titled';
 import { useTicks } from '../useTicks';
 import { BoardSlot } from './BoardSlot';
 import type { BoardDrag, Drag } from './boardDrag';
@@ -25,8 +27,6 @@ interface Props {
   readonly group: TaskGroup;
   readonly isFailed: boolean;
   readonly more: TaskList['more'];
-  readonly add: TaskList['add'];
-  readonly open: (task: Task) => void;
   readonly drag: BoardDrag;
   readonly width: number;
   readonly onEdit?: (group: TaskGroup) => unknown;
@@ -38,8 +38,8 @@ interface Props {
 export function BoardColumn({ group, drag, width, onEdit, onCreate, onDrop, ...list }: Props) {
   const { formatMessage } = useIntl();
   const { id, name, color, items } = group;
-  const { isFailed, more, add, open } = list;
-  const tick = useTicks(add);
+  const { isFailed, more } = list;
+  const tick = useTicks();
   const isDragging = drag.drag.useValue(Boolean);
   const isOver = drag.drag.useValue(now => isSameId(now?.over.column, id));
   const frame = useRef<ViewInstance>(null);
@@ -68,7 +68,7 @@ export function BoardColumn({ group, drag, width, onEdit, onCreate, onDrop, ...l
     >
       <View style={styles.head}>
         <Text role="heading" bold color="secondary" numberOfLines={2} style={styles.name}>
-          {name || `(${formatMessage(Messages.no_title)})`}
+          {titled(name)}
         </Text>
         <GroupMenu group={group} onEdit={onEdit} />
       </View>
@@ -93,7 +93,7 @@ export function BoardColumn({ group, drag, width, onEdit, onCreate, onDrop, ...l
                 <TaskCard
                   task={task}
                   onTick={() => void tick(task)}
-                  onPress={() => !drag.drag.get() && open(task)}
+                  onPress={() => !drag.drag.get() && gotoRoute('TASK_DETAIL', { data: task })}
                   grip={content => (
                     <Grip
                       hint={formatMessage(Messages.card_keys)}

@@ -1,31 +1,26 @@
 import { Messages } from '@/messages/tasks';
+import { gotoRoute } from '@/services/navigation';
 import { AddButtonRoom } from '@/ui/buttons/AddButton';
+import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { GroupHead } from '@/ui/lists/GroupHead';
 import { useFolds } from '@/ui/lists/groups';
 import { PagedList } from '@/ui/lists/PagedList';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { TaskRow } from '../TaskRow';
+import { titled } from '../titled';
 import { useLabels } from '../useLabels';
 import { useTicks } from '../useTicks';
+import type { BoardProps } from './BoardProps';
 import { GroupEnd } from './GroupEnd';
 import { GroupMenu } from './GroupMenu';
-import type { TaskGroup } from './groups';
-import { openTask } from './openTask';
 import { toPages } from './toPages';
-import type { TaskList } from './useTaskGroups';
-
-interface Props {
-  readonly list: TaskList;
-  /** Offers to change a group, if the user may. */
-  readonly onEdit?: (group: TaskGroup) => unknown;
-}
 
 /** All groups below each other. They can be folded, and each loads its further pages as one scrolls. */
-export function GroupedTasks({ list, onEdit }: Props) {
+export function GroupedTasks({ list, sections }: Omit<BoardProps, 'onCreate'>) {
   const { formatMessage } = useIntl();
   const { groups = [], failed, more } = list;
-  const tick = useTicks(list.add);
+  const tick = useTicks();
   const labelsOf = useLabels();
   const folds = useFolds(groups.map(({ id, items }) => ({ key: String(id), rows: items })));
   const ends = new Map(groups.map(group => [group.items.at(-1)?.id, group]));
@@ -34,6 +29,9 @@ export function GroupedTasks({ list, onEdit }: Props) {
   // The user's own sections say nothing without tasks; the statuses of a project can be changed.
   const showsGroups = hasTasks || groups.some(({ is_section }) => !is_section);
 
+  const addSection = sections.add && (
+    <AppButton transparent label={formatMessage(Messages.add_section)} onPress={sections.add} />
+  );
   return (
     <PagedList
       pages={toPages(list, hasTasks ? groups.flatMap(({ items }) => items) : [])}
@@ -45,19 +43,29 @@ export function GroupedTasks({ list, onEdit }: Props) {
                 const group = groups.find(({ id }) => String(id) === key);
                 return (
                   <GroupHead
-                    title={group?.name || `(${formatMessage(Messages.no_title)})`}
+                    title={titled(group?.name)}
                     mark={group?.color}
                     isOpen={folds.isOpen(key)}
                     onPress={() => folds.toggle(key)}
-                    right={group && <GroupMenu group={group} onEdit={onEdit} />}
+                    right={group && <GroupMenu group={group} onEdit={sections.offer} />}
                   />
                 );
               },
             }
           : undefined
       }
-      empty={<EmptyState emptyLabel={formatMessage(Messages.empty_task)} />}
-      footer={<AddButtonRoom />}
+      empty={
+        <>
+          <EmptyState emptyLabel={formatMessage(Messages.empty_task)} />
+          {addSection}
+        </>
+      }
+      footer={
+        <>
+          {addSection}
+          <AddButtonRoom />
+        </>
+      }
       renderRow={task => {
         const group = ends.get(task.id);
         return (
@@ -66,7 +74,7 @@ export function GroupedTasks({ list, onEdit }: Props) {
               task={task}
               labels={labelsOf(task)}
               onTick={() => void tick(task)}
-              onPress={() => openTask(task, list)}
+              onPress={() => gotoRoute('TASK_DETAIL', { data: task })}
             />
             {group && <GroupEnd group={group} isFailed={failed.includes(group.id)} more={more} />}
           </>

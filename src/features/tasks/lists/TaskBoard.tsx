@@ -8,13 +8,12 @@ import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { GreyLines } from '@/ui/states/GreyLines';
-import { changeTask, tellStored } from '../changes';
-import type { Task } from '../props';
+import { tellStored } from '@/ui/stored';
+import { changeTask } from '../changes';
 import { BoardColumn } from './BoardColumn';
 import type { BoardProps } from './BoardProps';
 import { createBoardDrag } from './boardDrag';
 import { LiftedCard } from './LiftedCard';
-import { openTask } from './openTask';
 
 /** The part of the board's width that a column takes, so that the next one shows. */
 const SHARE = 0.7;
@@ -23,7 +22,7 @@ const GAP = theme.space.label;
 /** The statuses of a project side by side. Cards are dragged from one to another. */
 export function TaskBoard({ list, sections, onCreate }: BoardProps) {
   const { formatMessage } = useIntl();
-  const { groups = [], failed, more, add, remove, reload } = list;
+  const { groups = [], failed, more, reload } = list;
   const [drag] = useState(createBoardDrag);
   const [width, setWidth] = useState(0);
   /** Columns are drawn once they come near. */
@@ -35,12 +34,9 @@ export function TaskBoard({ list, sections, onCreate }: BoardProps) {
     const move = drag.drop(isWanted);
     if (!move) return;
     void changeTask(move.body.task_id, move.part, async () => {
-      const { data } = await postRequest('task/update-status', move.body);
-      if (data) tellStored(data);
+      tellStored('task', (await postRequest('task/update-status', move.body)).data);
     });
   }
-
-  const open = (task: Task) => openTask(task, { add, remove, reload });
 
   function onScroll(x: number) {
     drag.layout.onScroll(x);
@@ -69,8 +65,6 @@ export function TaskBoard({ list, sections, onCreate }: BoardProps) {
                 group={group}
                 isFailed={failed.includes(group.id)}
                 more={more}
-                add={add}
-                open={open}
                 drag={drag}
                 width={width * SHARE}
                 onEdit={sections.offer}

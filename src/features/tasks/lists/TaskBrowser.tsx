@@ -8,20 +8,17 @@ import { gotoRoute } from '@/services/navigation';
 import { actions, selectors } from '@/state';
 import { theme } from '@/theme';
 import { AddButton } from '@/ui/buttons/AddButton';
-import { AppButton } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { SearchBox } from '@/ui/fields/SearchBox';
 import { useIntl } from '@/ui/intl';
 import { useSearch } from '@/ui/lists/useSearch';
 import { useRefresh } from '@/ui/refresh';
 import { FailedLoad } from '@/ui/states/FailedLoad';
-import { useStored } from '../changes';
-import type { ProjectTasksProps, Task, TaskChoice } from '../props';
-import { useTaskNews } from '../useTaskNews';
+import type { ProjectTasksProps, TaskChoice } from '../props';
 import type { BoardProps } from './BoardProps';
 import { GroupedTasks } from './GroupedTasks';
-import { isListed } from './groups';
 import { TaskCalendar } from './TaskCalendar';
+import { useFollowing } from './useFollowing';
 import { useSections } from './useSections';
 import { useTaskFilter } from './useTaskFilter';
 import { useTaskGroups } from './useTaskGroups';
@@ -48,15 +45,7 @@ export function TaskBrowser({ bundle, Board }: Props) {
   }
   const list = { ...groups, reload };
   useRefresh(reload);
-
-  /** The roles in news are those of whoever has made the change. */
-  function onNews(action: string, { permission: _, ...task }: Task) {
-    if (action === 'delete') list.remove(task);
-    else if (action === 'update' && isListed(list.groups ?? [], task.id)) list.put(task);
-    else void list.offer(task, action === 'insert');
-  }
-  useTaskNews(bundle?.id, onNews, reload);
-  useStored(list.put);
+  useFollowing(list, bundle?.id);
   useEffect(() => {
     dispatch(actions.getListBundleRequest());
     dispatch(actions.getListLabelRequest());
@@ -65,8 +54,7 @@ export function TaskBrowser({ bundle, Board }: Props) {
   const hasTasks = list.groups?.some(({ items }) => items.length > 0);
   const sections = useSections(bundle?.id, list);
   const rights = useSelector(selectors.getBundlePermission)?.[bundle?.id ?? ''];
-  const { add } = list;
-  const create = (status?: TaskChoice) => gotoRoute('NEW_TASK', { bundle, status, onCreated: add });
+  const create = (status?: TaskChoice) => gotoRoute('NEW_TASK', { bundle, status });
   const mayCreate = Boolean(rights?.['create-task']);
   return (
     <View style={styles.all}>
@@ -92,12 +80,9 @@ export function TaskBrowser({ bundle, Board }: Props) {
       </View>
       {Boolean(list.error) && hasTasks && <FailedLoad isRow error={list.error} retry={reload} />}
       {view === 'calendar' && <TaskCalendar list={list} />}
-      {view === 'list' && <GroupedTasks list={list} onEdit={sections.offer} />}
+      {view === 'list' && <GroupedTasks list={list} sections={sections} />}
       {view === 'board' && Board && (
         <Board list={list} sections={sections} onCreate={mayCreate ? create : undefined} />
-      )}
-      {sections.add && view === 'list' && (
-        <AppButton transparent label={formatMessage(Messages.add_section)} onPress={sections.add} />
       )}
       {(mayCreate || !rights) && (
         <AddButton label={formatMessage(Messages.create_task)} onPress={() => create(list.groups?.[0])} />

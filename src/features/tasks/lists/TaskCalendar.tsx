@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { dayjs } from '@/services/dates/dayjs';
+import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { AddButtonRoom } from '@/ui/buttons/AddButton';
 import { useIntl } from '@/ui/intl';
@@ -17,7 +18,6 @@ import { useTicks } from '../useTicks';
 import { DueMonth } from './DueMonth';
 import { toDays } from './days';
 import { hasMore } from './groups';
-import { openTask } from './openTask';
 import { toPages } from './toPages';
 import type { TaskList } from './useTaskGroups';
 
@@ -25,7 +25,7 @@ import type { TaskList } from './useTaskGroups';
 export function TaskCalendar({ list }: { readonly list: TaskList }) {
   const { formatMessage } = useIntl();
   const { groups = [], failed, more } = list;
-  const tick = useTicks(list.add);
+  const tick = useTicks();
   const labelsOf = useLabels();
   const [day, setDay] = useState<string>();
   // While many pages arrive, not each of them has to be drawn.
@@ -59,7 +59,9 @@ export function TaskCalendar({ list }: { readonly list: TaskList }) {
             ? {
                 groups: days,
                 current: day,
-                renderHead: ({ key }) => <GroupHead title={dayjs(key).format('ddd, DD-MMM')} />,
+                renderHead: ({ key }) => (
+                  <GroupHead title={dayjs(key).format(formatMessage(Messages.day_heading))} />
+                ),
               }
             : undefined
         }
@@ -71,7 +73,7 @@ export function TaskCalendar({ list }: { readonly list: TaskList }) {
             task={task}
             labels={labelsOf(task)}
             onTick={() => void tick(task)}
-            onPress={() => openTask(task, list)}
+            onPress={() => gotoRoute('TASK_DETAIL', { data: task })}
           />
         )}
       />

@@ -5,6 +5,7 @@ import { Pressable } from '@/ui/buttons/Pressable';
 import { Text } from '@/ui/Text';
 import type { Task } from '../props';
 import { StatusBox } from '../StatusBox';
+import { titled } from '../titled';
 import { CardFacts } from './CardFacts';
 
 interface Props {
@@ -33,7 +34,7 @@ export const TaskCard = ({ task, onTick, onPress, grip = content => content, isL
       {grip(
         <Pressable onPress={onPress} style={styles.main}>
           <Text color="secondary" numberOfLines={3} style={styles.title}>
-            {task.title}
+            {titled(task.title)}
           </Text>
           <CardFacts task={task} />
         </Pressable>,

@@ -5,12 +5,13 @@ import type { Path } from '@/services/rest/endpoints';
 import type { Id } from '@/state';
 import { chosenIds, chosenOf, type FilterKinds, type FilterSelection } from '@/ui/filters/kinds';
 import type { Query } from '@/ui/lists/usePages';
+import type { TaskFilter } from '../endpoints';
 
 /** Nothing was filtered yet: a project decides by itself what it lists, one's own list is what one has to do. */
-export const startQuery = (bundle_id?: Id): Query =>
+export const startQuery = (bundle_id?: Id): TaskFilter =>
   bundle_id === undefined ? { task_level: ['all_task'], private_roles: ['assignee'] } : { bundle_id };
 
-export function toQuery(selection: FilterSelection, bundle_id?: Id): Query {
+export function toQuery(selection: FilterSelection, bundle_id?: Id): TaskFilter {
   const one = (kind: string, otherwise: string) => [chosenIds(selection, kind)[0] ?? otherwise];
   const roles = chosenIds(selection, 'private_roles');
   return {

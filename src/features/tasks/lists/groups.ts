@@ -1,15 +1,10 @@
-import type { Id, PageMeta } from '@/state';
+import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
+import type { SentGroup } from '../endpoints';
 import type { Task, TaskChoice } from '../props';
 
-/** A status of a project, or a section of the user's own list. */
-export interface TaskGroup {
-  readonly id: Id;
-  readonly name?: string;
-  readonly color?: string;
-  readonly is_section?: boolean | number;
+export interface TaskGroup extends SentGroup {
   readonly items: readonly Task[];
-  readonly meta?: Partial<PageMeta>;
   /** Tasks have left the group, so the service has moved others up, to the page that was loaded last. */
   readonly hasMovedUp?: boolean;
 }

@@ -5,11 +5,11 @@ import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
 import { askIfSure } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
+import { createOnce } from '@/services/rest/createOnce';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
 import { checkTaskPermission } from '@/services/session/roles';
 import { type Id, selectors } from '@/state';
-import { isListed } from '@/ui/earlierTry';
 import { useIntl } from '@/ui/intl';
 import { offerActions } from '@/ui/showActionSheet';
 import { useSubmit } from '@/ui/useSubmit';
@@ -32,17 +32,16 @@ export function useSections(bundle_id: Id | undefined, { putGroup, removeGroup }
       title: formatMessage(Messages.group_task),
       item: section,
       async onSave(item) {
-        const path = section ? 'task-bundle-status/update' : 'task-bundle-status/create';
         const body = { ...item, bundle_id, status_id: section?.id, position: 'last' };
-        const { data } = await postRequest(path, body);
+        const { data } = await (section
+          ? postRequest('task-bundle-status/update', body)
+          : createOnce('task-bundle-status/create', body, {
+              path: 'task-bundle-status/list',
+              query: { bundle_id },
+              isOwn: ({ name }) => name === item.name,
+            }));
         if (data) putGroup(data);
       },
-      creationOf: section
-        ? undefined
-        : name => ({
-            look: () => isListed('task-bundle-status/list', { bundle_id }, { name }),
-            finish: async () => {},
-          }),
     });
 
   async function remove({ id, name }: TaskChoice) {

@@ -2,32 +2,30 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import { getRequest, readPage } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
-import type { Query } from '@/ui/lists/usePages';
 import { usePreview } from '../changes';
+import type { TaskFilter } from '../endpoints';
 import type { Task, TaskChoice } from '../props';
+import { startQuery } from './filterQuery';
 import { createGroupStore } from './groupStore';
 import { addTask, foresee, putGroup, putTask, removeTask, type TaskGroup } from './groups';
-
-/** A group without tasks may come without a list of them. */
-export type SentGroup = Omit<TaskGroup, 'items'> & Partial<TaskGroup>;
 
 const options = { quiet: true, areListsIndexed: true };
 
 const keyOf = ({ id, is_section }: TaskGroup) => (is_section ? { section_id: id } : { status_id: id });
 
-export async function fetchGroups(query: Query) {
+export async function fetchGroups(query: TaskFilter) {
   const { data } = await getRequest('task/list-group-task', { ...query, page: 1 }, options);
   return readPage(data).items.map(group => ({ ...group, items: group.items ?? [] }));
 }
 
-async function fetchPage(query: Query, group: TaskGroup, page: number) {
+async function fetchPage(query: TaskFilter, group: TaskGroup, page: number) {
   const wanted = { ...query, ...keyOf(group), page };
   const { data } = await getRequest('task/load-more', wanted, options);
   return readPage(data);
 }
 
 /** The tasks of a project or, without one, the user's own, in groups. */
-export function useTaskGroups(query: Query, bundle_id?: Id) {
+export function useTaskGroups(query: TaskFilter, bundle_id?: Id) {
   const [{ get, watch, start, stop, isCurrent, reload, more, apply }] = useState(createGroupStore);
   const state = useSyncExternalStore(watch, get);
   const isProject = bundle_id !== undefined;
@@ -44,25 +42,38 @@ export function useTaskGroups(query: Query, bundle_id?: Id) {
     return stop;
   }, [key, stop]);
 
-  const add = (task: Task) => apply(groups => addTask(groups, task, isProject));
+  const isHere = (task: Task) => isSameId(task.bundle_id || undefined, bundle_id);
+  const isNarrowed = key !== JSON.stringify(startQuery(bundle_id));
+
+  /** Shows a task that was made or changed elsewhere, if the filter lets it pass. */
+  async function offer({ parent_obj, ...task }: Task, isNew: boolean) {
+    if (parent_obj) return;
+    const check = { ...query, is_check: 1, task_id: task.id };
+    const reply = await getRequest('task/load-more', check, options).catch(() => undefined);
+    if (!reply?.data?.is_valid || !isCurrent(key)) return;
+    apply(groups => addTask(groups, task, isProject, isNew));
+  }
+
   return {
     ...state,
     groups: state.groups && foresee(state.groups, preview, isProject),
     reload,
     more,
-    add,
-    put: (task: Task) => apply(groups => putTask(groups, task, isProject)),
+    /** Shows a task that the user has made, if it belongs here. */
+    add(task: Task) {
+      if (!isHere(task) || task.parent_obj) return;
+      if (isNarrowed) void offer(task, true);
+      else apply(groups => addTask(groups, task, isProject));
+    },
+    /** Shows a changed task if it is listed. A project also loses those that were moved. */
+    put: (task: Task) =>
+      apply(groups =>
+        isProject && !isHere(task) ? removeTask(groups, task.id) : putTask(groups, task, isProject),
+      ),
     putGroup: (group: TaskChoice) => apply(groups => putGroup(groups, group)),
     removeGroup: (id: Id) => apply(groups => groups.filter(group => !isSameId(group.id, id))),
     remove: ({ id }: Pick<Task, 'id'>) => apply(groups => removeTask(groups, id)),
-    /** Shows a task that somebody else has made or changed, if the filter lets it pass. */
-    async offer({ parent_obj, ...task }: Task, isNew: boolean) {
-      if (parent_obj) return;
-      const check = { ...query, is_check: 1, task_id: task.id };
-      const reply = await getRequest('task/load-more', check, options).catch(() => undefined);
-      if (!reply?.data?.is_valid || !isCurrent(key)) return;
-      apply(groups => addTask(groups, task, isProject, isNew));
-    },
+    offer,
   };
 }
 

@@ -1,12 +1,13 @@
-import { useState } from 'react';
 import { Messages } from '@/messages/tasks';
+import { createValue } from '@/platform/value';
 import { back, type PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
-import { postRequest } from '@/services/rest/restClient';
+import { createOnce } from '@/services/rest/createOnce';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { useIntl } from '@/ui/intl';
 import { toggle } from '@/ui/lists/toggle';
 import { FormPage } from '@/ui/pages/FormPage';
+import { tellCreated } from '@/ui/stored';
 import { Text } from '@/ui/Text';
 import { useSubmit } from '@/ui/useSubmit';
 
@@ -17,29 +18,26 @@ const parts = [
   ['remove_assigners', Messages.clone_assign_task],
 ] as const;
 
-export default function CloneProject({
-  componentId,
-  bundle,
-  left: given,
-  onChoose,
-  onCloned,
-}: PropsOf<'CLONE_PROJECT'>) {
+/** What copies lacked the last time. */
+const latest = createValue<readonly string[]>([]);
+
+export default function CloneProject({ componentId, bundle }: PropsOf<'CLONE_PROJECT'>) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
-  const [left, setLeft] = useState(given);
+  const left = latest.useValue(now => now);
   const option = Object.fromEntries(parts.map(([part]) => [part, left.includes(part)]));
-  function choose(part: string) {
-    const next = toggle(left, part);
-    setLeft(next);
-    onChoose(next);
-  }
+  const send = () =>
+    createOnce(
+      'task-bundle/clone-bundle',
+      { bundle_id: bundle.id, option },
+      { path: 'task-bundle/list', query: { type: 'project' } },
+    );
   const clone = () =>
-    submit(() => behindSpinner(postRequest('task-bundle/clone-bundle', { bundle_id: bundle.id, option })), {
+    submit(() => behindSpinner(send()), {
       onSent({ data }) {
-        if (data) onCloned(data);
+        tellCreated('project', data);
         back(componentId);
       },
-      creation: {},
     });
   return (
     <FormPage
@@ -56,7 +54,7 @@ export default function CloneProject({
           label={formatMessage(label)}
           labelLines={4}
           checked={!left.includes(part)}
-          onToggle={() => choose(part)}
+          onToggle={() => latest.set(toggle(left, part))}
         />
       ))}
     </FormPage>

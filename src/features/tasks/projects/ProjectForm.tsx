@@ -5,6 +5,7 @@ import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/tasks';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import type { TaskBundle } from '@/state';
+import { isSameId } from '@/state/rows';
 import { AppButton } from '@/ui/buttons/Button';
 import { FormEmployees } from '@/ui/form/FormEmployee';
 import { FormInput } from '@/ui/form/FormInput';
@@ -13,6 +14,7 @@ import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { GreyLines } from '@/ui/states/GreyLines';
+import { tellRemoved, useStored } from '@/ui/stored';
 import { useRemoval } from '@/ui/useRemoval';
 import { type Members, noMembers, useProjectDetail } from './members';
 import { ProjectTile } from './ProjectTile';
@@ -25,14 +27,15 @@ const units = [
 ] as const;
 
 /** Creates a project, or changes it. Nothing can be saved before all that it has is loaded. */
-export default function ProjectForm({ componentId, bundle, isEdit, callBack }: PropsOf<'CREATE_PROJECT'>) {
+export default function ProjectForm({ componentId, bundle, isEdit }: PropsOf<'CREATE_PROJECT'>) {
   const { formatMessage } = useIntl();
   const edited = isEdit ? bundle : undefined;
   const stored = useProjectDetail(edited?.id);
   const [changes, setChanges] = useState<Partial<Members>>({});
   const [look, setLook] = useState<Pick<TaskBundle, 'icon' | 'color'>>({ ...bundle });
+  useStored('project', ({ record }) => record && isSameId(record.id, edited?.id) && setLook(record));
   const { remove } = useRemoval(componentId);
-  const { busy, isRefused, save } = useProjectSaving(componentId, edited?.id, callBack);
+  const { busy, isRefused, save } = useProjectSaving(componentId, edited?.id);
   const change = (part: Partial<Members>) => setChanges(held => ({ ...held, ...part }));
   const known = edited ? stored.data : noMembers;
   const project = known && { ...known, ...changes };
@@ -45,11 +48,6 @@ export default function ProjectForm({ componentId, bundle, isEdit, callBack }: P
       // As the tile shows it, or another colour would bring another picture along.
       selectedIcon: look.icon || 'tasks',
       selectedColor: look.color || '#ccc',
-      // It is stored already.
-      callback(saved) {
-        setLook(saved);
-        callBack?.();
-      },
     });
   const askAndDelete = () =>
     edited &&
@@ -57,7 +55,7 @@ export default function ProjectForm({ componentId, bundle, isEdit, callBack }: P
       name: edited.name,
       path: 'bundle/delete',
       body: { bundle_id: edited.id },
-      onRemoved: callBack,
+      onRemoved: () => tellRemoved('project', edited.id),
     });
   return (
     <FormPage

@@ -11,6 +11,7 @@ import { isDarkColor } from '@/theme/isDarkColor';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
+import { tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import { ColorChoice } from '../ColorChoice';
 import { palette } from '../palette';
@@ -22,7 +23,6 @@ export default function ProjectIcon({
   bundle,
   selectedIcon,
   selectedColor,
-  callback,
 }: PropsOf<'SELECT_ICON_TASK_GROUP'>) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
@@ -34,7 +34,7 @@ export default function ProjectIcon({
     submit(() => behindSpinner(postRequest('task-bundle/set-icon', body)), {
       onSent({ data }) {
         back(componentId);
-        if (data) callback(data);
+        tellStored('project', data);
       },
       isRepeatable: true,
     });

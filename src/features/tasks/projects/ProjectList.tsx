@@ -20,9 +20,9 @@ export function ProjectList() {
     path: 'task-bundle/list',
     query: { type: 'project', keyword: text, page: undefined },
     isWhole: true,
+    kind: 'project',
   });
-  const { manages, offer, chooseIcon } = useProjectActions(projects);
-  const create = () => gotoRoute('CREATE_PROJECT', { callBack: projects.reload });
+  const { manages, offer, chooseIcon } = useProjectActions();
   return (
     <View style={styles.all}>
       <SearchBox onChangeText={onSearch} style={styles.search} />
@@ -39,7 +39,10 @@ export function ProjectList() {
           />
         )}
       />
-      {create && <AddButton label={formatMessage(Messages.create_project)} onPress={create} />}
+      <AddButton
+        label={formatMessage(Messages.create_project)}
+        onPress={() => gotoRoute('CREATE_PROJECT', {})}
+      />
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { getRequest } from '@/services/rest/restClient';
 import type { Employee, Id, Unit } from '@/state';
 import { useLoad } from '@/ui/useLoad';
-import type { Choice, Detail } from '../endpoints';
+import type { ProjectDetail, ProjectUnit } from '../endpoints';
 
 /** A project with everybody who takes part in it: by name, or by where they work. */
 export interface Members {
@@ -22,10 +22,10 @@ export const noMembers: Members = {
   positions: [],
 };
 
-const toUnits = (choices: readonly Choice[] = []) =>
+const toUnits = (choices: readonly ProjectUnit[] = []) =>
   choices.map(({ value, label }): Unit => ({ id: value, name: label }));
 
-const toMembers = (detail: Detail): Members => ({
+const toMembers = (detail: ProjectDetail): Members => ({
   name: detail.name ?? '',
   managers: detail.managers ?? [],
   users: (detail.users ?? []).map(user => ({ ...user, id: user.id ?? user.user_id ?? '' })),

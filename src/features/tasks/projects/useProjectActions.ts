@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
@@ -10,22 +9,21 @@ import { postRemoval } from '@/services/rest/postRemoval';
 import { selectors, type TaskBundle } from '@/state';
 import { isSameId } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
-import type { Pages } from '@/ui/lists/usePages';
 import { offerActions } from '@/ui/showActionSheet';
+import { tellRemoved } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 
 /** What those can do with a project who have created it or manage it. */
-export function useProjectActions({ put, remove, reload }: Pages<TaskBundle>) {
+export function useProjectActions() {
   const { formatMessage } = useIntl();
   const user_id = useSelector(selectors.getUserOrganization)?.user_id;
   const { submit } = useSubmit();
-  const [left, setLeft] = useState<readonly string[]>([]);
 
   async function askAndDelete(project: TaskBundle) {
     const question = formatMessage(Lists.do_you_want_to_delete, { name: project.name });
     if (!(await askIfSure(question))) return;
     await submit(() => behindSpinner(postRemoval('bundle/delete', { bundle_id: project.id })), {
-      onSent: () => remove(project),
+      onSent: () => tellRemoved('project', project.id),
       isRepeatable: true,
     });
   }
@@ -38,17 +36,16 @@ export function useProjectActions({ put, remove, reload }: Pages<TaskBundle>) {
         bundle,
         selectedIcon: bundle.icon,
         selectedColor: bundle.color,
-        callback: put,
       }),
     offer: (bundle: TaskBundle) =>
       offerActions([
         {
           label: Messages.edit_project,
-          onPress: () => gotoRoute('CREATE_PROJECT', { bundle, isEdit: true, callBack: reload }),
+          onPress: () => gotoRoute('CREATE_PROJECT', { bundle, isEdit: true }),
         },
         {
           label: Messages.clone_project,
-          onPress: () => gotoRoute('CLONE_PROJECT', { bundle, left, onChoose: setLeft, onCloned: put }),
+          onPress: () => gotoRoute('CLONE_PROJECT', { bundle }),
         },
         { label: Common.delete, onPress: () => askAndDelete(bundle), isDanger: true },
       ]),

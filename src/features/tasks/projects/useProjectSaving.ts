@@ -4,12 +4,13 @@ import { sendStep } from '@/services/getStarted';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
+import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
 import { type Id, selectors } from '@/state';
 import { idsOf } from '@/state/rows';
-import { isListed } from '@/ui/earlierTry';
 import { useRefusal } from '@/ui/form/useRefusal';
 import { useIntl } from '@/ui/intl';
+import { tellCreated, tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import type { Members } from './members';
 
@@ -22,35 +23,32 @@ const toBody = ({ name, users, branches, departments, positions }: Members) => (
 });
 
 /** Stores a new project, or a changed one, and closes its form. */
-export function useProjectSaving(componentId: string, bundle_id?: Id, onSaved?: () => void) {
+export function useProjectSaving(componentId: string, bundle_id?: Id) {
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const { busy, submit } = useSubmit();
   const { isRefused, heed } = useRefusal();
 
-  const create = (project: Members) =>
-    submit<{ readonly isStep: boolean }>(
-      () =>
-        behindSpinner(
-          heed(
-            sendStep('CREATE_WORK_PROJECT', mark =>
-              postRequest('bundle/create', { ...toBody(project), ...mark }),
-            ),
-          ),
-        ),
-      {
-        onSent({ isStep }) {
-          onSaved?.();
-          if (isStep) gotoRoute('Home', privileges ?? {});
-          else back(componentId);
+  function create(project: Members) {
+    const send = (mark: object) =>
+      createOnce(
+        'bundle/create',
+        { ...toBody(project), ...mark },
+        {
+          path: 'task-bundle/list',
+          query: { type: 'project' },
+          search: { keyword: project.name },
+          isOwn: ({ name }) => name === project.name,
         },
-        creation: {
-          look: () =>
-            isListed('task-bundle/list', { type: 'project', keyword: project.name }, { name: project.name }),
-          finish: async () => ({ isStep: false }),
-        },
+      );
+    return submit(() => behindSpinner(heed(sendStep('CREATE_WORK_PROJECT', send))), {
+      onSent({ reply, isStep }) {
+        tellCreated('project', reply.data);
+        if (isStep) gotoRoute('Home', privileges ?? {});
+        else back(componentId);
       },
-    );
+    });
+  }
 
   /** The admins have a call of their own. The rest is stored even if that one is refused. */
   async function update(project: Members) {
@@ -66,7 +64,7 @@ export function useProjectSaving(componentId: string, bundle_id?: Id, onSaved?: 
   const change = (project: Members) =>
     submit(() => behindSpinner(heed(update(project))), {
       onSent(areStored) {
-        onSaved?.();
+        tellStored('project');
         back(componentId);
         if (!areStored) showBriefMessage(formatMessage(Messages.admins_not_saved));
       },

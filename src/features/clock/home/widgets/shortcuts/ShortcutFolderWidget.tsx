@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { selectors } from '@/state';
 import { useLoad } from '@/ui/useLoad';
-import { fetchRequestTabs } from './fetchRequestTabs';
+import { countRequests } from './countRequests';
 import { ShortcutFolder } from './ShortcutFolder';
 import { shortcuts, toRequests } from './shortcuts';
 
@@ -15,7 +15,7 @@ export function ShortcutFolderWidget({ today, reloadCount }: Props) {
   const open = shortcuts.filter(({ privilegeKey }) => rights?.[privilegeKey]);
   const counts = open.includes(toRequests);
   const requestTabs = useLoad(
-    async () => (counts ? fetchRequestTabs(today) : undefined),
+    async () => (counts ? countRequests(today) : undefined),
     [today, reloadCount, counts].join(' '),
   );
   return open.length > 0 ? <ShortcutFolder shortcuts={open} requestTabs={requestTabs} /> : null;

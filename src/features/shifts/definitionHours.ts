@@ -1,7 +1,7 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/dates';
 import type { ElementItem } from '@/state';
-import type { TimeSpan } from '../records';
+import type { TimeSpan } from './records';
 
 const DAY = 24;
 const digits = (value: string | number = 0) => String(value).padStart(2, '0');
@@ -13,12 +13,18 @@ const markOf = (hour?: ElementItem) =>
 export const withHourName = (hour: ElementItem): ElementItem =>
   markOf(hour) ? { ...hour, name: `${digits(Number(hour.value) % DAY)}${markOf(hour)}` } : hour;
 
-/** "22:00 - 06:00 next day" */
-export function formatDefinitionHours(span: TimeSpan) {
-  const time = (hour?: ElementItem, minute?: ElementItem) =>
-    `${digits(Number(hour?.value ?? 0) % DAY)}:${digits(minute?.value)}`;
-  return `${time(span.start_hour_obj, span.start_minute_obj)} - ${time(span.end_hour_obj, span.end_minute_obj)}${markOf(span.end_hour_obj)}`;
-}
+const writeSpan = (span: TimeSpan, startHour?: string | number) => {
+  const { start_minute_obj, end_hour_obj, end_minute_obj } = span;
+  const endHour = digits(Number(end_hour_obj?.value ?? 0) % DAY);
+  return `${digits(startHour)}:${digits(start_minute_obj?.value)} - ${endHour}:${digits(end_minute_obj?.value)}${markOf(end_hour_obj)}`;
+};
+
+/** "22:00 - 06:00 next day". A shift from midnight on starts at 24:00: with 00:00 it would seem a day longer. */
+export const formatDefinitionHours = (shift: TimeSpan) => writeSpan(shift, shift.start_hour_obj?.value);
+
+/** "02:00 - 02:30 next day": nobody takes a break for a day. */
+export const formatBreakHours = (rest: TimeSpan) =>
+  writeSpan(rest, Number(rest.start_hour_obj?.value ?? 0) % DAY);
 
 /** In minutes; 0 while a part is missing. */
 export function lengthOfSpan({ start_hour_obj, start_minute_obj, end_hour_obj, end_minute_obj }: TimeSpan) {

@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import { afterSending } from '@/effects/clock/underWay';
+import { loadScreen } from '@/platform/navigation';
+import { savesData } from '@/platform/network/savesData';
+
+/** Whatever else home loads comes first. */
+const PAUSE_MS = 1000;
+
+/**
+ * Once home has what it shows, fetches the chooser of shifts, and with it the scripts that most screens share, so that
+ * the first tap needn't wait. A clock that is being sent has the network for itself.
+ */
+export function useHeadStart(isReady: boolean) {
+  useEffect(() => {
+    if (!isReady || savesData()) return;
+    const load = () => void afterSending(async () => {}).then(() => loadScreen('SHIFT_SELECT_MODAL'));
+    const timer = setTimeout(load, PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [isReady]);
+}

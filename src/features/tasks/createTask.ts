@@ -1,0 +1,33 @@
+import { createOnce } from '@/services/rest/createOnce';
+import type { BodyOf } from '@/services/rest/endpoints';
+import type { Id } from '@/state';
+import { tellCreated } from '@/ui/stored';
+import { startQuery } from './lists/filterQuery';
+import type { Task } from './props';
+
+/** Where the task will be listed: below another one, in a project or, without both, in the user's own list. */
+interface Place {
+  readonly title?: string;
+  readonly parent_id?: Id;
+  readonly bundle_id?: Id | null;
+}
+
+/** Creates a task, and tells all lists of it. */
+export async function createTask<P extends 'task/create' | 'task/duplicate'>(
+  path: P,
+  body: BodyOf<'POST', P>,
+  { title = '', parent_id, bundle_id }: Place,
+) {
+  const isOwn = (task: Task) => task.title === title;
+  const { data } = await (parent_id
+    ? createOnce(path, body, { path: 'task/list-sub-task', query: { task_id: parent_id }, isOwn })
+    : createOnce(path, body, {
+        path: 'task/list-group-task',
+        query: startQuery(bundle_id || undefined),
+        search: { is_all: 1, keyword: title },
+        isGrouped: true,
+        isOwn,
+      }));
+  tellCreated('task', data);
+  return data;
+}

@@ -1,0 +1,3 @@
+import type { AllowsMotion } from './allowsMotion.types';
+
+export const allowsMotion: AllowsMotion = () => !matchMedia('(prefers-reduced-motion: reduce)').matches;

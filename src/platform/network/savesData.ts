@@ -1,0 +1,4 @@
+import type { SavesData } from './savesData.types';
+
+/** A phone has all of the app. */
+export const savesData: SavesData = () => false;

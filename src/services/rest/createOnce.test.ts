@@ -1,0 +1,163 @@
+import dayjs from 'dayjs';
+import { createStore } from 'redux';
+import { clearTokens, setApiToken } from '@/services/session';
+import { setStore } from '@/services/store';
+import { type Id, rootReducer } from '@/state';
+import { placeOf } from '@/ui/requests/placeOf';
+import type { RequestPath } from '@/ui/requests/useRequestSubmission';
+import { createCompany, type Member } from '../../../dev/service/company';
+import { PAGE } from '../../../dev/service/pages';
+import { samples } from '../../../dev/service/requests/samples';
+import { useStandIn } from '../../../tests/standIn';
+import { askWhether } from '../notices/ask';
+import { createOnce } from './createOnce';
+import { postRequest } from './restClient';
+
+jest.mock('../notices/ask', () => ({ askWhether: jest.fn() }));
+const answer = jest.mocked(askWhether);
+const asked = () => answer.mock.calls.map(([{ content }]) => String(content));
+
+const service = useStandIn();
+beforeEach(async () => {
+  setStore(createStore(rootReducer));
+  await clearTokens();
+  await setApiToken(service.tokens('manager').api_token);
+  answer.mockReset();
+});
+afterAll(clearTokens);
+
+const paths: Readonly<Record<string, RequestPath>> = {
+  onleave: 'onleave/add',
+  overtime: 'allowance/add-employee-overtime',
+  meal: 'request/create-meal-request',
+};
+
+test('a request of any type is made once if its answer is lost, and people are asked if it never arrived', async () => {
+  const company = createCompany();
+  const [member] = company.members;
+  const ends: unknown[] = [];
+  for (const [type, toSent] of Object.entries(samples)) {
+    const path = paths[type] ?? 'request/make-request';
+    const sent = { type, ...toSent({ company, member: member as Member, day: dayjs() }) };
+    const create = () => createOnce(path, sent, placeOf(sent, path));
+    await service.next(`POST ${path}`, { lose: 'reply' });
+    const { data } = await create();
+    const before = asked().length;
+    await service.next(`POST ${path}`, { lose: 'request' });
+    await expect(create()).rejects.toThrow('Not sent again');
+    ends.push([type, Boolean(data), before, asked().length]);
+  }
+  expect(ends).toEqual(Object.keys(samples).map((type, at) => [type, true, at, at + 1]));
+});
+
+const PARTS = 'task/list-sub-task';
+const CREATE = 'POST task/create';
+const lost = { lose: 'request' } as const;
+
+const add = async (title: string, task_id?: Id) =>
+  (await postRequest('task/create', { title, task_id })).data?.id ?? '';
+const once = (task_id: Id, title: string) =>
+  createOnce('task/create', { title, task_id }, { path: PARTS, query: { task_id } });
+const count = async (task_id: Id) =>
+  (await service.calls(CREATE)).filter(({ fields }) => Object.fromEntries(fields).task_id === task_id).length;
+
+test('what stands at the end of a long list is found', async () => {
+  const task_id = await add('Dọn kho');
+  for (let shelf = 0; shelf <= PAGE; shelf++) await add(`Kệ ${shelf}`, task_id);
+  await service.next(CREATE, { lose: 'reply' });
+  expect((await once(task_id, 'Kệ 1')).data?.id).toEqual(expect.any(Number));
+  expect(answer).not.toHaveBeenCalled();
+});
+
+test('what arrives while people are asked is not sent again', async () => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, lost);
+  let late: Id = '';
+  answer.mockImplementationOnce(async () => {
+    late = await add('Kệ', task_id);
+    return true;
+  });
+  expect((await once(task_id, 'Kệ')).data?.id).toBe(late);
+  expect(await count(task_id)).toBe(2);
+});
+
+test('what was changed since is sent only if people want both', async () => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, { lose: 'reply' });
+  await service.next(`GET ${PARTS}`, { delay: 1 });
+  await service.next(`GET ${PARTS}`, { status: 500 });
+  await expect(once(task_id, 'Kệ')).rejects.toThrow('Network request failed');
+  await expect(once(task_id, 'Tủ')).rejects.toThrow('Not sent again');
+  expect(await count(task_id)).toBe(1);
+  answer.mockResolvedValueOnce(true);
+  expect((await once(task_id, 'Tủ')).data?.title).toBe('Tủ');
+  expect(asked()).toEqual(Array(2).fill(expect.stringContaining('has arrived by now')));
+});
+
+test('nothing is sent while the list can’t be reached, and nothing is asked afterwards', async () => {
+  const task_id = await add('Dọn kho');
+  await service.next(`GET ${PARTS}`, lost);
+  await expect(once(task_id, 'Kệ')).rejects.toThrow();
+  expect(await count(task_id)).toBe(0);
+  await once(task_id, 'Kệ');
+  expect(answer).not.toHaveBeenCalled();
+});
+
+test('a refusal in between does not make an earlier try forgotten', async () => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, lost);
+  await service.next(CREATE, { body: { error_code: 1, message: 'Not now' } });
+  answer.mockResolvedValueOnce(true);
+  await expect(once(task_id, 'Kệ')).rejects.toThrow('Not now');
+  const late = await add('Kệ', task_id);
+  expect((await once(task_id, 'Kệ')).data?.id).toBe(late);
+});
+
+test('after two tries for different things, nothing that arrives is called the second one', async () => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, { ...lost, times: 2 });
+  await expect(once(task_id, '1,500,000')).rejects.toThrow('Not sent again');
+  answer.mockResolvedValueOnce(true);
+  await expect(once(task_id, '500,000')).rejects.toThrow('Not sent again');
+  await add('1,500,000', task_id);
+  await expect(once(task_id, '500,000')).rejects.toThrow('Not sent again');
+  expect(await count(task_id)).toBe(3);
+});
+
+describe('money', () => {
+  const LOANS = 'GET salary-loan/loan-list';
+  const borrow = () =>
+    createOnce(
+      'salary-loan/make-loan',
+      { supplier_key: 'interloan', supplier_name: 'Interloan', amount: '500000' },
+      { path: 'salary-loan/loan-list', isMoney: true },
+    );
+  const sent = async () => (await service.calls('POST salary-loan/make-loan')).length;
+  beforeEach(() => postRequest('salary-loan/update-agreement', { key: 'interloan', check: 1 }));
+  afterEach(() => jest.restoreAllMocks());
+
+  test('is not asked for while nobody could find it again, but if there is none yet', async () => {
+    await service.next(LOANS, { status: 500 });
+    await expect(borrow()).rejects.toThrow();
+    expect(await sent()).toBe(0);
+    await service.next(LOANS, { body: { error_code: 0, data: null } });
+    await borrow();
+    expect(await sent()).toBe(1);
+  });
+
+  test('can only be asked for again once nobody can be at it any more', async () => {
+    const start = Date.now();
+    const now = jest.spyOn(Date, 'now');
+    await service.next('POST salary-loan/make-loan', lost);
+    answer.mockImplementationOnce(async () => {
+      now.mockReturnValue(start + 4 * 60_000);
+      return true;
+    });
+    await expect(borrow()).rejects.toThrow('Not sent again');
+    expect(asked()).toEqual(Array(2).fill(expect.stringContaining('may still be processed')));
+    now.mockReturnValue(start + 6 * 60_000);
+    answer.mockResolvedValueOnce(true);
+    await borrow();
+    expect(await sent()).toBe(2);
+  });
+});

@@ -1,0 +1,194 @@
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/common';
+import type { Id } from '@/state';
+import { closeNotice } from '../notices';
+import { askWhether } from '../notices/ask';
+import { withoutSpinner } from '../notices/overlays';
+import { getSession } from '../session';
+import { type BodyOf, type Path, type QueryOf, type ReplyOf, type RowOf, uncheckedPath } from './endpoints';
+import { type Query, withQuery } from './query';
+import { type ApiResponse, getRequest, type PagedList, postRequest, readPage } from './restClient';
+import { isTold, isUnclear, isWithoutNetwork, markTold } from './restError';
+
+/** The rows of a list, also if they come in groups. */
+type Listed<Reply, Row = RowOf<Reply>> = [RowOf<Row>] extends [never] ? Row : RowOf<Row>;
+
+/** The list in which a new record appears. */
+export interface Place<L extends Path> {
+  readonly path: L;
+  readonly query?: QueryOf<L>;
+  /** Finds the record in a long list, but depends on what was filled in. */
+  readonly search?: QueryOf<L>;
+  /** Its rows are lists themselves: those of the days, or of the states. */
+  readonly isGrouped?: boolean;
+  /** Tells the record from what others add to the same list. */
+  isOwn?(row: Listed<ReplyOf<'GET', L>>): boolean;
+  /** What a screen shows of the list already. It then needn't be read before something is sent. */
+  readonly shown?: readonly { readonly id?: Id }[];
+  /**
+   * Nothing is sent that couldn't be found again, an answer without a record counts for none, and while whoever pays
+   * may still be at it, it can't be sent again.
+   */
+  readonly isMoney?: boolean;
+}
+
+interface Options extends NonNullable<Parameters<typeof postRequest>[2]> {
+  /** What people have filled in, if the body says more. */
+  readonly content?: unknown;
+}
+
+interface Row {
+  readonly id?: Id;
+}
+
+interface Try {
+  /** Undefined if another one was under way: what arrives could be either. */
+  readonly content?: string;
+  readonly sentAt: number;
+  /** The new record: null if there is none so far, undefined if the service doesn't tell. */
+  readonly look: () => Promise<Row | null | undefined>;
+}
+
+/** Those whose outcome isn't known, by session and list. They outlive their forms. */
+const tries = new WeakMap<object, Map<string, Try>>();
+
+function triesOf(session: object) {
+  const open = tries.get(session) ?? new Map<string, Try>();
+  tries.set(session, open);
+  return open;
+}
+
+const keyOf = ({ path, query }: Pick<Place<Path>, 'path' | 'query'>) => withQuery(path, query as Query);
+
+/** Whether the outcome of a try isn't known. */
+export const isUnsettled = (place: Place<Path>) => triesOf(getSession()).has(keyOf(place));
+
+/** Each row of a list that comes in groups is a list itself. */
+const rowsOf = (data: unknown, isGrouped = false): readonly Row[] => {
+  const rows = readPage(data as readonly Row[] | undefined).items.filter(Boolean);
+  return isGrouped ? rows.flatMap(group => rowsOf(group)) : rows;
+};
+
+/** Most lists begin with what is new, and some end with it. Undefined if the service doesn't tell. */
+async function read({
+  path,
+  query,
+  search,
+  isGrouped,
+  isMoney,
+}: Place<Path>): Promise<readonly Row[] | undefined> {
+  const options = { quiet: true, areListsIndexed: true };
+  const load = async (page: number) => {
+    const asked = { ...query, ...search, page } as Query;
+    return (await getRequest(uncheckedPath<Partial<PagedList<Row>>>(path), asked, options)).data;
+  };
+  try {
+    const first = await load(1);
+    if (!first) return;
+    const last = Number(first.meta?.total_pages ?? 1);
+    return [first, last > 1 ? await load(last) : undefined].flatMap(page => rowsOf(page, isGrouped));
+  } catch (error) {
+    // Without a network or a session, nothing else would arrive either.
+    if (isMoney || isTold(error) || isWithoutNetwork(error)) throw error;
+  }
+}
+
+/** Notes what is there now. The result finds what is new. */
+export async function watch(place?: Place<Path>): Promise<Try['look']> {
+  const before = place && (place.shown ?? (await read(place)));
+  if (!before) return async () => undefined;
+  // Rows move up from pages that weren't read, so an unknown id isn't enough.
+  const latest = Math.max(0, ...before.map(({ id }) => Number(id) || 0));
+  const isNew = (row: Row) => Number(row.id) > latest && (place.isOwn?.(row) ?? true);
+  return async () => {
+    const rows = await read(place);
+    return rows && (rows.find(isNew) ?? null);
+  };
+}
+
+/** So long after it was asked for, nobody pays out a sum any more. */
+const PAID_WITHIN_MS = 5 * 60_000;
+
+function askWhetherToSend(found: Awaited<ReturnType<Try['look']>>) {
+  const { formatMessage } = getIntl();
+  const finding = found ? Messages.earlier_try_found : Messages.earlier_try_missing;
+  return askWhether({
+    title: formatMessage(Messages.announcement),
+    content: formatMessage(found === undefined ? Messages.earlier_try_unknown : finding),
+    leftButtonText: formatMessage(Messages.send),
+    rightButtonText: formatMessage(Messages.cancel),
+    cancelable: false,
+  });
+}
+
+function askWhetherToLook() {
+  const { formatMessage } = getIntl();
+  return askWhether({
+    title: formatMessage(Messages.announcement),
+    content: formatMessage(Messages.earlier_try_pending),
+    leftButtonText: formatMessage(Messages.look_again),
+    rightButtonText: formatMessage(Messages.close),
+    cancelable: false,
+  });
+}
+
+/**
+ * Resolves to what an earlier try has made, if anything. Unless that is what is sent now, people decide whether this one
+ * goes out as well, and are asked again if something has arrived while they read.
+ */
+async function settle({ content, sentAt, look }: Try, now: string, isMoney = false) {
+  let agreed: unknown = 'nothing';
+  for (;;) {
+    const found = await look();
+    const finding = found ? found.id : found;
+    if ((found && content === now) || agreed === finding) return found;
+    const isPending = isMoney && !found && Date.now() - sentAt < PAID_WITHIN_MS;
+    const isWanted = await withoutSpinner(isPending ? askWhetherToLook : () => askWhetherToSend(found));
+    if (!isWanted) throw markTold(new Error('Not sent again'));
+    if (!isPending) agreed = finding;
+  }
+}
+
+/**
+ * Creates one record, although the service can't tell a second try from a second record. Ids decide:
+ *
+ * 1. Before anything is sent, the highest id is noted of the list in which the record will appear.
+ * 2. If no clear answer comes, a higher one is the record, and stands for the answer.
+ * 3. If there is none, the try is kept. Whatever is to be added to that list next, from whatever form, waits until the
+ *    list was read once more, and people were asked.
+ */
+export async function createOnce<P extends Path<'POST'>, L extends Path>(
+  path: P,
+  body: BodyOf<'POST', P>,
+  place?: Place<L>,
+  { content = body, ...options }: Options = {},
+): Promise<ApiResponse<ReplyOf<'POST', P>>> {
+  const open = triesOf(getSession());
+  const list = place as Place<Path> | undefined;
+  const key = list ? keyOf(list) : path;
+  const now = JSON.stringify(content);
+  for (;;) {
+    const earlier = open.get(key);
+    const made = earlier && (await settle(earlier, now, list?.isMoney));
+    if (made) open.delete(key);
+    if (made && earlier.content === now) {
+      // It may still say that the network is too slow.
+      closeNotice();
+      return { data: made as ReplyOf<'POST', P> };
+    }
+    const isAlone = (open.get(key)?.content ?? now) === now;
+    const look = await watch(list);
+    const sentAt = Date.now();
+    try {
+      const reply = await postRequest(path, body, options);
+      if (list?.isMoney && !reply.data) throw new Error('No record in the reply');
+      open.delete(key);
+      return reply;
+    } catch (error) {
+      if (!isUnclear(error)) throw error;
+      open.set(key, { content: isAlone ? now : undefined, sentAt, look });
+      // Where the list doesn't tell, only people can find out.
+      if ((await look().catch(() => undefined)) === undefined) throw error;
+    }
+  }
+}

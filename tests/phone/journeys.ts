@@ -1,0 +1,228 @@
+import { type SignIn, signIns } from '../../dev/service/signIns';
+import { launch, putAway, wake } from './device';
+import { disk, photosLeft } from './device/disk';
+import { calls, clocks, next, setNetwork } from './device/network';
+import { displayed, leaveTapped, receive, reminders } from './device/notifications';
+import { pass } from './device/time';
+import { press, see, seeNo, type } from './person';
+import { walk } from './walk';
+
+async function signInAs(who: SignIn) {
+  await press('Have an account? Log in', 'link');
+  await press('Phone number');
+  await type('Phone number', signIns[who]);
+  await press('Sign In');
+  await press('Confirm');
+  await type('Enter the verification code', '12345');
+  await see('Tools');
+}
+
+async function clockOffline(answer: string) {
+  await press('Offline');
+  await press(answer);
+  await press('Take a photo');
+  await press('OK');
+  await see('Offline Timesheet data');
+}
+
+function expectSame(found: unknown, wanted: unknown) {
+  const [one, other] = [JSON.stringify(found), JSON.stringify(wanted)];
+  if (one !== other) throw new Error(`It is ${one}\n  instead of ${other}`);
+}
+
+/** What the service knows, and that the phone keeps nothing of it. */
+function expectClocks(...wanted: readonly string[]) {
+  const inOrder = [...clocks()].sort((one, other) => (one.time < other.time ? -1 : 1));
+  expectSame(
+    inOrder.map(({ clock_type }) => clock_type),
+    wanted,
+  );
+  expectSame(disk.tables.get('timeSheetData')?.rows ?? [], []);
+  expectSame(photosLeft(), []);
+}
+
+/** Up to the form for the identity card. */
+async function askForLoan() {
+  await signInAs('employee');
+  await press('Salary advance');
+  await press('Continue');
+  await press('Next');
+  await press(/^Công ty Tài chính/, 'radio');
+  await type('Amount', '1500000');
+  await press('Next');
+  await press('Agree');
+  await press('Next');
+  await see('Identity details');
+}
+
+async function photograph(side: string) {
+  await press(side);
+  await press('Got it');
+  await press('Take a photo');
+  await see('Identity details');
+}
+
+const HOUR = 3_600_000;
+
+export const journeys: Readonly<Record<string, () => Promise<void>>> = {
+  async 'clocks made offline outlive the end of the app, and arrive with their photos'() {
+    await signInAs('employee');
+    setNetwork(false);
+    await press('Clock in');
+    await clockOffline('Clock in');
+    await launch();
+    await see(/^Recorded at/);
+    await clockOffline('Agree');
+    setNetwork(true);
+    await seeNo('Offline Timesheet data');
+    expectClocks('clock_in', 'clock_out');
+    const sent = calls('POST shift/clock-in-out-shift-offline').map(({ fields }) => fields.at(-1)?.[0]);
+    expectSame(sent, ['image', 'image']);
+  },
+
+  async 'the system wakes the app without a window, and a clock made offline arrives'() {
+    await signInAs('employee');
+    setNetwork(false);
+    await press('Clock in');
+    await clockOffline('Clock in');
+    setNetwork(true, false);
+    await wake('background-sync');
+    expectClocks('clock_in');
+    await launch();
+    await see(/^Clocked in at/);
+  },
+
+  async 'a clock with a photo counts once, also if its answer is lost'() {
+    await signInAs('photo');
+    await press('Clock in');
+    await press('Confirm');
+    await press('Agree');
+    await press('Take a photo');
+    next('POST shift/clock-in-out-shift', { lose: 'reply' });
+    await press('OK');
+    await see(/^Clocked in at/);
+    expectClocks('clock_in');
+  },
+
+  async 'a full phone speaks of free space when it can’t keep a photo'() {
+    await signInAs('employee');
+    setNetwork(false);
+    await press('Clock in');
+    await press('Offline');
+    await press('Clock in');
+    disk.isFull = true;
+    await press('Take a photo');
+    await see(/free space/);
+  },
+
+  async 'positions are sent during a shift, also after the app has ended'() {
+    const shift = { id: 7, start_time: '2027-01-05 12:00:00', end_time: '2027-01-05 17:00:00' };
+    const status = { clock_type: 'clock_out', current_employee_shift: shift };
+    next('GET shift/status-clock-in-out-shift', {
+      body: { error_code: 0, data: { ...status, clock_setting: { is_location_tracking: 1 } } },
+      times: 9,
+    });
+    await signInAs('openShift');
+    const at = (minute: number) => ({
+      coords: { latitude: 10.8 + minute / 1000, longitude: 106.7, accuracy: 8 },
+      timestamp: Date.now() + minute * 60_000,
+    });
+    await wake('tracking', { locations: [at(1), at(2)] });
+    const [sent] = calls('POST employee/employee-tracker-v3');
+    expectSame(Object.fromEntries(sent?.fields ?? []).shift, shift);
+  },
+
+  async 'reminders come before a shift, and after the clock-in at its end'() {
+    await signInAs('employee');
+    const times = () => [...reminders.values()].map(({ at }) => at.toISOString().slice(11, 16)).sort();
+    expectSame(times(), ['07:05', '07:15']);
+    await press('Clock in');
+    await press('Confirm');
+    await see(/^Clocked in at/);
+    expectSame(times(), ['12:15', '12:25']);
+  },
+
+  async 'a push message shows once, and opens its screen'() {
+    await signInAs('employee');
+    const message = { type: 'task', activity: 'TEAM_TASK_LIST', data: { bundle: { id: 701 } } };
+    receive(message);
+    expectSame(displayed, ['message 1']);
+    leaveTapped(message);
+    await launch();
+    await see('Khai trương chi nhánh Đà Nẵng');
+  },
+
+  async 'a link opens its task at a cold start'() {
+    await signInAs('employee');
+    await launch('https://app.hoxly.example/task/group/701/list/6015/duyet-bang-hieu');
+    await see('Duyệt bảng hiệu mặt tiền');
+  },
+
+  async 'a day begins while the app is open'() {
+    await signInAs('employee');
+    await see('14:15 - 19:15');
+    await putAway(9.9 * HOUR);
+    await see('23:54');
+    await pass(HOUR / 5);
+    await see('No shift now');
+    await putAway(8 * HOUR);
+    await press('Clock in');
+    await press('Agree');
+    await press('Confirm');
+    await see(/^Clocked in at/);
+    expectSame(clocks()[0]?.time.slice(0, 13), '2027-01-06 08');
+  },
+
+  async 'a request leaves with its file'() {
+    await signInAs('employee');
+    await press(/^Requests/);
+    await press('New request');
+    await press('Thanh toán chi phí', 'radio');
+    await type('Cost type', 'Taxi');
+    await type('Amount', '180000');
+    await press('Add: Documents');
+    // iPhones have a sheet of their own, from which people take the first.
+    if (PLATFORM === 'android') await press('Documents');
+    await press('Send');
+    await press(/Taxi/);
+    await see('photo-1.jpg');
+  },
+
+  async 'photos of identity cards leave with the loan'() {
+    await askForLoan();
+    for (const label of [/^Current address/, /^ID Card/, /^Place/, /^Account number/, /^Account holder/])
+      await type(label, '079001');
+    for (const date of [/^Birthday/, /^Date of issue/]) {
+      await press(date);
+      if (PLATFORM === 'ios') await press('Done');
+    }
+    await press(/^Banking/);
+    await press('Ngân hàng Đông Đô');
+    for (const side of ['Take a portrait photo', 'Front', 'Back']) await photograph(side);
+    await press('Confirm');
+    await press('OK');
+    await see(/^Ứng lương 1,500,000/);
+    const [sent] = calls('POST salary-loan/make-loan');
+    const names = sent?.fields.slice(-3).map(([name]) => name);
+    expectSame(names, ['portrait_picture', 'front_id_card_picture', 'back_id_card_picture']);
+    expectSame(photosLeft(), []);
+  },
+
+  async 'photos of identity cards go at the next start if the system has ended the app'() {
+    await askForLoan();
+    await photograph('Front');
+    expectSame(photosLeft().length, 1);
+    await launch();
+    expectSame(photosLeft(), []);
+  },
+
+  async 'an employee uses whatever there is'() {
+    await signInAs('employee');
+    await walk(600);
+  },
+
+  async 'a manager uses whatever there is'() {
+    await signInAs('manager');
+    await walk(900);
+  },
+};
