@@ -15,7 +15,7 @@ import type { ScoredEmployee } from './kpi/ScoreSheet';
 import type { Bank, KpiResult, SalaryAdvanceInfo, SalaryLoan, SalaryLoanSupplier } from './props';
 
 export interface SalaryFeeQuote {
-  readonly fee: number;
+  readonly fee?: number | string;
   readonly fee_rate?: number | string;
 }
 

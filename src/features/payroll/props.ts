@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
 import type { Employee, EmployeeAllowance, EmployeeOvertime, Id, PayslipRow } from '@/state';
 
+/** Numbers also come as texts. */
+export type Flag = boolean | number | string;
+
 interface PayslipProps {
   readonly item: PayslipRow;
 }
@@ -10,8 +13,6 @@ export interface EmployeeMonthProps {
   /** 0 for January. */
   readonly currMonth: number;
   readonly currYear: number;
-  /** Called after each change. */
-  readonly reloadEmployeeInfo?: () => void;
 }
 
 interface AllowancesProps extends EmployeeMonthProps {
@@ -23,7 +24,7 @@ interface AllowanceFormProps extends AllowancesProps {
   readonly itemAllowance?: EmployeeAllowance;
 }
 
-interface OvertimeFormProps extends Pick<EmployeeMonthProps, 'employeeInfo' | 'reloadEmployeeInfo'> {
+interface OvertimeFormProps extends Pick<EmployeeMonthProps, 'employeeInfo'> {
   readonly itemTimeWork?: EmployeeOvertime;
 }
 
@@ -54,7 +55,7 @@ export interface SalaryAdvanceInfo {
   readonly frequency?: string;
   readonly worked_count?: number;
   readonly standard_working_count?: number;
-  readonly disabled?: boolean | number;
+  readonly disabled?: Flag;
   readonly error_message?: string;
   /** A 1 for each supplier whose terms are accepted, and under `_general_` for the general ones. */
   readonly agreement?: Readonly<Record<string, number>>;
@@ -78,9 +79,9 @@ export interface SalaryLoanSupplier {
   readonly max_amount?: number;
   readonly currency_unit?: string;
   /** Whether the supplier already has the user's identity data. */
-  readonly is_kyc?: boolean | number;
-  readonly is_agree?: boolean | number;
-  readonly is_error?: boolean | number;
+  readonly is_kyc?: Flag;
+  readonly is_agree?: Flag;
+  readonly is_error?: Flag;
   readonly error_message?: string;
   readonly supplier_terms_and_condition_title?: string;
   readonly supplier_terms_and_condition_content?: string;
@@ -94,19 +95,14 @@ export interface SalaryLoan {
   readonly status: number;
 }
 
-interface SalaryAdvanceHomeProps {
-  /** Set by a screen that has taken out a loan, to load this one again. */
-  readonly is_reload?: string | number;
-}
-
 interface AdvanceReturn {
   /** The home screen of salary advances, to go back to. */
-  readonly salartAdvanceInfoComponentId: string;
+  readonly home: string;
 }
 
 export interface SalaryAdvanceRequestProps extends AdvanceReturn {
-  readonly advanceInfo: SalaryAdvanceInfo;
-  readonly setAdvanceInfo?: (info: SalaryAdvanceInfo) => void;
+  /** The terms that are already accepted. */
+  readonly agreement: NonNullable<SalaryAdvanceInfo['agreement']>;
 }
 
 export interface IdentityFormProps extends AdvanceReturn {
@@ -144,6 +140,16 @@ interface SalaryLoanProps {
   readonly data: Pick<SalaryLoan, 'id'>;
 }
 
+declare module '@/ui/stored' {
+  interface Records {
+    allowance: EmployeeAllowance;
+    overtime: EmployeeOvertime;
+    loan: SalaryLoan;
+    /** Terms of salary advances that the user has accepted. */
+    agreement: { readonly id: string };
+  }
+}
+
 declare module '@/services/navigation' {
   interface ScreenProps {
     SALARY_TABLE_LIST: object;
@@ -159,7 +165,7 @@ declare module '@/services/navigation' {
     PUNISH_DETAIL: object;
     ADVANCE_MONEY: object;
     ADVANCE_MONEY_DETAIL: object;
-    SALARY_ADVANCE_INFORMATION: SalaryAdvanceHomeProps;
+    SALARY_ADVANCE_INFORMATION: object;
     MONEY_ADVANCE_SCREEN: SalaryAdvanceRequestProps;
     KYC_FORM_INPUT: IdentityFormProps;
     CAMERA_SALARY_ADVANCE: IdentityCameraProps;

@@ -11,14 +11,14 @@ import { CardPage } from '@/ui/pages/CardPage';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
+import { useStored } from '@/ui/stored';
 import { useRecord } from '@/ui/useRecord';
-import { useReloadOnReturn } from '@/ui/useReloadOnReturn';
 import { Contact } from './Contact';
 import { LoanRow } from './loans';
 import { WorkedCard } from './WorkedCard';
 
 /** What the user has worked so far, of which a part can be paid in advance, and the latest loans. */
-export default function AdvanceHome({ componentId, is_reload }: PropsOf<'SALARY_ADVANCE_INFORMATION'>) {
+export default function AdvanceHome({ componentId }: PropsOf<'SALARY_ADVANCE_INFORMATION'>) {
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const info = useRecord('salary-loan/get-worked-days-count');
@@ -27,7 +27,8 @@ export default function AdvanceHome({ componentId, is_reload }: PropsOf<'SALARY_
     info.retry();
     loans.retry();
   }
-  useReloadOnReturn(componentId, is_reload, reload);
+  useStored('loan', reload);
+  useStored('agreement', info.retry);
   const title = formatMessage(Messages.salary_advance_information);
   if (privileges?.is_salary_advance_enabled === 0)
     return (
@@ -37,9 +38,7 @@ export default function AdvanceHome({ componentId, is_reload }: PropsOf<'SALARY_
     );
   return (
     <CardPage componentId={componentId} title={title} load={{ ...info, retry: reload }}>
-      <Loaded load={info}>
-        {shown => <WorkedCard info={shown} onChange={info.put} componentId={componentId} />}
-      </Loaded>
+      <Loaded load={info}>{shown => <WorkedCard info={shown} componentId={componentId} />}</Loaded>
       <SectionTitle
         title={formatMessage(Messages.advance_history)}
         right={

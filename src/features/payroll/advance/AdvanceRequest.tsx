@@ -45,7 +45,7 @@ export default function AdvanceRequest({ componentId, ...opened }: PropsOf<'MONE
                 onChoose={() => choose(supplier)}
               />
             ))}
-            {chosen?.max_amount && !chosen.is_error ? (
+            {chosen?.max_amount && !Number(chosen.is_error) ? (
               <AmountCard supplier={chosen} amount={amount} onChange={setAmount} onNext={next} />
             ) : null}
           </>

@@ -37,7 +37,7 @@ export default function IdentityForm({ componentId, ...opened }: PropsOf<'KYC_FO
   const [data, setData] = useState(() => readKnown(member));
   const [banks, setBanks] = useState<readonly Bank[]>();
   const { photos, add } = useIdentityPhotos();
-  const makeLoan = useLoan(opened.salartAdvanceInfoComponentId);
+  const makeLoan = useLoan(opened.home);
   const { name, phone, birthday, address, card, issued, issuedIn, account, holder, bank, kind } = data;
   const { portrait, front, back } = photos;
   const { errors, check } = useChecks({

@@ -5,12 +5,13 @@ import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { CopyButton, CopyFact } from '@/ui/cards/CopyFact';
 import { Fact } from '@/ui/cards/Fact';
+import type { Flag } from '../props';
 
 export interface LoanInfo {
   readonly name: string;
   readonly value?: string | number;
   readonly url?: string;
-  readonly is_copyable?: boolean | number;
+  readonly is_copyable?: Flag;
 }
 
 /** Something that the supplier tells about a loan: a value or a link, which may be copied. */
@@ -24,11 +25,11 @@ export function InfoLine({ name, value = '', url, is_copyable }: LoanInfo) {
           </View>
           <IconRowChevron />
         </Pressable>
-        {is_copyable ? <CopyButton label={name} value={value || url} /> : null}
+        {Number(is_copyable) ? <CopyButton label={name} value={value || url} /> : null}
       </View>
     );
   const fact = { label: name, value: value || ' ' };
-  return is_copyable ? <CopyFact {...fact} /> : <Fact {...fact} />;
+  return Number(is_copyable) ? <CopyFact {...fact} /> : <Fact {...fact} />;
 }
 
 const styles = StyleSheet.create({

@@ -20,6 +20,7 @@ export default function LoanHistory({ componentId }: PropsOf<'SALARY_ADVANCE_HIS
     path: 'salary-loan/loan-list',
     query: { page: undefined },
     isWhole: true,
+    kind: 'loan',
   });
   const years = toGroups(loans.rows.filter(yearOf), yearOf);
   const groups = [...years].sort((one, other) => (one.key < other.key ? -1 : 1));

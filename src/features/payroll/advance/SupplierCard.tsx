@@ -21,7 +21,7 @@ interface Props {
 export function SupplierCard({ supplier, isChosen, onChoose }: Props) {
   const { formatMessage } = useIntl();
   const { name, driver, fee_rate, logo_url, supplier_info, is_error, error_message } = supplier;
-  const edge = is_error ? theme.colorError : theme.colorPrimary;
+  const edge = Number(is_error) ? theme.colorError : theme.colorPrimary;
   return (
     <View style={[styles.card, isChosen && { borderColor: edge }]}>
       <View style={styles.line}>

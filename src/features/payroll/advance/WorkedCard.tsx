@@ -14,32 +14,26 @@ import { askForTerms } from './Terms';
 
 interface Props {
   readonly info: SalaryAdvanceInfo;
-  readonly onChange: (info: SalaryAdvanceInfo) => void;
   readonly componentId: string;
 }
 
 /** How much of the period is worked, and the way to an advance for it. */
-export function WorkedCard({ info, onChange, componentId }: Props) {
+export function WorkedCard({ info, componentId }: Props) {
   const { formatMessage } = useIntl();
-  const { worked_count = 0, standard_working_count = 0, error_message, agreement } = info;
+  const { worked_count = 0, standard_working_count = 0, error_message, agreement = {} } = info;
   const part = Math.min(1, worked_count / standard_working_count || 0);
 
   async function start() {
-    const accepted = { ...info, agreement: { ...agreement, _general_: 1 } };
-    if (!agreement?._general_) {
+    if (!Number(agreement._general_)) {
       const isAccepted = await askForTerms({
         title: info.terms_and_condition_title || formatMessage(Messages.terms_of_agreement),
         content: info.terms_and_condition_content,
         confirmText: formatMessage(Messages.i_agree_with_terms_of_advance),
       });
       if (!isAccepted) return;
-      void acceptTerms('_general_').then(isKnown => isKnown && onChange(accepted));
+      void acceptTerms('_general_');
     }
-    gotoRoute('MONEY_ADVANCE_SCREEN', {
-      advanceInfo: accepted,
-      salartAdvanceInfoComponentId: componentId,
-      setAdvanceInfo: onChange,
-    });
+    gotoRoute('MONEY_ADVANCE_SCREEN', { agreement, home: componentId });
   }
 
   return (
@@ -54,7 +48,11 @@ export function WorkedCard({ info, onChange, componentId }: Props) {
       <View style={styles.bar}>
         <View style={[styles.worked, { width: `${part * 100}%` }]} />
       </View>
-      <AppButton label={formatMessage(Common.continue)} disabled={Boolean(info.disabled)} onPress={start} />
+      <AppButton
+        label={formatMessage(Common.continue)}
+        disabled={Boolean(Number(info.disabled))}
+        onPress={start}
+      />
       {error_message ? (
         <Text look="note" color="error">
           {error_message}

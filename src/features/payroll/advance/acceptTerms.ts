@@ -1,5 +1,6 @@
 import { notify } from '@/services/reporting/crashReporter';
 import { postRequest } from '@/services/rest/restClient';
+import { tellStored } from '@/ui/stored';
 
 /**
  * Tells the service that the user has accepted the terms with this key, and resolves to whether it knows. If not, it
@@ -7,7 +8,10 @@ import { postRequest } from '@/services/rest/restClient';
  */
 export const acceptTerms = (key: string) =>
   postRequest('salary-loan/update-agreement', { key, check: 1 }, { quiet: true }).then(
-    ({ data }) => Boolean(data),
+    ({ data }) => {
+      if (data) tellStored('agreement');
+      return Boolean(data);
+    },
     error => {
       notify(error);
       return false;

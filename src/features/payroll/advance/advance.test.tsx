@@ -21,11 +21,9 @@ async function fillIn() {
   await press(/^Quỹ Bình Minh/, 'radio');
   fireEvent.changeText(await screen.findByLabelText('Amount'), '9,000,000');
   fireEvent(screen.getByDisplayValue('3,000,000'), 'submitEditing');
-  await press('Agree');
 }
 
-/** Up to the dialog with the supplier's terms, of a supplier that already knows the user. */
-async function askForLoan() {
+async function askForAmount() {
   await start();
   act(() => gotoRoute('SALARY_ADVANCE_INFORMATION'));
   await press('Continue');
@@ -35,6 +33,12 @@ async function askForLoan() {
   await press(/^I have read/, 'checkbox');
   await press('Next');
   await fillIn();
+}
+
+/** Up to the dialog with the supplier's terms, of a supplier that already knows the user. */
+async function askForLoan() {
+  await askForAmount();
+  await press('Agree');
 }
 
 test('terms whose acceptance the service has missed are told to it again, without asking the user twice', async () => {
@@ -49,6 +53,13 @@ test('terms whose acceptance the service has missed are told to it again, withou
   await screen.findByText(/^Salary advance information has been recorded/);
   // The first ones were the general terms.
   expect(await service.calls(ACCEPT)).toHaveLength(3);
+});
+
+test('a fee that the supplier doesn’t tell can’t be agreed to', async () => {
+  await service.next('GET integration/sunrise/getFee', { body: { error_code: 0, data: { fee: '' } } });
+  await askForAmount();
+  await screen.findByText(/please try again/);
+  expect(screen.queryByText('Agree')).toBeNull();
 });
 
 test('a loan whose answer is lost is made once, and the person knows of it', async () => {
@@ -76,6 +87,7 @@ test('a loan of which nobody knows is not sent again before the user has been as
   act(() => gotoRoute('pop'));
   await press('Continue');
   await fillIn();
+  await press('Agree');
   await waitFor(() => expect(screen.getByText(/^Not sent/)).toBeOnTheScreen());
   await press('Next');
   await press('Agree');

@@ -20,18 +20,19 @@ import { askForTerms } from './Terms';
 import { useLoan } from './useLoan';
 import { pathOf } from './useSuppliers';
 
+const SUM = /^\d+(\.\d+)?$/;
+
 /**
  * From the amount to the loan: the fee, the terms of the supplier, and the identity data if the supplier needs them.
  * All of it is one step, so nothing can be started twice.
  */
-export function useApplication(opened: SalaryAdvanceRequestProps) {
-  const { advanceInfo, setAdvanceInfo, salartAdvanceInfoComponentId } = opened;
+export function useApplication({ home, ...opened }: SalaryAdvanceRequestProps) {
   const { formatMessage } = useIntl();
   /** What the service knows. */
-  const [agreement, setAgreement] = useState(advanceInfo.agreement ?? {});
+  const [agreement, setAgreement] = useState(opened.agreement);
   const [accepted, setAccepted] = useState<readonly string[]>([]);
   const { submit } = useSubmit();
-  const makeLoan = useLoan(salartAdvanceInfoComponentId);
+  const makeLoan = useLoan(home);
 
   const confirmFee = ({ currency_unit = '' }: SalaryLoanSupplier, amount: string, quote: SalaryFeeQuote) =>
     askWhether({
@@ -48,10 +49,10 @@ export function useApplication(opened: SalaryAdvanceRequestProps) {
   /** Resolves to whether the user has accepted the supplier's terms, now or earlier. */
   async function settleTerms(supplier: SalaryLoanSupplier) {
     const { key, name } = supplier;
-    if (agreement[key]) return true;
+    if (Number(agreement[key])) return true;
     const title = supplier.supplier_terms_and_condition_title;
     const isAccepted =
-      supplier.is_agree ||
+      Number(supplier.is_agree) ||
       accepted.includes(key) ||
       (await askForTerms({
         title: title || formatMessage(Messages.terms_of_agreement_of, { name }),
@@ -61,20 +62,17 @@ export function useApplication(opened: SalaryAdvanceRequestProps) {
     if (!isAccepted) return false;
     setAccepted([...accepted, key]);
     // The loan has to wait for this: the service refuses one whose terms it doesn't know as accepted.
-    if (await behindSpinner(acceptTerms(key))) {
-      const known = { ...agreement, _general_: 1, [key]: 1 };
-      setAgreement(known);
-      setAdvanceInfo?.({ ...advanceInfo, agreement: known });
-    }
+    if (await behindSpinner(acceptTerms(key))) setAgreement({ ...agreement, [key]: 1 });
     return true;
   }
 
   async function proceed(supplier: SalaryLoanSupplier, amount: string, quote?: SalaryFeeQuote) {
-    if (!quote) return announce(formatMessage(Auth.please_try_again));
+    // Nobody can agree to a fee that isn't told.
+    if (!quote || !SUM.test(`${quote.fee}`)) return announce(formatMessage(Auth.please_try_again));
     if (!(await confirmFee(supplier, amount, quote)) || !(await settleTerms(supplier))) return;
     const { driver, key: supplier_key, name: supplier_name, is_kyc } = supplier;
-    if (is_kyc) return makeLoan({ driver, supplier_key, amount, supplier_name });
-    gotoRoute('KYC_FORM_INPUT', { supplier, amount, salartAdvanceInfoComponentId });
+    if (Number(is_kyc)) return makeLoan({ driver, supplier_key, amount, supplier_name });
+    gotoRoute('KYC_FORM_INPUT', { supplier, amount, home });
   }
 
   return (supplier: SalaryLoanSupplier | undefined, amount: string) => {

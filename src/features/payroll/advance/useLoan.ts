@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/salaryAdvance';
 import { inTurn } from '@/platform/app/inTurn';
-import { returnAndReload } from '@/services/navigation';
+import { gotoRoute } from '@/services/navigation';
 import { NotSent } from '@/services/notices/failures';
 import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
 import { eventTrack } from '@/services/reporting/analytics';
 import { createOnce, isUnsettled, watch } from '@/services/rest/createOnce';
 import type { BodyOf } from '@/services/rest/endpoints';
 import { useIntl } from '@/ui/intl';
+import { tellCreated } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 
 type LoanBody = BodyOf<'POST', 'salary-loan/make-loan'>;
@@ -35,11 +36,12 @@ export function useLoan(home: string) {
     return createOnce('salary-loan/make-loan', body, LOANS, options);
   }
   function onSent() {
+    tellCreated('loan');
     showSystemAlert({
       title: formatMessage(Common.announcement),
       content: formatMessage(Messages.salary_loan_made),
       okButtonText: formatMessage(Common.ok),
-      onPressOkButton: () => returnAndReload(home),
+      onPressOkButton: () => gotoRoute('POP_TO', { componentId: home }),
     });
     eventTrack('SEND_SALARY_ADVANCE');
   }

@@ -14,6 +14,7 @@ import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
+import { tellCreated, tellRemoved, tellStored } from '@/ui/stored';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
 import { Total } from '../Total';
@@ -25,7 +26,7 @@ import { toMonthQuery } from './month';
 /** An allowance of an employee: only how often it counts can be changed later. */
 export default function AllowanceForm({ componentId, itemAllowance, ...opened }: PropsOf<'ADD_ALLOWANCE'>) {
   const { formatMessage } = useIntl();
-  const { data, reloadEmployeeInfo } = opened;
+  const { data } = opened;
   const isNew = !itemAllowance;
   const [day, setDay] = useState(getToday);
   const [chosen, setChosen] = useState<SubAllowance>();
@@ -53,15 +54,20 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
   const save = () =>
     check() &&
     submit<unknown>(() => behindSpinner(isNew ? add() : change()), {
-      onSent: () => closeSaved(componentId, isNew, reloadEmployeeInfo),
+      onSent() {
+        closeSaved(componentId, isNew);
+        if (itemAllowance) tellStored('allowance', { ...itemAllowance, quantity });
+        else tellCreated('allowance');
+      },
       isRepeatable: !isNew,
     });
   const onDelete = () =>
+    itemAllowance &&
     remove({
       name,
       path: 'allowance/delete-employee-allowance',
-      body: { id: itemAllowance?.id },
-      onRemoved: reloadEmployeeInfo,
+      body: { id: itemAllowance.id },
+      onRemoved: () => tellRemoved('allowance', itemAllowance.id),
     });
 
   return (

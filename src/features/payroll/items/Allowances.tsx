@@ -13,19 +13,16 @@ import { totalOf, writeAmount } from './amounts';
 import { toMonthQuery } from './month';
 
 /** What an employee receives or pays in a month, of one kind of allowance. */
-export default function Allowances({ componentId, reloadEmployeeInfo, ...opened }: PropsOf<'ALLOWANCE'>) {
+export default function Allowances({ componentId, ...opened }: PropsOf<'ALLOWANCE'>) {
   const { formatMessage } = useIntl();
   const entries = usePages({
     path: 'allowance/employee-allowance',
     query: { parent_id: opened.data.id, ...toMonthQuery(opened), page: undefined },
     isWhole: true,
+    kind: 'allowance',
   });
-  function reload() {
-    entries.reload();
-    reloadEmployeeInfo?.();
-  }
   const open = (itemAllowance?: EmployeeAllowance) =>
-    gotoRoute('ADD_ALLOWANCE', { ...opened, itemAllowance, reloadEmployeeInfo: reload });
+    gotoRoute('ADD_ALLOWANCE', { ...opened, itemAllowance });
   const { rows } = entries;
   const sum = rows.reduce((total, entry) => total + totalOf(entry), 0);
   return (

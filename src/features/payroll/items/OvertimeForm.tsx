@@ -12,6 +12,7 @@ import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
 import { useIntl } from '@/ui/intl';
 import { useRequestSubmission } from '@/ui/requests/useRequestSubmission';
+import { tellCreated, tellRemoved, tellStored } from '@/ui/stored';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
 import { closeSaved } from './closeSaved';
@@ -20,7 +21,7 @@ import { type OvertimeTimes, readTimes, toPeriod } from './overtime';
 
 /** Overtime that a manager enters for an employee. */
 export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
-  const { componentId, employeeInfo, itemTimeWork: entry, reloadEmployeeInfo } = opened;
+  const { componentId, employeeInfo, itemTimeWork: entry } = opened;
   const { formatMessage } = useIntl();
   const proposer = useSelector(selectors.getUser)?._id;
   const [times, setTimes] = useState(() => readTimes(entry));
@@ -47,7 +48,10 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
     proposer,
     status_value: 0,
   };
-  const onSaved = () => closeSaved(componentId, !entry, reloadEmployeeInfo);
+  function onSaved() {
+    closeSaved(componentId, !entry);
+    (entry ? tellStored : tellCreated)('overtime');
+  }
 
   /** The service treats it as a request, so it may ask who approves it. */
   function add() {
@@ -69,11 +73,12 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
     return submit(() => behindSpinner(update()), { onSent: onSaved, isRepeatable: true });
   }
   const onDelete = () =>
+    entry &&
     remove({
       name: formatMessage(Messages.work_hours),
       path: 'allowance/delete-employee-overtime',
-      body: { id: entry?.id },
-      onRemoved: reloadEmployeeInfo,
+      body: { id: entry.id },
+      onRemoved: () => tellRemoved('overtime', entry.id),
     });
 
   return (

@@ -14,28 +14,17 @@ import { Text } from '@/ui/Text';
 import { toMonthQuery } from './month';
 
 /** The overtime of an employee in a month. */
-export default function OvertimeList({
-  componentId,
-  reloadEmployeeInfo,
-  ...opened
-}: PropsOf<'ADD_TIME_WORK'>) {
+export default function OvertimeList({ componentId, ...opened }: PropsOf<'ADD_TIME_WORK'>) {
   const intl = useIntl();
   const { formatMessage } = intl;
   const entries = usePages({
     path: 'allowance/list-employee-overtime',
     query: { ...toMonthQuery(opened), page: undefined },
     isWhole: true,
+    kind: 'overtime',
   });
-  function reload() {
-    entries.reload();
-    reloadEmployeeInfo?.();
-  }
   const open = (itemTimeWork?: EmployeeOvertime) =>
-    gotoRoute('ADD_NEW_TIME_WORK', {
-      employeeInfo: opened.employeeInfo,
-      itemTimeWork,
-      reloadEmployeeInfo: reload,
-    });
+    gotoRoute('ADD_NEW_TIME_WORK', { employeeInfo: opened.employeeInfo, itemTimeWork });
   const toClock = (time: string) => formatWithShopFormats(time).format('HH:mm');
   return (
     <ListPage componentId={componentId} title={formatMessage(Messages.add_time_work)} onAdd={() => open()}>

@@ -18,7 +18,7 @@ interface Props {
 /** Whether the user has confirmed the payslip, and the button that changes it. */
 export function Confirmation({ payslip, busy, confirm, withdraw }: Props) {
   const { formatMessage } = useIntl();
-  if (payslip.is_employee_confirm !== 1)
+  if (Number(payslip.is_employee_confirm) !== 1)
     return (
       <AppButton busy={busy} label={formatMessage(Common.confirm)} onPress={confirm} style={styles.all} />
     );

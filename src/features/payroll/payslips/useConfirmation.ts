@@ -16,7 +16,7 @@ export function useConfirmation(item: PayslipRow, payslip: EditableLoad<Employee
 
   async function send(is_employee_confirm: 0 | 1) {
     const { data } = payslip;
-    if (data?.is_confirm === 1) return showBriefMessage(formatMessage(Messages.payroll_confirmed));
+    if (Number(data?.is_confirm) === 1) return showBriefMessage(formatMessage(Messages.payroll_confirmed));
     const body = { id: item.employee_payroll_id, is_employee_confirm };
     await submit(() => postRequest('employee-payroll/employee-confirm-payroll', body), {
       onSent() {

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestDetail';
+import { getShown } from '@/platform/navigation';
 import { sendStep } from '@/services/getStarted';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
@@ -16,8 +17,8 @@ import { useSubmit } from '@/ui/useSubmit';
 import { roadOf } from './roads';
 import { useSingleDecision } from './useSingleDecision';
 
-/** Approves, denies or withdraws a request. Its page closes then. */
-export function useDecision(componentId: string) {
+/** Approves, denies or withdraws a request. Its page closes then, unless somebody goes on with a comment. */
+export function useDecision(componentId: string, reload: () => void) {
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const { submit } = useSubmit();
@@ -26,6 +27,14 @@ export function useDecision(componentId: string) {
   function finish(request: EmployeeRequest, status: 1 | -1, notice: MessageEntry) {
     showBriefMessage(formatMessage(notice));
     tellStored('request', { ...request, status });
+  }
+
+  /** Asks over a half-written comment, as the back key does. */
+  function close() {
+    const ask = getShown().layouts.get(componentId)?.options?.onBack;
+    if (!ask) return back(componentId);
+    reload();
+    ask();
   }
 
   async function approve(request: EmployeeRequest) {
@@ -41,7 +50,7 @@ export function useDecision(componentId: string) {
       onSent({ isStep }) {
         finish(request, 1, Messages.request_approved);
         if (isStep) gotoRoute('Home', privileges ?? {});
-        else back(componentId);
+        else close();
       },
     });
   }
@@ -54,7 +63,7 @@ export function useDecision(componentId: string) {
     await submit(() => behindSpinner(sendOnce(request, -1, send)), {
       onSent() {
         finish(request, -1, Messages.request_denied);
-        back(componentId);
+        close();
       },
     });
   }
