@@ -23,8 +23,7 @@ import { isMaking, isSending, startMaking } from './underWay';
 /** Loads the screens in advance, because a browser can't fetch them without a network. */
 export function prepareOfflineClock() {
   if (Platform.OS !== 'web') return;
-  for (const screen of ['OFFLINE_CLOCK', 'SHIFT_SELECT_MODAL', 'PROMPT_MODAL', 'CAMERA'])
-    void loadScreen(screen);
+  for (const screen of ['OFFLINE_CLOCK', 'CAMERA']) void loadScreen(screen);
 }
 
 /** Some time after coming, people may want to leave. */
