@@ -85,7 +85,7 @@ function listenToNavigation({ dispatch }: AppStore) {
       eventTrack(event.name);
       timeEvent(event.name);
     }
-    if (event.type === 'tabSelected' && event.index === 0) dispatch(actions.resetNotificationCount());
+    if (event.type === 'tabSelected' && event.index === 0) dispatch(actions.getNumberOfNotification());
     // On a second launch, the system had closed the window, but kept the script running.
     if (event.type === 'launched' && ++launches > 1) dispatch(actions.loadInitialStateRequest());
   });

@@ -68,7 +68,6 @@ export const applicationActions = {
   markNotificationRequest: action('MARK_NOTIFICATION_AS_READ_REQUEST', (payload: NotificationData) => ({
     payload,
   })),
-  resetNotificationCount: action('RESET_NOTIFICATION_COUNT'),
 };
 
 interface ApplicationState {

@@ -1,5 +1,12 @@
 import type { PagedList } from '@/services/rest/restClient';
 import type { EmployeeRequest, Id } from '@/state';
+import type {
+  AllowanceFields,
+  LeaveFields,
+  MealFields,
+  OvertimeFields,
+  RequestFields,
+} from './requests/fields';
 import type { RequestSubmitReply } from './requests/useRequestSubmission';
 
 /** A kind of shift: "Ca sáng", from 8 to 12. */
@@ -16,13 +23,29 @@ interface SubType {
   readonly setting?: { readonly is_shortcut?: number; readonly onleave_types?: readonly unknown[] };
 }
 
+/** A field of a type of request that the company has added. */
+export interface RequestFormField {
+  readonly alias: string;
+  /** "text", "textarea", "date", "time", "employee", "select" or "number" */
+  readonly type: string;
+  readonly field_name: string;
+  readonly is_required?: number;
+  readonly options?: readonly { readonly id: Id; readonly label: string }[];
+  readonly description?: string;
+  readonly is_format_number?: number;
+}
+
 export interface RequestType extends SubType {
+  /** The key of the type. */
   readonly value: string;
+  readonly name?: string;
+  /** Only of a type that the company has added. */
+  readonly fields?: readonly RequestFormField[];
   readonly sub_types?: readonly SubType[];
 }
 
-/** What is asked for depends on the type. The forms of `requestforms` name its fields. */
-type RequestFields = Readonly<Record<string, unknown>>;
+/** A type that the company has added has fields of its own. */
+type CustomFields = Readonly<Record<string, unknown>>;
 
 declare module '@/services/rest/endpoints' {
   interface Endpoints {
@@ -56,10 +79,13 @@ declare module '@/services/rest/endpoints' {
       };
       reply: PagedList<EmployeeRequest>;
     };
-    'POST request/make-request': { body: RequestFields; reply: RequestSubmitReply };
-    'POST request/create-meal-request': { body: RequestFields; reply: RequestSubmitReply };
-    'POST onleave/add': { body: RequestFields; reply: RequestSubmitReply };
-    'POST allowance/add-employee-overtime': { body: RequestFields; reply: RequestSubmitReply };
-    'POST allowance/add-allowance-to-employee': { body: RequestFields; reply: RequestSubmitReply };
+    'POST request/make-request': {
+      body: RequestFields[keyof RequestFields] | CustomFields;
+      reply: RequestSubmitReply;
+    };
+    'POST request/create-meal-request': { body: MealFields; reply: RequestSubmitReply };
+    'POST onleave/add': { body: LeaveFields; reply: RequestSubmitReply };
+    'POST allowance/add-employee-overtime': { body: OvertimeFields; reply: RequestSubmitReply };
+    'POST allowance/add-allowance-to-employee': { body: AllowanceFields; reply: RequestSubmitReply };
   }
 }

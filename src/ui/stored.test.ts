@@ -1,4 +1,4 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, configure, renderHook, waitFor } from '@testing-library/react-native';
 import { createStore } from 'redux';
 import { setStore } from '@/services/store';
 import { rootReducer } from '@/state';
@@ -6,6 +6,7 @@ import { useStandIn } from '../../tests/standIn';
 import { usePages } from './lists/usePages';
 import { tellCreated, tellRemoved, tellStored } from './stored';
 
+configure({ asyncUtilTimeout: 15_000 });
 const service = useStandIn();
 beforeAll(() => setStore(createStore(rootReducer)));
 

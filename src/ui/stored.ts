@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { createValue } from '@/platform/value';
-import type { EmployeeRequest, EmployeeShift, Id } from '@/state';
+import type { Employee, EmployeeRequest, EmployeeShift, Id } from '@/state';
 
 /** The kinds of records of which screens hear. Areas add theirs. */
 export interface Records {
   request: EmployeeRequest;
+  employee: Employee;
   /** Somebody's shift on one day. */
   employeeShift: EmployeeShift;
 }
@@ -32,7 +33,7 @@ export const tellCreated = teller('created');
 export const tellStored = teller('changed');
 export const tellRemoved = (kind: Kind, id: Id) => latest.set({ kind, how: 'removed', id });
 
-/** For what `usePages` and `useRecord` don't follow by themselves, once they know the `kind`. */
+/** For whatever isn't one list or record: `usePages` and `useRecord` follow by themselves if they name the `kind`. */
 export function useStored<K extends Kind>(
   kind: K | undefined,
   onChange: (change: Change<Records[K]>) => unknown,

@@ -114,3 +114,31 @@ test('a list that is pulled down loads again, and so it does by keyboard', async
   await page.getByRole('button', { name: 'Reload' }).press('Enter');
   await expect.poll(countLoads).toBe(3);
 });
+
+test('a workplace is placed by a press on the map, and moved with the arrow keys', async ({
+  page,
+  signIn,
+  standIn,
+}) => {
+  await signIn('manager');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'More' }).click();
+  for (const name of ['Manage Settings', 'Company', 'GPS Preferences']) await press(page, name);
+  await page.getByRole('button', { name: 'Add' }).first().click();
+  const pin = page.getByRole('button', { name: 'Move the pin to select a location' });
+  // Refused without a name, so that the form stays open.
+  const send = async () => {
+    await press(page, 'Create');
+    await press(page, 'Close');
+  };
+  await page.getByRole('region', { name: 'Map' }).click({ position: { x: 40, y: 150 } });
+  await send();
+  await pin.press('ArrowUp');
+  await pin.press('ArrowLeft');
+  await send();
+  const sent = (await standIn.calls()).filter(({ call }) => call === 'POST wifi/add-wifi');
+  const [first, second] = sent.map(({ fields }) => Object.fromEntries(fields));
+  expect(Number(first?.latitude)).toBeLessThan(10.7769);
+  expect(Number(second?.latitude) - Number(first?.latitude)).toBeCloseTo(0.0001, 6);
+  expect(Number(second?.longitude) - Number(first?.longitude)).toBeCloseTo(-0.0001, 6);
+});

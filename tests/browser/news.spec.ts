@@ -60,13 +60,16 @@ test('a notification is swiped to mark it, and the keyboard reaches the same but
 }) => {
   await signIn('employee');
   await page.goto('/');
-  await press(page, /^Notifications/);
+  await page.getByRole('tab', { name: 'Work' }).click();
+  await press(page, 'Notifications 3');
   const row = page.getByText('Đã từ chối yêu cầu tạm ứng');
   const { x, y } = (await row.boundingBox()) ?? { x: 0, y: 0 };
   await page.mouse.move(x + 150, y);
   await page.mouse.down();
   await page.mouse.move(x, y, { steps: 8 });
   await page.mouse.up();
+  await expect(page.getByRole('tab', { name: /Notifications.*0/ })).toBeVisible();
+  await press(page, /^Read: .* đã từ chối yêu cầu tạm ứng/);
   await press(page, /^Unread: .* đã từ chối yêu cầu tạm ứng/);
   await expect(page.getByRole('tab', { name: /Notifications.*1/ })).toBeVisible();
 

@@ -5,7 +5,7 @@ import { DAY, DAY_TIME, serverTime } from '../company/serverTime';
 import { storeFiles } from '../company/uploads';
 import { HttpError, Refusal } from '../reply';
 import type { MemberCall } from '../route';
-import { shopOf } from '../shop';
+import { completeStep, shopOf } from '../shop';
 import { signIns } from '../signIns';
 import { employeeOf } from '../staff';
 import { notifyAbout } from './notices';
@@ -238,7 +238,8 @@ export function decide(call: MemberCall, id: unknown, status: unknown, confirm_r
   else request.status = decision.status;
   if (request.status === 1) apply(call.company, request);
   const verdict = decision.status === 1 ? 'đã duyệt yêu cầu của bạn' : 'đã từ chối yêu cầu của bạn';
-  notifyAbout(call, request, [request.user_id], verdict);
+  notifyAbout(call, { ...request, status: decision.status }, [request.user_id], verdict);
+  completeStep(call);
   return showRequest(call, request);
 }
 

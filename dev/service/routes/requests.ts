@@ -2,6 +2,7 @@ import { pageOf } from '../pages';
 import { listed } from '../query';
 import { Envelope } from '../reply';
 import { advanceGroups, allowances, overtimeTypes, paymentTypes, subTypes } from '../requests/choices';
+import { recordOf } from '../requests/records';
 import {
   canSee,
   createRequest,
@@ -74,9 +75,8 @@ export const routes: Routes = {
   'POST request/create-meal-request': call => createRequest(call, 'meal'),
   'POST request/update-request': call => {
     const request = findRequest(call, call.body.id);
-    return (
-      Object.assign(request, { fields: { ...request.fields, ...call.body } }) && showRequest(call, request)
-    );
+    request.fields = { ...request.fields, ...recordOf(call.company, request.type, call.body) };
+    return showRequest(call, request);
   },
   'POST request/confirm-request': call =>
     decide(call, call.body.id, call.body.status, call.body.confirm_reason),

@@ -31,15 +31,3 @@ test('an opened push message is marked read, and the service counts the rest', a
   await waitFor(() => expect(read()).toEqual({ count: UNREAD - 1, badge: String(UNREAD - 1) }));
   expect(await sent()).toMatchObject([{ call: `PUT ${PATH}/100100`, fields: [['is_read', 1]] }]);
 });
-
-test('opening the first tab marks everything read once, unless the service refuses', async () => {
-  await service.next(`PUT ${PATH}`, { body: { error_code: 5 } });
-  store.dispatch(actions.resetNotificationCount());
-  await waitFor(async () => expect(await sent()).toHaveLength(1));
-  expect(read().count).toBe(UNREAD);
-
-  store.dispatch(actions.resetNotificationCount());
-  await waitFor(() => expect(read()).toEqual({ count: 0, badge: undefined }));
-  store.dispatch(actions.resetNotificationCount());
-  expect(await sent()).toHaveLength(2);
-});

@@ -1,12 +1,7 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { navigation } from '@/platform/navigation';
-import {
-  fetchUnreadCount,
-  markAllNotifications,
-  markNotification,
-  reloadNotifications,
-} from '@/services/notifications';
-import { actions, selectors, type Taken } from '@/state';
+import { fetchUnreadCount, markNotification, reloadNotifications } from '@/services/notifications';
+import { actions, type Taken } from '@/state';
 
 /** Asks the service after each change: counting along would miss what arrives at the same time. */
 export function* countUnread() {
@@ -21,11 +16,5 @@ export function* readOpened({ payload: { id } }: Taken<'MARK_NOTIFICATION_AS_REA
   if (!id) return;
   yield* call(markNotification, id, 1);
   yield* call(reloadNotifications);
-  yield* countUnread();
-}
-
-export function* readAll() {
-  if (!(yield* select(selectors.getNumberOfNotification))) return;
-  yield* call(markAllNotifications);
   yield* countUnread();
 }

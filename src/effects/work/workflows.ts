@@ -10,7 +10,6 @@ export const sessionWorkflows: Workflows = {
   GET_ONBOARDING_STEP_REQUEST: ['latest', later(shop, 'loadOnboardingSteps')],
   GET_NUMBER_OF_NOTIFICATION: ['latest', later(notifications, 'countUnread')],
   MARK_NOTIFICATION_AS_READ_REQUEST: ['latest', later(notifications, 'readOpened')],
-  RESET_NOTIFICATION_COUNT: ['latest', later(notifications, 'readAll')],
   POST_AVATAR_REQUEST: ['latest', later(avatar, 'postAvatar')],
   GET_LIST_BUNDLE_REQUEST: ['latest', later(tasks, 'loadBundles')],
   GET_LIST_LABEL_REQUEST: ['latest', later(tasks, 'loadLabels')],

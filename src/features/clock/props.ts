@@ -41,6 +41,12 @@ interface MyQrCodeProps {
   readonly onSuccess?: (code: string) => void;
 }
 
+declare module '@/ui/stored' {
+  interface Records {
+    clockPlace: ClockPlace;
+  }
+}
+
 declare module '@/services/navigation' {
   interface ScreenProps {
     TAB_INOUT_SHIFT: object;

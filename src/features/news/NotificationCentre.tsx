@@ -48,7 +48,13 @@ export default function NotificationCentre({ componentId }: PropsOf<'TAB_NOTIFIC
             id: 'notifications',
             label: formatMessage(Notes.tabbar_notifications),
             count: unread,
-            content: <Notifications filter={filters.notifications} />,
+            content: (
+              <Notifications
+                componentId={componentId}
+                isShown={current === 'notifications'}
+                filter={filters.notifications}
+              />
+            ),
           },
           {
             id: 'news',

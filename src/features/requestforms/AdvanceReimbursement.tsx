@@ -3,7 +3,7 @@ import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/requestForms';
 import { Messages as Requests, TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
-import type { Id, Unit } from '@/state';
+import type { ElementItem, Unit } from '@/state';
 import { getToday } from '@/ui/calendar/period';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { useFiles } from '@/ui/files/useFiles';
@@ -12,30 +12,27 @@ import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
+import type { FormOf } from '@/ui/requests/fields';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
 import { type DetailItem, DetailItems } from './DetailItems';
+import type { OpenAdvance, SubType } from './endpoints';
 import { toForm, toLineParts, toParts } from './form';
-import { isToBank, PaymentChoice, type PaymentType } from './PaymentChoice';
-import { type SubType, SubTypeChoice } from './SubTypeChoice';
+import { isToBank, PaymentChoice } from './PaymentChoice';
+import { SubTypeChoice } from './SubTypeChoice';
 import { useBank } from './useBank';
 import { findMissing, useLines } from './useLines';
 
 const TYPE = 'advance-reimbursement';
-
-interface Advance {
-  readonly id: Id;
-  readonly title?: string;
-}
 
 interface Values {
   readonly title: string;
   readonly date: string;
   readonly group?: Unit;
   readonly subType?: SubType;
-  readonly advances: readonly Advance[];
-  readonly payment?: PaymentType;
+  readonly advances: readonly OpenAdvance[];
+  readonly payment?: ElementItem;
   readonly purpose: string;
 }
 
@@ -66,7 +63,7 @@ export default function AdvanceReimbursement(opened: PropsOf<'CREATE_ADVANCE_REI
     ...findMissing(items.lines, ['content', 'amount']),
   });
 
-  const toBody = () =>
+  const toBody = (): FormOf<'advance-reimbursement'> =>
     toForm(
       [
         ...toLineParts('detail_items', items.lines, ['content', 'amount', 'price', 'note']),
@@ -114,7 +111,7 @@ export default function AdvanceReimbursement(opened: PropsOf<'CREATE_ADVANCE_REI
         }
       />
       {isSettlement && (
-        <FormChoices<Advance>
+        <FormChoices<OpenAdvance>
           required
           label={formatMessage(Messages.advance_list)}
           placeholder={formatMessage(Messages.select_advance_list)}

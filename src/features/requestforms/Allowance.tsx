@@ -8,17 +8,19 @@ import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
 import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
+import type { AllowanceFields } from '@/ui/requests/fields';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
-import { AllowanceChoice, type Allowance as Kind } from './AllowanceChoice';
+import { AllowanceChoice } from './AllowanceChoice';
+import type { AllowanceKind } from './endpoints';
 
 const parents = { advance: 'tam-ung', discipline: 'ky-luat', bonus: 'thuong' } as const;
 
 interface Values {
   readonly date: string;
   readonly title: string;
-  readonly kind?: Kind;
+  readonly kind?: AllowanceKind;
   readonly amount: string;
   readonly reason: string;
 }
@@ -38,7 +40,7 @@ export default function Allowance({
   const reason_content = values.reason.trim();
   const { errors, check } = useChecks({ reason: !reason_content });
 
-  const toBody = () => ({
+  const toBody = (): AllowanceFields => ({
     allowance_day: values.date,
     title: values.title,
     allowance_id: values.kind?.id,

@@ -13,6 +13,7 @@ import { FormTextArea } from '@/ui/form/FormTextArea';
 import { LineBlock } from '@/ui/form/LineBlock';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
+import type { FormOf } from '@/ui/requests/fields';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
@@ -31,7 +32,7 @@ export default function BorrowItems(opened: PropsOf<'CREATE_BORROW_REQUEST'>) {
   const files = useFiles();
   const { errors, check } = useChecks(findMissing(items.lines, ['name', 'amount']));
 
-  function toBody() {
+  function toBody(): FormOf<'borrow-items'> {
     const { note, from_date, to_date } = values;
     const fields = { status: 0, type: 'borrow-items', note, from_date, to_date, user_id: requester.user_id };
     return toForm([...toLineParts('items', items.lines, ['name', 'amount']), ...toParts(fields)], files);

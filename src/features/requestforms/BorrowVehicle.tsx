@@ -12,6 +12,7 @@ import { FormInput } from '@/ui/form/FormInput';
 import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
+import type { FormOf } from '@/ui/requests/fields';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
@@ -35,7 +36,7 @@ export default function BorrowVehicle(opened: PropsOf<'CREATE_BORROW_VEHICLE_REQ
   const reason = values.reason.trim();
   const { errors, check } = useChecks({ reason: !reason });
 
-  function toBody() {
+  function toBody(): FormOf<'borrow-vehicle'> {
     const { from_date, to_date, amount, start_point, end_point, vehicle_type } = values;
     const period = { from_date, to_date, amount, status: 0, reason };
     const way = { start_point, end_point, vehicle_type };

@@ -7,6 +7,7 @@ import { FormInput } from '@/ui/form/FormInput';
 import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
+import type { RequestFields } from '@/ui/requests/fields';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
@@ -38,7 +39,7 @@ export default function BusinessTrip(opened: PropsOf<'REQUEST_BUSINESS_TRIP'>) {
     reason: !reason,
   });
 
-  const toBody = () => ({
+  const toBody = (): RequestFields['business-trip'] => ({
     type: 'business-trip',
     from_time,
     to_time,

@@ -19,6 +19,7 @@ import {
   toPlannedClocks,
   toServerClock,
 } from '@/ui/requests/clockEdit';
+import type { FormOf } from '@/ui/requests/fields';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
@@ -53,7 +54,7 @@ export default function Correction(opened: PropsOf<'CREATE_EMPLOYEE_SHIFT_REQUES
   const wrong = checkClocks(values);
   const { errors, check } = useChecks({ shift: !shift, ...wrong, reason: !reason });
 
-  const toBody = () =>
+  const toBody = (): FormOf<'employee-shift'> =>
     toForm(
       toParts({
         type: 'employee-shift',

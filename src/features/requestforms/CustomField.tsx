@@ -1,4 +1,5 @@
 import type { Employee, Id } from '@/state';
+import type { RequestFormField } from '@/ui/endpoints';
 import { FormAmount } from '@/ui/form/FormAmount';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
@@ -6,7 +7,6 @@ import { FormEmployee } from '@/ui/form/FormEmployee';
 import { FormInput } from '@/ui/form/FormInput';
 import { FormTextArea } from '@/ui/form/FormTextArea';
 import { Text } from '@/ui/Text';
-import type { RequestFormField } from './props';
 
 /** Somebody, or one of the options. */
 interface Chosen {

@@ -1,6 +1,7 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages as Requests, TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
+import type { ElementItem } from '@/state';
 import { getToday } from '@/ui/calendar/period';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { useFiles } from '@/ui/files/useFiles';
@@ -8,13 +9,15 @@ import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
+import type { FormOf } from '@/ui/requests/fields';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
 import { type DetailItem, DetailItems } from './DetailItems';
+import type { SubType } from './endpoints';
 import { toForm, toLineParts, toParts } from './form';
-import { isToBank, PaymentChoice, type PaymentType } from './PaymentChoice';
-import { type SubType, SubTypeChoice } from './SubTypeChoice';
+import { isToBank, PaymentChoice } from './PaymentChoice';
+import { SubTypeChoice } from './SubTypeChoice';
 import { useBank } from './useBank';
 import { findMissing, useLines } from './useLines';
 
@@ -23,7 +26,7 @@ const TYPE = 'general-request-form';
 interface Values {
   readonly date: string;
   readonly subType?: SubType;
-  readonly payment?: PaymentType;
+  readonly payment?: ElementItem;
   readonly purpose: string;
 }
 
@@ -38,7 +41,7 @@ export default function General(opened: PropsOf<'CREATE_GENERAL_REQUEST'>) {
   const { errors, check } = useChecks(findMissing(items.lines, ['content', 'amount', 'price']));
   const { date, subType, payment, purpose } = values;
 
-  const toBody = () =>
+  const toBody = (): FormOf<'general-request-form'> =>
     toForm(
       [
         ...toLineParts('detail_items', items.lines, ['content', 'amount', 'price', 'note']),
@@ -48,7 +51,7 @@ export default function General(opened: PropsOf<'CREATE_GENERAL_REQUEST'>) {
           type: TYPE,
           payment_type_id: payment?.id,
           ...(isToBank(payment) && bank.account),
-          ...(subType && { sub_request_type: subType.value ?? '', sub_request_type_id: subType.id ?? '' }),
+          ...(subType && { sub_request_type: subType.value, sub_request_type_id: subType.id }),
           purpose,
           user_id: requester.user_id,
         }),

@@ -6,6 +6,7 @@ import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
+import type { RequestFields } from '@/ui/requests/fields';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
@@ -31,7 +32,7 @@ export default function LateArrival(opened: PropsOf<'CREATE_LATE_SOON_REQUEST'>)
     reason: !reason,
   });
 
-  const toBody = () => ({
+  const toBody = (): RequestFields['late-soon'] => ({
     type: 'late-soon',
     status: 0,
     reason,

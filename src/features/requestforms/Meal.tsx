@@ -12,17 +12,19 @@ import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
+import type { MealFields } from '@/ui/requests/fields';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
-import { type Allowance, AllowanceChoice } from './AllowanceChoice';
+import { AllowanceChoice } from './AllowanceChoice';
+import type { AllowanceKind } from './endpoints';
 import { ShiftChoice } from './ShiftChoice';
 
 interface Values {
   readonly from_date: string;
   readonly to_date: string;
   readonly shift?: EmployeeShift;
-  readonly kind?: Allowance;
+  readonly kind?: AllowanceKind;
   readonly meal_coefficient: string;
   readonly note?: string;
 }
@@ -43,7 +45,7 @@ export default function Meal(opened: PropsOf<'CREATE_MEAL_REQUEST'>) {
   const { errors, check } = useChecks({ shift: !shift, kind: !kind });
 
   const meals = Number.parseInt(meal_coefficient, 10);
-  const toBody = () => ({
+  const toBody = (): MealFields => ({
     type: 'meal',
     note,
     from_date,

@@ -5,7 +5,7 @@ import { Messages as Dates } from '@/messages/dates';
 import { Messages } from '@/messages/requestForms';
 import { TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
-import { type Employee, type Id, selectors, type Unit } from '@/state';
+import { type Employee, type OvertimeType, selectors, type Unit } from '@/state';
 import { AppButton } from '@/ui/buttons/Button';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
@@ -15,16 +15,10 @@ import { FormReason } from '@/ui/form/FormReason';
 import { FormUnit } from '@/ui/form/FormUnit';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
+import type { OvertimeFields } from '@/ui/requests/fields';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
 import { countHours, type OvertimeHours } from './overtimeHours';
-
-interface OvertimeType {
-  readonly id: Id;
-  readonly name?: string;
-  /** How many hours of pay each hour brings. */
-  readonly ratio?: number;
-}
 
 interface Values extends OvertimeHours {
   /** Undefined until somebody is chosen: the user works overtime. */
@@ -53,7 +47,7 @@ export default function Overtime(opened: PropsOf<'CREATE_OVERTIME_REQUEST'>) {
   const isFilledIn = kind && reason && start_time && end_time;
 
   const user_ids = (employees ?? [member]).flatMap(person => person?.id ?? []);
-  const common = () => ({
+  const common = (): OvertimeFields => ({
     start_time,
     end_time,
     rest_start_time,

@@ -2,6 +2,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestForms';
 import { Messages as Requests, TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
+import type { ElementItem } from '@/state';
 import { getToday } from '@/ui/calendar/period';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { useFiles } from '@/ui/files/useFiles';
@@ -11,16 +12,17 @@ import { FormInput } from '@/ui/form/FormInput';
 import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
+import type { FormOf } from '@/ui/requests/fields';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
 import { toForm, toParts } from './form';
-import { PaymentChoice, type PaymentType } from './PaymentChoice';
+import { PaymentChoice } from './PaymentChoice';
 import { useBank } from './useBank';
 
 interface Values {
   readonly total_amount: string;
-  readonly payment?: PaymentType;
+  readonly payment?: ElementItem;
   readonly date: string;
   readonly purpose: string;
   readonly reason: string;
@@ -42,7 +44,7 @@ export default function Payment(opened: PropsOf<'CREATE_PAYMENT_REQUEST'>) {
   const reason = values.reason.trim();
   const { errors, check } = useChecks({ reason: !reason });
 
-  const toBody = () =>
+  const toBody = (): FormOf<'payment'> =>
     toForm(
       toParts({
         type: 'payment',

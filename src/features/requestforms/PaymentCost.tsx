@@ -10,6 +10,7 @@ import { FormInput } from '@/ui/form/FormInput';
 import { Columns, LineBlock } from '@/ui/form/LineBlock';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
+import type { FormOf } from '@/ui/requests/fields';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { toLineParts, toParts } from './form';
@@ -25,7 +26,7 @@ export default function PaymentCost(opened: PropsOf<'CREATE_PAYMENT_COST_REQUEST
   const { errors, check } = useChecks(findMissing(costs.lines, ['name', 'price']));
 
   async function toBody() {
-    let form = new Form([
+    let form: Awaited<FormOf<'payment-cost'>> = new Form([
       ...toParts({ type: 'payment-cost', status: 0 }),
       ...toLineParts(
         'costs',

@@ -3,6 +3,7 @@ import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/requestForms';
 import { TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
+import type { ElementItem } from '@/state';
 import { getToday } from '@/ui/calendar/period';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { useFiles } from '@/ui/files/useFiles';
@@ -13,16 +14,17 @@ import { FormTextArea } from '@/ui/form/FormTextArea';
 import { Columns, LineBlock } from '@/ui/form/LineBlock';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
+import type { FormOf } from '@/ui/requests/fields';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
 import { toForm, toLineParts, toParts } from './form';
-import { PaymentChoice, type PaymentType } from './PaymentChoice';
+import { PaymentChoice } from './PaymentChoice';
 import { findMissing, useLines } from './useLines';
 
 interface Values {
   readonly date: string;
-  readonly payment?: PaymentType;
+  readonly payment?: ElementItem;
   readonly note: string;
 }
 
@@ -35,7 +37,7 @@ export default function Purchase(opened: PropsOf<'CREATE_PURCHASE_REQUEST'>) {
   const files = useFiles();
   const { errors, check } = useChecks(findMissing(products.lines, ['name', 'amount']));
 
-  const toBody = () =>
+  const toBody = (): FormOf<'purchase'> =>
     toForm(
       [
         ...toLineParts('products', products.lines, ['name', 'amount', 'price']),

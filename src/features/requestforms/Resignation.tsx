@@ -9,6 +9,7 @@ import { FormEmployee } from '@/ui/form/FormEmployee';
 import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
+import type { RequestFields } from '@/ui/requests/fields';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
@@ -25,7 +26,7 @@ export default function Resignation(opened: PropsOf<'CREATE_WORK_QUIT_REQUEST'>)
   const requester = useRequester();
   const { date, successor, reason } = values;
   const { errors, check } = useChecks({ reason: !reason });
-  const toBody = () => ({
+  const toBody = (): RequestFields['quit-work'] => ({
     type: 'quit-work',
     date,
     reason,

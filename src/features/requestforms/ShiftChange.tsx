@@ -7,6 +7,7 @@ import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
+import type { RequestFields } from '@/ui/requests/fields';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
@@ -38,7 +39,7 @@ function NewShiftChange(opened: PropsOf<'REQUEST_CHANGE_SHIFT'> & { readonly typ
     to_shift: Boolean(to_user) && !to_shift,
   });
 
-  const toBody = () => ({
+  const toBody = (): RequestFields['shift-change'] => ({
     type: 'shift-change',
     reason,
     from_user_id: requester.user_id,

@@ -11,6 +11,7 @@ import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormTextArea } from '@/ui/form/FormTextArea';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
+import type { RequestFields } from '@/ui/requests/fields';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
@@ -38,7 +39,13 @@ export default function ShiftRequest(opened: PropsOf<'CREATE_REGISTER_SHIFT_REQU
   const { week_of_year, year } = weekOf(date);
   const { errors, check } = useChecks({ slot: !slot });
 
-  const toBody = () => ({ shift_week_id: slot?.id, date, user_id, note, type: 'register-shift' });
+  const toBody = (): RequestFields['register-shift'] => ({
+    shift_week_id: slot?.id,
+    date,
+    user_id,
+    note,
+    type: 'register-shift',
+  });
   return (
     <RequestForm
       {...opened}

@@ -1,14 +1,8 @@
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
-import type { Id } from '@/state';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { useIntl } from '@/ui/intl';
-
-export interface SubType {
-  readonly id?: Id;
-  readonly value?: string;
-  readonly label?: string;
-}
+import type { SubType } from './endpoints';
 
 interface Props {
   /** The type of the request. */

@@ -1,23 +1,30 @@
 import type { Employee, Id, Unit } from '@/state';
+import type { ReceiverFields } from '@/ui/requests/fields';
 
-interface NamedAllowance {
+/** A kind of allowance, such as one of the ways to be paid in advance. */
+export interface AllowanceKind {
+  readonly id: Id;
+  readonly allowance_name?: string;
+}
+
+/** A kind into which the company has divided a type of request. */
+export interface SubType {
+  readonly id: Id;
+  readonly value: string;
+  readonly label: string;
+}
+
+/** An advance that somebody has not accounted for yet. */
+export interface OpenAdvance {
   readonly id: Id;
   readonly title?: string;
-  readonly allowance_name?: string;
 }
 
 declare module '@/services/rest/endpoints' {
   interface Endpoints {
     /** Sends what the receiver of a shift has to add to a request. */
     'POST request/update-request': {
-      body: {
-        id: Id;
-        type: string;
-        to_user_id?: Id;
-        to_employee_shift_id?: Id;
-        to_shift_id?: Id;
-        to_working_day?: string;
-      };
+      body: ReceiverFields & { id: Id; type: string };
     };
     /** Who may approve a request at one of its levels. */
     'GET request/approver-list-for-choosing': {
@@ -34,16 +41,15 @@ declare module '@/services/rest/endpoints' {
 
     'GET setup/get-request-type-setting': {
       query: { type?: string; parent_request_value?: string };
-      reply: readonly { readonly id: Id; readonly value: string; readonly label: string }[];
+      reply: readonly SubType[];
     };
     'GET allowance/list-child-allowances': {
       query: { parent_alias: string };
-      reply: readonly NamedAllowance[];
+      reply: readonly AllowanceKind[];
     };
-    /** The advances that somebody has not accounted for yet. */
     'GET request/list-advance': {
       query: { user_id?: Id; advance_group_id?: Id };
-      reply: readonly { readonly id: Id; readonly title?: string }[];
+      reply: readonly OpenAdvance[];
     };
     'GET shop-element/list': { query: { type: string }; reply: readonly Unit[] };
   }

@@ -1,43 +1,16 @@
-import type { EmployeeShift, Id } from '@/state';
+import type { EmployeeRequest } from '@/state';
+import type { RequestType } from '@/ui/endpoints';
 import type { ApprovalStep, RequestBody } from '@/ui/requests/approvers';
 import type { RequestPath, RequestSubmitReply } from '@/ui/requests/useRequestSubmission';
-
-/** A field of a type of request that the company has added. */
-export interface RequestFormField {
-  readonly alias: string;
-  /** "text", "textarea", "date", "time", "employee", "select" or "number" */
-  readonly type: string;
-  readonly field_name: string;
-  readonly is_required?: number;
-  readonly options?: readonly { readonly id: Id; readonly label: string }[];
-  readonly description?: string;
-  readonly is_format_number?: number;
-}
-
-interface RequestType {
-  readonly label: string;
-  /** The key of the type. */
-  readonly value: string;
-  readonly name?: string;
-  readonly fields?: readonly RequestFormField[];
-}
 
 interface RequestFormProps {
   readonly type_obj?: RequestType;
 }
 
-/** What the form reads of a request whose receiver is still to be named. */
-interface ShiftChange {
-  readonly id: Id;
-  readonly reason?: string;
-  readonly from_working_day?: string;
-  readonly from_user_obj?: { readonly id: Id; readonly name?: string };
-  readonly from_employee_shift_obj?: EmployeeShift;
-}
-
 export interface ShiftReceiverProps {
   readonly type: 'update-receiver';
-  readonly data: ShiftChange;
+  /** The request whose receiver is still to be named. */
+  readonly data: EmployeeRequest;
 }
 
 type ShiftChangeProps = (RequestFormProps & { readonly type?: undefined }) | ShiftReceiverProps;

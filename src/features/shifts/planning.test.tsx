@@ -108,6 +108,18 @@ describe('the time sheet', () => {
     screen.getByRole('button', { name: 'Add, Hà, Tuesday' });
   });
 
+  test('loads all departments again after a change in another view', async () => {
+    await start();
+    act(() => gotoRoute('TIME_SHEET'));
+    await press(/^Add, Monday/);
+    await press('Back');
+    await service.next('GET timesheet/by-department', {
+      body: { error_code: 0, data: { items: [{ id: 49, name: 'Kho' }] } },
+    });
+    act(() => tellCreated('employeeShift'));
+    await screen.findByRole('button', { name: 'Kho' });
+  });
+
   test('offers employees nothing to change', async () => {
     await start({ client_role: 'EMPLOYEE' });
     act(() => gotoRoute('TIME_SHEET'));

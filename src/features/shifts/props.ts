@@ -1,4 +1,4 @@
-import type { EmployeeShift, Id, Unit } from '@/state';
+import type { Id, Unit } from '@/state';
 import type { Day } from '@/ui/calendar/period';
 import type { BreakTime, OpenShift, ShiftAssignment } from './records';
 

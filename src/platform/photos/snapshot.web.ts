@@ -7,10 +7,14 @@ import type { Snapshot } from './snapshot.types';
 type Brush = CanvasRenderingContext2D;
 
 const load = async (src: string) => {
-  const image = Object.assign(new Image(), { src });
+  const image = Object.assign(new Image(), { crossOrigin: 'anonymous', src });
   await image.decode();
   return image;
 };
+
+/** One that its host doesn't let others copy is left out: the browser would refuse the whole page. */
+const toCopy = (image: HTMLImageElement) =>
+  image.src.startsWith('http') ? load(image.src).catch(() => undefined) : image;
 
 /** Fills the box with the middle of the picture. */
 function paintPicture(brush: Brush, image: HTMLImageElement, box: DOMRect, mirrored: boolean) {
@@ -51,7 +55,8 @@ async function paint(brush: Brush, element: Element) {
   if (element instanceof HTMLImageElement) {
     const frame = element.parentElement;
     const mirrored = !!frame && new DOMMatrix(getComputedStyle(frame).transform).a < 0;
-    return paintPicture(brush, element, box, mirrored);
+    const picture = await toCopy(element);
+    return picture && paintPicture(brush, picture, box, mirrored);
   }
   if (element instanceof SVGElement) {
     const drawing = encodeURIComponent(new XMLSerializer().serializeToString(element));

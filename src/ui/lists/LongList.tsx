@@ -70,7 +70,7 @@ export function LongList<T>({
   useReadingOrder(list, items);
   const [held, hold] = useState<string>();
   const typeOf = (row: T) => (keyOf(row) === held ? 'held' : 'row');
-  return (
+  const shown = (
     <FlashList
       ref={list}
       // The list reads the types only of rows that it takes for new.
@@ -102,5 +102,11 @@ export function LongList<T>({
       refreshControl={props.refreshControl}
       {...besideKeyboard}
     />
+  );
+  // The library sometimes loses count when rows go from a list that was scrolled: a new one then takes its place.
+  return (
+    <ErrorBoundary subject={rows} fallback={() => shown}>
+      {shown}
+    </ErrorBoundary>
   );
 }

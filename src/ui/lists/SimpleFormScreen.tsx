@@ -8,7 +8,7 @@ import { useIntl } from '../intl';
 import { FormPage } from '../pages/FormPage';
 import { type Editable, type FormCalls, type SimpleFormProps, useSimpleForm } from './useSimpleForm';
 
-interface Props<T> extends SimpleFormProps<T>, FormCalls {
+interface Props<T> extends SimpleFormProps<T>, FormCalls<T> {
   /** The label of the name field. */
   readonly label?: string;
   /** Rows above the name field. */

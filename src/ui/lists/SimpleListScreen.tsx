@@ -5,7 +5,7 @@ import { ListPage } from '../pages/ListPage';
 import { EmptyState } from '../states/EmptyState';
 import { ListRow } from './ListRow';
 import { PagedList } from './PagedList';
-import { type Pages, type Source, usePages } from './usePages';
+import { type Source, usePages } from './usePages';
 
 interface Named {
   readonly name?: string;
@@ -15,9 +15,9 @@ interface Named {
 interface Props<T> extends Source<Path, T> {
   readonly componentId: string;
   readonly title: string;
-  /** Adds a button to the top bar. The form that it opens reports its changes to `list`. */
-  readonly onAdd?: (list: Pages<T>) => void;
-  readonly onSelectItem: (item: T, list: Pages<T>) => void;
+  /** Adds a button to the top bar. */
+  readonly onAdd?: () => void;
+  readonly onSelectItem: (item: T) => void;
   readonly emptyLabel?: string;
 }
 
@@ -31,17 +31,16 @@ export function SimpleListScreen<T extends Named>({
   ...source
 }: Props<T>) {
   const list = usePages<Path, T>(source);
-  const add = onAdd && (() => onAdd(list));
   return (
-    <ListPage componentId={componentId} title={title} onAdd={add}>
+    <ListPage componentId={componentId} title={title} onAdd={onAdd}>
       <PagedList
         pages={list}
-        empty={<EmptyState emptyLabel={emptyLabel} onAdd={add} />}
+        empty={<EmptyState emptyLabel={emptyLabel} onAdd={onAdd} />}
         renderRow={item => (
           <ListRow
             label={item.name ?? item.title}
             right={<IconRowChevron color={theme.colorNeutral40} />}
-            onPress={() => onSelectItem(item, list)}
+            onPress={() => onSelectItem(item)}
           />
         )}
       />

@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/lists';
 import { loadScreen } from '@/platform/navigation';
-import { createValue } from '@/platform/value';
 import { gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { type Path, uncheckedPath } from '@/services/rest/endpoints';
@@ -46,15 +45,6 @@ export interface EmployeeListProps {
   readonly isViewList?: boolean;
 }
 
-/** The employee who was changed last, as far as that is known. */
-const changes = createValue<Employee | undefined>(undefined);
-
-/** Reloads every open list of employees. */
-export const reloadEmployees = () => changes.set(undefined);
-
-/** Shows a changed employee in every open list that contains them, without another request. */
-export const showChangedEmployee = (employee: Employee) => changes.set(employee);
-
 const idOf = (place?: { readonly id?: Id }) => place?.id ?? '';
 
 function toQuery(props: EmployeeListProps, filters: StaffFilters, text: string, organization?: Organization) {
@@ -88,15 +78,8 @@ export function useEmployeeList(props: EmployeeListProps) {
     path: uncheckedPath<readonly Employee[]>(props.api ?? 'employee/list'),
     query: toQuery(props, filters, text, organization),
     isWhole: props.onePage && 'unless paged',
+    kind: 'employee',
   });
-  const { rows, reload, put, remove } = pages;
-  const follow = useEffectEvent(() => {
-    const changed = changes.get();
-    if (!changed) return reload();
-    const shown = rows.find(({ id }) => isSameId(id, changed.id));
-    if (shown) put({ ...shown, ...changed });
-  });
-  useEffect(() => changes.watch(() => follow()), []);
   const hasFilter = !(props.api || props.params);
   useEffect(() => {
     if (hasFilter) void loadScreen('GENERAL_FILTER');
@@ -114,7 +97,7 @@ export function useEmployeeList(props: EmployeeListProps) {
   function onPress(employee: Employee) {
     if (props.multiSelect) return toggle(employee);
     if (props.onItemSelect) return props.onItemSelect(employee);
-    gotoRoute('ADD_EMPLOYEE', { employee, onDelete: () => remove(employee) });
+    gotoRoute('ADD_EMPLOYEE', { employee });
   }
 
   const { region, branch, department, position } = filters;

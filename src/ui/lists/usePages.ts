@@ -58,7 +58,7 @@ async function fetchPage<P extends Path, T>(source: Source<P, T>, page: number):
 
 /** Whether everything new belongs to the list, and stands at its top. */
 const isComplete = (path = '', query: object = {}) =>
-  !path.includes('?') && !Object.values(query).some(Boolean);
+  !path.includes('?') && !Object.entries(query).some(([name, value]) => name !== 'is_all' && value);
 
 /**
  * Loads any list of the service, one page at a time; `more` loads the next one. `put` and `remove` apply

@@ -8,7 +8,7 @@ import { postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { useRefusal } from '../form/useRefusal';
 import { useIntl } from '../intl';
-import { refresh } from '../refresh';
+import { type KindOf, type Records, tellCreated, tellRemoved, tellStored } from '../stored';
 import { useRemoval } from '../useRemoval';
 import { useSubmit } from '../useSubmit';
 import type { Query } from './usePages';
@@ -23,12 +23,11 @@ export interface Editable {
 export interface SimpleFormProps<T> {
   /** The record to edit; without one the form creates a new one. */
   readonly item?: T;
-  readonly createCallback?: (record: T) => void;
-  readonly updateCallback?: (record: T) => void;
-  readonly callbackDelete?: (record: T) => void;
 }
 
-export interface FormCalls {
+export interface FormCalls<T> {
+  /** What it is, for the lists that show it. */
+  readonly kind: KindOf<T>;
   readonly componentId: string;
   readonly title: string;
   readonly paths: Readonly<Record<'create' | 'update' | 'remove', Path<'POST'>>>;
@@ -38,21 +37,21 @@ export interface FormCalls {
   readonly extra?: object;
   /** What a deletion takes besides the id. */
   readonly removal?: object;
+  readonly onSaved?: (isNew: boolean) => void;
 }
 
 /** Creates, updates or deletes a record. The form closes on success and stays open on a failure. */
 export function useSimpleForm<T extends Editable>({
   componentId,
+  kind,
   paths,
   list,
   extra,
   removal: removed,
   start = {},
   item: given,
-  createCallback,
-  updateCallback,
-  callbackDelete,
-}: SimpleFormProps<T> & Omit<FormCalls, 'title'> & { readonly start?: Partial<T> }) {
+  onSaved,
+}: SimpleFormProps<T> & Omit<FormCalls<T>, 'title'> & { readonly start?: Partial<T> }) {
   const { formatMessage } = useIntl();
   const removal = useRemoval(componentId);
   const submission = useSubmit();
@@ -68,16 +67,18 @@ export function useSimpleForm<T extends Editable>({
     const unchecked = uncheckedPath<T>(path);
     return isNew ? createOnce(unchecked, body, place) : postRequest(unchecked, body);
   };
-  const send = (path: Path<'POST'>, body: object, callback?: (record: T) => void) =>
-    submission.submit(() => behindSpinner(heed(post(path, body))), {
-      onSent({ data }) {
-        const record = data ?? held;
-        if (record) callback?.(record);
-        else refresh();
-        back(componentId);
+  const save = () =>
+    submission.submit(
+      () => behindSpinner(heed(post(isNew ? paths.create : paths.update, { ...item, ...extra }))),
+      {
+        onSent({ data }) {
+          (isNew ? tellCreated : tellStored)(kind, (data ?? held) as Records[KindOf<T>] | undefined);
+          onSaved?.(isNew);
+          back(componentId);
+        },
+        isRepeatable: !isNew,
       },
-      isRepeatable: !isNew,
-    });
+    );
 
   const confirmDelete = () =>
     held &&
@@ -85,19 +86,10 @@ export function useSimpleForm<T extends Editable>({
       name: item.name,
       path: paths.remove,
       body: { id: held.id, ...removed },
-      onRemoved: () => callbackDelete?.(held),
+      onRemoved: () => tellRemoved(kind, held.id),
     });
 
-  const button = isNew
-    ? {
-        label: formatMessage(Common.create),
-        onPress: () => send(paths.create, { ...item, ...extra }, createCallback),
-      }
-    : {
-        label: formatMessage(Common.save),
-        onPress: () => send(paths.update, { ...item, ...extra }, updateCallback),
-      };
-
   const change = (part: Partial<T> | Partial<Editable>) => setItem(now => ({ ...now, ...part }));
-  return { item, isNew, busy, isRefused, change, confirmDelete, button: { ...button, disabled: busy } };
+  const button = { label: formatMessage(isNew ? Common.create : Common.save), disabled: busy, onPress: save };
+  return { item, isNew, busy, isRefused, change, confirmDelete, button };
 }

@@ -6,7 +6,7 @@ import { gotoRoute } from '@/services/navigation';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner, showSystemConfirm } from '@/services/notices/overlays';
 import { createOnce, type Place } from '@/services/rest/createOnce';
-import type { Path } from '@/services/rest/endpoints';
+import type { BodyOf, Path } from '@/services/rest/endpoints';
 import { tellCreated } from '../stored';
 import { useSubmit } from '../useSubmit';
 import { type ApprovalStep, type RequestBody, wishOf } from './approvers';
@@ -93,7 +93,9 @@ export function useRequestSubmission() {
       const body = await toBody();
       const param = more && !(body instanceof Form) ? { ...body, ...more } : body;
       const options = { timeoutMs, content: wishOf(param) };
-      const { data } = await createOnce(api, param, place ?? placeOf(param, api), options);
+      // Each form is held to the fields of its type.
+      const fields = param as BodyOf<'POST', RequestPath>;
+      const { data } = await createOnce(api, fields, place ?? placeOf(param, api), options);
       return { param, reply: data ?? {} };
     }
     /** Undefined if the user doesn't want the same leave twice. */

@@ -12,7 +12,7 @@ import { isDemoAccount, isUserManager, showDemoAccountAlert } from '@/services/s
 import { actions, type EmployeeDetail, selectors } from '@/state';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import { reloadEmployees } from '@/ui/lists/useEmployeeList';
+import { tellStored } from '@/ui/stored';
 import { useRecord } from '@/ui/useRecord';
 import { useSubmit } from '@/ui/useSubmit';
 
@@ -57,7 +57,7 @@ export function useProfile() {
         dispatch(actions.fetchUserOrganization());
         setTouched({});
         record.retry();
-        reloadEmployees();
+        tellStored('employee');
       },
       isRepeatable: true,
     });

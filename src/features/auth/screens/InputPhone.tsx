@@ -9,6 +9,7 @@ import { notify } from '@/services/reporting/crashReporter';
 import { actions, selectors } from '@/state';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { PhoneNumberInput } from '@/ui/fields/PhoneNumberInput';
+import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { SignInMethods } from '../SignInMethods';
@@ -30,16 +31,15 @@ export default function InputPhone({ componentId }: { readonly componentId: stri
 
   useEffect(prepare, []);
 
-  const comfirmInputPhone = () =>
+  const { errors, check } = useChecks({ phone: !phoneNumber && formatMessage(Messages.need_enter_phone) });
+
+  function comfirmInputPhone() {
+    if (!check()) return;
+    const shop_username = config.SHOP_USERNAME?.trim();
     confirmPhone(dialCode, phoneNumber, () =>
-      dispatch(
-        actions.registerPhoneCodeRequest({
-          dialCode,
-          phoneNumber,
-          shop_username: config.SHOP_USERNAME?.trim(),
-        }),
-      ),
+      dispatch(actions.registerPhoneCodeRequest({ dialCode, phoneNumber, shop_username })),
     );
+  }
 
   return (
     <FormPage asksToClose={false} componentId={componentId} title={formatMessage(Messages.sign_in_to_hoxly)}>
@@ -47,6 +47,7 @@ export default function InputPhone({ componentId }: { readonly componentId: stri
         label={formatMessage(Common.phone_number)}
         phoneNumber={phoneNumber}
         updatePhoneNumber={setPhoneNumber}
+        error={errors.phone}
         onSubmitEditing={comfirmInputPhone}
       />
       <RoundButton label={formatMessage(Auth.sign_in)} onPress={comfirmInputPhone} />

@@ -55,6 +55,7 @@ export default function SignIn({ componentId, ...props }: SignInProps & { readon
           returnKeyType="done"
           value={entry.email}
           onChangeText={entry.setEmail}
+          error={entry.errors.email}
           onSubmitEditing={entry.goOn}
         />
       ) : (
@@ -62,6 +63,7 @@ export default function SignIn({ componentId, ...props }: SignInProps & { readon
           label={formatMessage(Common.phone_number)}
           phoneNumber={entry.phone}
           updatePhoneNumber={entry.setPhone}
+          error={entry.errors.phone}
           onSubmitEditing={entry.goOn}
         />
       )}

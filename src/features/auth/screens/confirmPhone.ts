@@ -3,7 +3,6 @@ import { Messages as Account } from '@/messages/account';
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
-import { showBriefMessage } from '@/services/notices';
 import { announce } from '@/services/notices/announce';
 import { showSystemConfirm } from '@/services/notices/overlays';
 import { isVietnamesePhoneNumber } from '@/services/words/phoneNumber';
@@ -12,7 +11,6 @@ import { isVietnamesePhoneNumber } from '@/services/words/phoneNumber';
 export function confirmPhone(dialCode: string, phone: string, onConfirm: () => void) {
   const { formatMessage } = getIntl();
   Keyboard.dismiss();
-  if (!phone) return showBriefMessage(formatMessage(Messages.need_enter_phone));
   if (dialCode === '84' && !isVietnamesePhoneNumber(phone))
     return announce(formatMessage(Account.is_not_phone_number));
   showSystemConfirm({

@@ -5,6 +5,7 @@ import { loadScreen } from '@/platform/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { readPhoneNumber } from '@/services/words/phoneNumber';
 import { type Id, type PreLoginShop, selectors } from '@/state';
+import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { validateEmail, validatePhone } from '../contacts';
 import { createFlow, type Mode } from '../signInFlow';
@@ -36,12 +37,16 @@ export function useSignIn({ mode = 'signin', defautl_sign_type = 'email', shop, 
   // Loads the next screen while the user types.
   useEffect(() => void loadScreen('SWITCH_VERIFICATION'), []);
 
-  function continueWithEmail() {
-    if (!email) return showBriefMessage(formatMessage(Messages.please_enter_email));
-    void validateEmail(flow, email.trim().toLowerCase());
-  }
-  const continueWithPhone = () =>
+  const isEmail = contact === 'email';
+  const { errors, check } = useChecks({
+    email: isEmail && !email.trim() && formatMessage(Messages.please_enter_email),
+    phone: !isEmail && !phone && formatMessage(Messages.need_enter_phone),
+  });
+  function goOn() {
+    if (!check()) return;
+    if (isEmail) return void validateEmail(flow, email.trim().toLowerCase());
     confirmPhone(dialCode, phone, () => void validatePhone(flow, phone, titleTaps > SECRET_TAPS));
+  }
 
   function tapTitle() {
     if (titleTaps > SECRET_TAPS) showBriefMessage('Amazing good job!');
@@ -59,6 +64,7 @@ export function useSignIn({ mode = 'signin', defautl_sign_type = 'email', shop, 
     tapTitle,
     tapOr: () => setOrTaps(orTaps + 1),
     canChangeServers: orTaps > SECRET_TAPS,
-    goOn: contact === 'email' ? continueWithEmail : continueWithPhone,
+    errors,
+    goOn,
   };
 }

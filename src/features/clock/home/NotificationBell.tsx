@@ -1,8 +1,8 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { IconBell } from '@/icons/homeTab';
 import { Messages } from '@/messages/home';
 import { gotoRoute } from '@/services/navigation';
-import { actions, selectors } from '@/state';
+import { selectors } from '@/state';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { CountBadge } from '@/ui/cards/CountBadge';
 import { useIntl } from '@/ui/intl';
@@ -14,17 +14,14 @@ function toBadge(unread: number) {
 
 export function NotificationBell() {
   const { formatMessage } = useIntl();
-  const dispatch = useDispatch();
   const unread = useSelector(selectors.getNumberOfNotification);
   const count = toBadge(unread);
 
-  function open() {
-    dispatch(actions.resetNotificationCount());
-    gotoRoute('TAB_NOTIFICATIONS');
-  }
-
   return (
-    <IconButton label={`${formatMessage(Messages.notifications)} ${count}`.trim()} onPress={open}>
+    <IconButton
+      label={`${formatMessage(Messages.notifications)} ${count}`.trim()}
+      onPress={() => gotoRoute('TAB_NOTIFICATIONS')}
+    >
       <IconBell width={18} height={20} />
       {count ? <CountBadge count={count} /> : null}
     </IconButton>

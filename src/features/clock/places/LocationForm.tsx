@@ -18,17 +18,10 @@ import { StaffRows } from './StaffRows';
 import { usePlaceForm } from './usePlaceForm';
 
 /** A point on the map, and how far from it people may clock. */
-export default function LocationForm({
-  from_started_step,
-  createCallback,
-  ...props
-}: PropsOf<'ADD_LOCATION_SCREEN'>) {
+export default function LocationForm({ from_started_step, ...props }: PropsOf<'ADD_LOCATION_SCREEN'>) {
   const { formatMessage } = useIntl();
-  function onCreated(place: ClockPlace) {
-    if (from_started_step) void endTutorialStep(0);
-    createCallback?.(place);
-  }
-  const form = usePlaceForm('location', { ...props, createCallback: onCreated }, { radius: '150' });
+  const onCreated = () => from_started_step && void endTutorialStep(0);
+  const form = usePlaceForm('location', { ...props, onCreated }, { radius: '150' });
   const { item, isNew, change } = form;
   const point = toPoint(item);
 

@@ -19,10 +19,9 @@ export default function PlaceList({ componentId, kind }: Props) {
       title={formatMessage(title)}
       path="wifi/list-wifi"
       query={typeOf(kind)}
-      onAdd={({ reload }) => gotoRoute(form, { createCallback: reload })}
-      onSelectItem={(item, { put, remove }) =>
-        gotoRoute(form, { item, updateCallback: put, callbackDelete: remove })
-      }
+      kind="clockPlace"
+      onAdd={() => gotoRoute(form)}
+      onSelectItem={item => gotoRoute(form, { item })}
     />
   );
 }

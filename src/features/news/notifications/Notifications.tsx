@@ -9,17 +9,16 @@ import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 import { PagedList } from '@/ui/lists/PagedList';
-import type { Query } from '@/ui/lists/usePages';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { offerActions } from '@/ui/showActionSheet';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { NotificationRow } from './NotificationRow';
-import { useNotifications } from './useNotifications';
+import { type Shown, useNotifications } from './useNotifications';
 
 /** What the service has told the user. */
-export function Notifications({ filter }: { readonly filter?: Query }) {
+export function Notifications(shown: Shown) {
   const { formatMessage } = useIntl();
-  const { pages, mark, markAll, askAndDelete } = useNotifications(filter);
+  const { pages, mark, markAll, askAndDelete } = useNotifications(shown);
 
   function open(item: NotificationItem) {
     if (!item.data?.activity) return;

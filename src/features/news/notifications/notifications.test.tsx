@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { readNotification } from '@/services/navigation/screenTable';
@@ -19,21 +19,46 @@ async function openCentre() {
   act(() => void store.dispatch(actions.getNumberOfNotification()));
   act(() => gotoRoute('TAB_NOTIFICATIONS'));
   await screen.findByText('NEW NOTIFICATION');
-  await countShown(3);
+  await countShown(0);
   return store;
 }
 
+test('messages count as read once they were there to see, and look new until they load again', async () => {
+  const store = await start();
+  const keptAsRead = () =>
+    selectors.getDataNotification(store.getState()).items?.map(item => item.is_read === 1);
+  act(() => void store.dispatch(actions.getNumberOfNotification()));
+  await service.next(`GET ${PATH}`, { status: 500 });
+  act(() => gotoRoute('TAB_NOTIFICATIONS'));
+  const retry = await screen.findByRole('button', { name: 'Retry' });
+  await service.next(`GET ${PATH}`, { delay: 300 });
+  await userEvent.press(retry);
+  await press('News', 'tab');
+  await waitFor(() => expect(keptAsRead()).toContain(false));
+  await countShown(3);
+  expect(await service.calls(`PUT ${PATH}`)).toEqual([]);
+
+  await press(/^Notifications/, 'tab');
+  await countShown(0);
+  expect(screen.getAllByRole('button', { name: /^Read:/ })).toHaveLength(3);
+  expect(keptAsRead()).not.toContain(false);
+  act(reloadNotifications);
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Read:/ })).toBeNull());
+  expect(await service.calls(`PUT ${PATH}`)).toHaveLength(1);
+});
+
 test('a late answer changes the row that was pressed, and the service counts', async () => {
-  await service.next(`PUT ${PATH}/100201`, { delay: 500 });
   const store = await openCentre();
+  act(reloadNotifications);
+  await service.next(`PUT ${PATH}/100201`, { delay: 500 });
   const [, second, third] = selectors.getDataNotification(store.getState()).items ?? [];
-  await press(/^Read: .* đã đăng tin/);
+  await press(/^Unread: .* đã đăng tin/);
   await press(/^Delete: Lịch làm việc/);
   await press('Agree');
   await countShown(1);
   expect(selectors.getDataNotification(store.getState()).items?.slice(0, 2)).toEqual([
-    { ...second, is_read: 1 },
-    { ...third, is_read: 0 },
+    { ...second, is_read: 0 },
+    { ...third, is_read: 1 },
   ]);
 });
 

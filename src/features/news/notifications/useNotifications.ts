@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/notifications';
+import { getComponentId } from '@/services/navigation';
 import { askIfSure } from '@/services/notices/ask';
 import { tellFailure } from '@/services/notices/failures';
 import {
@@ -14,12 +15,21 @@ import {
 import { actions, type NotificationItem, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { type Query, usePages } from '@/ui/lists/usePages';
+import { useReappearance } from '@/ui/useReappearance';
 
 /** The next visit begins with these, until the service has sent the current ones. */
 const KEPT = 20;
 
-/** The notifications of the user. `filter` is undefined as long as nobody has filtered them. */
-export function useNotifications(filter?: Query) {
+export interface Shown {
+  readonly componentId: string;
+  /** No other tab hides the list. */
+  readonly isShown: boolean;
+  /** Undefined as long as nobody has filtered the list. */
+  readonly filter?: Query;
+}
+
+/** The notifications of the user. They count as read once their first page has been there to see. */
+export function useNotifications({ componentId, isShown, filter }: Shown) {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
   const pages = usePages({
@@ -32,11 +42,34 @@ export function useNotifications(filter?: Query) {
   const { rows, loading, failure, isStale, reload, update, remove } = pages;
 
   useEffect(() => watchNotifications(reload), [reload]);
+  const isCurrent = !filter && !loading && !failure && !isStale;
+  /** What the service knows to be read, while the list still shows it as new. */
+  const seen = useRef<readonly NotificationItem[]>(undefined);
   const keep = useEffectEvent(() => {
-    if (filter || loading || failure || isStale) return;
-    dispatch(actions.getListDataNotificationSuccess({ items: rows.slice(0, KEPT) }));
+    if (!isCurrent) return;
+    const items = rows
+      .slice(0, KEPT)
+      .map(item => (seen.current?.includes(item) ? { ...item, is_read: 1 } : item));
+    dispatch(actions.getListDataNotificationSuccess({ items }));
   });
   useEffect(() => keep(), [rows]);
+
+  /** Once a visit only: people may set some back to unread. */
+  const see = useEffectEvent(async () => {
+    if (seen.current || !isCurrent || !isShown || getComponentId() !== componentId) return;
+    seen.current = [];
+    try {
+      await markAllNotifications();
+    } catch {
+      seen.current = undefined;
+      return;
+    }
+    seen.current = rows;
+    keep();
+    dispatch(actions.getNumberOfNotification());
+  });
+  useEffect(() => void see(), [isCurrent, isShown]);
+  useReappearance(componentId, see);
 
   /** Several can run at once. The count is asked for, as others may have arrived in the meantime. */
   async function change(send: () => Promise<unknown>, onSent: () => void) {

@@ -9,7 +9,6 @@ import { NewEmployee } from './NewEmployee';
 interface Props {
   /** The employee to show and edit; without one the form adds a new one. */
   readonly employee?: Employee;
-  readonly onDelete?: (employee: Employee) => void;
 }
 
 declare module '@/services/navigation' {
@@ -18,18 +17,14 @@ declare module '@/services/navigation' {
   }
 }
 
-export default function AddEmployee({
-  componentId,
-  employee,
-  onDelete,
-}: Props & { readonly componentId: string }) {
+export default function AddEmployee({ componentId, employee }: Props & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   const title = formatMessage(employee ? Messages.infomation : Messages.add_employee);
   useTopBar(componentId, { title, borderless: true });
   return (
     <EditGuard componentId={componentId}>
       {employee ? (
-        <KnownEmployee componentId={componentId} employee={employee} onDelete={onDelete} />
+        <KnownEmployee componentId={componentId} employee={employee} />
       ) : (
         <NewEmployee componentId={componentId} />
       )}

@@ -8,15 +8,12 @@ import { useTopBar } from '@/ui/bars/useTopBar';
 import { useIntl } from '@/ui/intl';
 import { EmployeeList } from '@/ui/lists/EmployeeList';
 import { type EmployeeListProps, useEmployeeList } from '@/ui/lists/useEmployeeList';
-import { useReloadOnReturn } from '@/ui/useReloadOnReturn';
 import { showAddMenu } from './addMenu';
 import { InviteRequests, useInviteRequests } from './InviteRequests';
 
 interface Props extends EmployeeListProps {
   readonly title?: string;
   readonly backButton?: boolean;
-  /** Set by a screen that has added people, to reload the list. */
-  readonly is_reload?: unknown;
 }
 
 declare module '@/services/navigation' {
@@ -34,14 +31,12 @@ export default function Employees({
   componentId,
   title,
   backButton,
-  is_reload,
   ...props
 }: Props & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
   const list = useEmployeeList(props);
   const { multiSelect, isNormalList } = props;
-  useReloadOnReturn(componentId, is_reload, list.pages.reload);
   const requests = useInviteRequests(componentId, !isNormalList && list.pages.loading === 'first');
 
   const select = { label: formatMessage(Common.select), onPress: list.finish };

@@ -6,8 +6,8 @@ import { type Employee, type EmployeeDetail, selectors } from '@/state';
 import { AppButton } from '@/ui/buttons/Button';
 import { FormBody } from '@/ui/form/FormBody';
 import { useIntl } from '@/ui/intl';
-import { reloadEmployees } from '@/ui/lists/useEmployeeList';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { tellRemoved } from '@/ui/stored';
 import { useRemoval } from '@/ui/useRemoval';
 import { DetailFields, MainFields } from './fields';
 import { Invitation } from './Invitation';
@@ -16,10 +16,9 @@ import type { EmployeeForm } from './useEmployeeForm';
 interface Props {
   readonly componentId: string;
   readonly employee: Employee;
-  readonly onDelete?: (employee: Employee) => void;
 }
 
-function DeleteButton({ componentId, employee, onDelete }: Props) {
+function DeleteButton({ componentId, employee }: Props) {
   const { formatMessage } = useIntl();
   const { busy, remove } = useRemoval(componentId);
   const onPress = () =>
@@ -28,10 +27,7 @@ function DeleteButton({ componentId, employee, onDelete }: Props) {
       path: 'employee/delete-employee',
       body: { user_id: employee.id },
       notice: Messages.delete_employee_success,
-      onRemoved() {
-        onDelete?.(employee);
-        reloadEmployees();
-      },
+      onRemoved: () => tellRemoved('employee', employee.id),
     });
   return (
     <AppButton

@@ -13,7 +13,6 @@ import { useEmployeeForm } from './useEmployeeForm';
 interface Props {
   readonly componentId: string;
   readonly employee: Employee;
-  readonly onDelete?: (employee: Employee) => void;
 }
 
 interface LoadedProps extends Props {

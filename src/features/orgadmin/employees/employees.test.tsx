@@ -3,7 +3,7 @@ import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
 import { loadScreen } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
-import { gotoRoute, returnAndReload } from '@/services/navigation';
+import { gotoRoute } from '@/services/navigation';
 import { actions, type Employee } from '@/state';
 import { signIns } from '../../../../dev/service/signIns';
 import { createTokens } from '../../../../dev/service/tokens';
@@ -211,15 +211,6 @@ test('several are handed over by ascending id, whatever the order of the presses
   await press(/^Nguyễn Minh An/, 'checkbox');
   await press('Select');
   expect(chosen.map(employees => employees.map(({ id }) => id))).toEqual([[5001, 5003]]);
-});
-
-test('another screen that has added people makes the list load again, once', async () => {
-  await openTab();
-  await service.next('GET employee/list', { body: { data: [{ id: 1, name: 'Lý Mai' }] } });
-  act(() => gotoRoute('ADD_EMPLOYEE'));
-  act(() => returnAndReload('TAB_EMPLOYEES'));
-  await screen.findByRole('button', { name: /^Lý Mai/ });
-  expect(openedScreen().props).toMatchObject({ is_reload: 0 });
 });
 
 test('whoever waits to be let in shows above the list to managers', async () => {

@@ -8,7 +8,7 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { actions, type Employee, type EmployeeDetail, selectors } from '@/state';
 import { isSameId } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
-import { reloadEmployees, showChangedEmployee } from '@/ui/lists/useEmployeeList';
+import { tellCreated, tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import { createEmployee, fetchEmployee, fetchNextCode, updateEmployee } from './calls';
 
@@ -39,7 +39,7 @@ export function useSaving(componentId: string) {
   function onCreated(isFirstStep: boolean) {
     showBriefMessage(formatMessage(Messages.create_employee_success));
     if (isFirstStep) return gotoRoute('Home', privileges ?? {});
-    reloadEmployees();
+    tellCreated('employee');
     back(componentId);
   }
 
@@ -48,12 +48,12 @@ export function useSaving(componentId: string) {
     const latest = { ...record, ...(await fetchEmployee(record.id)) };
     const values = await complete(valuesOf(latest), edits);
     await updateEmployee(toSaveBody(values, shop_id, latest));
-    return toRow(latest, values);
+    return { ...latest, ...toRow(latest, values) };
   }
 
   function onUpdated(employee: Employee) {
     showBriefMessage(formatMessage(Messages.update_employee_success));
-    showChangedEmployee(employee);
+    tellStored('employee', employee);
     if (isSameId(employee.id, user_id)) dispatch(actions.fetchUserOrganization());
     back(componentId);
   }

@@ -14,6 +14,7 @@ export default function BranchForm(props: UnitFormProps<Branch> & { readonly com
   return (
     <SimpleFormScreen
       {...props}
+      kind="branch"
       title={formatMessage(one)}
       paths={paths}
       list={{ path, query: { is_all: 1 } }}

@@ -12,6 +12,7 @@ export default function UnitForm({ kind, ...form }: Props) {
   const { one, paths, path } = units[kind];
   return (
     <SimpleFormScreen
+      kind={kind}
       title={formatMessage(one)}
       paths={paths}
       list={{ path, query: { is_all: 1 } }}

@@ -20,17 +20,9 @@ export default function UnitList({ componentId, kind }: Props) {
       query={query}
       isWhole={false}
       emptyLabel={formatMessage(none)}
-      onAdd={({ put }) =>
-        gotoRoute(form, { label: newLabel && formatMessage(newLabel), createCallback: put })
-      }
-      onSelectItem={(item, { put, remove }) =>
-        gotoRoute(form, {
-          item,
-          label: listedLabel && formatMessage(listedLabel),
-          updateCallback: put,
-          callbackDelete: remove,
-        })
-      }
+      kind={kind}
+      onAdd={() => gotoRoute(form, { label: newLabel && formatMessage(newLabel) })}
+      onSelectItem={item => gotoRoute(form, { item, label: listedLabel && formatMessage(listedLabel) })}
     />
   );
 }

@@ -11,6 +11,15 @@ export interface UnitFormProps<T extends Unit = Unit> extends SimpleFormProps<T>
   readonly label?: string;
 }
 
+declare module '@/ui/stored' {
+  interface Records {
+    region: Unit;
+    branch: Branch;
+    department: Unit;
+    position: Unit;
+  }
+}
+
 declare module '@/services/navigation' {
   interface ScreenProps {
     REGION_LIST_SCREEN: object;
@@ -26,7 +35,7 @@ declare module '@/services/navigation' {
 
 export type UnitKind = 'region' | 'branch' | 'department' | 'position';
 
-interface Kind extends Pick<FormCalls, 'paths'> {
+interface Kind extends Pick<FormCalls<Unit>, 'paths'> {
   /** The title of the list, and that of the form for one record. */
   readonly title: MessageEntry;
   readonly one: MessageEntry;

@@ -36,7 +36,11 @@ export default function RequestDetail({ componentId, requestInfo }: PropsOf<'REQ
   const request = useRecord('request/detail', { id }, { kind: 'request' });
   const record = { source: 'request', id } as const;
   const activities = useActivities(record);
-  const { approve, deny, withdraw } = useDecision(componentId);
+  function reload() {
+    request.retry();
+    activities.reload();
+  }
+  const { approve, deny, withdraw } = useDecision(componentId, reload);
   const [isWriting, setWriting] = useState(false);
   const field = useRef<TextInputInstance>(null);
   const page = useRef<ViewInstance>(null);
@@ -61,7 +65,7 @@ export default function RequestDetail({ componentId, requestInfo }: PropsOf<'REQ
       componentId={componentId}
       title={formatMessage(Common.detail)}
       buttons={present && buttons}
-      load={request}
+      load={{ ...request, retry: reload }}
       onEnd={activities.more}
       bar={
         present && <CommentInput ref={field} record={record} activities={activities} onWriting={setWriting} />

@@ -57,11 +57,13 @@ export function RequesterCard({ request }: Props) {
 /** Why, in the words of who asks. */
 export function ReasonCard({ request: { reason, note } }: Props) {
   const { formatMessage } = useIntl();
+  const words = reason || note;
+  if (!words) return null;
   return (
     <Card style={styles.reason}>
       <Text look="note">{`${formatMessage(Common.reason)}/${formatMessage(Lists.note)}`}</Text>
       <Text selectable color="secondary">
-        {reason || note || ' '}
+        {words}
       </Text>
     </Card>
   );

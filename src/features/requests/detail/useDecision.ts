@@ -2,22 +2,23 @@ import { useSelector } from 'react-redux';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestDetail';
+import { getShown } from '@/platform/navigation';
 import { sendStep } from '@/services/getStarted';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
+import { askReason } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
 import { type EmployeeRequest, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
-import { askReason } from '@/ui/questions';
 import { tellRemoved, tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import { roadOf } from './roads';
 import { useSingleDecision } from './useSingleDecision';
 
-/** Approves, denies or withdraws a request. Its page closes then. */
-export function useDecision(componentId: string) {
+/** Approves, denies or withdraws a request. Its page closes then, but not over a half-written comment. */
+export function useDecision(componentId: string, reload: () => void) {
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const { submit } = useSubmit();
@@ -26,6 +27,12 @@ export function useDecision(componentId: string) {
   function finish(request: EmployeeRequest, status: 1 | -1, notice: MessageEntry) {
     showBriefMessage(formatMessage(notice));
     tellStored('request', { ...request, status });
+  }
+
+  function close() {
+    const wouldAsk = Boolean(getShown().layouts.get(componentId)?.options?.onBack);
+    if (wouldAsk) reload();
+    else back(componentId);
   }
 
   async function approve(request: EmployeeRequest) {
@@ -41,7 +48,7 @@ export function useDecision(componentId: string) {
       onSent({ isStep }) {
         finish(request, 1, Messages.request_approved);
         if (isStep) gotoRoute('Home', privileges ?? {});
-        else back(componentId);
+        else close();
       },
     });
   }
@@ -54,7 +61,7 @@ export function useDecision(componentId: string) {
     await submit(() => behindSpinner(sendOnce(request, -1, send)), {
       onSent() {
         finish(request, -1, Messages.request_denied);
-        back(componentId);
+        close();
       },
     });
   }

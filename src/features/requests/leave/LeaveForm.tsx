@@ -14,6 +14,7 @@ import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import type { RequestBody } from '@/ui/requests/approvers';
+import type { LeaveFields } from '@/ui/requests/fields';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import type { RequestSubmitReply } from '@/ui/requests/useRequestSubmission';
@@ -67,7 +68,7 @@ export default function LeaveForm(opened: PropsOf<'CREATE_REQUEST_LEAVE'>) {
     reason: !reason,
   });
 
-  const toBody = () => ({
+  const toBody = (): LeaveFields => ({
     user_id,
     handover_to: successor?.id ?? null,
     status: 0,

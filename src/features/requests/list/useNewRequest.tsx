@@ -1,30 +1,18 @@
 import { Messages as Common } from '@/messages/common';
 import { openScreen } from '@/services/navigation';
 import { screensOf } from '@/services/navigation/requestScreens';
+import { readPage } from '@/services/rest/restClient';
+import type { RequestType } from '@/ui/endpoints';
 import { useIntl } from '@/ui/intl';
 import { chooseRow } from '@/ui/questions';
 import { useRecord } from '@/ui/useRecord';
 import { TypeRow } from './TypeRow';
 
-interface SubType {
-  readonly label: string;
-  readonly setting?: { readonly is_shortcut?: number; readonly onleave_types?: readonly unknown[] };
-}
-
-interface RequestType extends SubType {
-  readonly value: string;
-  readonly sub_types?: readonly SubType[];
-}
-
 interface Choice {
   /** Tells the rows apart: shortcuts have the type of their parent. */
   readonly id: string;
   readonly type: string;
-  readonly type_obj: SubType;
-}
-
-interface Types {
-  readonly items?: readonly RequestType[];
+  readonly type_obj: Pick<RequestType, 'label'>;
 }
 
 const path = 'request/list-request-types';
@@ -32,7 +20,7 @@ const query = { is_add_request: 1 };
 
 /** Some kinds of leave can be chosen right below leave itself. */
 function toChoices(data: unknown): readonly Choice[] {
-  const { items: types = [] } = (data ?? {}) as Types;
+  const { items: types } = readPage(data as readonly RequestType[] | undefined);
   const shortcutsOf = ({ value, sub_types = [] }: RequestType) =>
     value === 'onleave'
       ? sub_types.filter(({ setting }) => setting?.is_shortcut && setting.onleave_types?.length)

@@ -4,6 +4,7 @@ import type { Id } from '@/state';
 import type { Day } from '@/ui/calendar/period';
 import type { BottomModalHandle } from '@/ui/dialogs/BottomModal';
 import { useStored } from '@/ui/stored';
+import { useReappearance } from '@/ui/useReappearance';
 import type { OpenShift } from '../records';
 import { FreeCell } from './FreeCell';
 import { OpenShiftLine } from './OpenShiftLine';
@@ -32,20 +33,25 @@ interface OpenDay {
 
 /** The shifts of each department's employees and, below them, its open shifts. */
 export function DepartmentTable({ drafts, ...props }: Props) {
-  const { week, branch, canEdit } = props;
+  const { componentId, week, branch, canEdit } = props;
   const { pages, departments, renew } = useDepartments(props);
   const openShifts = useOpenShifts(week, drafts);
   const [shown, setShown] = useState<OpenDay>();
   const modal = useRef<BottomModalHandle>(null);
   const isDraft = ({ id }: OpenShift) => id in drafts.drafts;
 
-  /** The department that the screen above may change. */
+  /** The only department that the screen above can change. Another view of the schedule can change them all. */
   const opened = useRef<Id>(undefined);
+  useReappearance(componentId, () => {
+    opened.current = undefined;
+  });
   function refresh() {
     openShifts.reload();
     if (opened.current) void renew(opened.current);
+    else pages.reload();
   }
-  useStored('openShift', refresh);
+  // Publishing changes nobody's shifts.
+  useStored('openShift', ({ how }) => (how === 'changed' ? openShifts.reload() : refresh()));
   useStored('employeeShift', refresh);
 
   function leave(department_id: Id, open: () => void) {

@@ -16,6 +16,7 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import type { Line, Section } from './rows';
 
 export interface TableProps {
+  readonly componentId: string;
   readonly week: Week;
   readonly branch?: Unit;
   readonly canEdit: boolean;

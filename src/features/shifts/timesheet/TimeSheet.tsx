@@ -75,7 +75,7 @@ export default function TimeSheet(props: PropsOf<'TIME_SHEET'>) {
       style={{ flex: 1 }}
     />
   );
-  const table = { week, branch, canEdit };
+  const table = { componentId, week, branch, canEdit };
   const key = `${week.start_date} ${branch?.id}`;
   return (
     <ListPage

@@ -4,7 +4,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Staff } from '@/messages/employees';
 import { Messages } from '@/messages/invitations';
 import type { ContactEntry } from '@/services/device/contacts';
-import { type PropsOf, returnAndReload } from '@/services/navigation';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
@@ -47,7 +47,10 @@ export default function AddContacts({
   const { formatMessage } = useIntl();
   const { results, isFinished, busy, run } = useContactRun(data);
   const send = { label: formatMessage(Common.send), onPress: () => void run() };
-  const done = { label: formatMessage(Common.done), onPress: () => returnAndReload(tabEmployeeId) };
+  const done = {
+    label: formatMessage(Common.done),
+    onPress: () => gotoRoute('POP_TO', { componentId: tabEmployeeId }),
+  };
   return (
     <ListPage
       componentId={componentId}

@@ -14,11 +14,11 @@ import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { useIntl } from '@/ui/intl';
 import { PagedList } from '@/ui/lists/PagedList';
-import { reloadEmployees } from '@/ui/lists/useEmployeeList';
 import { usePages } from '@/ui/lists/usePages';
 import { useSelection } from '@/ui/lists/useSelection';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { tellCreated } from '@/ui/stored';
 import { Text } from '@/ui/Text';
 import { useSubmit } from '@/ui/useSubmit';
 import { PersonRow } from './PersonRow';
@@ -55,7 +55,7 @@ function useJoinRequests() {
       onSent() {
         choose([]);
         pages.reload();
-        reloadEmployees();
+        if (isApproval) tellCreated('employee');
       },
     });
   }

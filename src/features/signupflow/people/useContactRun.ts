@@ -7,6 +7,7 @@ import { isUnclear } from '@/services/rest/restError';
 import { toNationalNumber } from '@/services/words/phoneNumber';
 import type { Employee } from '@/state';
 import { useIntl } from '@/ui/intl';
+import { tellCreated } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 
 type Result = 'running' | 'added' | { readonly error: string; readonly isUnsure: boolean };
@@ -59,6 +60,7 @@ export function useContactRun(contacts: readonly ContactEntry[]) {
       note(contact.id, 'running');
       note(contact.id, await add(contact));
     }
+    tellCreated('employee');
   }
 
   return { results, isFinished, busy, run: () => submit(run, { onSent: () => setFinished(true) }) };
