@@ -101,12 +101,6 @@ export const closeScreens = () => setRoot({ stack: [] });
 export const back = (componentId?: unknown) =>
   gotoRoute('pop', typeof componentId === 'string' ? { componentId } : {});
 
-/** Closes what is above a screen, which then loads again (`useReloadOnReturn`). */
-export function returnAndReload(componentId: string) {
-  navigation.updateProps(componentId, { is_reload: componentId });
-  gotoRoute('POP_TO', { componentId });
-}
-
 /** Opens the first screen for someone who has never signed in on this device. */
 export function gotoIntro() {
   if (config.SHOP_USERNAME && Platform.OS === 'ios')
