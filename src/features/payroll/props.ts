@@ -95,6 +95,14 @@ export interface SalaryLoan {
   readonly status: number;
 }
 
+/** Something that the supplier tells about a loan. */
+export interface LoanInfo {
+  readonly name: string;
+  readonly value?: string | number;
+  readonly url?: string;
+  readonly is_copyable?: Flag;
+}
+
 interface AdvanceReturn {
   /** The home screen of salary advances, to go back to. */
   readonly home: string;
