@@ -57,7 +57,7 @@ test('a tick is sent at once, and again with a photo as long as the service want
     const uri = `data:image/jpeg;base64,${btoa(photo)}`;
     act(() => {
       back();
-      onCompleted({ mime: 'image/jpeg', path: uri, uri, name: `${photo}.jpg` });
+      onCompleted({ mime: 'image/jpeg', path: uri, uri, name: `${photo}.jpg`, takenAt: new Date() });
     });
   }
   await screen.findByRole('checkbox', { name: /^Clock out, An, \d\d:\d\d$/, checked: true });
