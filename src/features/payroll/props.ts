@@ -117,6 +117,8 @@ export interface IdentityFormProps extends AdvanceReturn {
   readonly supplier: SalaryLoanSupplier;
   /** Digits only. */
   readonly amount: string;
+  /** The user has accepted the supplier's terms, but the service hasn't learned of it. */
+  readonly hasUntoldTerms: boolean;
 }
 
 interface IdentityCameraProps {
