@@ -22,6 +22,9 @@ export const MANAGER = 'manager';
 
 const write = (ms: number) => new Date(ms + 7 * HOUR).toISOString().slice(8, 19);
 
+/** Whether the phone's clock was wrong by hours. */
+const isMisdated = ({ photoAt, since }: Wish) => !!photoAt && Math.abs(photoAt - since) > WRONG_MS;
+
 /** Finds events that are lost, count twice, or stand at another time or in another shift than people were told. */
 function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) {
   const faults: string[] = [];
@@ -46,7 +49,8 @@ function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) 
       faults.push(`SHIFT: not ${shift} at ${write(since)}`);
   }
   const offered = wishes.find(({ wrongShift }) => wrongShift);
-  if (offered && helped.size === 0)
+  // Such a phone takes shifts for over that have just begun.
+  if (offered && !isMisdated(offered) && helped.size === 0)
     faults.push(`SHIFT: offers ${offered.wrongShift} instead of ${offered.shift}`);
   // After an event of the future, the service offers the same again, and after somebody's help another one.
   const isAhead = wishes.some(({ photoAt, since }) => photoAt && photoAt > since + WRONG_MS);
@@ -92,6 +96,6 @@ function compareShifts(
 
 /** What is wrong in one workplace. With a clock that is wrong by hours, events don't even follow each other. */
 export function compare(wishes: readonly Wish[], clocks: readonly ClockRecord[], conditions: Conditions) {
-  const isWrong = wishes.some(({ photoAt, since }) => photoAt && Math.abs(photoAt - since) > WRONG_MS);
+  const isWrong = wishes.some(isMisdated);
   return [...compareEvents(wishes, clocks), ...(isWrong ? [] : compareShifts(wishes, clocks, conditions))];
 }

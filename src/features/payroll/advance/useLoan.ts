@@ -33,7 +33,7 @@ export function useLoan(home: string, untoldTerms?: string) {
   async function make(body: LoanBody) {
     const findOther = await opened;
     // The same form may have been sent from another tab or phone.
-    if (!isUnsettled(LOANS) && (await findOther?.())) {
+    if (!(await isUnsettled(LOANS)) && (await findOther?.())) {
       setOpened(watchLoans());
       throw new NotSent(formatMessage(Messages.other_loan_made));
     }
