@@ -8,6 +8,7 @@ import { Card } from '@/ui/cards/Card';
 import { CardPage } from '@/ui/pages/CardPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
+import { useStored } from '@/ui/stored';
 import { useRecord } from '@/ui/useRecord';
 import { DayMark } from '../DayMark';
 import { toWorkDays } from '../workMonth';
@@ -26,6 +27,7 @@ export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WO
     is_shift: 1,
     shop_id,
   });
+  useStored('employeeShift', load.retry);
   return (
     <CardPage componentId={componentId} title={name}>
       <MonthTitle month={month} onChange={setMonth} />
@@ -45,7 +47,6 @@ export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WO
                         helped={{ shift, user_id: id, branch_id }}
                         name={name}
                         help={help}
-                        onChanged={load.retry}
                       />
                     ))}
                   </Card>
