@@ -30,7 +30,8 @@ function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) 
   const faults: string[] = [];
   const free = new Set(clocks.filter(({ closing }) => !closing));
   const helped = new Set(clocks.filter(({ device }) => device === MANAGER).map(one => one.employee_shift_id));
-  for (const { type, shift, since, until, left, photoAt, hasTapped, isOffered, isRepeated } of wishes) {
+  for (const wish of wishes) {
+    const { type, shift, since, until, left, photoAt, hasTapped, isRepeated } = wish;
     const end = until ?? left ?? Number.POSITIVE_INFINITY;
     const own = [...free].filter(({ clock_type, time, late }) => {
       const ms = readTime(time);
@@ -45,11 +46,12 @@ function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) 
     if (!hasTapped && own.some(({ device }) => device !== MANAGER))
       faults.push(`UNASKED: ${type} at ${write(since)}`);
     const isElsewhere = counted.some(({ employee_shift_id }) => employee_shift_id !== shift);
+    // Such a phone takes shifts for over that have just begun.
+    const isOffered = wish.isOffered && !isMisdated(wish);
     if (type === 'clock_in' && isOffered && helped.size === 0 && isElsewhere)
       faults.push(`SHIFT: not ${shift} at ${write(since)}`);
   }
   const offered = wishes.find(({ wrongShift }) => wrongShift);
-  // Such a phone takes shifts for over that have just begun.
   if (offered && !isMisdated(offered) && helped.size === 0)
     faults.push(`SHIFT: offers ${offered.wrongShift} instead of ${offered.shift}`);
   // After an event of the future, the service offers the same again, and after somebody's help another one.

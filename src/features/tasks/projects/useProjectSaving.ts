@@ -8,7 +8,6 @@ import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
 import { type Id, selectors } from '@/state';
 import { idsOf } from '@/state/rows';
-import { useRefusal } from '@/ui/form/useRefusal';
 import { useIntl } from '@/ui/intl';
 import { tellCreated, tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
@@ -26,8 +25,7 @@ const toBody = ({ name, users, branches, departments, positions }: Members) => (
 export function useProjectSaving(componentId: string, bundle_id?: Id) {
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
-  const { busy, submit } = useSubmit();
-  const { isRefused, heed } = useRefusal();
+  const { busy, isRefused, submit } = useSubmit();
 
   function create(project: Members) {
     const send = (mark: object) =>
@@ -41,7 +39,7 @@ export function useProjectSaving(componentId: string, bundle_id?: Id) {
           isOwn: ({ name }) => name === project.name,
         },
       );
-    return submit(() => behindSpinner(heed(sendStep('CREATE_WORK_PROJECT', send))), {
+    return submit(() => behindSpinner(sendStep('CREATE_WORK_PROJECT', send)), {
       onSent({ reply, isStep }) {
         tellCreated('project', reply.data);
         if (isStep) gotoRoute('Home', privileges ?? {});
@@ -62,7 +60,7 @@ export function useProjectSaving(componentId: string, bundle_id?: Id) {
   }
 
   const change = (project: Members) =>
-    submit(() => behindSpinner(heed(update(project))), {
+    submit(() => behindSpinner(update(project)), {
       onSent(areStored) {
         tellStored('project');
         back(componentId);
