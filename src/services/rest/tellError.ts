@@ -6,17 +6,18 @@ import { showBriefMessage } from '../notices';
 import { showFailure } from '../notices/serviceAlerts';
 import { isSignedIn } from '../session';
 import { getStore } from '../store';
-import { isUnclear, isWithoutNetwork, markTold, RestError } from './restError';
+import { isGone, isUnclear, isWithoutNetwork, markTold, RestError } from './restError';
 import { statusOf } from './restReply';
 
 const hideSpinner = () => getStore().dispatch(actions.hideSpinner());
 
 function explainStatus(error: RestError, { status }: HttpReply) {
   const { formatMessage } = getIntl();
+  const advice = isGone(error) ? Messages.no_longer_there : Messages.something_wrong;
   const details = `${formatMessage(Messages.error_info)} ${error.message} (${status})`;
   return {
     title: formatMessage(Messages.sorry_somethingwrong),
-    content: `${formatMessage(Messages.something_wrong)}\n${details}`,
+    content: `${formatMessage(advice)}\n${details}`,
   };
 }
 
