@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { makeRoom } from '@/services/notices';
 import { tellFailure } from '@/services/notices/failures';
 import { notify } from '@/services/reporting/crashReporter';
 import { isTold, isUnclear, RestError } from '@/services/rest/restError';
@@ -40,6 +41,8 @@ export function useSubmit() {
   async function submit<T>(send: () => Promise<T>, handlers: Handlers<T>) {
     if (isRunning.current) return;
     isRunning.current = true;
+    // It may still say that the last try has failed.
+    makeRoom();
     setBusy(true);
     await attempt(send, handlers).catch(notify);
     isRunning.current = false;
