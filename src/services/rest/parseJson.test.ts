@@ -7,10 +7,15 @@ test('no text turns the direction of another', () => {
 });
 
 test('null is like a missing value, and all texts stay texts', () => {
-  const branch = { name: '2027-01-04T08:00:00', region: null, staff: [{ tabs: null }] };
+  const branch = {
+    name: '2027-01-04T08:00:00',
+    region: null,
+    closed: '0000-00-00 00:00:00',
+    staff: [{ tabs: null }],
+  };
   const parsed = parseJson(JSON.stringify({ data: branch }));
   expect(parsed).toStrictEqual({
-    data: { name: '2027-01-04T08:00:00', region: undefined, staff: [{ tabs: undefined }] },
+    data: { name: '2027-01-04T08:00:00', region: undefined, closed: undefined, staff: [{ tabs: undefined }] },
   });
   expect(parseJson('null')).toBeUndefined();
 });

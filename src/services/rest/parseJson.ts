@@ -8,10 +8,14 @@ const isRecord = (value: unknown) => typeof value === 'object' && !Array.isArray
 /** An empty row among records means nothing, and would break whatever reads them. Lists of lists keep their places. */
 const withoutGaps = (list: readonly unknown[]) => (list.some(isRecord) ? presentRows(list) : list);
 
+/** Databases write a missing date so. */
+const NO_DATE = /^0000-00-00( 00:00:00)?$/;
+const isMissing = (value: unknown) => value === null || (typeof value === 'string' && NO_DATE.test(value));
+
 /** Keeps the keys, so that a field that was cleared also replaces its former value where records are merged. */
 function clean(parent: Record<string, unknown>) {
   for (const [key, value] of Object.entries(parent))
-    if (value === null) parent[key] = undefined;
+    if (isMissing(value)) parent[key] = undefined;
     else if (typeof value === 'object') {
       clean(value as Record<string, unknown>);
       if (Array.isArray(value)) parent[key] = withoutGaps(value);

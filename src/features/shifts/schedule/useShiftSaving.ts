@@ -1,9 +1,11 @@
 import { useSelector } from 'react-redux';
+import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/shiftForm';
 import { endTutorialStep, sendStep } from '@/services/getStarted';
 import { back, gotoRoute, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
+import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
 import { createOnce } from '@/services/rest/createOnce';
 import { uncheckedPath } from '@/services/rest/endpoints';
@@ -22,6 +24,7 @@ export const DETAIL = uncheckedPath<ShiftAssignment>('shift/list-shift-assignmen
 /** The call writes the whole shift, so it is read again just before. */
 async function post(assignment: ShiftAssignment, changes: Partial<ShiftValues>) {
   const { data } = await getRequest(DETAIL, { id: assignment.id }, { quiet: true });
+  if (!data) throw new NotSent(getIntl().formatMessage(Common.something_wrong));
   const values = { ...toValues(assignment.shift, data), ...changes };
   return postRequest('shift/update-shift-assignment-with-shift', toBody(values, assignment));
 }

@@ -1,14 +1,15 @@
 import { useSelector } from 'react-redux';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { sendStep } from '@/services/getStarted';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
+import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
 import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
 import { type Id, selectors } from '@/state';
 import { idsOf } from '@/state/rows';
-import { useRefusal } from '@/ui/form/useRefusal';
 import { useIntl } from '@/ui/intl';
 import { tellCreated, tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
@@ -26,8 +27,7 @@ const toBody = ({ name, users, branches, departments, positions }: Members) => (
 export function useProjectSaving(componentId: string, bundle_id?: Id) {
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
-  const { busy, submit } = useSubmit();
-  const { isRefused, heed } = useRefusal();
+  const { busy, isRefused, submit } = useSubmit();
 
   function create(entered: Partial<Members>) {
     const project = { ...noMembers, ...entered };
@@ -42,7 +42,7 @@ export function useProjectSaving(componentId: string, bundle_id?: Id) {
           isOwn: ({ name }) => name === project.name.trim(),
         },
       );
-    return submit(() => behindSpinner(heed(sendStep('CREATE_WORK_PROJECT', send))), {
+    return submit(() => behindSpinner(sendStep('CREATE_WORK_PROJECT', send)), {
       onSent({ reply, isStep }) {
         tellCreated('project', reply.data);
         if (isStep) gotoRoute('Home', privileges ?? {});
@@ -56,7 +56,9 @@ export function useProjectSaving(componentId: string, bundle_id?: Id) {
    * so the project is read again just before.
    */
   async function update(id: Id, changes: Partial<Members>) {
-    const project = { ...noMembers, ...(await fetchMembers(id)), ...changes };
+    const now = await fetchMembers(id);
+    if (!now) throw new NotSent(formatMessage(Common.something_wrong));
+    const project = { ...now, ...changes };
     const managers = { bundle_id: id, manager_ids: idsOf(project.managers) };
     const areStored = await postRequest('task-bundle/update-manager', managers, { quiet: true }).then(
       () => true,
@@ -67,7 +69,7 @@ export function useProjectSaving(componentId: string, bundle_id?: Id) {
   }
 
   const change = (id: Id, changes: Partial<Members>) =>
-    submit(() => behindSpinner(heed(update(id, changes))), {
+    submit(() => behindSpinner(update(id, changes)), {
       onSent(areStored) {
         tellStored('project');
         back(componentId);
