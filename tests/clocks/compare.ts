@@ -24,16 +24,13 @@ const write = (ms: number) => new Date(ms + 7 * HOUR).toISOString().slice(8, 19)
 const isOn = ({ photoAt }: Wish, { time, late }: ClockRecord) =>
   !!late && !!photoAt && Math.abs(readTime(time) - photoAt) < 2_000;
 
-/** Whether the phone's clock was wrong by hours. */
-const isMisdated = ({ photoAt, since }: Wish) => !!photoAt && Math.abs(photoAt - since) > WRONG_MS;
-
 /** Finds events that are lost, count twice, or stand at another time or in another shift than people were told. */
 function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) {
   const faults: string[] = [];
   const free = new Set(clocks.filter(({ closing }) => !closing));
   const helped = new Set(clocks.filter(({ device }) => device === MANAGER).map(one => one.employee_shift_id));
   for (const wish of wishes) {
-    const { type, shift, since, until, left, hasTapped, isRepeated } = wish;
+    const { type, shift, since, until, left, hasTapped, isOffered, isRepeated } = wish;
     const end = until ?? left ?? Number.POSITIVE_INFINITY;
     const own = [...free].filter(clock => {
       const ms = readTime(clock.time);
@@ -48,17 +45,15 @@ function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) 
     if (!hasTapped && own.some(({ device }) => device !== MANAGER))
       faults.push(`UNASKED: ${type} at ${write(since)}`);
     const isElsewhere = counted.some(({ employee_shift_id }) => employee_shift_id !== shift);
-    const isOffered = wish.isOffered && !isMisdated(wish);
     if (type === 'clock_in' && isOffered && helped.size === 0 && isElsewhere)
       faults.push(`SHIFT: not ${shift} at ${write(since)}`);
   }
   const offered = wishes.find(({ wrongShift }) => wrongShift);
   if (offered && helped.size === 0)
     faults.push(`SHIFT: offers ${offered.wrongShift} instead of ${offered.shift}`);
-  // After an event of the future, the service offers the same again, and after somebody's help another one.
-  const isAhead = wishes.some(({ photoAt, since }) => photoAt && photoAt > since + WRONG_MS);
+  // After somebody's help, the service offers another one.
   for (const { clock_type, time, employee_shift_id } of free)
-    if (!isAhead && !helped.has(employee_shift_id)) faults.push(`NOBODY: ${clock_type} at ${time.slice(8)}`);
+    if (!helped.has(employee_shift_id)) faults.push(`NOBODY: ${clock_type} at ${time.slice(8)}`);
   return faults;
 }
 
@@ -97,8 +92,15 @@ function compareShifts(
   });
 }
 
-/** What is wrong in one workplace. With a clock that is wrong by hours, events don't even follow each other. */
+/** Whether a phone's clock was wrong by hours. Its events don't follow each other, nor what people did. */
+export const isMisdated = (wishes: readonly Wish[]) =>
+  wishes.some(({ photoAt, since }) => photoAt && Math.abs(photoAt - since) > WRONG_MS);
+
+/** What is wrong in one workplace. */
 export function compare(wishes: readonly Wish[], clocks: readonly ClockRecord[], conditions: Conditions) {
-  const isWrong = wishes.some(isMisdated);
-  return [...compareEvents(wishes, clocks), ...(isWrong ? [] : compareShifts(wishes, clocks, conditions))];
+  if (!isMisdated(wishes))
+    return [...compareEvents(wishes, clocks), ...compareShifts(wishes, clocks, conditions)];
+  return wishes
+    .filter(wish => wish.until && wish.photoAt && !clocks.some(clock => isOn(wish, clock)))
+    .map(({ type, since }) => `LOST: ${type} at ${write(since)}`);
 }

@@ -1,7 +1,7 @@
 import type { ClockRecord } from '../../dev/service/company/clocks';
 import { signIns } from '../../dev/service/signIns';
 import { type App, startApp, type World } from './app';
-import { compare, MANAGER } from './compare';
+import { compare, isMisdated, MANAGER } from './compare';
 import { createDevice, type Device } from './device';
 import { type Home, openHome } from './home';
 import { createPerson, screens, type Wish } from './person';
@@ -270,6 +270,7 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
     // The system halts apps that nobody uses, but not for the whole night.
     while (time.now() < at) {
       await finish();
+      person.nod();
       time.skip(Math.min(at - time.now(), below(12 * HOUR)));
       if (chance(0.3)) steps.restart();
       else steps.return();
@@ -337,5 +338,5 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
   );
   // Nobody could tell that from a clock that really had no answer.
   if (isMistaken) return [];
-  return [...faults, ...person.faults, ...differences];
+  return [...faults, ...(isMisdated(person.wishes) ? [] : person.faults), ...differences];
 }
