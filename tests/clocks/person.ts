@@ -67,6 +67,8 @@ interface Dialog {
 }
 
 /** The clocks of phones differ, and calls are late. */
+/** A phone's clock that differs by more is not just inexact: it takes shifts for over that have just begun. */
+export const WRONG_MS = 2 * 3_600_000;
 export const TOLERANCE = 6 * 60_000;
 export const readTime = (time: string) => Date.parse(`${time.replace(' ', 'T')}+07:00`);
 
@@ -156,7 +158,8 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
           agrees &&
           current().type === 'clock_in' &&
           dialog.choice &&
-          `${dialog.choice.shift.id}` !== current().shift
+          `${dialog.choice.shift.id}` !== current().shift &&
+          Math.abs(app.readClock() - time.now()) < WRONG_MS
         )
           current().wrongShift = `${dialog.choice.shift.id}`;
         return dialog.onAnswer(agrees && !hasPhoto ? current().type : undefined);
