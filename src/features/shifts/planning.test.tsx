@@ -60,6 +60,18 @@ describe('the time sheet', () => {
     await screen.findByRole('button', { name: 'Publish 1 shift' });
   });
 
+  test('gives somebody a shift, also if the answer is lost', async () => {
+    await start();
+    act(() => gotoRoute('TIME_SHEET'));
+    await press(/^Add, [^,]+, \w+day$/);
+    await press(/^Working shift/);
+    await press(/^Ca đêm/, 'radio');
+    await service.next('POST shift/register-shift', { lose: 'reply' });
+    await press('Done');
+    await waitFor(() => expect(openedScreen().name).toBe('TIME_SHEET'));
+    await screen.findByRole('button', { name: /^[^,]+, \w+day, 22:00 - 06:00/ });
+  });
+
   test('forgets a draft that somebody has deleted while another week was shown', async () => {
     await start();
     act(() => gotoRoute('TIME_SHEET'));
@@ -250,6 +262,7 @@ describe('the weekly schedule', () => {
     await press('Agree');
     await expectListed(0);
     await choose();
+    await service.next('POST shift/register-shift', { lose: 'reply' });
     await press('Select');
     await expectListed(1);
   });

@@ -28,7 +28,11 @@ async function findMissing({ shift, branch_id, week }: Place, day: Id, user_ids:
 async function putOn(place: Place, shift_week_id: Id, user_ids: readonly Id[]) {
   const { week, ...body } = place;
   const post = (ids: readonly Id[]) =>
-    postRequest('shift/register-shift', { ...body, week: week.key, shift_week_id, user_ids: ids });
+    postRequest(
+      'shift/register-shift',
+      { ...body, week: week.key, shift_week_id, user_ids: ids },
+      { quiet: true },
+    );
   try {
     await post(user_ids);
   } catch (error) {
