@@ -16,9 +16,11 @@ test('null is like a missing value, and all texts stay texts', () => {
 });
 
 test('records have no gaps between them, but lists of values and of lists keep their places', () => {
-  const parsed = parseJson('{"steps": [{"people": [null, {"id": 1}]}, null], "week": [[1, null], null]}');
+  const parsed = parseJson(
+    '{"steps": [{"people": [null, {"id": 1}], "labels": [null]}, null], "week": [[1, null], null]}',
+  );
   expect(parsed).toStrictEqual({
-    steps: [{ people: [{ id: 1 }] }],
+    steps: [{ people: [{ id: 1 }], labels: [] }],
     week: [[1, undefined], undefined],
   });
 });

@@ -5,8 +5,12 @@ const TURNS = /[\u202a-\u202e\u2066-\u2069]+/;
 
 const isRecord = (value: unknown) => typeof value === 'object' && !Array.isArray(value);
 
-/** An empty row among records means nothing, and would break whatever reads them. Lists of lists keep their places. */
-const withoutGaps = (list: readonly unknown[]) => (list.some(isRecord) ? presentRows(list) : list);
+/**
+ * An empty row among records means nothing, and would break whatever reads them, also if it is the only one. Lists of
+ * lists keep their places.
+ */
+const withoutGaps = (list: readonly unknown[]) =>
+  list.some(isRecord) || list.every(value => value === undefined) ? presentRows(list) : list;
 
 /** Keeps the keys, so that a field that was cleared also replaces its former value where records are merged. */
 function clean(parent: Record<string, unknown>) {
