@@ -2,5 +2,4 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/tasks';
 
 /** The name of a task or a group. Without one, there would be nothing to press. */
-export const titled = (name: string | number = '') =>
-  String(name).trim() || getIntl().formatMessage(Messages.no_title);
+export const titled = (name = '') => (name.trim() ? name : getIntl().formatMessage(Messages.no_title));

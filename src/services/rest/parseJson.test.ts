@@ -6,11 +6,30 @@ test('no text turns the direction of another', () => {
   });
 });
 
+test('what people write is a text, and what is counted stays a number', () => {
+  expect(parseJson('{"id": 7, "name": 2027, "phone": 901000001, "items": [1]}')).toEqual({
+    id: 7,
+    name: '2027',
+    phone: '901000001',
+    items: [1],
+  });
+});
+
 test('null is like a missing value, and all texts stay texts', () => {
-  const branch = { name: '2027-01-04T08:00:00', region: null, staff: [{ tabs: null }] };
+  const branch = {
+    name: '2027-01-04T08:00:00',
+    region: null,
+    closed_at: '0000-00-00',
+    staff: [{ tabs: null }],
+  };
   const parsed = parseJson(JSON.stringify({ data: branch }));
   expect(parsed).toStrictEqual({
-    data: { name: '2027-01-04T08:00:00', region: undefined, staff: [{ tabs: undefined }] },
+    data: {
+      name: '2027-01-04T08:00:00',
+      region: undefined,
+      closed_at: undefined,
+      staff: [{ tabs: undefined }],
+    },
   });
   expect(parseJson('null')).toBeUndefined();
 });

@@ -3,6 +3,12 @@ import { presentRows } from '@/state/rows';
 /** Marks that turn the direction of what follows: with one in a name, the sum beside it would read backwards. */
 const TURNS = /[\u202a-\u202e\u2066-\u2069]+/;
 
+/** How databases write that there is no date. It would be read as a day of 1899. */
+const NO_DATE = /^0000-00-00( 00:00:00)?$/;
+
+/** What people write stays a text, also if it is a number: a project called 2027, or a phone. */
+const WRITTEN = /^(name|username|title|label|description|html_content|note|reason|address|phone|email)$/;
+
 const isRecord = (value: unknown) => typeof value === 'object' && !Array.isArray(value);
 
 /**
@@ -15,11 +21,12 @@ const withoutGaps = (list: readonly unknown[]) =>
 /** Keeps the keys, so that a field that was cleared also replaces its former value where records are merged. */
 function clean(parent: Record<string, unknown>) {
   for (const [key, value] of Object.entries(parent))
-    if (value === null) parent[key] = undefined;
+    if (value === null || (typeof value === 'string' && NO_DATE.test(value))) parent[key] = undefined;
     else if (typeof value === 'object') {
       clean(value as Record<string, unknown>);
       if (Array.isArray(value)) parent[key] = withoutGaps(value);
-    } else if (typeof value === 'string' && TURNS.test(value)) parent[key] = value.split(TURNS).join('');
+    } else if (typeof value === 'number' && WRITTEN.test(key)) parent[key] = String(value);
+    else if (typeof value === 'string' && TURNS.test(value)) parent[key] = value.split(TURNS).join('');
 }
 
 /** Null becomes undefined, at any depth: the service sends it for whatever has no value. Texts run one way only. */

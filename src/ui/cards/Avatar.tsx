@@ -36,7 +36,7 @@ interface Props {
 /** The picture covers the initials, which show while it loads and when there is none. */
 export function Avatar({ user, size = 50, useLetter, bottomIcon, bottomIconBackground }: Props) {
   const uri = getAvatarUrl(user, useSelector(selectors.getAvatarVersion));
-  const name = String(user?.name ?? '');
+  const name = user?.name ?? '';
   const letters = initials(name);
   const Nameless = user?.rid ? IconTabEmployees : IconTabAccount;
   const radius = size / 3;
