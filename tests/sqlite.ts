@@ -21,7 +21,10 @@ export const createSqlite = (databases: Databases) => ({
       getFirstAsync: async (sql: string, ...values: SqlValue[]) =>
         (await getAllAsync(sql, ...values))[0] ?? null,
       execAsync: async (sql: string) => void database.exec(sql),
-      runAsync: async (sql: string, ...values: SqlValue[]) => void database.run(sql, values),
+      async runAsync(sql: string, ...values: SqlValue[]) {
+        database.run(sql, values);
+        return { lastInsertRowId: database.exec('SELECT last_insert_rowid()')[0]?.values[0]?.[0] };
+      },
     };
   },
 });

@@ -1,4 +1,5 @@
 import type { EmployeeShift } from './company';
+import { helpersOf, helpKey } from './company/clockRecords';
 import type { ClockRecord } from './company/clocks';
 import type { MemberCall } from './route';
 
@@ -12,10 +13,12 @@ function isMistaken({ closing, time }: ClockRecord, clocks: readonly ClockRecord
 
 /** One user's events by their time, because those made offline come late. */
 export const putInOrder = (clocks: readonly ClockRecord[]) =>
-  clocks.filter(clock => !isMistaken(clock, clocks)).sort(byTime);
+  clocks.filter(clock => !clock.isRemoved && !isMistaken(clock, clocks)).sort(byTime);
 
 export const clocksOf = ({ company, member }: MemberCall) =>
-  putInOrder(company.clocks.filter(({ user_id }) => user_id === member.user_id));
+  putInOrder(
+    company.clocks.filter(({ user_id, shop_id }) => user_id === member.user_id && shop_id === member.shop_id),
+  );
 
 /** The shift that began before the company's first clock event, and that this one may end. */
 const findFormer = ({ company, member }: MemberCall, { time, employee_shift_id }: ClockRecord) =>
@@ -37,14 +40,20 @@ function complete(call: MemberCall, clock: ClockRecord, last?: ClockRecord): Clo
   return { ...clock, clock_type, employee_shift_id: clock.late.shiftId ?? ended ?? 'on_call' };
 }
 
-function withTimes(shift: EmployeeShift, clocks: readonly ClockRecord[]): EmployeeShift {
+/** What a manager has entered stands, whatever comes late. */
+function withTimes(
+  { company }: MemberCall,
+  shift: EmployeeShift,
+  clocks: readonly ClockRecord[],
+): EmployeeShift {
+  const isCorrected = (event: 'checkin' | 'checkout') => helpersOf(company).has(helpKey(shift.id, event));
   const own = clocks.filter(({ employee_shift_id }) => employee_shift_id === shift.id);
   const timeOf = (type: ClockRecord['clock_type'], at: number) =>
     own.filter(({ clock_type }) => clock_type === type).at(at)?.time;
   return {
     ...shift,
-    checkin_time: timeOf('clock_in', 0) ?? shift.checkin_time,
-    checkout_time: timeOf('clock_out', -1) ?? '',
+    checkin_time: (!isCorrected('checkin') && timeOf('clock_in', 0)) || shift.checkin_time,
+    checkout_time: isCorrected('checkout') ? shift.checkout_time : (timeOf('clock_out', -1) ?? ''),
   };
 }
 
@@ -53,13 +62,17 @@ export function arrange(call: MemberCall) {
   const { clocks, shifts } = call.company;
   const arranged: ClockRecord[] = [];
   const touched = new Set<string>();
+  const latest = clocks.at(-1);
   for (const clock of clocksOf(call)) {
     const completed = complete(call, clock, arranged.at(-1));
-    touched.add(clock.employee_shift_id).add(completed.employee_shift_id);
+    const isNew = clock === latest;
+    // Managers may have corrected the times of all others.
+    if (isNew || completed.employee_shift_id !== clock.employee_shift_id)
+      touched.add(clock.employee_shift_id).add(completed.employee_shift_id);
     clocks[clocks.indexOf(clock)] = completed;
     arranged.push(completed);
   }
   shifts.forEach((shift, at) => {
-    if (touched.has(shift.id)) shifts[at] = withTimes(shift, arranged);
+    if (touched.has(shift.id)) shifts[at] = withTimes(call, shift, arranged);
   });
 }

@@ -90,6 +90,10 @@ export const Messages = texts({
   ],
   sign_up_with: ['Sign up with', 'Đăng ký bằng'],
   switch_business_to: ['Switch Workplace to', 'Chuyển sang'],
+  switch_clocks_wait: [
+    'This device still holds clock-ins or clock-outs that have not been sent. They are only sent after you switch back.',
+    'Thiết bị này còn dữ liệu chấm công chưa gửi. Dữ liệu chỉ được gửi đi sau khi bạn chuyển lại nơi làm việc này.',
+  ],
   verification_success: ['Your account is verified', 'Xác thực thành công'],
   verify: ['Verify', 'Xác thực'],
   verify_email: ['Verify your email', 'Xác thực email'],

@@ -1,6 +1,8 @@
 import { storage } from '@/platform/storage';
+import { actions } from '@/state';
 import { notify } from './reporting/crashReporter';
 import { postRequest } from './rest/restClient';
+import { getStore } from './store';
 
 /** The service's codes for the steps of the get-started guide that are completed by a call. */
 const steps = [
@@ -31,7 +33,10 @@ export const forgetSteps = () => Promise.all(steps.map(code => storage.removeIte
 export async function sendStep<T>(code: Step, send: (mark: Mark) => Promise<T>) {
   const isStep = (await storage.getItem(code).catch(notify)) === '1';
   const reply = await send(isStep ? { onboarding_code: code } : {});
-  if (isStep) await storage.removeItem(code).catch(notify);
+  if (isStep) {
+    await storage.removeItem(code).catch(notify);
+    getStore().dispatch(actions.getOnboardingStep());
+  }
   return { reply, isStep };
 }
 

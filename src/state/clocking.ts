@@ -17,6 +17,8 @@ interface StatusQuery {
   readonly shouldCheckTracking?: boolean;
   /** The clock record that a notification was about. */
   readonly timekeeperlog_id?: Id;
+  /** What the user has tapped on, if they are just clocking. */
+  readonly tapped?: ClockType;
   readonly successCallback?: (reply: StatusReply) => void;
   readonly failedCallback?: (error: unknown) => void;
 }

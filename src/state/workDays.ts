@@ -73,6 +73,7 @@ export const workDaysSelectors = {
   isClockStatusOutdated: (state: RootState) => state.workDays.isStatusOutdated,
   getOfflineMode: (state: RootState) => state.workDays.isOffline,
   getOfflineTimeSheetData: (state: RootState) => state.workDays.timeSheetData,
+  hasWaitingClocks: (state: RootState) => Object.keys(state.workDays.timeSheetData).length > 0,
   getSyncingOfflineRecords: (state: RootState) => state.workDays.syncingRecords,
   getSyncingAllStatus: (state: RootState) => state.workDays.syncingAll,
 };

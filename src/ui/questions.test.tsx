@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Messages } from '@/messages/common';
 import { navigation } from '@/platform/navigation';
+import { askReason } from '@/services/notices/ask';
 import { prepareApp } from '../../tests/prepareApp';
 import { openedScreen } from '../../tests/startApp';
-import { askReason, chooseEmployee, chooseEmployees, chooseRow, chooseRows, chooseUnits } from './questions';
+import { chooseEmployee, chooseEmployees, chooseRow, chooseRows, chooseUnits } from './questions';
 
 const { start } = prepareApp('PICKER', 'ADD_EMPLOYEE_TO_SHIFT', 'FILTER_BRANCH', 'PROMPT_MODAL');
 const user = userEvent.setup();

@@ -1,5 +1,3 @@
-import { getIntl, type MessageEntry } from '@/messages/catalogue';
-import { Messages } from '@/messages/common';
 import { gotoRoute, type ScreenProps } from '@/services/navigation';
 import { askOnScreen } from '@/services/notices/ask';
 import type { Employee, Unit } from '@/state';
@@ -47,25 +45,3 @@ export const chooseUnits = (kind: UnitKind, selectedItems: readonly Unit[], para
   askOnScreen<readonly Unit[]>(onItemSelect =>
     gotoRoute(unitScreens[kind], { multi: true, selectedItems, params, onItemSelect }),
   );
-
-interface ReasonQuestion {
-  readonly title: MessageEntry;
-  /** A text that holds names or times comes ready. */
-  readonly content?: MessageEntry | string;
-  /** What the button says that decides. */
-  readonly confirm?: MessageEntry;
-  readonly isDanger?: boolean;
-}
-
-/** The reason may be empty. */
-export const askReason = ({ title, content, confirm = Messages.confirm, isDanger }: ReasonQuestion) =>
-  askOnScreen<string>(onPressLeftButton => {
-    const { formatMessage } = getIntl();
-    gotoRoute(isDanger ? 'PROMPT_MODAL_DELETE' : 'PROMPT_MODAL', {
-      title: formatMessage(title),
-      content: typeof content === 'object' ? formatMessage(content) : content,
-      leftButtonText: formatMessage(confirm),
-      rightButtonText: formatMessage(Messages.cancel),
-      onPressLeftButton,
-    });
-  });

@@ -69,7 +69,6 @@ test('a notification is swiped to mark it, and the keyboard reaches the same but
   await page.mouse.move(x, y, { steps: 8 });
   await page.mouse.up();
   await expect(page.getByRole('tab', { name: /Notifications.*0/ })).toBeVisible();
-  await press(page, /^Read: .* đã từ chối yêu cầu tạm ứng/);
   await press(page, /^Unread: .* đã từ chối yêu cầu tạm ứng/);
   await expect(page.getByRole('tab', { name: /Notifications.*1/ })).toBeVisible();
 

@@ -30,6 +30,8 @@ test('an advance with identity photos ends as one loan in the history', async ({
   await page.getByLabel('Amount').fill('1500000');
   await press(page, 'Next');
   await press(page, 'Agree');
+  // The service learns of the accepted terms with the loan only.
+  await standIn.next('POST salary-loan/update-agreement', { lose: 'request' });
   await press(page, 'Next');
 
   await press(page, 'Confirm');

@@ -9,10 +9,7 @@ import type * as stateModule from '@/state';
 import type { Device } from './device';
 import { createMachine } from './machine';
 import { createModules } from './modules';
-import { createSend } from './network';
-import type { Random } from './random';
-import type { Report } from './report';
-import type { Service } from './service';
+import { createSend, type Network } from './network';
 import type { Time } from './time';
 
 /** Stands for everything that plays no role here. */
@@ -32,41 +29,36 @@ const partly = (given: object): object =>
 const isPlain = (name: string) =>
   /^@\/platform\/(config|value|mergeTables|navigation\b.*|files\/form)$/.test(name);
 
-export interface World {
+export interface World extends Omit<Network, 'state' | 'now' | 'watch'> {
   readonly time: Time;
-  readonly service: Service;
-  readonly random: Random;
-  readonly report?: Report;
   /** Sees each call when it leaves the app, and again when it reaches the service: then without a sender. */
   readonly watch: (device: Device, path: string, sender?: Pick<App, 'store' | 'selectors'>) => void;
-  readonly isOver: (sentAt: number) => boolean;
-  readonly tell: (id: number, isLate: boolean) => void;
 }
 
 /** Starts the app on a device. */
-export function startApp(device: Device, { time, service, random, report, watch, isOver, tell }: World) {
+export function startApp(device: Device, world: World) {
+  const { time, random, watch } = world;
   const machine = createMachine(time, () => time.now() + device.state.shift);
   const { storage, records, inTurn } = device.plug(machine);
   const network = {
+    ...world,
     state: device.state,
-    service,
-    random,
-    report,
     now: time.now,
-    isOver,
-    tell,
     watch: (path: string, isThere: boolean) => watch(device, path, isThere ? undefined : app),
   };
   const listeners = new Set<(_: object, change: object) => void>();
   const onApiChange = (listener: (_: object, change: object) => void) => void listeners.add(listener);
   const position = {
     permission: { check: async () => 'granted', request: async () => 'granted' },
-    read: async () => ({
-      latitude: 10 + random.below(1000) / 1000,
-      longitude: 106,
-      timestamp: 0,
-      mocked: false,
-    }),
+    async read() {
+      await machine.wait(random.below(5_000));
+      return {
+        latitude: 10 + random.below(1000) / 1000,
+        longitude: 106,
+        timestamp: machine.globals.Date.now(),
+        mocked: false,
+      };
+    },
   };
   const facilities: Readonly<Record<string, object>> = {
     'react-native': partly({ Platform: { OS: 'android' } }),
@@ -111,8 +103,7 @@ export function startApp(device: Device, { time, service, random, report, watch,
     ...app,
     after: machine.globals.setTimeout,
     end: machine.end,
-    /** What the time really was when the device's clock showed this. */
-    correct: (shown: number) => shown - device.state.shift,
+    readClock: machine.globals.Date.now,
     /** A notice of the service that a clock event was recorded, perhaps on another device. */
     hear(id: number) {
       const change = { sub_name: 'subscription-status-shift-change', data: { data: { data: { id } } } };

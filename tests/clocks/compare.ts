@@ -1,19 +1,104 @@
 import { putInOrder } from '../../dev/service/clockOrder';
 import type { ClockRecord } from '../../dev/service/company/clocks';
-import type { Wish } from './person';
+import { readTime, TOLERANCE, type Wish, WRONG_MS } from './person';
 
-/**
- * Finds events that are lost, count twice, or are recorded as what they were not. If the app could not know that
- * the service had an event, it had to send it again: then the same one twice in a row is right.
- */
-export function compare(wishes: readonly Wish[], clocks: readonly ClockRecord[], isRepeated: boolean) {
-  const wanted = wishes.filter(({ until }) => until).map(({ type }) => type);
-  const recorded = putInOrder(clocks).filter(
-    ({ clock_type }, at, all) => !isRepeated || all[at - 1]?.clock_type !== clock_type,
-  );
-  if (recorded.map(({ clock_type }) => clock_type).join() === wanted.join()) return [];
-  return [
-    `happened: ${wanted.join(', ')}`,
-    `recorded: ${recorded.map(({ clock_type, time }) => `${clock_type} ${time.slice(8)}`).join(', ')}`,
-  ];
+const HOUR = 3_600_000;
+/** Longer than anybody works. */
+const LONGEST_MS = 18 * HOUR;
+/** So long after its end, the service may close a shift. */
+const GRACE_MS = 3 * HOUR;
+
+interface Conditions {
+  /** The service leaves the end of forgotten shifts to the app. */
+  readonly isPatient: boolean;
+  /** Some events were made with another phone. */
+  readonly hasPhones: boolean;
+}
+
+/** The device of the events that somebody else has entered. */
+export const MANAGER = 'manager';
+
+const write = (ms: number) => new Date(ms + 7 * HOUR).toISOString().slice(8, 19);
+
+/** Whether the clock was made with this photo, whatever the phone's time was. */
+const isOn = ({ photoAt }: Wish, { time, late }: ClockRecord) =>
+  !!late && !!photoAt && Math.abs(readTime(time) - photoAt) < 2_000;
+
+/** Whether the phone's clock was wrong by hours. */
+const isMisdated = ({ photoAt, since }: Wish) => !!photoAt && Math.abs(photoAt - since) > WRONG_MS;
+
+/** Finds events that are lost, count twice, or stand at another time or in another shift than people were told. */
+function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) {
+  const faults: string[] = [];
+  const free = new Set(clocks.filter(({ closing }) => !closing));
+  const helped = new Set(clocks.filter(({ device }) => device === MANAGER).map(one => one.employee_shift_id));
+  for (const wish of wishes) {
+    const { type, shift, since, until, left, hasTapped, isRepeated } = wish;
+    const end = until ?? left ?? Number.POSITIVE_INFINITY;
+    const own = [...free].filter(clock => {
+      const ms = readTime(clock.time);
+      const isTold = ms > since - TOLERANCE && ms < end + TOLERANCE;
+      const isOther = wishes.some(other => other !== wish && isOn(other, clock));
+      return clock.clock_type === type && (isOn(wish, clock) || (isTold && !isOther));
+    });
+    // What a manager has removed may still wait on the device, and is sent again.
+    const counted = isRepeated || own.some(({ isRemoved }) => isRemoved) ? own : own.slice(0, 1);
+    for (const clock of counted) free.delete(clock);
+    if (until && own.length === 0) faults.push(`LOST: ${type} at ${write(since)}`);
+    if (!hasTapped && own.some(({ device }) => device !== MANAGER))
+      faults.push(`UNASKED: ${type} at ${write(since)}`);
+    const isElsewhere = counted.some(({ employee_shift_id }) => employee_shift_id !== shift);
+    const isOffered = wish.isOffered && !isMisdated(wish);
+    if (type === 'clock_in' && isOffered && helped.size === 0 && isElsewhere)
+      faults.push(`SHIFT: not ${shift} at ${write(since)}`);
+  }
+  const offered = wishes.find(({ wrongShift }) => wrongShift);
+  if (offered && helped.size === 0)
+    faults.push(`SHIFT: offers ${offered.wrongShift} instead of ${offered.shift}`);
+  // After an event of the future, the service offers the same again, and after somebody's help another one.
+  const isAhead = wishes.some(({ photoAt, since }) => photoAt && photoAt > since + WRONG_MS);
+  for (const { clock_type, time, employee_shift_id } of free)
+    if (!isAhead && !helped.has(employee_shift_id)) faults.push(`NOBODY: ${clock_type} at ${time.slice(8)}`);
+  return faults;
+}
+
+/** Finds shifts that end too late, or before people have left. */
+function compareShifts(
+  wishes: readonly Wish[],
+  clocks: readonly ClockRecord[],
+  { isPatient, hasPhones }: Conditions,
+) {
+  const isChanged = ({ device, isRemoved }: ClockRecord) => isRemoved || device === MANAGER;
+  const changed = new Set(clocks.filter(isChanged).map(one => one.employee_shift_id));
+  const happened = putInOrder(clocks.map(clock => ({ ...clock, isRemoved: false })));
+  return happened.flatMap((clock, at) => {
+    const before = happened[at - 1];
+    if (clock.clock_type !== 'clock_out' || before?.clock_type !== 'clock_in') return [];
+    if (changed.has(before.employee_shift_id) || changed.has(clock.employee_shift_id)) return [];
+    const hours = (readTime(clock.time) - readTime(before.time)) / HOUR;
+    const name = clock.closing ? 'closed' : 'clocked out';
+    const faults: string[] = [];
+    // Only the service could close a shift between two events that come late, or behind one that a manager has begun.
+    const isHidden = isPatient && (!!before.late || changed.size > 0);
+    if (hours * HOUR > LONGEST_MS && !isHidden)
+      faults.push(`LONG: ${before.time.slice(8)}, ${name} ${hours.toFixed(0)} h later`);
+    // One phone can't know of what waits on another.
+    const isBlind = hasPhones && !!before.late && !clock.late;
+    if (clock.employee_shift_id !== before.employee_shift_id && !isBlind)
+      faults.push(
+        `SHIFTS: in ${before.employee_shift_id}, ${name} ${clock.employee_shift_id} ${clock.time.slice(8)}`,
+      );
+    const left = wishes.find(({ since }) => since > readTime(before.time) + TOLERANCE);
+    const isMeant = left?.type === 'clock_out' && left.since < readTime(clock.time) + GRACE_MS - TOLERANCE;
+    const isClosedEarly = isMeant && (left.until || left.since > readTime(clock.closing?.at ?? ''));
+    if (clock.closing && isClosedEarly)
+      faults.push(`UNDER THEM: ${clock.time.slice(8)}, but they left at ${write(left.since)}`);
+    return faults;
+  });
+}
+
+/** What is wrong in one workplace. With a clock that is wrong by hours, events don't even follow each other. */
+export function compare(wishes: readonly Wish[], clocks: readonly ClockRecord[], conditions: Conditions) {
+  const isWrong = wishes.some(isMisdated);
+  return [...compareEvents(wishes, clocks), ...(isWrong ? [] : compareShifts(wishes, clocks, conditions))];
 }

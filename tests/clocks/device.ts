@@ -24,6 +24,8 @@ export function createDevice({ below }: Random, isBrowser = false) {
     shift: 0,
     /** The longest time that reading or writing takes. */
     lag: 4,
+    /** How often in a row the service has answered with an error when it was asked for the status. */
+    errors: 0,
   };
 
   return {
@@ -31,6 +33,9 @@ export function createDevice({ below }: Random, isBrowser = false) {
     table: table as readonly ClockRecord[],
     isBrowser,
     hasGaps: () => gaps.size > 0,
+    /** The last clock, if the app doesn't know whether it has arrived. */
+    findDoubt: () =>
+      [...kept].find(([name, note]) => name.startsWith('OPEN_CLOCK') && !note.includes('isThere'))?.[1],
     /** Whether it says that the last clock had no answer, although the app knows better. */
     isMistaken: () =>
       [...gaps].some(
@@ -66,6 +71,13 @@ export function createDevice({ below }: Random, isBrowser = false) {
         insert: slowly((record, _photo) => {
           if (state.isFull) throw new Error('database or disk is full');
           table.push({ ...record, id: String(++lastId) });
+          return String(lastId);
+        }),
+        complete: slowly((id, data) => {
+          const at = table.findIndex(record => record.id === id);
+          const record = table[at];
+          if (state.isFull) throw new Error('database or disk is full');
+          if (record) table[at] = { ...record, data };
         }),
         listByUser: slowly(user_id => table.filter(record => record.user_id === user_id)),
         read: slowly(id => {

@@ -54,6 +54,7 @@ export function openHome(app: App) {
       const stored = Object.values(selectors.getOfflineTimeSheetData(state)).flat();
       return {
         isOffline: isOffline(),
+        status,
         /** The same, if the app is certain. */
         next: isLoading || isOutdated() || stored.length > 0 ? undefined : status?.clock_type,
         isLoading,

@@ -42,6 +42,7 @@ export function createMachine(time: Pick<Time, 'now' | 'after' | 'cancel'>, read
   }
 
   function after(ms: number, work: () => void) {
+    if (isOver) return 0;
     const id = time.after(ms, () => {
       timers.delete(id);
       work();

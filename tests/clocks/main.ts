@@ -5,11 +5,11 @@ import { play } from './play';
 // Without the libraries' own checks, it is faster.
 Object.assign(process.env, { NODE_ENV: 'production' });
 
-const MORNINGS = 1_000_000;
-const SHOWN_FAULTS = 20;
-const REPORTED_EVERY = 10_000;
+const WEEKS = 1_000_000;
+const SHOWN_FAULTS = Number(process.env.SHOWN ?? 20);
+const REPORTED_EVERY = 1_000;
 
-/** Plays one morning after the other, and reports those that went wrong. */
+/** Plays one week after the other, and reports those that went wrong. */
 async function work(first: number, step: number, isCalm: boolean) {
   globalThis.HOXLY_SERVICE = 'http://service';
   for (let seed = first; process.connected; seed += step)
@@ -18,7 +18,7 @@ async function work(first: number, step: number, isCalm: boolean) {
     );
 }
 
-/** Repeats one morning, and prints everything that happened. */
+/** Repeats one week, and prints everything that happened. */
 async function repeat(seed: number) {
   globalThis.HOXLY_SERVICE = 'http://service';
   const faults = await play(seed, !!process.env.CALM, console.log);
@@ -26,8 +26,8 @@ async function repeat(seed: number) {
   process.exit(faults.length ? 1 : 0);
 }
 
-/** Plays this many mornings, with one process a core. */
-function supervise(mornings: number, first: number) {
+/** Plays this many weeks, with one process a core. */
+function supervise(weeks: number, first: number) {
   const cores = Number(process.env.CORES ?? availableParallelism());
   const start = performance.now();
   let played = 0;
@@ -35,7 +35,7 @@ function supervise(mornings: number, first: number) {
 
   function end() {
     const rate = (1000 * played) / (performance.now() - start);
-    console.log(`${played} mornings, ${rate.toFixed(0)} a second: ${wrong} went wrong`);
+    console.log(`${played} weeks, ${rate.toFixed(0)} a second: ${wrong} went wrong`);
     process.exit(wrong ? 1 : 0);
   }
   function note({ seed, faults }: { readonly seed: number; readonly faults: readonly string[] }) {
@@ -43,8 +43,8 @@ function supervise(mornings: number, first: number) {
     if (faults.length) wrong += 1;
     if (faults.length && wrong <= SHOWN_FAULTS)
       console.log([`To repeat it: SEED=${seed} npm run soak`, ...faults].join('\n  '));
-    if (played === mornings) end();
-    else if (played % REPORTED_EVERY === 0) console.log(`${played} mornings, ${wrong} went wrong`);
+    if (played === weeks) end();
+    else if (played % REPORTED_EVERY === 0) console.log(`${played} weeks, ${wrong} went wrong`);
   }
   // Each start of the app leaves much behind. Collecting it in parallel would take the cores of the others.
   const execArgv = [...process.execArgv, '--single-threaded-gc', '--max-semi-space-size=128'];
@@ -60,6 +60,6 @@ function supervise(mornings: number, first: number) {
 const [given, ...numbers] = process.argv.slice(2);
 if (given === 'work') void work(Number(numbers[0]), Number(numbers[1]), !!process.env.CALM);
 else if (process.env.SEED) void repeat(Number(process.env.SEED));
-// A short run always plays the same mornings, so that it only fails after a change.
-else if (given) supervise(Number(given), 1);
-else supervise(MORNINGS, Math.floor(Math.random() * 1e9));
+// A short run always plays the same weeks, so that it only fails after a change.
+else if (given) supervise(Number(given), Number(process.env.FIRST ?? 1));
+else supervise(WEEKS, Math.floor(Math.random() * 1e9));

@@ -17,6 +17,7 @@ const troubles = [
   'refused',
   'refused in the data',
   'without data',
+  'wants a photo',
 ] as const;
 type Trouble = (typeof troubles)[number];
 
@@ -24,6 +25,7 @@ const answers: Partial<Record<Trouble, object>> = {
   refused: { error_code: 400, message: 'Refused' },
   'refused in the data': { error_code: 0, data: { error_code: 1, message: 'Refused' } },
   'without data': { error_code: 0, data: null },
+  'wants a photo': { error_code: 0, data: { error_code: 1, message: 'Take a photo', is_image: 1 } },
 };
 function reply(status: number, body: unknown) {
   const text = typeof body === 'string' ? body : JSON.stringify(body);
@@ -58,14 +60,18 @@ function readFields({ body }: HttpRequest): [string, unknown][] {
   ]);
 }
 
-interface Network {
-  readonly state: { readonly isConnected: boolean; readonly isShaky: boolean };
+export interface Network {
+  readonly state: { readonly isConnected: boolean; readonly isShaky: boolean; errors: number };
   readonly service: Service;
   readonly random: Random;
   readonly report: Report | undefined;
   /** Sees each call when it leaves, and when it reaches the service. */
   readonly watch: (path: string, isThere: boolean) => void;
   readonly now: () => number;
+  /** Whether the service fails to answer this, each time. */
+  readonly isBroken: (path: string) => boolean;
+  /** Whether it leaves the end of forgotten shifts to the app, which then must be able to ask. */
+  readonly isPatient: boolean;
   /** Whether the next event has begun since then. A clock that comes so late would count again. */
   readonly isOver: (sentAt: number) => boolean;
   /** Called when the service has recorded a clock event. */
@@ -74,7 +80,7 @@ interface Network {
 
 /** Carries the calls of one run of the app to the service, or doesn't. */
 export function createSend({ wait }: Machine, network: Network): Send {
-  const { state, service, random, report, watch, now, isOver, tell } = network;
+  const { state, service, random, report, watch, now, isBroken, isPatient, isOver, tell } = network;
   const { below, chance, pick } = random;
 
   const deliver = async (request: HttpRequest, isLate = false) => {
@@ -101,15 +107,21 @@ export function createSend({ wait }: Machine, network: Network): Send {
     watch(request.url, false);
     const isClock = /clock/.test(request.url);
     const drawn = isClock && state.isShaky && chance(0.25) ? pick(...troubles) : undefined;
-    const trouble = drawn === 'refused in the data' && request.method === 'GET' ? 'refused' : drawn;
+    const isInData = drawn === 'refused in the data' || drawn === 'wants a photo';
+    const isAsking = /status-clock|auto-clock/.test(request.url);
+    const answered = isInData && isAsking ? 'refused' : drawn;
+    const isError = answered && (answers[answered] || answered.startsWith('failed'));
+    const trouble = isAsking && isPatient && isError ? 'request lost' : answered;
     const name = `${request.method} ${request.url.replace(/.*shift\/|\?.*/g, '')}`;
     if (isClock) report?.(`    ${name} ${trouble ?? ''}`);
     const lost = new Error('Network request failed');
+    const leftAt = now();
     await wait(10 + below(trouble === 'slow' ? 12_000 : 150));
-    if (!state.isConnected || trouble === 'request lost') throw lost;
+    const hasSlept = now() > leftAt + request.timeoutMs;
+    if (!state.isConnected || hasSlept || trouble === 'request lost') throw lost;
     const planned = trouble && answers[trouble];
     if (planned) return reply(200, planned);
-    if (trouble === 'failed') return reply(500, 'Internal Server Error');
+    if (trouble === 'failed' || isBroken(request.url)) return reply(500, 'Internal Server Error');
     if (trouble === 'late') {
       const sentAt = now();
       void wait(request.timeoutMs + below(chance(0.5) ? 200 : 300_000)).then(() => {
@@ -130,6 +142,10 @@ export function createSend({ wait }: Machine, network: Network): Send {
   return request =>
     new Promise((resolve, reject) => {
       void wait(request.timeoutMs).then(() => reject(new Error('Request timed out')));
-      carry(request).then(resolve, reject);
+      carry(request).then(answer => {
+        const { data } = answer.body as { readonly data?: Told | null };
+        if (request.url.includes('status-clock')) state.errors = data?.clock_type ? 0 : state.errors + 1;
+        resolve(answer);
+      }, reject);
     });
 }

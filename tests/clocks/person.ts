@@ -1,4 +1,5 @@
 import { Messages } from '@/messages/clock';
+import { Messages as Common } from '@/messages/common';
 import type { ClockStatus, ClockType, ShiftChoice, TimeSheetData } from '@/state';
 import { opposite } from '@/state/clocking';
 import type { App } from './app';
@@ -7,13 +8,26 @@ import type { Random } from './random';
 import type { Report } from './report';
 import type { Time } from './time';
 
-/** Somebody comes to work, or leaves. They try until the app tells them that it is recorded. */
+/** Somebody comes to work, or leaves. They try until the app tells them that it is recorded, or put it away. */
 export interface Wish {
   readonly type: ClockType;
   readonly since: number;
+  /** The shift that they mean. */
+  readonly shift: string;
+  readonly shop: number;
+  /** The app has shown that this shift can be clocked into. */
+  readonly isOffered?: boolean;
+  /** What the app has offered instead. */
+  wrongShift?: string;
+  /** What the device's clock showed when they took the photo. */
+  photoAt?: number;
+  /** The app could not know that the service had it, and had to send it again. */
+  isRepeated?: boolean;
   /** How many events had been stored on a device before. */
   stored: number;
   until?: number;
+  /** When they have put the phone away. */
+  left?: number;
   hasTapped?: boolean;
   /** Whether the app has shown since then that it has come true. */
   isShown?: boolean;
@@ -39,7 +53,10 @@ function listQuestions({ getShown }: App) {
 interface Dialog {
   readonly title?: string;
   readonly content?: unknown;
+  readonly leftButtonText?: string;
   readonly clock_type?: ClockType;
+  readonly isOffline?: boolean;
+  readonly choice?: ShiftChoice;
   readonly shifts?: readonly ShiftChoice[];
   onPressOkButton(): void;
   onPressLeftButton(answer?: unknown): void;
@@ -49,8 +66,17 @@ interface Dialog {
   onError(error: Error): void;
 }
 
+/** The clocks of phones differ, and calls are late. */
+/** A phone's clock that differs by more is not just inexact: it takes shifts for over that have just begun. */
+export const WRONG_MS = 2 * 3_600_000;
+export const TOLERANCE = 6 * 60_000;
+export const readTime = (time: string) => Date.parse(`${time.replace(' ', 'T')}+07:00`);
+
 const THINKS_MS = 1_000;
+/** Nobody puts a phone away faster. */
+const POCKETS_MS = 300;
 const WAITS_MS = 20_000;
+const PUT_OFF_MS = 10 * 3_600_000;
 const photo = { mime: 'image/jpeg', path: 'file:///photo.jpg', uri: 'file:///photo.jpg', name: 'photo.jpg' };
 
 /** Somebody who knows whether they are at work, and wants the app to know it too. */
@@ -60,74 +86,121 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
   const state = { isAway: false };
   let lastAnswer = 0;
   let lastTap = 0;
-  let isClosed = false;
+  /** Whether they have put the phone away. */
+  let isGone = false;
+  let isLeft = false;
+  /** Who has forgotten to leave does that first. */
+  let next: Wish | undefined;
   /** Who has taken the photo, and was not told of a failure, knows that this event is stored. */
   let hasPhoto = false;
+  let isKept = false;
   /** The app that the person has in front of them. */
   let used: App | undefined;
   /** When each status was first shown. Another tab may still show one from before the wish. */
   const read = new WeakMap<ClockStatus, number>();
   /** What the app has shown as stored on the device, in this order. */
   const stored = new Map<string, TimeSheetData>();
+  /** When each photo was really taken, by the device's clock. */
+  const photos = new Map<number, number>();
+  /** The shifts that each workplace has last offered. */
+  const offered = new Map<number, readonly string[]>();
 
   function blame(fault: string) {
     report?.(`FAULT: ${fault}`);
     faults.push(fault);
   }
 
-  const wish = (type: ClockType) => {
+  const wish = (type: ClockType, shift: string, shop: number) => {
     report?.(`wants to ${type}`);
-    wishes.push({ type, since: time.now(), stored: stored.size, hasTapped: isClosed });
-    isClosed = false;
+    const isOffered = offered.get(shop)?.includes(shift);
+    wishes.push({ type, shift, shop, isOffered, since: time.now(), stored: stored.size });
+    next = undefined;
+    isGone = false;
     hasPhoto = false;
+    isKept = false;
   };
   const current = () => wishes.at(-1) as Wish;
+  /** Whether the app shows this event, and not the one before those that were forgotten. */
+  function isAbout({ timekeeper_log: last }: ClockStatus) {
+    const { type, since, hasTapped } = current();
+    return last?.time ? readTime(last.time) > since - TOLERANCE : type === 'clock_in' && !!hasTapped;
+  }
 
-  function answer(name: string, dialog: Dialog) {
-    const agrees = chance(0.75);
+  function answer(app: App, name: string, dialog: Dialog) {
+    const agrees = chance(0.75) && !isLeft;
     const { title, content, clock_type } = dialog;
     report?.(`  ${name} ${title ?? ''} ${content ?? ''} ${clock_type ?? ''}: ${agrees ? 'yes' : 'no'}`);
     switch (name) {
       case 'CUSTOM_ALERT_MODAL':
+        if (isKept) current().until = undefined;
         hasPhoto = false;
+        isKept = false;
         return dialog.onPressOkButton();
       case 'SHIFT_SELECT_MODAL':
-        return dialog.onPressLeftButton(dialog.shifts?.[0]);
+        return dialog.onPressLeftButton(
+          dialog.shifts?.find(({ shift }) => shift.id === current().shift) ?? { shift: { id: 'on_call' } },
+        );
       case 'PROMPT_MODAL':
         return dialog.onPressLeftButton('a reason');
       case 'CAMERA':
         hasPhoto = agrees;
-        return agrees ? dialog.onCompleted(photo) : dialog.onError(new Error('User has cancelled'));
+        isKept = agrees && !!dialog.isOffline;
+        if (agrees) {
+          const takenAt = new Date(app.readClock());
+          photos.set(Math.floor(takenAt.getTime() / 1000), time.now());
+          if (isKept) current().photoAt = takenAt.getTime();
+          return dialog.onCompleted({ ...photo, takenAt });
+        }
+        return dialog.onError(new Error('User has cancelled'));
       case 'OFFLINE_CLOCK':
+        current().hasTapped = true;
+        if (
+          agrees &&
+          current().type === 'clock_in' &&
+          dialog.choice &&
+          `${dialog.choice.shift.id}` !== current().shift &&
+          Math.abs(app.readClock() - time.now()) < WRONG_MS
+        )
+          current().wrongShift = `${dialog.choice.shift.id}`;
         return dialog.onAnswer(agrees && !hasPhoto ? current().type : undefined);
       default: {
-        const isAgreed = agrees || content === Messages.personal_shift.defaultMessage;
+        const isOldTry = isLeft && dialog.leftButtonText === Common.retry.defaultMessage;
+        const isPressed = isOldTry && chance(0.5);
+        if (isPressed) report?.('  presses it all the same');
+        const isAgreed =
+          agrees || isPressed || (content === Messages.personal_shift.defaultMessage && !isLeft);
         return isAgreed ? dialog.onPressLeftButton() : dialog.onPressRightButton();
       }
     }
   }
 
   function note(app: App) {
-    if (state.isAway) return;
+    if (state.isAway || wishes.length === 0) return;
     const { selectors } = app;
     const shown = app.store.getState();
     const events = Object.values(selectors.getOfflineTimeSheetData(shown)).flat();
     const status = selectors.getClockInOutStatus(shown);
     if (status && !read.has(status)) read.set(status, time.now());
+    if (status?.employee_shifts)
+      offered.set(
+        current().shop,
+        status.employee_shifts.map(({ shift }) => `${shift.id}`),
+      );
     const isCertain = !selectors.isClockStatusOutdated(shown) && events.length === 0;
     if (
       status &&
       isCertain &&
       app === used &&
       current().hasTapped &&
-      status.clock_type === opposite[current().type]
+      status.clock_type === opposite[current().type] &&
+      isAbout(status)
     )
       current().isShown ||= Number(read.get(status)) >= current().since;
     for (const event of events) {
       const isNew = !stored.has(event.image.name);
       stored.set(event.image.name, event);
       const shownTime = Number(/_(\d+)/.exec(event.image.name)?.[1]) * 1000;
-      const isEarlier = app.correct(shownTime) < current().since;
+      const isEarlier = (photos.get(shownTime / 1000) ?? 0) < current().since;
       if (isNew && isEarlier) current().stored += 1;
       if (!isNew || isEarlier || !event.status || event.status === current().type) continue;
       blame(`stored a ${event.status} instead of ${current().type}`);
@@ -136,11 +209,11 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
 
   /** Whether the app shows that the wish has come true. */
   function isFulfilled(home: Home) {
-    const { next, isOffline } = home.look();
+    const { next: shown, isOffline, status } = home.look();
     const { type, hasTapped, isShown, stored: before } = current();
     if (isShown || stored.size > before) return true;
-    if (isOffline || next !== opposite[type]) return false;
-    if (!hasTapped) blame(`home offers to ${next}, but ${type} has not happened yet`);
+    if (isOffline || shown !== opposite[type] || !status || !isAbout(status)) return false;
+    if (!hasTapped) blame(`home offers to ${shown}, but ${type} has not happened yet`);
     return true;
   }
 
@@ -157,9 +230,11 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
       app.getShown().overlays.length > 0 ||
       time.now() < Math.max(lastTap, lastAnswer) + WAITS_MS,
 
-    /** From now on, the person sees what this app shows. */
+    /** From now on, the person sees what this app shows: after a new start, also whether the event is stored. */
     takeUp(app: App) {
       used = app;
+      hasPhoto = false;
+      isKept = false;
     },
 
     /** Answers whatever the app asks, after a moment. */
@@ -170,40 +245,72 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
         for (const { id, name, props } of listQuestions(app)) {
           if (answered.has(id)) continue;
           answered.add(id);
+          const askedAt = time.now();
+          // Some put the phone away without an answer, and find the question hours later. Messages are read at once.
+          const isPutOff = name !== 'CUSTOM_ALERT_MODAL' && chance(0.1);
+          const answersAfter = isPutOff ? below(PUT_OFF_MS) : 200 + below(4_000);
           app.after(() => {
             lastAnswer = time.now();
-            answer(name, props as Dialog);
+            // What they find open was about something else.
+            isLeft = isGone || askedAt < current().since;
+            if (name === 'SHIFT_SELECT_MODAL' && isLeft) return app.navigation.pop(id);
+            answer(app, name, props as Dialog);
             if (name === 'CAMERA') app.navigation.dismissModal(id);
-          }, 200 + below(4_000));
+          }, answersAfter);
         }
       });
     },
 
-    /** The service has closed a shift by itself, and the home tab shows that. */
-    noteClosing() {
-      if (current().until) isClosed = true;
-      else current().hasTapped = true;
+    /** Whoever leaves at once finds the message about a full phone later. */
+    putAway(isFull: boolean) {
+      if (isKept && isFull) current().until = undefined;
+      current().left = time.now();
+      isGone = true;
     },
 
     /** Looks at the home tab, and presses what leads on. Returns whether there is nothing more to do. */
     act(home: Home, app: App) {
       used = app;
+      if (isKept && !next && time.now() > lastAnswer + POCKETS_MS && chance(0.3)) {
+        report?.('has taken the photo, and puts the phone away');
+        current().until ??= time.now();
+        return true;
+      }
       if (listQuestions(app).length > 0 || time.now() < lastAnswer + THINKS_MS) return false;
       // A spinner can vanish too early, because another load has ended.
       if (app.getShown().overlays.length > 0 && chance(0.8)) return false;
-      const { isOffline, label, next, refused } = home.look();
-      if (current().until) return true;
+      const { isOffline, label, next: offeredNext, refused, status } = home.look();
+      if (current().until && !next) return true;
+      if (current().until && next) {
+        wish(next.type, next.shift, next.shop);
+        return false;
+      }
       if (refused) {
         report?.('sends again what was refused');
         home.syncAll();
         return false;
+      }
+      const isHelped =
+        status?.timekeeper_log?.device === 'admin' || status?.current_employee_shift?.id === current().shift;
+      if (isHelped && offeredNext === opposite[current().type] && !current().hasTapped) {
+        report?.('a manager has clocked for them');
+        return true;
       }
       if (isFulfilled(home)) {
         report?.(`has ${current().type}`);
         current().until = time.now();
         return true;
       }
-      if (!isOffline && (label !== current().type || (!next && chance(0.3)))) {
+      const { type, shift, shop } = current();
+      if (!isOffline && offeredNext === opposite[type] && !hasPhoto) {
+        report?.(`has forgotten to ${opposite[type]}`);
+        if (type === 'clock_out') return true;
+        wishes.pop();
+        wish('clock_out', 'earlier', shop);
+        next = { type, shift, shop, since: 0, stored: 0 };
+        return false;
+      }
+      if (!isOffline && (label !== type || (!offeredNext && chance(0.3)))) {
         report?.('reloads');
         home.reload();
         return false;

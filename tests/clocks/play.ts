@@ -1,68 +1,88 @@
-import { opposite } from '@/state/clocking';
+import type { ClockRecord } from '../../dev/service/company/clocks';
 import { signIns } from '../../dev/service/signIns';
 import { type App, startApp, type World } from './app';
-import { compare } from './compare';
+import { compare, MANAGER } from './compare';
 import { createDevice, type Device } from './device';
 import { type Home, openHome } from './home';
-import { createPerson, screens } from './person';
+import { createPerson, screens, type Wish } from './person';
 import { createRandom } from './random';
 import { createReport, type Report } from './report';
 import { createService } from './service';
 import { createTime } from './time';
+import { planWeek, worker } from './week';
 
-const START = Date.parse('2027-03-01T06:00:00+07:00');
+/** A Monday. On the Sunday, the clocks in New York are put back. */
+const START = Date.parse('2027-11-01T00:00:00+07:00');
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
 /** In seconds. */
 const MONTH = 30 * 86_400;
-const STEPS = 40;
-const USER_ID = 5001;
+/** After so many looks at the phone, people put it away. */
+const PATIENCE = 25;
 
-const isClosing = (path: string) => path.endsWith('auto-clock-out-on-next-day');
+/** As the service writes it. */
+const writeTime = (ms: number) => new Date(ms + 7 * HOUR).toISOString().slice(0, 19).replace('T', ' ');
 
 /** A device with the app open on it. */
 interface Seat {
   readonly device: Device;
+  /** The workplace that is open there. */
+  shop: number;
   app: App;
   home?: Home;
 }
 
 /**
- * Plays a morning of somebody whose phones, network and service fail now and then. Returns what is wrong with
- * the clock events that the service has in the end. A calm morning has one device, which is never full nor slow.
+ * Plays a week of somebody who forgets to clock now and then, and whose phones, network and service fail. Returns
+ * what is wrong with the clock events that the service has in the end. A calm week has one device, which is never
+ * full nor slow.
  */
 export async function play(seed: number, isCalm: boolean, print?: Report) {
   const { below, chance, pick } = createRandom(seed);
   const time = createTime(START);
   const report = print && createReport(time, print);
-  const service = createService(time);
+  const week = planWeek(START, createRandom(seed + 5));
+  const isPatient = chance(0.2);
+  const service = createService(time, { shifts: week.shifts, isPatient });
   const person = createPerson(time, createRandom(seed + 1), report);
   const faults: string[] = [];
   const seats: Seat[] = [];
+  const corrected = new Set<string>();
+  const helped: ClockRecord[] = [];
 
   const listStored = ({ store, selectors }: Pick<App, 'store' | 'selectors'>) =>
     Object.values(selectors.getOfflineTimeSheetData(store.getState())).flat();
-  let isRepeated = false;
   let isMistaken = false;
+  /** What people meant by the clocks without an answer. */
+  const doubts = new Map<string, Wish>();
+  let brokenUntil = 0;
+  /** When the device was last full, or became so. */
+  let lastFull = 0;
+  const excuse = (isExcused: boolean) => {
+    const last = person.wishes.at(-1);
+    if (last && isExcused) last.isRepeated = true;
+  };
   const world: World = {
     time,
     service,
     random: createRandom(seed + 2),
     report,
     watch(device, path, sender) {
-      isRepeated ||= hasTabs && device.hasGaps();
+      excuse(hasTabs && device.hasGaps());
       // The service has refused an earlier event, so its status is about another one than the person means.
-      isRepeated ||= path.endsWith('/clock-in-out-shift') && !!sender && listStored(sender).length > 0;
-      if (!isClosing(path)) return;
-      if (!sender) return person.noteClosing();
-      // With a slow storage, the list may not yet show what was refused.
-      if (device.state.lag < SECOND && listStored(sender).some(({ refusal }) => !refusal))
-        faults.push('a shift was closed while its clock-out was still on the phone');
+      excuse(path.endsWith('/clock-in-out-shift') && !!sender && listStored(sender).length > 0);
+      const doubt = sender && device.findDoubt();
+      const wish = person.wishes.at(-1);
+      if (doubt && wish && path.endsWith('/clock-in-out-shift')) doubts.set(doubt, wish);
+      const doubted = doubts.get(doubt ?? '');
+      if (doubted && path.endsWith('-offline') && device.state.errors > 1) doubted.isRepeated = true;
     },
-    isOver: sentAt => (person.wishes.at(-1)?.since ?? 0) > sentAt,
+    isBroken: path => /status-clock/.test(path) && time.now() < brokenUntil,
+    isPatient,
+    isOver: sentAt => (person.wishes.at(-1)?.since ?? 0) > sentAt || time.now() > sentAt + 10 * MINUTE,
     tell(id, isLate) {
-      isRepeated ||= isLate;
+      excuse(isLate);
       for (const { app, device } of seats) if (device.state.isConnected) app.hear(id);
     },
   };
@@ -85,27 +105,27 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
     };
     check();
   }
-  async function signIn(seat: Seat, phone: string) {
+  async function signIn(seat: Seat, phone: string = signIns.twoWorkplaces, shopId = seat.shop) {
     const { store, actions, gotoRoute } = seat.app;
     seat.home?.close();
     seat.home = undefined;
     store.dispatch(actions.logout());
     await time.pass(MINUTE);
     const callback = () => gotoRoute('Home');
-    store.dispatch(actions.loginSuccess({ ...service.createTokens(phone, 1, MONTH), callback }));
+    store.dispatch(actions.loginSuccess({ ...service.createTokens(phone, shopId, MONTH), callback }));
     watchHome(seat);
     await time.pass(5 * SECOND);
   }
   async function sitDown(device: Device) {
-    const seat: Seat = { device, app: start(device) };
+    const seat: Seat = { device, shop: 1, app: start(device) };
     seats.push(seat);
     await time.pass(SECOND);
-    await signIn(seat, signIns.employee);
+    await signIn(seat);
     return seat;
   }
   function restart(seat: Seat) {
     report?.('the app ends, and starts again');
-    isRepeated ||= seat.device.hasGaps();
+    excuse(seat.device.hasGaps());
     isMistaken ||= seat.device.isMistaken();
     seat.app.end();
     seat.home = undefined;
@@ -122,6 +142,7 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
 
   const steps = {
     connect(on = !seat.device.state.isConnected) {
+      if (on && time.now() < noNetworkUntil) return;
       report?.(on ? 'online' : 'offline');
       seat.device.state.isConnected = on;
       if (on) for (const { home, device } of seats) if (device === seat.device) home?.comeBack();
@@ -133,23 +154,25 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
     return: () => seat.home?.comeBack(),
     fill() {
       seat.device.state.isFull = !seat.device.state.isFull;
+      lastFull = time.now();
       report?.(seat.device.state.isFull ? 'the device is full' : 'the device has space');
     },
-    /** By less than passes between two events, or they would be stored in the wrong order. */
     setClock() {
-      seat.device.state.shift = below(8 * MINUTE) - 4 * MINUTE;
+      const range = chance(0.05) ? 5 * HOUR : 4 * MINUTE;
+      seat.device.state.shift = below(2 * range) - range;
       report?.(`the clock is ${seat.device.state.shift / SECOND} s fast`);
     },
     /** Somebody else uses the phone, and must neither see nor send the events. */
     async lend() {
       if (!seat.home || !seat.device.state.isConnected || person.isBusy(seat.app)) return;
-      report?.('lends the phone');
+      const isOther = chance(0.5);
+      report?.(isOther ? 'lends the phone' : 'opens the other workplace');
       person.state.isAway = true;
-      await signIn(seat, signIns.manager);
+      await (isOther ? signIn(seat, signIns.manager, 1) : signIn(seat, undefined, 3 - seat.shop));
       seat.home?.syncAll();
       await time.pass(10 * SECOND);
-      if (listStored(seat.app).length) faults.push('somebody else sees the clocks');
-      await signIn(seat, signIns.employee);
+      if (isOther && listStored(seat.app).length) faults.push('somebody else sees the clocks');
+      await signIn(seat);
       person.state.isAway = false;
       report?.('has the phone back');
     },
@@ -158,15 +181,64 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
     },
     runInBackground: () => seat.app.store.dispatch(seat.app.actions.doBackgroundTask({ taskId: 'task' })),
     sync: () => seat.home?.syncAll(),
+    /** Workplaces may forbid clocking offline. */
+    setShop() {
+      const { store, selectors, actions } = seat.app;
+      const shop = selectors.getShop(store.getState());
+      store.dispatch(actions.getShopSuccess({ ...shop, clock_setting: { is_clock_offline: chance(0.8) } }));
+    },
+    /** A manager corrects a shift that is over. */
+    correct() {
+      const limit = writeTime(time.now() - 4 * HOUR);
+      const shift = pick(...service.shifts().filter(one => one.checkout_time && one.end_time < limit));
+      if (!shift) return;
+      report?.(`a manager corrects ${shift.id}`);
+      void service.manage('shift/check-in-out-shift', { id: shift.id, checkout_time: shift.end_time });
+      corrected.add(shift.id);
+    },
+    /** A manager clocks for somebody who is at work, or about to come. */
+    help() {
+      const now = writeTime(time.now());
+      const shift = service
+        .shifts()
+        .find(one => !one.checkout_time && one.start_time < now && now < one.end_time);
+      if (!shift || chance(0.7)) return;
+      // Who has only just come isn't sent home.
+      if (shift.checkin_time && shift.checkin_time > writeTime(time.now() - HOUR)) return;
+      const field = shift.checkin_time ? 'checkout_time' : 'checkin_time';
+      report?.(`a manager enters the ${field} of ${shift.id}`);
+      void service.manage('shift/check-in-out-shift', { id: shift.id, [field]: now });
+      helped.push({
+        id: 0,
+        user_id: worker.user_id,
+        shop_id: 1,
+        clock_type: shift.checkin_time ? 'clock_out' : 'clock_in',
+        time: now,
+        employee_shift_id: shift.id,
+        device: MANAGER,
+      });
+    },
+    /** A manager takes back a time. */
+    remove() {
+      const shift = pick(...service.shifts().filter(one => one.checkin_time));
+      if (!shift || chance(0.7)) return;
+      const type = shift.checkout_time ? 'checkout' : 'checkin';
+      report?.(`a manager removes the ${type} of ${shift.id}`);
+      void service.manage('shift/uncheckin-uncheckout-shift', { id: shift.id, type });
+      corrected.delete(shift.id);
+    },
+    breakStatus() {
+      if (isPatient || chance(0.8)) return;
+      brokenUntil = time.now() + below(6 * HOUR);
+      report?.(`the status fails until ${writeTime(brokenUntil)}`);
+    },
     lag() {
       seat.device.state.lag = pick(4, 4, 100, 3_000);
       report?.(`storage takes up to ${seat.device.state.lag} ms`);
     },
     change() {
       const other = seats.find(one => one !== seat);
-      // Somebody whose clock event waits on one phone doesn't go on with another.
-      if (!other || person.isBusy(seat.app) || (other.device !== seat.device && seat.device.table.length > 0))
-        return;
+      if (other?.shop !== seat.shop || person.isBusy(seat.app)) return;
       report?.('takes the other tab or phone');
       seat = other;
       seat.home?.comeBack();
@@ -175,30 +247,59 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
   const all = Object.keys(steps) as (keyof typeof steps)[];
   const names = isCalm ? all.filter(name => name !== 'fill' && name !== 'lag') : all;
 
-  async function goOn() {
-    if (!seat.home || !person.act(seat.home, seat.app)) return;
-    await time.pass(below(MINUTE));
-    const isAtWork = person.wishes.at(-1)?.type === 'clock_in';
-    // The system halts apps that nobody uses.
-    time.skip(!isAtWork && chance(0.3) ? 14 * HOUR : 10 * MINUTE + below(4 * HOUR));
-    seat.home?.comeBack();
-    person.wish(opposite[person.wishes.at(-1)?.type ?? 'clock_out']);
+  let noNetworkUntil = 0;
+  /** Nobody can open the other workplace without a network. A full device would forget that it is open. */
+  async function goTo(shop: number) {
+    if (!seat.home || !seat.device.state.isConnected || seat.device.state.isFull) return false;
+    report?.(`goes to workplace ${shop}`);
+    // All tabs of a browser show the same one.
+    for (const one of seats) {
+      if (one.device !== seat.device) continue;
+      one.shop = shop;
+      await signIn(one);
+    }
+    return true;
   }
-
-  person.wish('clock_in');
-  for (let step = 0; step < STEPS; step++) {
+  async function live() {
     if (chance(0.4)) await steps[pick('connect', 'connect', ...names)]();
     await time.pass(chance(0.5) ? below(3 * SECOND) : below(40 * SECOND));
-    await goOn();
+  }
+  /** No system halts an app at once: what it is just reading and writing gets that time. */
+  const finish = () => time.pass(4 * seat.device.state.lag);
+  for (const { type, at, shift, shop } of week.visits) {
+    // The system halts apps that nobody uses, but not for the whole night.
+    while (time.now() < at) {
+      await finish();
+      time.skip(Math.min(at - time.now(), below(12 * HOUR)));
+      if (chance(0.3)) steps.restart();
+      else steps.return();
+      if (chance(0.3)) await live();
+    }
+    if (seat.shop !== shop && !(await goTo(shop))) continue;
+    if (chance(0.05)) {
+      steps.connect(false);
+      noNetworkUntil = time.now() + below(72 * HOUR);
+    }
+    person.wish(type, shift, shop);
+    const since = time.now();
+    for (let looks = 0; looks < PATIENCE; looks++) {
+      await live();
+      if (seat.home && person.act(seat.home, seat.app)) break;
+      // Many don't wait for an answer.
+      if (person.wishes.at(-1)?.hasTapped && chance(0.03)) break;
+    }
+    await finish();
+    person.putAway(seat.device.state.isFull || lastFull > since);
   }
 
   report?.('everything works again');
   for (const { device } of seats)
     Object.assign(device.state, { isConnected: true, isShaky: false, isFull: false, lag: 4 });
+  brokenUntil = 0;
   for (const { home } of seats) home?.comeBack();
   await time.pass(2 * MINUTE);
   for (const one of seats) restart(one);
-  const isOver = () => !!person.wishes.at(-1)?.until && seats.every(one => one.device.table.length === 0);
+  const isOver = () => seats.every(one => one.device.table.length === 0);
   for (let tries = 0; !isOver(); tries++) {
     if (tries === 60) {
       faults.push(
@@ -207,13 +308,33 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
       break;
     }
     await time.pass(MINUTE);
-    if (seat.home) person.act(seat.home, seat.app);
-    // A full device could not keep the session.
-    else await signIn(seat, signIns.employee);
+    for (const one of seats) {
+      one.home?.syncAll();
+      await time.pass(10 * SECOND);
+      // A full device could not keep the session, and what is left may belong to the other workplace.
+      const shop = Number(one.device.table[0]?.shop_id ?? one.shop);
+      if (one.home && one.shop === shop) continue;
+      one.shop = shop;
+      await signIn(one);
+    }
   }
+  if (report) for (const clock of service.clocks()) report(JSON.stringify(clock));
   for (const { app } of seats) app.end();
-  if (service.clocks().some(clock => clock.user_id !== USER_ID)) faults.push('somebody else sent a clock');
-  const differences = compare(person.wishes, service.clocks(), isRepeated);
+  if (service.clocks().some(clock => clock.user_id !== worker.user_id))
+    faults.push('somebody else sent a clock');
+  for (const { id, checkout_time, end_time } of service.shifts())
+    if (corrected.has(id) && checkout_time !== end_time)
+      faults.push(`UNDONE: ${id}, corrected to ${end_time}, ends at ${checkout_time}`);
+  const differences = [1, 2].flatMap(shop =>
+    compare(
+      person.wishes
+        .filter(one => one.shop === shop)
+        // A full device can't keep what was offered.
+        .map(one => ({ ...one, isOffered: one.isOffered && !lastFull })),
+      [...service.clocks(), ...helped].filter(({ shop_id }) => shop_id === shop),
+      { isPatient, hasPhones: new Set(seats.map(({ device }) => device)).size > 1 },
+    ),
+  );
   // Nobody could tell that from a clock that really had no answer.
   if (isMistaken) return [];
   return [...faults, ...person.faults, ...differences];

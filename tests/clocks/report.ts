@@ -1,6 +1,6 @@
 import type { Time } from './time';
 
-/** Missing unless somebody reads along: writing everything down would take a part of each morning. */
+/** Missing unless somebody reads along: writing everything down would take a part of each week. */
 export type Report = (text: string) => void;
 
 const ZONE_MS = 7 * 3_600_000;

@@ -2,6 +2,7 @@
 export interface ClockRecord {
   readonly id: number;
   readonly user_id: number;
+  readonly shop_id: number;
   readonly clock_type: 'clock_in' | 'clock_out';
   readonly time: string;
   /** "on_call" when it belongs to no scheduled shift. */
@@ -9,6 +10,8 @@ export interface ClockRecord {
   /** What it was made with, or "admin" if others clocked for the employee. */
   readonly device: string;
   readonly reason?: unknown;
+  /** A manager has taken it back. */
+  readonly isRemoved?: boolean;
   /** Only if the service has closed a shift by itself: when that began, and when it was closed. */
   readonly closing?: { readonly since: string; readonly at: string };
   /** Only events that were kept on the device, and came late, have this. */

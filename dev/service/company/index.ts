@@ -21,6 +21,8 @@ export interface Company {
   readonly shifts: EmployeeShift[];
   /** The events since the service has started. Earlier ones are only recorded in the shifts. */
   readonly clocks: ClockRecord[];
+  /** Forgotten shifts stay open until an app asks for their end. */
+  readonly isPatient?: boolean;
   readonly notifications: Notification[];
   /** The users who have entered a correct code, and may use it to sign in once. */
   readonly proven: Set<unknown>;

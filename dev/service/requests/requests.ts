@@ -212,7 +212,7 @@ export function createRequest(
     fields: withFiles(call, recordOf(company, type, sent)),
   };
   requests.unshift(request);
-  notifyAbout(call, request, request.steps[0] ?? [], 'đã gửi một yêu cầu');
+  notifyAbout(call, request, request.steps[0] ?? [], `${member.name} đã gửi một yêu cầu`);
   return showRequest(call, request);
 }
 
@@ -231,13 +231,15 @@ function apply({ shifts }: Company, { type, fields }: StoredRequest) {
 export function decide(call: MemberCall, id: unknown, status: unknown, confirm_reason?: unknown) {
   const request = findRequest(call, id);
   if (!isAsked(call, request)) throw new Refusal(1, 'Yêu cầu này đã được người khác duyệt.');
-  const decision = { status: Number(status), user_id: call.member.user_id, confirm_reason };
+  const { user_id, name } = call.member;
+  const decision = { status: Number(status), user_id, confirm_reason };
   request.decisions.push({ ...decision, confirmed_at: serverTime().format(DAY_TIME) });
   const next = decision.status === 1 ? request.steps[request.decisions.length] : undefined;
-  if (next) notifyAbout(call, request, next, 'đã chuyển một yêu cầu cho bạn');
+  if (next) notifyAbout(call, request, next, `${name} đã chuyển một yêu cầu cho bạn`);
   else request.status = decision.status;
   if (request.status === 1) apply(call.company, request);
-  const verdict = decision.status === 1 ? 'đã duyệt yêu cầu của bạn' : 'đã từ chối yêu cầu của bạn';
+  const verdict =
+    decision.status === 1 ? `${name} đã duyệt yêu cầu của bạn` : `${name} đã từ chối yêu cầu của bạn`;
   notifyAbout(call, { ...request, status: decision.status }, [request.user_id], verdict);
   completeStep(call);
   return showRequest(call, request);

@@ -17,39 +17,57 @@ type Open = Pick<EmployeeShift, 'name' | 'working_day' | 'start_time' | 'timezon
 
 const now = () => serverTime().format(DAY_TIME);
 
+/** People may stay longer, or be slow to leave. */
+const GRACE_HOURS = 3;
+const graceEnd = (open: Open) => dayjs.utc(endOf(open)).add(GRACE_HOURS, 'hour').format(DAY_TIME);
+
 /** Time without a scheduled shift is taken to last half a day at most. */
 const endOf = ({ end_time, start_time, checkin_time = start_time }: Open) =>
   end_time && end_time > checkin_time ? end_time : dayjs.utc(checkin_time).add(12, 'hour').format(DAY_TIME);
+
+/** Longer than anybody works. */
+const LONGEST_HOURS = 18;
+
+/** Whether somebody who makes this event next had forgotten to end that shift: who leaves late has not. */
+function isForgotten(open: Open, { clock_type, time }: Pick<ClockRecord, 'clock_type' | 'time'>) {
+  if (clock_type === 'clock_in') return graceEnd(open) < time;
+  const since = dayjs.utc(open.checkin_time ?? open.start_time);
+  return since.add(LONGEST_HOURS, 'hour').format(DAY_TIME) < time;
+}
 
 const shiftsOf = ({ company, member }: MemberCall) =>
   company.shifts.filter(
     ({ user_id, branch_id }) => user_id === member.user_id && branch_id === member.branch_id,
   );
 
-/** The shift that a clock-out would end. If none is scheduled, it is the time since the last clock-in. */
+/** Time without a scheduled shift. */
+const personalShift = ({ time }: ClockRecord): Open => ({
+  id: 'on_call',
+  name: 'Ca cá nhân',
+  working_day: time.slice(0, DAY.length),
+  start_time: time,
+  timezone: SERVER_ZONE,
+});
+
+/** The shift that a clock-out would end: that of the last clock-in. */
 function findOpen(call: MemberCall): Open | undefined {
   const last = clocksOf(call).at(-1);
   // Leaving ends everything, also if somebody has come twice in a row.
   const left = last?.clock_type === 'clock_out' ? last.time : '';
-  const scheduled = shiftsOf(call).find(
-    shift => clockStatus(shift) === 'clock_out' && shift.checkin_time && shift.checkin_time >= left,
-  );
-  if (scheduled) return scheduled;
-  if (last?.clock_type !== 'clock_in' || last.employee_shift_id !== 'on_call') return;
-  return {
-    id: 'on_call',
-    name: 'Ca cá nhân',
-    working_day: last.time.slice(0, DAY.length),
-    start_time: last.time,
-    timezone: SERVER_ZONE,
-  };
+  const scheduled = shiftsOf(call)
+    .filter(shift => clockStatus(shift) === 'clock_out' && shift.checkin_time && shift.checkin_time >= left)
+    .sort((one, other) => one.checkin_time.localeCompare(other.checkin_time))
+    .at(-1);
+  const isPersonal = last?.clock_type === 'clock_in' && last.employee_shift_id === 'on_call';
+  return isPersonal && last.time > (scheduled?.checkin_time ?? '') ? personalShift(last) : scheduled;
 }
 
 /** The last clock record. Those from before the first event, and those by managers, stand in the shifts only. */
 function findLast(call: MemberCall, open?: Open) {
   const log = clocksOf(call).at(-1);
   if (log) return { ...log, employee_shift: shiftsOf(call).find(({ id }) => id === log.employee_shift_id) };
-  if (open) return { id: open.id, clock_type: 'clock_in', time: open.start_time };
+  const begun = shiftsOf(call).find(({ id }) => id === open?.id);
+  if (begun) return clockRecordOf(call.company, begun, 'checkin');
   const left = shiftsOf(call).filter(({ checkout_time }) => checkout_time);
   const last = left.sort((one, other) => one.checkout_time.localeCompare(other.checkout_time)).at(-1);
   return last && clockRecordOf(call.company, last, 'checkout');
@@ -76,7 +94,7 @@ function statusOf(call: MemberCall) {
       logLevel: 0,
     },
     timekeeper_log: findLast(call, open),
-    need_system_auto_clockout: open && open.working_day < today && endOf(open) < now() ? 1 : 0,
+    need_system_auto_clockout: open && open.working_day < today && graceEnd(open) < now() ? 1 : 0,
   };
 }
 
@@ -86,6 +104,7 @@ function record({ company, member, body }: MemberCall, made: Clock, shiftId = 'o
     id: 9001 + company.clocks.length,
     device: made.closing ? 'admin' : 'mobile',
     user_id: member.user_id,
+    shop_id: member.shop_id,
     employee_shift_id: shiftId,
     reason: body.reason,
   };
@@ -102,8 +121,39 @@ const shiftIn = ({ body }: MemberCall) => {
   return id === undefined ? undefined : String(id);
 };
 
+/** Ends a shift as planned. A clock-out that was made in time, and comes late, replaces that. */
+const close = (call: MemberCall, open: Open) =>
+  record(
+    call,
+    {
+      clock_type: 'clock_out',
+      time: endOf(open),
+      closing: { since: open.checkin_time ?? open.start_time, at: graceEnd(open) },
+    },
+    open.id,
+  );
+
+/** After an event has come late: closes the shift before it if that was forgotten, and any that would last too long. */
+function closeForgotten(call: MemberCall) {
+  if (call.company.isPatient) return;
+  const clocks = clocksOf(call);
+  const latest = call.company.clocks.at(-1);
+  const left = clocks.flatMap((clock, at) => {
+    const next = clocks[at + 1];
+    const shift = shiftsOf(call).find(({ id }) => id === clock.employee_shift_id);
+    const open = shift ? { ...shift, checkin_time: clock.time } : personalShift(clock);
+    const isEnd = next?.clock_type === 'clock_out' ? !next.closing : next === latest;
+    return clock.clock_type === 'clock_in' && next && isEnd && isForgotten(open, next) ? [open] : [];
+  });
+  for (const open of left) close(call, open);
+  if (left.length) arrange(call);
+}
+
 /** Nobody can clock in or out twice in a row. */
 function clockNow(call: MemberCall, clock_type: ClockRecord['clock_type']) {
+  const earlier = findOpen(call);
+  if (earlier && !call.company.isPatient && isForgotten(earlier, { clock_type, time: now() }))
+    close(call, earlier);
   const open = findOpen(call);
   if (clock_type === 'clock_in' && open) return refusal(call.say('Bạn đã vào ca rồi.'));
   if (clock_type === 'clock_out' && !open) return refusal(call.say('Bạn đã ra ca rồi.'));
@@ -126,9 +176,7 @@ export const routes: Routes = {
     // Something else may have happened since the app has read the status.
     const isKnown = String(last?.id) === String(call.body.last_timekeeper_log_id);
     if (!open || !need_system_auto_clockout || !isKnown) return null;
-    const time = open.end_time && open.end_time > (last?.time ?? '') ? open.end_time : now();
-    const closing = { since: open.checkin_time ?? open.start_time, at: now() };
-    return record(call, { clock_type: 'clock_out', time, closing }, open.id);
+    return close(call, open);
   },
 
   'POST shift/clock-in-out-shift': call => {
@@ -141,17 +189,18 @@ export const routes: Routes = {
   /** An event that was kept on the device counts with its own time, and only once even if it is sent again. */
   'POST shift/clock-in-out-shift-offline': call => {
     const sent = JSON.stringify(call.body);
-    const known = clocksOf(call).find(({ late }) => late?.sent === sent);
+    const known = call.company.clocks.find(({ late }) => late?.sent === sent);
     if (known) return known;
     const time = fromZone(String(call.body.time), call.timezone).format(DAY_TIME);
     const given = call.body.clock_type;
     const clock_type = given === 'clock_in' || given === 'clock_out' ? given : undefined;
     const { id } = record(call, {
-      clock_type: 'clock_in',
+      clock_type: clock_type ?? 'clock_in',
       time,
       late: { sent, clock_type, shiftId: shiftIn(call) },
     });
     arrange(call);
+    closeForgotten(call);
     return call.company.clocks.find(clock => clock.id === id);
   },
 

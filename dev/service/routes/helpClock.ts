@@ -21,8 +21,20 @@ function change({ company, member }: MemberCall, id: unknown, times: Partial<Emp
   const shift = company.shifts[at];
   if (!shift) throw new Refusal(400, 'Không tìm thấy ca này.');
   company.shifts[at] = { ...shift, ...times };
-  for (const event of ['checkin', 'checkout'] as const)
-    if (times[`${event}_time`]) helpersOf(company).set(helpKey(id, event), member.user_id);
+  const helpers = helpersOf(company);
+  for (const [event, type] of [
+    ['checkin', 'clock_in'],
+    ['checkout', 'clock_out'],
+  ] as const) {
+    const time = times[`${event}_time`];
+    if (time) helpers.set(helpKey(id, event), member.user_id);
+    if (time !== '') continue;
+    helpers.delete(helpKey(id, event));
+    company.clocks.forEach((clock, place) => {
+      if (clock.employee_shift_id === shift.id && clock.clock_type === type)
+        company.clocks[place] = { ...clock, isRemoved: true };
+    });
+  }
   return company.shifts[at];
 }
 

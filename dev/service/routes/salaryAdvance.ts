@@ -22,7 +22,14 @@ const suppliers = [
   { key: 'truongson', name: 'Trường Sơn', supplier_info: 'Sắp ra mắt.' },
 ];
 
-const offer = { fee_rate: 0.015, min_fee: 10_000, min_amount: 200_000, currency_unit: '₫' };
+const TERMS = 'Khoản ứng được trừ vào kỳ lương gần nhất.';
+const offer = {
+  fee_rate: 0.015,
+  min_fee: 10_000,
+  min_amount: 200_000,
+  currency_unit: '₫',
+  supplier_terms_and_condition_content: TERMS,
+};
 const offers: Readonly<Record<string, object>> = {
   sunrise: { ...offer, max_amount: 3_000_000, is_kyc: 1 },
   lotus: { ...offer, max_amount: 5_000_000, is_kyc: 0 },
@@ -151,7 +158,7 @@ export const routes: Routes = {
     standard_working_count: 26,
     agreement: advancesOf(company).accepted.get(member.user_id) ?? {},
     terms_and_condition_title: 'Điều khoản ứng lương',
-    terms_and_condition_content: `${say('Khoản ứng được trừ vào kỳ lương gần nhất.')} `.repeat(20),
+    terms_and_condition_content: `${say(TERMS)} `.repeat(20),
   }),
   'GET salary-loan/loan-list': listLoans,
   'GET salary-loan/supplier-list': () => suppliers,

@@ -3,7 +3,8 @@ import { clockStatus } from '../company/shifts';
 import { stateOf } from '../company/workDays';
 import { pagedList } from '../pages';
 import type { MemberCall, Routes } from '../route';
-import { isWanted } from '../staff';
+import { shopOf } from '../shop';
+import { employeeOf, isWanted } from '../staff';
 import { shiftsOfToday } from '../today';
 
 type Working = ReturnType<typeof shiftsOfToday>[number];
@@ -21,11 +22,15 @@ const states: Readonly<Record<string, (working: Working) => boolean>> = {
   share_location: working => isWorking(working) && isSharing(working),
 };
 
+/** Home counts without a filter, so heads of a region or a branch are kept to their own here. */
 function listToday(call: MemberCall) {
-  const { query } = call;
+  const { company, member, query } = call;
+  const { region_id, branch_id } = employeeOf(company, shopOf(call), member);
+  const leadsAll = member.client_role === 'MANAGER';
+  const leadsRegion = member.client_role === 'REGION';
   const units = {
-    region_obj: query['region_ids[]'],
-    branch_obj: query['branch_ids[]'],
+    region_obj: leadsRegion ? region_id : query['region_ids[]'],
+    branch_obj: leadsAll || leadsRegion ? query['branch_ids[]'] : branch_id,
     department_obj: query['department_ids[]'],
     position_obj: query['position_ids[]'],
   };

@@ -7,6 +7,7 @@ import type { ClockType, EmployeeShift } from '@/state';
 import { opposite } from '@/state/clocking';
 import { attempt } from '../attempt';
 import type { ClockEvent } from './form';
+import { endOffer } from './offeredShifts';
 import { cancelReminders, type ReminderKind, scheduleReminders } from './reminders';
 import type { ClockReply } from './send';
 import { showStatus, takePlace } from './shownStatus';
@@ -36,6 +37,7 @@ export function* accept({ payload = {} }: ClockEvent, reply: ClockReply) {
   trace('statusStored');
   if (reply.is_auto_clock_out) announce(getIntl().formatMessage(Messages.noti_auto_clock_out));
   showStatus(takePlace(), { data: { ...reply, clock_type: reply.next_clock_type } });
+  if (shift && clock_type === 'clock_in') endOffer(shift.shift);
   trace('success', '', { clockType: clock_type ?? '' });
   play('success');
   void attempt(() => successCallback?.());

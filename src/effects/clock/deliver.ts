@@ -1,4 +1,3 @@
-import { inTurn } from '@/platform/app/inTurn';
 import { Form, type FormValue } from '@/platform/files/form';
 import { records } from '@/platform/storage/records';
 import { dayjs } from '@/services/dates/dayjs';
@@ -9,10 +8,10 @@ import { postRequest, RestError } from '@/services/rest/restClient';
 import { getApiToken } from '@/services/session';
 import type { TimeSheetData } from '@/state';
 import { CLOCK_MS, type ClockFields } from './form';
-import { discard, isAccepted, isOwn } from './ownEvents';
+import { discard, holdEvent, isAccepted, isOwn } from './ownEvents';
 import { isRefusal, wordsOf } from './refusal';
 import { findRefusal, noteFailure } from './refusedEvents';
-import { findOutcome } from './sentClock';
+import { closeClock, findLastClock } from './sentClock';
 
 const PATTERN = 'DD/MM/YYYY HH:mm:ss';
 
@@ -46,9 +45,13 @@ async function send(event: TimeSheetData) {
   const record = await records.read(event.id);
   const isSentAlready = !record;
   if (isSentAlready) return;
-  // Another tab may have stored the event after this one has learned that it had arrived.
-  const hasArrived = event.triedAt !== undefined && (await findOutcome({ triedAt: event.triedAt }));
-  if (!isAccepted(event.id) && !hasArrived) await post(event, record.photo);
+  const last = await findLastClock();
+  const isTried = event.triedAt !== undefined && last?.triedAt === event.triedAt;
+  // After this one, the service's last record could no longer tell whether another clock has arrived.
+  if (last && !isTried && last.isThere === undefined) await closeClock(last, false);
+  if (!isAccepted(event.id) && !(isTried && last?.isThere))
+    await post({ ...event, data: record.data as TimeSheetData['data'] }, record.photo);
+  if (last && isTried) await closeClock(last, true);
   await discard(event.id);
 }
 
@@ -57,7 +60,7 @@ async function send(event: TimeSheetData) {
  * be sent. This is a promise, not a workflow, because nothing may interrupt it between the two.
  */
 export const deliver = (event: TimeSheetData): Promise<'sent' | 'refused' | 'lost'> =>
-  inTurn(`clock ${event.id}`, () => send(event)).then(
+  holdEvent(event, () => send(event)).then(
     () => 'sent',
     error => {
       notify(error);

@@ -75,9 +75,12 @@ export const toPositionFields = (fix: Fix) =>
     ['location[courseAccuracy]', fix.courseAccuracy ?? UNKNOWN],
   ] as const;
 
-async function readFields({ payload, shift = payload?.shift?.shift }: Pick<ClockEvent, 'payload' | 'shift'>) {
+async function readFields(
+  { payload, shift = payload?.shift?.shift }: Pick<ClockEvent, 'payload' | 'shift'>,
+  device: Promise<Partial<Awaited<ReturnType<typeof readDevice>>>> = readDevice(),
+) {
   const state = getStore().getState();
-  const [bssid, ssid, fix] = await readDevice();
+  const [bssid, ssid, fix] = await device;
   return {
     who: given([
       ['branch_id', selectors.getUserOrganization(state)?.branch_id],
@@ -130,7 +133,11 @@ export async function buildClockRequestForm(event: ClockEvent) {
 /** The same for an event that is stored on the device. Its fields are later sent in this order. */
 export async function buildPlainClockRequestForm(
   payload: ClockRequest = {},
+  isWithoutPlace = false,
 ): Promise<Readonly<Record<string, string | number>>> {
-  const { who, where, what } = await readFields({ payload });
+  const { who, where, what } = await readFields(
+    { payload },
+    isWithoutPlace ? Promise.resolve([]) : undefined,
+  );
   return Object.fromEntries([...who, ...where, ...what]);
 }

@@ -1,23 +1,22 @@
 import { startStopwatch } from '@/services/dates/stopwatch';
-import { postRequest } from '@/services/rest/restClient';
 import { getSession } from '@/services/session';
-import type { Id } from '@/state';
+import type { TimekeeperLog } from '@/state';
 import { attempt } from '../attempt';
+import { closeEarlierDay, isTooLong } from './earlierDay';
 import { deliverAll } from './offlineSync';
 import { listWaiting } from './ownEvents';
 import { readStatus, type StatusQuery } from './readStatus';
 import { takePlace } from './shownStatus';
 import { isMaking, isSending } from './underWay';
 
-const closeEarlierDay = (last_timekeeper_log_id: Id) =>
-  postRequest('shift/auto-clock-out-on-next-day', { last_timekeeper_log_id }, { quiet: true }).catch(
-    () => undefined,
-  );
-
-/** Whether the user has made no event since the waiting ones were sent, nor is just making one. */
-async function isIdle() {
+/**
+ * Whether the user will not end the shift themselves: they have made no event since the waiting ones were sent, nor are
+ * just making one. Only who taps on "Clock out" in time means that shift.
+ */
+async function isForgotten({ tapped }: StatusQuery, last: TimekeeperLog) {
   const waiting = await listWaiting();
-  return waiting.length === 0 && !isSending() && !isMaking();
+  if (waiting.length > 0 || isSending()) return false;
+  return tapped ? tapped === 'clock_in' || isTooLong(last, Date.now()) : !isMaking();
 }
 
 /** Enough to upload one photo on a slow network. Longer uploads go on, but nobody waits for them. */
@@ -34,7 +33,8 @@ async function fetchClockStatus(query: StatusQuery) {
   const place = takePlace();
   const reply = await readStatus(query);
   const { need_system_auto_clockout, timekeeper_log } = reply.data ?? {};
-  const isLeftOpen = need_system_auto_clockout && timekeeper_log && (await isIdle());
+  const isLeftOpen =
+    need_system_auto_clockout && timekeeper_log && (await isForgotten(query, timekeeper_log));
   const closed = isLeftOpen ? await closeEarlierDay(timekeeper_log.id) : undefined;
   return { place, reply: closed?.data ? await readStatus(query) : reply };
 }

@@ -4,17 +4,21 @@ import { File, Paths } from 'expo-file-system';
 import { backgroundTask } from '@/platform/app/backgroundTask';
 import * as locale from '@/platform/device/locale';
 import { getShown, navigation } from '@/platform/navigation';
+import { position } from '@/platform/position';
+import type { Fix } from '@/platform/position/types';
 import { storage } from '@/platform/storage';
 import { records } from '@/platform/storage/records';
 import type { NewClockRecord } from '@/platform/storage/records.types';
+import { dayjs } from '@/services/dates/dayjs';
 import type { Photo } from '@/services/device/camera';
 import type { AppStore } from '@/services/store';
-import { actions, selectors } from '@/state';
+import { actions, type ClockStatus, type EmployeeShift, type ShiftChoice, selectors } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 import type { Plan } from '../../../dev/service/controls';
 import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
+import { findOffer } from './offeredShifts';
 
 jest.mock('@/platform/files/formData', () => require('../../../tests/phoneForm'));
 jest.mock('@/platform/position', () => require('../../../tests/position'));
@@ -40,7 +44,7 @@ const countStatusLoads = async () => (await service.calls()).filter(({ call }) =
 function takePhoto(): Photo {
   const file = new File(Paths.cache, 'photo.jpg');
   file.write('photo');
-  return { mime: 'image/jpeg', path: file.uri, uri: file.uri, name: 'photo.jpg' };
+  return { mime: 'image/jpeg', path: file.uri, uri: file.uri, name: 'photo.jpg', takenAt: new Date() };
 }
 
 const keep = (time: string, event: Partial<NewClockRecord> = {}) => {
@@ -52,22 +56,31 @@ const keep = (time: string, event: Partial<NewClockRecord> = {}) => {
 beforeEach(async () => {
   for (const { id } of await records.listByUser(user_id)) await records.deleteForever(id);
   store = await startSignedIn('employee');
-  registerBlank('OFFLINE_CLOCK', 'CAMERA');
+  registerBlank('OFFLINE_CLOCK', 'CAMERA', 'SHIFT_SELECT_MODAL', 'PROMPT_MODAL');
   store.dispatch(actions.fetchClockedShiftStatusRequest());
   await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_in'));
 });
 
 afterEach(() => jest.restoreAllMocks());
 
-/** Taps the offline button, up to the camera. */
-async function clockOffline(clock?: ClockRequest) {
+/** Taps the offline button, and says that the event is a clock-in. Returns what the dialog has offered. */
+async function chooseOffline(clock?: ClockRequest) {
   store.dispatch(actions.changeOfflineModeReducer(true));
   store.dispatch(actions.doOfflineTimeSheet(clock));
   await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'OFFLINE_CLOCK' }]));
-  const [prompt] = getShown().overlays.map(({ props }) => props as { onAnswer(chosen: string): void });
-  prompt?.onAnswer('clock_in');
+  const [offered] = getShown().overlays.map(({ props }) => props as { onAnswer(chosen: string): void });
+  offered?.onAnswer('clock_in');
+  return offered;
+}
+
+async function openCamera() {
   await waitFor(() => expect(openedScreen().name).toBe('CAMERA'));
   return openedScreen().props as { onCompleted(photo: Photo): void; onError(error: Error): void };
+}
+
+async function clockOffline(clock?: ClockRequest) {
+  await chooseOffline(clock);
+  return openCamera();
 }
 
 test('an offline event is shown at once, and sent with its photo when offline mode ends', async () => {
@@ -107,6 +120,115 @@ test.each([
   expect(getStatus()?.clock_type).toBe('clock_in');
   expect(new File(photo.path).exists).toBe(!content);
 });
+
+test('a photo is stored with its own time at once, and sent when its position was looked for', async () => {
+  let find = (_: Fix) => {};
+  jest.spyOn(position, 'read').mockReturnValueOnce(
+    new Promise(resolve => {
+      find = resolve;
+    }),
+  );
+  const camera = await clockOffline();
+  // Yesterday's clock-in shows when the network returns, because its clock-out was forgotten.
+  store.dispatch(actions.fetchClockedShiftStatusSuccess({ data: { clock_type: 'clock_out' } }));
+  const takenAt = dayjs().subtract(9, 'minute').tz(locale.getDeviceTimezone());
+  camera.onCompleted({ ...takePhoto(), takenAt: takenAt.toDate() });
+  await waitFor(() => expect(listTimes()).toEqual([takenAt.format('HH:mm:ss')]));
+  store.dispatch(actions.syncOfflineTimeSheet({ isAll: true }));
+  await waitFor(async () => expect(await countStatusLoads()).toBeGreaterThan(1));
+  expect(await sentTimes()).toEqual([]);
+  find({ latitude: 10.5, longitude: 106, timestamp: Date.now(), mocked: false });
+  await waitFor(async () => expect(await sentTimes()).toEqual([takenAt.format('HH:mm:ss')]));
+  const { fields } = (await service.calls(OFFLINE_CLOCK))[0] ?? {};
+  expect(fields).toContainEqual(['location[latitude]', '10.5']);
+});
+
+describe('an offline clock-in is for the shift that was last offered', () => {
+  const at = (hours: number) => dayjs().add(hours, 'hour').format('YYYY-MM-DD HH:mm:ss');
+  const shift = (id: string, from: number, to: number, more?: Partial<EmployeeShift>): ShiftChoice => ({
+    shift: { id, name: id, working_day: '2027-03-01', start_time: at(from), end_time: at(to), ...more },
+  });
+  const [night, day, late] = [shift('night', -9, -1), shift('day', -1, 8), shift('late', 8, 12)];
+  const suggested = shift('week', -1, 8, { is_recommended: 1 });
+
+  test.each<[string, ClockStatus, ShiftChoice | undefined, object]>([
+    ['one', { employee_shifts: [day] }, day, { employee_shift_id: 'day', working_day: '2027-03-01' }],
+    ['one that is not over', { employee_shifts: [night, day] }, day, { id: 'day' }],
+    [
+      'a suggestion',
+      { employee_shifts: [suggested] },
+      suggested,
+      { shift_week_id: 'week', is_recommended: 1 },
+    ],
+    ['none', { employee_shifts: [night] }, undefined, { working_day: 'today', clock_type: 'clock_in' }],
+  ])('%s', async (_, offer, choice, data) => {
+    await service.next(STATUS, { body: { data: { clock_type: 'clock_in', ...offer } } });
+    store.dispatch(actions.fetchClockedShiftStatusRequest());
+    await waitFor(() => expect(getStatus()?.employee_shifts).toEqual(offer.employee_shifts));
+    // The status is gone after a failed load or a new start.
+    store.dispatch(actions.fetchClockedShiftStatusSuccess({}));
+    expect(await chooseOffline()).toMatchObject({ choice });
+    await service.next(STATUS, { lose: 'request', times: 9 });
+    (await openCamera()).onCompleted(takePhoto());
+    await waitFor(() => expect(Object.values(getDays()).flat()).toMatchObject([{ data }]));
+    expect(Object.values(getDays()).flat()[0]?.shift).toEqual(choice?.shift);
+    // It was clocked into.
+    await waitFor(async () => expect(await findOffer()).toMatchObject({ employee_shifts: [] }));
+  });
+
+  test('of several, with the reason that it needs', async () => {
+    const offer = { employee_shifts: [day, { ...late, is_reason: 1 }] };
+    await service.next(STATUS, { body: { data: { clock_type: 'clock_in', ...offer } } });
+    store.dispatch(actions.fetchClockedShiftStatusRequest());
+    await waitFor(() => expect(getStatus()?.employee_shifts).toHaveLength(2));
+    expect(await chooseOffline()).toMatchObject({ choice: undefined });
+    const answer = async (screen: string, given: unknown) => {
+      await waitFor(() => expect(openedScreen().name).toBe(screen));
+      (openedScreen().props as { onPressLeftButton(given: unknown): void }).onPressLeftButton(given);
+    };
+    await answer('SHIFT_SELECT_MODAL', offer.employee_shifts[1]);
+    await answer('PROMPT_MODAL', 'Kẹt xe');
+    await service.next(STATUS, { lose: 'request', times: 9 });
+    (await openCamera()).onCompleted(takePhoto());
+    await waitFor(() =>
+      expect(Object.values(getDays()).flat()).toMatchObject([
+        { data: { employee_shift_id: 'late', reason: 'Kẹt xe' } },
+      ]),
+    );
+  });
+});
+
+test.each<[string, Partial<NewClockRecord>, Partial<Plan>, boolean, boolean]>([
+  ['a clock-in of today', { status: 'clock_in' }, {}, true, true],
+  ['a clock-out of this evening', { status: 'clock_out', time: '20:00:00' }, {}, true, true],
+  ['a clock-out of this night', { status: 'clock_out', time: '05:00:00' }, {}, false, true],
+  ['a clock-in, also after an error', { status: 'clock_in' }, { status: 500 }, true, true],
+  ['nothing without an answer', { status: 'clock_in' }, { lose: 'reply' }, true, false],
+])(
+  'a shift that was forgotten yesterday is closed before what waits: %s',
+  async (_, event, plan, closes, sends) => {
+    const CLOSE = 'POST shift/auto-clock-out-on-next-day';
+    const image = { name: 'waiting.jpg', mime: 'image/jpeg', timezone: 'Asia/Ho_Chi_Minh' };
+    await keep('08:00:00', { image, ...event });
+    const timekeeper_log = { id: 3, clock_type: 'clock_in', time: '2027-02-28 22:00:00' };
+    const data = { clock_type: 'clock_out', need_system_auto_clockout: 1, timekeeper_log } as const;
+    await service.next(STATUS, { body: { data } });
+    await service.next(CLOSE, { body: { data: {} }, ...plan });
+    const before = (await service.calls()).length;
+    store.dispatch(actions.syncOfflineTimeSheet({ isAll: true, isBackgroundTask: true }));
+    const expected = [STATUS, ...(closes ? [CLOSE] : []), ...(sends ? [OFFLINE_CLOCK] : [])];
+    await waitFor(async () =>
+      expect(
+        (await service.calls())
+          .slice(before, before + 3)
+          .map(({ call }) => call)
+          .slice(0, expected.length),
+      ).toEqual(expected),
+    );
+    await waitFor(() => expect(selectors.getSyncingAllStatus(store.getState()).isSyncing).toBeFalsy());
+    expect(await sentTimes()).toHaveLength(sends ? 1 : 0);
+  },
+);
 
 test('the offline button means the event whose answer was lost, also after a restart', async () => {
   await service.next(CLOCK, { lose: 'reply' });
@@ -214,6 +336,7 @@ test('an event keeps its instant when the device moves to another time zone', as
 test.each<[string, Partial<Plan>, string]>([
   ['with an error code', { body: { error_code: 7, message: 'Kỳ công đã khoá' } }, 'Kỳ công đã khoá'],
   ['in the data', { body: { data: { error_code: 1, message: 'Quá muộn' } } }, 'Quá muộn'],
+  ['as too large', { status: 413 }, 'The upload is too large'],
 ])('an event that is refused %s stays with the reason, and holds up no other', async (_, plan, refusal) => {
   await keep('08:00:00');
   await keep('09:00:00');

@@ -2,22 +2,25 @@ import { call } from 'typed-redux-saga';
 import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/offlineClock';
 import { records } from '@/platform/storage/records';
-import { dayjs } from '@/services/dates/dayjs';
+import type { NewClockRecord } from '@/platform/storage/records.types';
+import { type Dayjs, dayjs } from '@/services/dates/dayjs';
 import { getLocalTimezone } from '@/services/dates/formats';
 import { discardPhoto, openCamera, type Photo } from '@/services/device/camera';
 import { announce } from '@/services/notices/announce';
 import { notify } from '@/services/reporting/crashReporter';
 import { getStore } from '@/services/store';
-import { actions, selectors, type TimeSheetData } from '@/state';
+import { actions, type TimeSheetData } from '@/state';
 import { type ClockRequest, opposite } from '@/state/clocking';
+import { attempt } from '../attempt';
 import { behindSpinner } from '../behindSpinner';
-import { buildPlainClockRequestForm } from './form';
-import { getOwner, isOwn } from './ownEvents';
-import { findOutcome, type SentClock } from './sentClock';
+import { buildPlainClockRequestForm, CLOCK_MS } from './form';
+import { endOffer } from './offeredShifts';
+import { getOwner, holdEvent, isOwn } from './ownEvents';
+import type { SentClock } from './sentClock';
 import { showStoredEvents } from './shownEvents';
-import { expectRepetition, outdateStatus, showRecorded } from './shownStatus';
+import { expectRepetition, outdateStatus } from './shownStatus';
+import type { Tap } from './tap';
 import { trace } from './trace';
-import { whileSending } from './underWay';
 
 function refuse(reason: MessageEntry, error: unknown) {
   trace('offlineFailed', String(error));
@@ -25,40 +28,57 @@ function refuse(reason: MessageEntry, error: unknown) {
 }
 
 /** Users who close the camera know that they haven't clocked, so there is no message. */
-const takePhoto = () =>
-  openCamera({ useFrontCamera: true, isOffline: true }).catch(error => trace('offlineFailed', String(error)));
-
-/** The status may have come while the user was busy with the photo. Nobody clocks in twice in a row. */
-function isShownAsRecorded({ clock_type }: ClockRequest) {
-  const state = getStore().getState();
-  const isCertain =
-    !selectors.isClockStatusOutdated(state) &&
-    Object.keys(selectors.getOfflineTimeSheetData(state)).length === 0;
-  return (
-    isCertain && !!clock_type && selectors.getClockInOutStatus(state)?.clock_type === opposite[clock_type]
+const takePhoto = (longestMs: number) =>
+  openCamera({ useFrontCamera: true, isOffline: true, longestMs }).catch(error =>
+    trace('offlineFailed', String(error)),
   );
+
+const HOUR_MS = 3_600_000;
+
+/** When clocks are put back, an hour comes twice: only an offset tells which one. In these names, its sign is reversed. */
+function findClearZone(now: Dayjs) {
+  const timezone = getLocalTimezone();
+  const showClock = (ms: number) =>
+    dayjs(now.valueOf() + ms)
+      .tz(timezone)
+      .format('HH:mm');
+  const isClear = ![-HOUR_MS, HOUR_MS].map(showClock).includes(now.format('HH:mm'));
+  const hours = -now.utcOffset() / 60;
+  // There are no names for half hours.
+  return isClear || !Number.isInteger(hours) ? timezone : `Etc/GMT${hours < 0 ? '' : '+'}${hours}`;
 }
+
+/**
+ * Writes the event down before anything else, because many put the phone away after the photo. Resolves when it is
+ * stored. Its position is added later, and until then nobody sends it: what was once sent must not change.
+ */
+const insert = (event: NewClockRecord, photo: Photo, payload: ClockRequest) =>
+  new Promise<void>((resolve, reject) => {
+    const completing = attempt(() => buildPlainClockRequestForm(payload), undefined, CLOCK_MS);
+    holdEvent(event, async () => {
+      const id = await records.insert(event, photo.path);
+      resolve();
+      const data = await completing;
+      if (data) await records.complete(id, data).catch(notify);
+    }).catch(reject);
+  });
 
 async function store(payload: ClockRequest, photo: Photo, repeated?: SentClock) {
   const owner = getOwner();
   if (!owner) throw new Error('Signed out');
-  // Taken now, like the time on the photo, because finding the position may take a while.
-  const timezone = getLocalTimezone();
-  const now = dayjs().tz(timezone);
-  const data = await buildPlainClockRequestForm(payload);
+  const time = dayjs(photo.takenAt).tz(getLocalTimezone());
   const event = {
     ...owner,
-    date: now.format('DD/MM/YYYY'),
-    time: now.format('HH:mm:ss'),
+    date: time.format('DD/MM/YYYY'),
+    time: time.format('HH:mm:ss'),
     status: payload.clock_type,
     shift: payload.shift?.shift,
-    data,
-    image: { name: `${owner.user_id}_${now.unix()}.jpg`, mime: photo.mime, timezone },
+    data: await buildPlainClockRequestForm(payload, true),
+    image: { name: `${owner.user_id}_${time.unix()}.jpg`, mime: photo.mime, timezone: findClearZone(time) },
     triedAt: repeated?.triedAt,
   };
-  if (repeated && (await findOutcome(repeated))) return showRecorded(repeated);
-  if (isShownAsRecorded(payload)) return;
-  await records.insert(event, photo.path);
+  await insert(event, photo, payload);
+  if (payload.shift && payload.clock_type === 'clock_in') endOffer(payload.shift.shift);
   expectRepetition();
   trace('offlineStored', event);
   if (isOwn(event)) await show(event);
@@ -85,14 +105,14 @@ async function show({ status, shift }: Pick<TimeSheetData, 'status' | 'shift'>) 
  * Takes a photo, and stores the event on the device until the service can be reached. Tells the user if that
  * fails; never throws. Returns whether it is done. `repeated` is the same event, if it was sent before and may have arrived.
  */
-export function* writeOfflineClock(payload: ClockRequest, repeated?: SentClock) {
+export function* writeOfflineClock(payload: ClockRequest, tap: Tap, repeated?: SentClock) {
   trace('offline');
   if (!getOwner()) return refuse(Messages.offline_clock_needs_user, 'No membership');
-  const photo = yield* call(takePhoto);
+  const photo = yield* call(() => tap.ask(takePhoto));
   if (!photo) return;
   // Goes on even if the workflow is cancelled, because an event that is stored must also be shown.
   const keeping = () =>
-    whileSending(() => keep(payload, photo, repeated)).then(
+    keep(payload, photo, repeated).then(
       () => true,
       error => {
         notify(error);

@@ -9,7 +9,7 @@ import { actions, selectors, type Taken, type TimeSheetData } from '@/state';
 import { deliver } from './deliver';
 import { listOwnEvents, listWaiting } from './ownEvents';
 import { forgetFailure } from './refusedEvents';
-import { settleOpenClock } from './settle';
+import { settleEarlier } from './settle';
 import { isAnyShown, showStoredEvents, takeOffList } from './shownEvents';
 import { outdateStatus } from './shownStatus';
 
@@ -47,14 +47,14 @@ const findWaiting = () =>
 
 async function run(only?: TimeSheetData) {
   const { dispatch } = getStore();
+  const waiting = await findWaiting();
   try {
-    await settleOpenClock();
+    await settleEarlier(waiting);
   } catch (error) {
     notify(error);
-    const total = (await findWaiting()).length;
-    return { total, sent: 0, left: total + 1 };
+    return { total: waiting.length, sent: 0, left: waiting.length + 1 };
   }
-  const events = only ? [only] : await findWaiting();
+  const events = only ? [only] : waiting;
   const total = events.length;
   if (total === 0) {
     // Another tab may have sent what is still shown here.

@@ -1,4 +1,6 @@
+import { inTurn } from '@/platform/app/inTurn';
 import { records } from '@/platform/storage/records';
+import type { NewClockRecord } from '@/platform/storage/records.types';
 import { getStore } from '@/services/store';
 import { selectors, type TimeSheetData } from '@/state';
 import { attempt } from '../attempt';
@@ -17,6 +19,10 @@ export function isOwn({ user_id, shop_id }: Owner) {
   const owner = getOwner();
   return user_id === owner?.user_id && shop_id === owner.shop_id;
 }
+
+/** While the work goes on, nobody else sends or changes this event, in any tab. */
+export const holdEvent = <T>({ image }: Pick<NewClockRecord, 'image'>, work: () => Promise<T>) =>
+  inTurn(`clock ${image.name}`, work);
 
 /** The events that the service has. They may still be stored: on a full device, not even deleting works. */
 const accepted = new Set<string>();

@@ -1,4 +1,4 @@
-import { getRequest } from '@/services/rest/restClient';
+import { getRequest, RestError } from '@/services/rest/restClient';
 import type { Taken } from '@/state';
 
 export type StatusQuery = Taken<'FETCH_CLOCKED_SHIFT_STATUS_REQUEST'>['payload'];
@@ -15,9 +15,14 @@ export const readStatus = ({ isShowButton, timekeeperlog_id, isInitial }: Status
     { quiet: true },
   );
 
+/** What the service answers with an error must not hold up everything else. Without an answer, nothing is known. */
+export function passOver(error: unknown): undefined {
+  if (!(error instanceof RestError)) throw error;
+}
+
 /** Rejects unless the service says what comes next. */
 export async function askStatus() {
   const { data } = await readStatus();
-  if (!data?.clock_type) throw new Error('The status did not say what comes next');
+  if (!data?.clock_type) throw new RestError('The status did not say what comes next', {});
   return data;
 }

@@ -4,10 +4,11 @@ import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
 import { discardPhoto, openCamera } from '@/services/device/camera';
 import { gotoRoute } from '@/services/navigation';
-import { ask, askWhether } from '@/services/notices/ask';
+import { ask, askOnScreen, askWhether } from '@/services/notices/ask';
 import { showFailure } from '@/services/notices/serviceAlerts';
 import { findTexts } from '@/services/rest/restReply';
 import type { ClockEvent } from './form';
+import type { Tap } from './tap';
 import { trace } from './trace';
 
 interface Place {
@@ -48,63 +49,66 @@ export const wordsOf = ({ message }: ClockRefusal) =>
 const isRepairable = ({ is_image, is_qrcode }: ClockRefusal) => !!(is_image || is_qrcode);
 
 /** Tells the user why the event doesn't count. Returns whether they want to do something about it. */
-function* explain(refusal: ClockRefusal) {
+function* explain(refusal: ClockRefusal, tap: Tap) {
   const { formatMessage } = getIntl();
   const { list_type, gps_data: gpsData, is_image, is_qrcode } = refusal;
   const message = wordsOf(refusal);
   const title = formatMessage(Common.announcement);
   if (list_type?.includes('error_gps'))
-    return yield* call(ask<boolean>, 'GPS_FAILURE', {
-      message,
-      gpsData,
-      isRepairable: isRepairable(refusal),
-    });
+    return yield* call(() =>
+      tap.ask(longestMs =>
+        ask<boolean>('GPS_FAILURE', { message, gpsData, isRepairable: isRepairable(refusal) }, longestMs),
+      ),
+    );
   if (is_image && is_qrcode) {
     yield* delay(OVERLAY_MS);
     return true;
   }
-  if (isRepairable(refusal))
-    return yield* call(askWhether, {
+  if (isRepairable(refusal)) {
+    const question = {
       title,
       content: message,
       leftButtonText: formatMessage(Common.agree),
       rightButtonText: formatMessage(Common.disagree),
-    });
+    };
+    return yield* call(() => tap.ask(longestMs => askWhether(question, longestMs)));
+  }
   yield* call(showFailure, { title, content: message });
 }
 
-function* choosePhotoOrQrCode(refusal: ClockRefusal) {
+function* choosePhotoOrQrCode(refusal: ClockRefusal, tap: Tap) {
   const { is_image, is_qrcode } = refusal;
-  if (is_image && is_qrcode) return yield* call(ask<Remedy>, 'PHOTO_OR_CODE', { message: wordsOf(refusal) });
+  if (is_image && is_qrcode)
+    return yield* call(() =>
+      tap.ask(longestMs => ask<Remedy>('PHOTO_OR_CODE', { message: wordsOf(refusal) }, longestMs)),
+    );
   return is_image ? 'photo' : 'code';
 }
 
-function* takeClockPhoto(event: ClockEvent) {
+const takePhoto = (longestMs: number) =>
+  openCamera({ useFrontCamera: true, longestMs }).catch(error => trace('photoFailed', String(error)));
+
+function* takeClockPhoto(event: ClockEvent, tap: Tap) {
   trace('photo');
   trace('camera');
-  try {
-    const { path, mime } = yield* call(openCamera, { useFrontCamera: true });
-    trace('photoTaken');
-    const name = `${event.type}_${event.shift?.id ?? Date.now() / 1000}.JPEG`;
-    return { ...event, image: { path, mime, name } };
-  } catch (error) {
-    trace('photoFailed', String(error));
-  }
+  const photo = yield* call(() => tap.ask(takePhoto));
+  if (!photo) return;
+  trace('photoTaken');
+  const name = `${event.type}_${event.shift?.id ?? Date.now() / 1000}.JPEG`;
+  return { ...event, image: { path: photo.path, mime: photo.mime, name } };
 }
 
-const scanCode = () =>
-  new Promise<string | undefined>(resolve =>
-    gotoRoute('SCAN_QRCODE', { onSuccess: resolve, onClose: () => resolve(undefined) }),
-  );
+const scanCode = (longestMs: number) =>
+  askOnScreen<string>(onSuccess => gotoRoute('SCAN_QRCODE', { onSuccess }), longestMs);
 
-function* scanClockQrCode(event: ClockEvent) {
-  const qrcode = yield* call(scanCode);
+function* scanClockQrCode(event: ClockEvent, tap: Tap) {
+  const qrcode = yield* call(() => tap.ask(scanCode));
   return qrcode ? { ...event, qrcode } : undefined;
 }
 
 /** Returns the event together with what was missing, or undefined if the user gives up. */
-export function* handleClockRefusal(event: ClockEvent, refusal: ClockRefusal) {
-  if (!(yield* explain(refusal))) {
+export function* handleClockRefusal(event: ClockEvent, refusal: ClockRefusal, tap: Tap) {
+  if (!(yield* explain(refusal, tap))) {
     trace('photoDeclined');
     return;
   }
@@ -112,9 +116,9 @@ export function* handleClockRefusal(event: ClockEvent, refusal: ClockRefusal) {
     event.payload?.onRetry?.();
     return;
   }
-  const remedy = yield* choosePhotoOrQrCode(refusal);
-  if (remedy === 'photo') return yield* takeClockPhoto(event);
-  if (remedy === 'code') return yield* scanClockQrCode(event);
+  const remedy = yield* choosePhotoOrQrCode(refusal, tap);
+  if (remedy === 'photo') return yield* takeClockPhoto(event, tap);
+  if (remedy === 'code') return yield* scanClockQrCode(event, tap);
 }
 
 /** Sends the event, again each time with what `send` returns, and deletes photos that are no longer needed. */

@@ -15,7 +15,9 @@ const failures = new Map<string, { readonly count: number; readonly words: strin
 /** Returns false if the error says nothing about the event, because there was no answer. */
 export function noteFailure({ id }: Event, error: unknown) {
   if (!(error instanceof RestError) || error.response?.status === 401) return false;
-  const count = error.error_code ? MAX_FAILURES : (failures.get(id)?.count ?? 0) + 1;
+  // A photo that is too large stays so. Any other status may come from a proxy in between.
+  const isFinal = error.error_code || error.response?.status === 413;
+  const count = isFinal ? MAX_FAILURES : (failures.get(id)?.count ?? 0) + 1;
   failures.set(id, { count, words: error.message });
   return true;
 }

@@ -5,7 +5,7 @@ import { Messages as Common } from '@/messages/common';
 import { play } from '@/platform/device/sound';
 import { askWhether } from '@/services/notices/ask';
 import { notify } from '@/services/reporting/crashReporter';
-import { actions, selectors, type Taken } from '@/state';
+import { actions, type ClockType, selectors, type Taken } from '@/state';
 import { behindSpinner } from '../behindSpinner';
 import { accept } from './accept';
 import type { ClockEvent } from './form';
@@ -14,52 +14,60 @@ import { complete, handleClockRefusal, isRefusal } from './refusal';
 import { type Failure, sendClock } from './send';
 import { outdateStatus } from './shownStatus';
 import { requestStoreReview } from './storeReview';
+import { findTap, type Tap } from './tap';
 import { partsOf, trace } from './trace';
 
-function promptClockRetry(details: string, isUnknown: boolean) {
+function promptClockRetry(details: string, isUnknown: boolean, tap: Tap) {
   const { formatMessage } = getIntl();
-  return askWhether({
+  const question = {
     title: formatMessage(isUnknown ? Common.announcement : Messages.clock_inout_unsuccess),
     content: formatMessage(isUnknown ? Messages.clock_inout_unknown : Messages.retry_clock_inout),
     note: `${formatMessage(Common.error_info)} ${details}`,
     leftButtonText: formatMessage(Common.retry),
     rightButtonText: formatMessage(Common.close),
-  });
+  };
+  return tap.ask(longestMs => askWhether(question, longestMs), isUnknown);
 }
 
 /** Returns whether to try again. In offline mode, offers to store the event on the device instead. */
-function* handleFailure(event: ClockEvent, { error, isUnknown }: Failure) {
+function* handleFailure(event: ClockEvent, { error, isUnknown }: Failure, tap: Tap) {
   const details = error instanceof Error ? error.message : String(error);
   notify(error);
   trace('failed', details, { error: details });
   if (!isUnknown) play('failure');
+  if (tap.isOver()) {
+    tap.tellOver(isUnknown);
+    return false;
+  }
   if (yield* select(selectors.getOfflineMode)) {
     yield* doOfflineTimeSheetWorker(event);
     return false;
   }
   yield* put(actions.changeOfflineMode(true, error));
-  return yield* call(promptClockRetry, details, isUnknown);
+  return yield* call(promptClockRetry, details, isUnknown, tap);
 }
 
 /** Sends the event until the service answers or the user gives up. */
-function* send(event: ClockEvent) {
+function* send(event: ClockEvent, tap: Tap) {
   for (;;) {
     const outcome = yield* behindSpinner(call(sendClock, event));
     if ('reply' in outcome) return outcome.reply;
     outdateStatus();
-    if (!(yield* handleFailure(event, outcome))) return;
+    if (!(yield* handleFailure(event, outcome, tap))) return;
   }
 }
 
 /** What the service refuses, or doesn't answer, may still have changed something: another device was faster. */
-const readAgain = () => put(actions.fetchClockedShiftStatusRequest({ isInitial: true }));
+const readAgain = (tapped?: ClockType) =>
+  put(actions.fetchClockedShiftStatusRequest({ isInitial: true, tapped }));
 
 /** Returns the completed event if the service has refused this one and the user wants to try again. */
 function* clock(event: ClockEvent) {
   const { clock_type: clockType = '', shift } = event.payload ?? {};
+  const tap = findTap(event.payload);
   trace('request');
   trace('clockType', clockType, { clockType });
-  const reply = yield* send(event);
+  const reply = yield* send(event, tap);
   if (!reply) {
     // An event that was stored on the device instead is sent before the status is read.
     if (!(yield* select(selectors.getOfflineMode))) yield* readAgain();
@@ -71,8 +79,8 @@ function* clock(event: ClockEvent) {
   if (isRefusal(reply)) {
     play('failure');
     outdateStatus();
-    yield* readAgain();
-    const repaired = yield* handleClockRefusal(event, reply);
+    yield* readAgain(event.payload?.clock_type);
+    const repaired = yield* handleClockRefusal(event, reply, tap);
     if (repaired) return repaired;
   } else {
     yield* accept(event, reply);

@@ -8,9 +8,10 @@ import { buildClockRequestForm, CLOCK_MS, type ClockEvent } from './form';
 import { getOwner, listWaiting } from './ownEvents';
 import { askStatus } from './readStatus';
 import { type ClockRefusal, isRefusal } from './refusal';
-import { closeClock, findLastClock, hasArrived, keepClock, type SentClock, tries } from './sentClock';
+import { closeClock, findLastClock, hasArrived, keepClock, type SentClock } from './sentClock';
 import { settle } from './settle';
 import { expectRepetition } from './shownStatus';
+import { findTap, TooLate } from './tap';
 import { whileSending } from './underWay';
 
 /** Either why the event doesn't count, or the clock status after it. */
@@ -30,6 +31,7 @@ type Session = ReturnType<typeof getSession>;
 
 async function post(event: ClockEvent, session: Session) {
   const form = await buildClockRequestForm(event);
+  if (findTap(event.payload).isOver()) throw new TooLate('The tap was too long ago');
   if (session !== getSession()) throw new Error('Somebody else has signed in');
   const { data } = await postRequest('shift/clock-in-out-shift', form, {
     quiet: true,
@@ -51,7 +53,7 @@ async function postOpen(event: ClockEvent, open: SentClock, session: Session): P
     void closeClock(open, !isRefusal(reply));
     return { reply };
   } catch (error) {
-    if (error instanceof RestError && error.error_code) {
+    if (error instanceof TooLate || (error instanceof RestError && error.error_code)) {
       void closeClock(open, false);
       return { error, isUnknown: false };
     }
@@ -67,11 +69,12 @@ async function postOpen(event: ClockEvent, open: SentClock, session: Session): P
 async function send(event: ClockEvent, session: Session): Promise<Outcome> {
   const { payload = {} } = event;
   const { clock_type, shift, note } = payload;
+  const tap = findTap(payload);
   const last = await findLastClock();
   const earlier = last?.isThere === undefined ? last : undefined;
   const state = getStore().getState();
   const held = selectors.isClockStatusOutdated(state) ? undefined : selectors.getClockInOutStatus(state);
-  if (clock_type && last?.isThere && last.triedAt === tries.get(payload)?.triedAt) {
+  if (clock_type && last?.isThere && last.triedAt === tap.sent?.triedAt) {
     const next = opposite[clock_type];
     return { reply: toReply(held?.clock_type === next ? held : { clock_type: next }) };
   }
@@ -87,9 +90,10 @@ async function send(event: ClockEvent, session: Session): Promise<Outcome> {
       owner: getOwner(),
       payload: { clock_type, shift, note },
       lastId: status.timekeeper_log?.id,
+      lastTime: status.timekeeper_log?.time,
       triedAt: Date.now(),
     };
-    tries.set(payload, open);
+    tap.sent = open;
     expectRepetition(open);
     await keepClock(open);
     return await postOpen(event, open, session);

@@ -1,4 +1,5 @@
 import { storage } from '@/platform/storage';
+import { readServerTime } from '@/services/dates';
 import { notify } from '@/services/reporting/crashReporter';
 import type { ClockStatus, Id, TimekeeperLog } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
@@ -12,14 +13,13 @@ export interface SentClock {
   readonly payload: Pick<ClockRequest, 'clock_type' | 'shift' | 'note'>;
   /** The service's last clock record before the event was sent. */
   readonly lastId?: Id;
+  /** When that was made, as the service says. */
+  readonly lastTime?: string;
   /** When it was sent, in milliseconds since 1970. If the event is also stored on the device, this links both. */
   readonly triedAt: number;
   /** Whether the service has it. Missing as long as nobody knows: then it is open. */
   readonly isThere?: boolean;
 }
-
-/** The earlier tries of an event. Meanwhile another load may have found out that it has arrived. */
-export const tries = new WeakMap<ClockRequest, SentClock>();
 
 /** What a full device could not store. */
 const unstored = new Map<string, SentClock>();
@@ -71,15 +71,23 @@ export async function findOpenClock() {
   return last?.isThere === undefined ? last : undefined;
 }
 
-/** Whether the service has the event. Undefined as long as nobody knows. */
-export async function findOutcome({ triedAt }: Pick<SentClock, 'triedAt'>) {
-  const last = await findLastClock();
-  return last?.triedAt === triedAt ? last.isThere : undefined;
-}
-
 /** Cameras, other people and the service itself clock too, and their records say so. */
 const isFromPhone = ({ device = 'mobile' }: TimekeeperLog) => device === 'mobile' || device === 'image';
 
-/** Nobody clocks in twice in a row, so a newer record of the same type is this event. */
-export const hasArrived = ({ payload, lastId }: SentClock, { timekeeper_log: last }: ClockStatus) =>
-  !!last && isFromPhone(last) && String(last.id) !== String(lastId) && last.clock_type === payload.clock_type;
+/** The clocks of phones are rarely so wrong. Two days' events are further apart. */
+const HALF_A_DAY_MS = 12 * 3_600_000;
+
+/** If a manager removes the last record, an earlier one takes its place. */
+const isNewer = ({ id, time }: TimekeeperLog, { lastId, lastTime }: SentClock) =>
+  String(id) !== String(lastId) && !(time && lastTime && time < lastTime);
+
+/**
+ * Nobody clocks in twice in a row, so a newer record of the same type is this event: unless it is of another day,
+ * because people forget to clock, or went on with another phone.
+ */
+export const hasArrived = (clock: SentClock, { timekeeper_log: last }: ClockStatus) =>
+  !!last &&
+  isFromPhone(last) &&
+  isNewer(last, clock) &&
+  last.clock_type === clock.payload.clock_type &&
+  (!last.time || Math.abs(readServerTime(last.time).valueOf() - clock.triedAt) < HALF_A_DAY_MS);

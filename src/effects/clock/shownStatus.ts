@@ -1,6 +1,7 @@
 import { getStore } from '@/services/store';
 import { actions, type ClockStatus } from '@/state';
 import { opposite } from '@/state/clocking';
+import { keepOffer } from './offeredShifts';
 import type { SentClock } from './sentClock';
 
 let last = 0;
@@ -15,6 +16,7 @@ export function showStatus(place: number, reply: { readonly data?: ClockStatus }
   if (place < shown) return;
   shown = place;
   if (reply.data) untold = undefined;
+  if (reply.data?.employee_shifts) keepOffer(reply.data);
   getStore().dispatch(actions.fetchClockedShiftStatusSuccess(reply));
 }
 

@@ -4,8 +4,7 @@ import { getSession } from '@/services/session';
 let count = 0;
 
 /**
- * Whether a clock event is on its way to the service, or to the device's storage. Until it is there, another tap
- * would mean the same event.
+ * Whether a clock event is on its way to the service. Until it is there, another tap would mean the same event.
  */
 export const isSending = () => count > 0;
 

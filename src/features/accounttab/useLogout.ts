@@ -10,7 +10,7 @@ import { useIntl } from '@/ui/intl';
 export function useLogout() {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
-  const hasWaitingClocks = Object.keys(useSelector(selectors.getOfflineTimeSheetData)).length > 0;
+  const hasWaitingClocks = useSelector(selectors.hasWaitingClocks);
   return async () => {
     const content = [
       Messages.logout_confirm_msg,

@@ -10,7 +10,8 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
 import { useRecord } from '@/ui/useRecord';
-import { type Counter, colorOf } from './counters';
+import { colorOf } from './counters';
+import type { Counter } from './endpoints';
 
 interface RowProps {
   readonly id: string;

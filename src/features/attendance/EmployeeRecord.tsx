@@ -13,6 +13,7 @@ import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { Loaded } from '@/ui/states/Loaded';
+import { tellRemoved } from '@/ui/stored';
 import { useRecord } from '@/ui/useRecord';
 import { useRemoval } from '@/ui/useRemoval';
 
@@ -41,7 +42,7 @@ function Facts({ record }: { readonly record: EmployeeDetail }) {
 }
 
 /** What a notification about an employee leads to. */
-export default function EmployeeRecord({ componentId, employee, onDelete }: PropsOf<'DETAIL_EMPLOYEE'>) {
+export default function EmployeeRecord({ componentId, employee }: PropsOf<'DETAIL_EMPLOYEE'>) {
   const { formatMessage } = useIntl();
   const canDelete = leadsOthers(useSelector(selectors.getUserOrganization));
   const load = useRecord('employee/detail', { user_id: employee.id });
@@ -63,7 +64,7 @@ export default function EmployeeRecord({ componentId, employee, onDelete }: Prop
                     path: 'employee/delete-employee',
                     body: { user_id: record.id },
                     notice: Employees.delete_employee_success,
-                    onRemoved: onDelete,
+                    onRemoved: () => tellRemoved('employee', record.id),
                   })
                 }
               />

@@ -4,6 +4,7 @@ import { Messages } from '@/messages/employeeReport';
 import { Messages as Requests } from '@/messages/requests';
 import { dayjs } from '@/services/dates/dayjs';
 import type { PropsOf } from '@/services/navigation';
+import { readPage } from '@/services/rest/restClient';
 import { type LeaveLeft, selectors } from '@/state';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
@@ -44,7 +45,7 @@ export default function LeaveDaysLeft({ componentId }: PropsOf<'LEAVE_DAY_LEFT'>
         {rows => (
           <>
             <Card style={{ padding: 0, overflow: 'hidden' }}>
-              <DataTable columns={columns} rows={rows} />
+              <DataTable columns={columns} rows={readPage(rows).items} />
             </Card>
             <Text look="note">{formatMessage(Messages.create_time_off_hint)}</Text>
           </>

@@ -1,19 +1,6 @@
 import type { TextColor } from '@/theme';
 import type { Query } from '@/ui/lists/usePages';
 
-/** What the service has counted, and called, in a period. */
-export interface Counter {
-  readonly name?: string;
-  readonly value?: string | number;
-  /** Whether the days behind it can be listed. */
-  readonly is_detail?: boolean | number;
-}
-type Group = Readonly<Record<string, Counter>>;
-
-export interface EmployeeReport {
-  readonly info?: readonly Group[] | Readonly<Record<string, Group>>;
-}
-
 /** Forgotten clock events cost pay, so they stand out. */
 const missed: Readonly<Record<string, TextColor>> = {
   SOLAN_QUENCHECKIN: 'pending',

@@ -1,7 +1,6 @@
+import type { Files } from '@/services/rest/endpoints';
 import type { PagedList } from '@/services/rest/restClient';
-import type { PlaceEntry } from '@/services/shiftPath';
 import type {
-  Employee,
   EmployeeRequest,
   EmployeeShift,
   Id,
@@ -10,18 +9,36 @@ import type {
   Unit,
   WorkDayShift,
 } from '@/state';
-import type { EmployeeReport } from './counters';
-import type { WhoIsWorkingItem } from './props';
-import type { ShiftDefinition } from './workdays/shiftDefinition';
+import type { WorkingShift } from './props';
 
-export interface CountedShift {
-  readonly shift_id: Id;
-  readonly employee_shift_id: Id;
+/** What holds for everybody who works a kind of shift. Times are those of the service. */
+export interface ShiftDefinition {
+  readonly name?: string;
+  /** Within which times a clock-in counts, and then a clock-out. */
+  readonly start_check_in_time?: string;
+  readonly end_check_in_time?: string;
+  readonly start_check_out_time?: string;
+  readonly end_check_out_time?: string;
+  /** In minutes, like `early_check_out`. */
+  readonly lately_check_in?: number;
+  readonly early_check_out?: number;
+}
+
+/** What the service has counted, and called, in a period. */
+export interface Counter {
   readonly name?: string;
   readonly value?: string | number;
-  readonly checkin_time?: string;
-  readonly checkout_time?: string;
-  readonly timezone?: unknown;
+  /** Whether the days behind it can be listed. */
+  readonly is_detail?: boolean | number;
+}
+type Counters = Readonly<Record<string, Counter>>;
+
+export interface CountedShift
+  extends Pick<EmployeeShift, 'name' | 'checkin_time' | 'checkout_time' | 'timezone'> {
+  readonly shift_id: Id;
+  readonly employee_shift_id: Id;
+  /** What it adds to the counter. */
+  readonly value?: string | number;
   readonly approved?: boolean | number;
 }
 
@@ -31,11 +48,14 @@ interface CountedDay {
   readonly data?: readonly CountedShift[];
 }
 
-export interface HelpItem extends EmployeeShift {
+/** People of these units. */
+interface Scope {
+  readonly shop_id?: Id;
+  readonly region_id?: Id;
   readonly branch_id?: Id;
-  readonly employee?: Employee & { readonly user_id?: Id };
-  /** Where the employee was during the shift, if that is shared. */
-  readonly locations?: readonly PlaceEntry[];
+  readonly position_id?: Id;
+  readonly department_id?: Id;
+  readonly 'filter[name]'?: string;
 }
 
 /** Whoever clocks for others says so, and in which Wi-Fi network. */
@@ -48,18 +68,17 @@ interface HelperFields {
   readonly image?: unknown;
 }
 
-interface TickFields extends HelperFields {
+interface HelpedFields extends HelperFields {
+  /** Of the employee's shift. */
   readonly id: Id;
   readonly branch_id: Id;
   readonly user_id: Id;
-  readonly type?: 'checkin' | 'checkout';
-  readonly is_checkin?: number;
-  readonly is_checkout?: number;
-  readonly employee_shift_id?: Id;
-  readonly working_day?: string;
-  readonly checkin_time?: string;
-  readonly checkout_time?: string;
-  readonly reason?: string;
+  readonly reason: string;
+}
+
+export interface ClockedByCode {
+  readonly user?: { readonly name?: string };
+  readonly shift?: { readonly name?: string };
 }
 
 interface AppointmentFields {
@@ -78,18 +97,20 @@ interface AppointmentFields {
 
 declare module '@/services/rest/endpoints' {
   interface Endpoints {
-    'GET shift/detail-employee-shift': { query: { id: Id }; reply: WorkDayShift };
     'GET shift/detail-shift': { query: { id?: Id; show_by_date?: string }; reply: ShiftDefinition };
+    'GET shift/detail-employee-shift': { query: { id: Id }; reply: WorkDayShift };
+    /** In these records `clock_type` is the kind of device. */
     'GET shift/get-checked-time-employee-shift': {
       query: { employee_shift_id: Id };
       reply: readonly TimekeeperLog[];
     };
     /** The corrections that were asked for in a shift. */
     'GET request/get-request': {
-      query: { type: string; employee_shift_id: Id };
+      query: { type: 'employee-shift'; employee_shift_id: Id };
       reply: readonly EmployeeRequest[];
     };
 
+    /** Clock-ins and clock-outs, the latest first. A single day is asked for by `to_date` alone. */
     'GET time-keeper/list-timekeeper-log': {
       query: {
         shop_id?: Id;
@@ -101,10 +122,14 @@ declare module '@/services/rest/endpoints' {
       };
       reply: PagedList<TimekeeperLog>;
     };
+    /** To which units somebody belongs. */
     'GET employee/detail-employee': {
       query: { user_id?: Id };
       reply: { readonly branch_obj?: Unit; readonly department_obj?: Unit };
     };
+
+    /** The user confirms the own clock times of a period. */
+    'POST timesheet/api/v1/timesheet/approve-timesheet': { body: { start_date: string; end_date: string } };
     'GET timesheet/api/v1/timesheet/timesheet-aprroved-history': {
       reply: PagedList<{
         readonly approved_date: string;
@@ -112,7 +137,6 @@ declare module '@/services/rest/endpoints' {
         readonly end_date: string;
       }>;
     };
-    'POST timesheet/api/v1/timesheet/approve-timesheet': { body: { start_date: string; end_date: string } };
     'GET employee-payroll/list-history-confirm-payroll': {
       query: { payroll_id: Id; user_id?: Id };
       reply: readonly {
@@ -124,12 +148,16 @@ declare module '@/services/rest/endpoints' {
 
     /** Counters of a period. With a 1 under the key of one of them, the days that it counts. */
     'GET report/get-employee-report': {
-      query: Readonly<Record<'from_date' | 'to_date' | 'user_id' | string, Id | undefined>>;
-      reply: EmployeeReport & { readonly items?: readonly CountedDay[] };
+      query: { [counter: string]: Id | undefined; from_date?: string; to_date?: string; user_id?: Id };
+      reply: {
+        readonly info?: readonly Counters[] | Readonly<Record<string, Counters>>;
+        readonly items?: readonly CountedDay[];
+      };
     };
 
     'GET timesheet/api/v1/employee/who-is-working': {
       query: {
+        /** One of the states that "who-is-working-total" counts. */
         type: string;
         filter_name?: string;
         'region_ids[]'?: Id;
@@ -137,24 +165,18 @@ declare module '@/services/rest/endpoints' {
         'department_ids[]'?: Id;
         'position_ids[]'?: Id;
       };
-      reply: PagedList<WhoIsWorkingItem>;
+      reply: PagedList<WorkingShift>;
     };
-    /** Those who work a shift today; with `share_location`, those who show where they are. */
+    /** Who works a kind of shift today or, with `share_location`, who shows where they are. */
     'GET employee/on-working': {
-      query: {
+      query: Scope & {
         share_location?: number;
         is_help_check_shift?: number;
         is_from_admin?: number;
         shift_key?: string;
-        shop_id?: Id;
-        region_id?: Id;
-        branch_id?: Id;
-        position_id?: Id;
-        department_id?: Id;
-        'filter[name]'?: string;
       };
       reply: {
-        readonly items?: readonly HelpItem[];
+        readonly items?: readonly WorkingShift[];
         /** Whether everybody in the list has clocked in or out. */
         readonly meta?: Partial<PageMeta> & {
           readonly is_all_checkin?: boolean | number;
@@ -162,13 +184,40 @@ declare module '@/services/rest/endpoints' {
         };
       };
     };
-    /** Clocks in or out for everybody whom the same query lists. */
-    'POST employee/on-working': { body: HelperFields & Readonly<Record<string, unknown>> };
-    'POST shift/check-in-out-shift': { body: TickFields; reply: EmployeeShift };
-    'POST shift/uncheckin-uncheckout-shift': { body: TickFields; reply: EmployeeShift };
+
+    /** Clocks in or out for everybody whom the same scope lists, or takes their times away. */
+    'POST employee/on-working': {
+      body: HelperFields &
+        Scope & {
+          shift_key: string;
+          is_help_checkin_all_shift?: number;
+          is_help_checkout_all_shift?: number;
+          help_type: 'check' | 'uncheck';
+        };
+    };
+    /** Writes the clock times of somebody else. */
+    'POST shift/check-in-out-shift': {
+      body: HelpedFields &
+        Files<'images_name[]'> & {
+          working_day: string;
+          is_checkin?: number;
+          checkin_time?: string;
+          is_checkout?: number;
+          checkout_time?: string;
+          /** These two only come from the form for both times. */
+          type?: 'employee-shift';
+          employee_shift_id?: Id;
+        };
+      reply: EmployeeShift;
+    };
+    'POST shift/uncheckin-uncheckout-shift': {
+      body: HelpedFields & { type: 'checkin' | 'checkout' };
+      reply: EmployeeShift;
+    };
+    /** Clocks somebody in or out, whichever is next, by the code in their app. */
     'POST shift/admin-clock-in-out-by-qrcode': {
       body: HelperFields & { shift_id: Id; qrcode: string; clock_in_out_without_type: number };
-      reply: { readonly user?: { readonly name?: string }; readonly shift?: { readonly name?: string } };
+      reply: ClockedByCode;
     };
 
     'POST work-schedule/create': { body: AppointmentFields };

@@ -1,4 +1,5 @@
 import type { Form } from '@/platform/files/form';
+import type { PlaceEntry } from '@/services/shiftPath';
 import type {
   Employee,
   EmployeePayroll,
@@ -65,20 +66,20 @@ interface WhoIsWorkingProps {
   readonly tabKey?: string;
 }
 
-export interface WhoIsWorkingItem {
-  /** The id of the employee's shift. */
-  readonly id: Id;
-  readonly employee?: Employee;
-  readonly name?: string;
+/** A shift of today, and who works it. */
+export interface WorkingShift extends EmployeeShift {
+  readonly employee?: Employee & { readonly user_id?: Id };
+  readonly branch_id?: Id;
   readonly branch_obj?: Unit;
   readonly branch_name?: string;
-  readonly checkin_time?: string;
+  /** The kind of shift. */
   readonly shift?: { readonly timezone?: string };
-  readonly locations?: readonly object[];
+  /** Where the employee was during the shift, if that is shared. */
+  readonly locations?: readonly PlaceEntry[];
 }
 
 interface ShiftPathProps {
-  readonly shift: WhoIsWorkingItem;
+  readonly shift: WorkingShift;
   readonly showEmployee?: boolean;
 }
 
@@ -123,12 +124,10 @@ export interface WorkScheduleItem {
 
 interface WorkScheduleProps {
   readonly data?: WorkScheduleItem;
-  readonly callback?: () => void;
 }
 
 interface EmployeeProps {
   readonly employee: Employee;
-  readonly onDelete?: () => void;
 }
 
 declare module '@/services/navigation' {

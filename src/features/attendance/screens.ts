@@ -1,7 +1,7 @@
 import { forLeaders, readId, type ScreenTable } from '@/services/navigation/screenTable';
 import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 import type { Employee, Id, Unit, WorkDayShift } from '@/state';
-import type { WhoIsWorkingItem, WorkDaysProps, WorkingState, WorkScheduleItem } from './props';
+import type { WorkDaysProps, WorkingShift, WorkingState, WorkScheduleItem } from './props';
 
 const readText = (value: unknown) => (typeof value === 'string' ? value : undefined);
 const isRecord = <T extends { readonly id: Id }>(value: unknown): value is T =>
@@ -61,7 +61,7 @@ export const screens = {
   ACTIVITY_EMPLOYEE_MAP: {
     load: () => import('./whoisworking/ShiftPath'),
     read: ({ shift, showEmployee }) =>
-      isRecord<WhoIsWorkingItem>(shift) ? { shift, showEmployee: Boolean(showEmployee) } : undefined,
+      isRecord<WorkingShift>(shift) ? { shift, showEmployee: Boolean(showEmployee) } : undefined,
     right: PrivilegeKeys.WHO_IS_WORKING_BUTTON,
   },
   FILTER_WHO_IS_WORKING: {

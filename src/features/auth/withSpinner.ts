@@ -1,4 +1,4 @@
-import { closeNotice } from '@/services/notices';
+import { makeRoom } from '@/services/notices';
 import { tellFailure } from '@/services/notices/failures';
 import { hideSpinner, isSpinning, showSpinner } from '@/services/notices/overlays';
 import { notify } from '@/services/reporting/crashReporter';
@@ -14,7 +14,7 @@ export async function withSpinner(calls: () => Promise<Next | undefined>) {
   if (isSpinning()) return;
   let next: Next | undefined;
   // It was about the last try.
-  closeNotice();
+  makeRoom();
   showSpinner();
   try {
     next = await calls();

@@ -4,19 +4,22 @@ import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Offline } from '@/messages/offlineClock';
 import { explainOfflineClock } from '@/services/notices/explainOfflineClock';
-import type { ClockType } from '@/state';
+import type { ClockType, ShiftChoice } from '@/state';
 import { opposite } from '@/state/clocking';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { formatHours, nameShift } from './shiftTexts';
 
 interface Props {
   /** What the user probably means. */
   readonly clock_type?: ClockType;
   /** The event that was sent before, and may have arrived. */
   readonly repeated?: ClockType;
+  /** The shift that a clock-in would be for. */
+  readonly choice?: ShiftChoice;
   readonly onAnswer: (chosen?: ClockType) => void;
 }
 
@@ -28,7 +31,20 @@ const Link = ({ label, onPress }: { readonly label: string; readonly onPress: ()
   </Pressable>
 );
 
-function Event({ clock_type, repeated, onAnswer }: Props & { readonly clock_type: ClockType }) {
+function Shift({ clock_type, choice }: Pick<Props, 'clock_type' | 'choice'>) {
+  const intl = useIntl();
+  if (!choice) return null;
+  const name = `${nameShift(choice, intl)} ${formatHours(choice, intl)}`;
+  if (clock_type === 'clock_in')
+    return (
+      <Text bold align="center">
+        {name}
+      </Text>
+    );
+  return <Text look="note" align="center">{`${intl.formatMessage(Common.clock_in)}: ${name}`}</Text>;
+}
+
+function Event({ clock_type, repeated, choice, onAnswer }: Props & { readonly clock_type: ClockType }) {
   const { formatMessage } = useIntl();
   const other = opposite[clock_type];
   return (
@@ -36,11 +52,13 @@ function Event({ clock_type, repeated, onAnswer }: Props & { readonly clock_type
       <Text look="title" color={clock_type === 'clock_in' ? 'active' : 'error'} align="center">
         {formatMessage(Common[clock_type])}
       </Text>
+      {clock_type === 'clock_in' && <Shift clock_type={clock_type} choice={choice} />}
       {clock_type === repeated && <Text align="center">{formatMessage(Offline.offline_clock_repeated)}</Text>}
       <Link
         label={formatMessage(Offline.offline_clock_other, { what: formatMessage(Common[other]) })}
         onPress={() => onAnswer(other)}
       />
+      {other === 'clock_in' && <Shift choice={choice} />}
     </>
   );
 }
@@ -57,7 +75,7 @@ export default function OfflineClock(props: Props) {
           <Text role="heading" look="title" align="center">
             {formatMessage(Messages.offline_timesheet)}
           </Text>
-          {clock_type && <Event {...props} clock_type={clock_type} />}
+          {clock_type ? <Event {...props} clock_type={clock_type} /> : <Shift {...props} />}
           <Text align="center">{formatMessage(Messages.offline_timesheet_confirm)}</Text>
           <Link label={formatMessage(Messages.offline_timesheet_more_info)} onPress={explainOfflineClock} />
           {!clock_type && <Link label={formatMessage(Common.cancel)} onPress={() => onAnswer()} />}

@@ -1,48 +1,41 @@
+import { chooseShift, enterShift, personalShift } from '@/effects/clock/enterShift';
+import type { Tap } from '@/effects/clock/tap';
 import { partsOf, trace } from '@/effects/clock/trace';
+import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
-import type { ClockStatus, ShiftChoice } from '@/state';
-import type { ClockRequest } from '@/state/clocking';
-import { askReason } from '@/ui/questions';
-import { chooseShift, wantsPersonalShift } from './questions';
+import { Messages as Common } from '@/messages/common';
+import { askWhether } from '@/services/notices/ask';
+import type { ClockStatus } from '@/state';
 
-/** The chooser has to be closed before the next dialog opens. */
-const LEAVING_MS = 500;
+function wantsPersonalShift(longestMs: number) {
+  const { formatMessage } = getIntl();
+  const question = {
+    title: formatMessage(Common.announcement),
+    content: formatMessage(Messages.personal_shift),
+    leftButtonText: formatMessage(Common.agree),
+    rightButtonText: formatMessage(Common.cancel),
+    cancelable: false,
+  };
+  return askWhether(question, longestMs);
+}
 
-const personalShift: ClockRequest = { clock_type: 'clock_in' };
-
-async function enterPersonalShift() {
-  if (!(await wantsPersonalShift())) return;
-  if (await chooseShift()) return personalShift;
+async function enterPersonalShift(tap: Tap) {
+  if (!(await tap.ask(wantsPersonalShift))) return;
+  if (await chooseShift({}, tap)) return personalShift;
   trace('personalChooserCancelled');
 }
 
-async function enterShift(choice: ShiftChoice): Promise<ClockRequest | undefined> {
-  trace('shiftChosen', choice, { shift: JSON.stringify(choice) });
-  if (choice.shift.id === 'on_call') return personalShift;
-  const clock = { shift: choice, clock_type: 'clock_in' } as const;
-  if (!choice.is_reason) return clock;
-
-  await new Promise(resolve => setTimeout(resolve, LEAVING_MS));
-  trace('clockInPrompt');
-  const isLate = choice.reason_code === 'late_clockin';
-  const note = await askReason({
-    title: isLate ? Messages.clockin_late_continue_clock_in : Messages.confirm_continue_clock_in,
-  });
-  trace(note === undefined ? 'clockInPromptCancelled' : 'clockInPromptConfirmed');
-  return note === undefined ? undefined : { ...clock, note };
-}
-
 /** Prepares a clock-in for the shift that the user selects; undefined if there is nothing to send. */
-export async function prepareClockIn(status: ClockStatus, onChooserClosed: () => void) {
+export async function prepareClockIn(status: ClockStatus, tap: Tap, onChooserClosed: () => void) {
   const told = ['clock_setting', 'clock_type', 'current_employee_shift', 'employee_shifts'] as const;
   trace('clockInStart', status, partsOf(status, ...told, 'timekeeper_log'));
   if (status.clock_type !== 'clock_in') return;
   trace('clockIn');
-  if (!status.employee_shifts?.length) return enterPersonalShift();
+  if (!status.employee_shifts?.length) return enterPersonalShift(tap);
 
   trace('chooser');
-  const answer = await chooseShift(status);
+  const answer = await chooseShift(status, tap);
   onChooserClosed();
-  if (answer?.choice) return enterShift(answer.choice);
+  if (answer?.choice) return enterShift(answer.choice, tap);
   trace('chooserCancelled');
 }

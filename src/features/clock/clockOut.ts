@@ -1,15 +1,16 @@
 import { attempt } from '@/effects/attempt';
+import type { Tap } from '@/effects/clock/tap';
 import { trace } from '@/effects/clock/trace';
 import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
 import { requestLocationPermissionWithCheck } from '@/services/device/position';
+import { askReason } from '@/services/notices/ask';
 import type { ClockStatus } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
-import { askReason } from '@/ui/questions';
 import { getOpenShift } from './openShift';
 
 /** Prepares the clock-out of the open shift; undefined if there is nothing to send. */
-export async function prepareClockOut(status: ClockStatus): Promise<ClockRequest | undefined> {
+export async function prepareClockOut(status: ClockStatus, tap: Tap): Promise<ClockRequest | undefined> {
   const { clock_type, clock_setting } = status;
   if (clock_type !== 'clock_out') return;
   const needs = clock_setting?.clock_in_out_requirements ?? [];
@@ -27,10 +28,11 @@ export async function prepareClockOut(status: ClockStatus): Promise<ClockRequest
   }
   trace('clockOutPrompt');
   const isEarly = shift.reason_code === 'soon_clockout';
-  const note = await askReason({
+  const question = {
     title: Common.announcement,
     content: isEarly ? Messages.clockout_soon_continue_clock_out : Messages.confirm_continue_clock_out,
-  });
+  };
+  const note = await tap.ask(longestMs => askReason(question, longestMs));
   trace(note === undefined ? 'clockOutPromptCancelled' : 'clockOutPromptConfirmed');
   return note === undefined ? undefined : { ...clock, note };
 }

@@ -1,3 +1,4 @@
+import { startTap, type Tap, taps } from '@/effects/clock/tap';
 import { trace } from '@/effects/clock/trace';
 import { isMaking, isSending, startMaking } from '@/effects/clock/underWay';
 import { executeGetUserLocation } from '@/services/device/position';
@@ -22,10 +23,13 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
   const getStatus = () => selectors.getClockInOutStatus(getState());
 
   /** If there is a reason, the service gets the request first, even in offline mode. */
-  const clockInOut = (clock: ClockRequest) =>
-    isOffline() && clock.note === undefined
-      ? actions.doOfflineTimeSheet(clock)
-      : actions.clockShiftRequest({ ...clock, onRetry: razIdarDay });
+  function clockInOut(clock: ClockRequest, tap: Tap) {
+    const request = { ...clock, onRetry: razIdarDay };
+    taps.set(request, tap);
+    return isOffline() && clock.note === undefined
+      ? actions.doOfflineTimeSheet(request)
+      : actions.clockShiftRequest(request);
+  }
 
   async function prepare() {
     trace('start');
@@ -34,16 +38,20 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
     const session = getSession();
     const status = getStatus();
     const isLeaving = status?.clock_type === 'clock_out';
+    const tapped = isLeaving ? 'clock_out' : 'clock_in';
+    const tap = startTap(tapped);
     trace(isLeaving ? 'clockOut' : 'reload');
     if (isOffline() && (!status || isLeaving)) return actions.doOfflineTimeSheet();
-    if (!isOffline() && !(await loadClockStatus(store))) {
-      onLoadClockStatusFailed();
-      return;
-    }
+    const isLoaded = isOffline() || (await loadClockStatus(store, { tapped }));
+    if (!isLoaded) onLoadClockStatusFailed();
+    if (tap.isOver()) return tap.tellOver();
+    if (!isLoaded) return;
     const current = getStatus() ?? {};
-    const clock = await (isLeaving ? prepareClockOut(current) : prepareClockIn(current, getDataWhoisWorking));
+    const clock = await (isLeaving
+      ? prepareClockOut(current, tap)
+      : prepareClockIn(current, tap, getDataWhoisWorking));
     // Somebody else may have signed in.
-    return clock && session === getSession() ? clockInOut(clock) : undefined;
+    return clock && session === getSession() ? clockInOut(clock, tap) : undefined;
   }
 
   /** Ignores a second tap while the first one is still being handled, up to the answer of the service. */

@@ -2,12 +2,15 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { getShown, navigation } from '@/platform/navigation';
+import { dayjs } from '@/services/dates/dayjs';
 import type { SystemConfirm } from '@/services/notices/overlays';
 import type { AppStore } from '@/services/store';
 import { actions, type ClockStatus, selectors } from '@/state';
+import { returnToApp } from '../../../tests/returnToApp';
 import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank, shownScreens } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
+import { setWallClock } from '../../../tests/wallClock';
 import { useClocking } from './useClocking';
 
 jest.mock('@/platform/position', () => require('../../../tests/position'));
@@ -106,16 +109,44 @@ test('without a shift a personal one is offered', async () => {
   await clocked({ clock_type: 'clock_in' });
 });
 
-test('who leaves the chooser has not clocked, and can begin again', async () => {
+test('who leaves the chooser has not clocked, and can begin again, also if it goes with all screens', async () => {
   const tap = await openHome({ clock_type: 'clock_in', employee_shifts: [{ shift }] });
-  for (const _ of [1, 2]) {
+  for (const leave of [
+    navigation.back,
+    () => navigation.setRoot({ stack: [{ id: 'new', name: 'INTRO' }] }),
+    navigation.back,
+  ]) {
     const clocking = tap();
     await opened('SHIFT_SELECT_MODAL');
-    navigation.back();
+    leave();
     await clocking;
   }
   expect(await findClock()).toBeUndefined();
 });
+
+test.each(['SHIFT_SELECT_MODAL', 'PROMPT_MODAL'])(
+  'who finds the %s open hours later is told that the clock has failed',
+  async left => {
+    const choice = { shift, is_reason: 1 };
+    const tap = await openHome({ clock_type: 'clock_in', employee_shifts: [choice] });
+    const clocking = tap();
+    await opened('SHIFT_SELECT_MODAL');
+    if (left === 'PROMPT_MODAL') confirm(choice);
+    await opened(left);
+    const written = dayjs().format('HH:mm DD/MM/YYYY');
+    setWallClock(Date.now() + 9 * 3_600_000);
+    returnToApp();
+    await clocking;
+    expect(shownScreens()).toEqual(['INTRO']);
+    expect(getShown().overlays).toMatchObject([
+      {
+        name: 'CUSTOM_ALERT_MODAL',
+        props: { title: 'Clock in/out failed', content: `Clock in: ${written}` },
+      },
+    ]);
+    expect(await findClock()).toBeUndefined();
+  },
+);
 
 test.each(['clock_in', 'clock_out'] as const)(
   'a %s that another device has made is not made again',

@@ -8,11 +8,8 @@ import type {
   PayslipRow,
   SubAllowance,
 } from '@/state';
-import type { LoanInfo } from './advance/InfoLine';
-import type { KpiEntry } from './kpi/KpiCard';
-import type { KpiTemplate, Value } from './kpi/records';
-import type { ScoredEmployee } from './kpi/ScoreSheet';
-import type { Bank, KpiResult, SalaryAdvanceInfo, SalaryLoan, SalaryLoanSupplier } from './props';
+import type { KpiOutcome, KpiTemplate, ScoredEmployee } from './kpi/records';
+import type { Bank, KpiResult, LoanInfo, SalaryAdvanceInfo, SalaryLoan, SalaryLoanSupplier } from './props';
 
 export interface SalaryFeeQuote {
   readonly fee?: number | string;
@@ -31,20 +28,6 @@ interface WholeLoan extends SalaryLoan, Pick<ApprovalProcess, 'approval_process_
   readonly message?: string;
   readonly other_info?: readonly { readonly title?: string; readonly info?: readonly LoanInfo[] }[];
   readonly request?: Pick<ApprovalProcess, 'approval_process'>;
-}
-
-export type ByCode<T> = Readonly<Record<string, T | undefined>>;
-
-interface Outcome {
-  readonly kpi_template?: KpiTemplate;
-  /** Only the first one counts: the user. */
-  readonly employees?: readonly {
-    readonly name?: string;
-    readonly final_kpi_match?: Value;
-    readonly result?: ByCode<{ readonly __final__?: Value }>;
-    /** By criterion and KPI, or by criterion, group and KPI. */
-    readonly imports?: ByCode<ByCode<KpiEntry | ByCode<KpiEntry>>>;
-  }[];
 }
 
 /** Suppliers that don't know the user also want the identity data. */
@@ -125,7 +108,7 @@ declare module '@/services/rest/endpoints' {
       query: { user_id?: Id; accessor_id?: Id };
       reply: readonly KpiResult[];
     };
-    'GET kpi/detail-kpi-result': { query: { id: Id; user_id?: Id }; reply: Outcome };
+    'GET kpi/detail-kpi-result': { query: { id: Id; user_id?: Id }; reply: KpiOutcome };
     'GET kpi/list-kpi-imports': {
       query: { kpi_result_id: Id; date?: string };
       reply: { readonly employees?: readonly ScoredEmployee[]; readonly kpi_template?: KpiTemplate };

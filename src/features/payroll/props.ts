@@ -95,6 +95,14 @@ export interface SalaryLoan {
   readonly status: number;
 }
 
+/** Something that the supplier tells about a loan. */
+export interface LoanInfo {
+  readonly name: string;
+  readonly value?: string | number;
+  readonly url?: string;
+  readonly is_copyable?: Flag;
+}
+
 interface AdvanceReturn {
   /** The home screen of salary advances, to go back to. */
   readonly home: string;
@@ -109,6 +117,8 @@ export interface IdentityFormProps extends AdvanceReturn {
   readonly supplier: SalaryLoanSupplier;
   /** Digits only. */
   readonly amount: string;
+  /** The user has accepted the supplier's terms, but the service hasn't learned of it. */
+  readonly hasUntoldTerms: boolean;
 }
 
 interface IdentityCameraProps {

@@ -1,7 +1,11 @@
+import type { Query } from '@/services/rest/query';
 import type { Id } from '@/state';
-import type { CustomizedDashboard } from './dashboards/DashboardCard';
-import type { MeasureOption } from './dashboards/measures';
-import type { ChartReportData, CustomizedChart } from './dashboards/records';
+import type {
+  ChartReportData,
+  CustomizedChart,
+  CustomizedDashboard,
+  MeasureOption,
+} from './dashboards/records';
 import type { ReportRow } from './system/ReportTable';
 import type { ReportData } from './system/shape';
 import type { Source } from './system/sources';
@@ -35,6 +39,27 @@ interface ReportFilter {
   readonly department_ids?: readonly Id[];
   readonly position_ids?: readonly Id[];
 }
+
+/** What a chart counts, of whom and when. */
+export interface ChartFields {
+  readonly customized_chart_id: Id;
+  readonly type: string;
+  readonly group_field: string;
+  readonly sub_group_field: string;
+  readonly customized_field_id?: string;
+  readonly is_payroll?: 1;
+  readonly limit?: number;
+  readonly start_date?: string;
+  readonly end_date?: string;
+  readonly chart_date_type?: string;
+  readonly chart_source?: string;
+  readonly source: string;
+  readonly bundle_id: Id;
+  readonly dashboard_id?: Id;
+}
+
+/** With its measures, as `measure_field[id]`, and the chosen values of filters, as `assignee_ids[0]`. */
+export type ChartQuery = ChartFields & Query;
 
 declare module '@/services/rest/endpoints' {
   interface Endpoints {
@@ -96,9 +121,8 @@ declare module '@/services/rest/endpoints' {
       query: { bundle_id?: Id; source?: string };
       reply: { readonly measure?: readonly MeasureOption[] };
     };
-    /** Takes the settings and the filters of the chart. */
     'GET customized-chart/get-report-data': {
-      query: Readonly<Record<string, unknown>>;
+      query: ChartQuery;
       reply: { readonly items?: ChartReportData };
     };
   }

@@ -147,12 +147,11 @@ test('the approval that the guide asks for completes its step, and leads back to
   expect(await storage.getItem('BROWSE_JOB_REQUEST')).toBeFalsy();
 });
 
-test('a half-written comment outlives the decision, if one wants', async () => {
+test('a half-written comment outlives the decision', async () => {
   await openAs('manager', openRequest(8000, 'onleave'));
   await user.type(await screen.findByPlaceholderText('Write a comment'), 'Nhớ bàn giao');
   await press('Approve');
   await press('Approve');
-  await press('Keep editing');
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Approve' })).toBeNull());
   expect(screen.getByDisplayValue('Nhớ bàn giao')).toBeOnTheScreen();
 });

@@ -10,7 +10,7 @@ import { eventTrack } from '@/services/reporting/analytics';
 import { createOnce } from '@/services/rest/createOnce';
 import { getStore } from '@/services/store';
 import { handleDefaultEmail, handleDefaultPhone } from '@/services/words/text';
-import { actions, selectors } from '@/state';
+import { selectors } from '@/state';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { PhoneNumberInput } from '@/ui/fields/PhoneNumberInput';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
@@ -50,7 +50,6 @@ export default function Consultation({ componentId }: PropsOf<'BOOK_A_CONSULTATI
 
   function finish(isStep: boolean) {
     if (!isStep) return back(componentId);
-    getStore().dispatch(actions.getOnboardingStep());
     gotoRoute('Home', selectors.getPrivilege(getStore().getState()));
   }
 

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Messages } from '@/messages/common';
 import { turnPage } from '@/platform/navigation';
-import { closeNotice } from '@/services/notices';
+import { makeRoom } from '@/services/notices';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
@@ -38,7 +38,7 @@ export function SetupSheet(props: Props) {
     // The buttons of all pages lie at the same place.
     turnPage();
     // It says what was missing on the last page.
-    closeNotice();
+    makeRoom();
   }, [title]);
   return (
     <BottomSheet label={title} style={[styles.sheet, { height }]}>

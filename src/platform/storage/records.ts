@@ -92,11 +92,22 @@ export const records: ClockRecords = {
     try {
       await new File(photo).copy(kept);
       const event = [date, time, status ?? null, toText(shift), toText(data), toText(image)];
-      await database.runAsync(INSERT, user_id, shop_id, ...event, triedAt ?? null);
+      const { lastInsertRowId } = await database.runAsync(
+        INSERT,
+        user_id,
+        shop_id,
+        ...event,
+        triedAt ?? null,
+      );
+      return String(lastInsertRowId);
     } catch (error) {
       remove(kept);
       throw error;
     }
+  },
+  async complete(id, data) {
+    const database = await open();
+    await database.runAsync('UPDATE timeSheetData SET data = ? WHERE id = ?', toText(data), id);
   },
   async listByUser(user_id) {
     const database = await open();

@@ -23,9 +23,11 @@ export interface ClockRecord extends NewClockRecord {
 export interface ClockRecords {
   /**
    * Copies the photo from where the camera has put it. Stores both the record and the photo, or rejects and
-   * stores neither, for example if the device is full.
+   * stores neither, for example if the device is full. Resolves to the record's id.
    */
-  insert(record: NewClockRecord, photo: string): Promise<void>;
+  insert(record: NewClockRecord, photo: string): Promise<string>;
+  /** Replaces the record's `data`. */
+  complete(id: string, data: object): Promise<void>;
   /** In the order in which they were written. */
   listByUser(user_id: string): Promise<readonly ClockRecord[]>;
   /** Includes the address from which the photo can be sent. Undefined if the record no longer exists. */

@@ -65,10 +65,18 @@ export const records: ClockRecords = {
     const photo = await (await fetch(address)).blob();
     // Otherwise the browser may delete everything when it runs out of space.
     void navigator.storage.persist();
-    await transact('readwrite', (records, photos) => {
+    const id = await transact('readwrite', (records, photos) => {
       const added = records.add(record);
       added.onsuccess = () => photos.add(photo, added.result);
       return added;
+    });
+    return String(id);
+  },
+  async complete(id, data) {
+    await transact('readwrite', records => {
+      const found: IDBRequest<StoredRecord | undefined> = records.get(Number(id));
+      found.onsuccess = () => found.result && records.put({ ...found.result, data });
+      return found;
     });
   },
   async listByUser(user_id) {

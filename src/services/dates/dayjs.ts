@@ -1,4 +1,4 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import dayjs, { type Dayjs, type PluginFunc } from 'dayjs';
 import vietnamese from 'dayjs/locale/vi';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import isoWeek from 'dayjs/plugin/isoWeek';
@@ -7,7 +7,16 @@ import utc from 'dayjs/plugin/utc';
 import { followIntl } from '@/messages/catalogue';
 import { timezones } from './timezones';
 
-for (const plugin of [customParseFormat, isoWeek, utc, timezones, localizedFormat]) dayjs.extend(plugin);
+/** In place of "Invalid Date" in whatever language. */
+const writesNothingUnread: PluginFunc = (_, { prototype }) => {
+  const { format } = prototype;
+  prototype.format = function write(this: Dayjs, pattern?: string) {
+    return this.isValid() ? format.call(this, pattern) : '';
+  };
+};
+
+for (const plugin of [customParseFormat, isoWeek, utc, timezones, localizedFormat, writesNothingUnread])
+  dayjs.extend(plugin);
 
 const capitalise = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);
 

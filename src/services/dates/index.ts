@@ -57,10 +57,7 @@ function toShopPattern(pattern: string) {
 
 /** Formats the current time if none is given, and nothing if it can't be read. */
 export const formatWithShopFormats = (time?: Time | null, pattern?: string) => ({
-  format(wanted: string) {
-    const moment = read(time, pattern);
-    return moment.isValid() ? moment.format(toShopPattern(wanted)) : '';
-  },
+  format: (wanted: string) => read(time, pattern).format(toShopPattern(wanted)),
 });
 
 /** The date as the workplace writes it; empty without one. */

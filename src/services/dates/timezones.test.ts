@@ -16,7 +16,7 @@ describe.each([HANOI, 'America/New_York', 'UTC'])('on a device in %s', device =>
     ['2024-12-31 23:59:59', 'America/St_Johns', '2024-12-31T23:59:59-03:30'],
     ['2024-03-10 08:00', 'Moon/Base', '2024-03-10T08:00:00+07:00'],
     ['2024-03-10 08:00', undefined, '2024-03-10T08:00:00+07:00'],
-    ['soon', HANOI, 'Invalid Date'],
+    ['soon', HANOI, ''],
   ])('%s in %s is %s', (text, zone, instant) => {
     expect(dayjs.tz(text, zone).format()).toBe(instant);
   });

@@ -8,12 +8,16 @@ export interface Photo {
   readonly path: string;
   readonly uri: string;
   readonly name: string;
+  /** As it is printed on the photo. */
+  readonly takenAt: Date;
 }
 
 export interface CameraOptions {
   readonly useFrontCamera?: boolean;
   /** Marks the photo as taken without a connection. */
   readonly isOffline?: boolean;
+  /** Closes the camera if nobody has taken a picture for so long. */
+  readonly longestMs?: number;
 }
 
 declare module '../navigation' {

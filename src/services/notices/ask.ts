@@ -1,8 +1,19 @@
-import { getIntl } from '@/messages/catalogue';
+import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { listen, navigation } from '@/platform/navigation';
-import { back, getComponentId } from '../navigation';
+import { startAlarm } from '../dates/startAlarm';
+import { back, getComponentId, gotoRoute } from '../navigation';
 import { openOverlay, type SystemConfirm, showSystemConfirm } from './overlays';
+
+/** `show` returns what leaves the question. After `longestMs` without an answer, that happens by itself. */
+function question<T>(show: (resolve: (answer: T) => void) => () => void, longestMs?: number) {
+  let leave = () => {};
+  const answer = new Promise<T>(resolve => {
+    leave = show(resolve);
+  });
+  if (longestMs) void answer.finally(startAlarm(longestMs, leave));
+  return answer;
+}
 
 let shown = 0;
 
@@ -10,29 +21,30 @@ let shown = 0;
  * Shows a registered screen as an overlay until it calls its `onAnswer` prop, and resolves to that answer.
  * Going back resolves to undefined.
  */
-export const ask = <T>(name: string, props: object = {}) =>
-  new Promise<T | undefined>(resolve => {
+export const ask = <T>(name: string, props: object = {}, longestMs?: number) =>
+  question<T | undefined>(resolve => {
     const id = `${name}-${++shown}`;
     const onAnswer = (answer?: T) => {
       navigation.dismissOverlay(id);
       resolve(answer);
     };
     openOverlay({ id, name, props: { ...props, onAnswer }, onBack: onAnswer });
-  });
+    return onAnswer;
+  }, longestMs);
 
 type Question = Omit<SystemConfirm, 'onPressLeftButton' | 'onPressRightButton' | 'onGoBack'>;
 
 /** Resolves to true if the left button is pressed. Going back counts as a no. */
-export const askWhether = (question: Question) =>
-  new Promise<boolean>(resolve => {
+export const askWhether = (asked: Question, longestMs?: number) =>
+  question<boolean>(resolve => {
     const refuse = () => resolve(false);
-    showSystemConfirm({
-      ...question,
+    return showSystemConfirm({
+      ...asked,
       onPressLeftButton: () => resolve(true),
       onPressRightButton: refuse,
       onGoBack: refuse,
     });
-  });
+  }, longestMs);
 
 /** For what can't be undone. The back key doesn't close this dialog: only its buttons do. */
 export function askIfSure(content: string, title = Messages.announcement, note?: string) {
@@ -50,8 +62,8 @@ export function askIfSure(content: string, title = Messages.announcement, note?:
 }
 
 /** Resolves to the answer of a screen, which then closes; to undefined if it closes without one. */
-export const askOnScreen = <T>(open: (onAnswer: (answer: T) => void) => void) =>
-  new Promise<T | undefined>(resolve => {
+export const askOnScreen = <T>(open: (onAnswer: (answer: T) => void) => void, longestMs?: number) =>
+  question<T | undefined>(resolve => {
     const below = getComponentId();
     open(answer => {
       resolve(answer);
@@ -59,11 +71,43 @@ export const askOnScreen = <T>(open: (onAnswer: (answer: T) => void) => void) =>
     });
     const id = getComponentId();
     // Opening has failed.
-    if (id === below) return resolve(undefined);
+    if (id === below) {
+      resolve(undefined);
+      return () => {};
+    }
     const stop = listen(event => {
-      if (event.type !== 'popped' || event.id !== id) return;
+      // A new root takes all screens along.
+      const isGone =
+        event.type === 'command' ? event.name === 'setRoot' : event.type === 'popped' && event.id === id;
+      if (!isGone) return;
       stop();
       // Some screens close first and answer then.
       queueMicrotask(() => resolve(undefined));
     });
-  });
+    return () => back(id);
+  }, longestMs);
+
+interface ReasonQuestion {
+  readonly title: MessageEntry;
+  /** A text that holds names or times comes ready. */
+  readonly content?: MessageEntry | string;
+  /** What the button says that decides. */
+  readonly confirm?: MessageEntry;
+  readonly isDanger?: boolean;
+}
+
+/** The reason may be empty. */
+export const askReason = (
+  { title, content, confirm = Messages.confirm, isDanger }: ReasonQuestion,
+  longestMs?: number,
+) =>
+  askOnScreen<string>(onPressLeftButton => {
+    const { formatMessage } = getIntl();
+    gotoRoute(isDanger ? 'PROMPT_MODAL_DELETE' : 'PROMPT_MODAL', {
+      title: formatMessage(title),
+      content: typeof content === 'object' ? formatMessage(content) : content,
+      leftButtonText: formatMessage(confirm),
+      rightButtonText: formatMessage(Messages.cancel),
+      onPressLeftButton,
+    });
+  }, longestMs);

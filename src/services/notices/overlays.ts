@@ -68,6 +68,7 @@ export function showSystemAlert({ onPressOkButton, isSingle, ...props }: SystemA
   });
 }
 
+/** Returns what closes it as going back does. */
 export function showSystemConfirm({
   onPressLeftButton,
   onPressRightButton,
@@ -77,6 +78,7 @@ export function showSystemConfirm({
 }: SystemConfirm) {
   const id = `CUSTOM_CONFIRM_MODAL-${++shown}`;
   const close = closing(id);
+  const leave = close(onGoBack);
   openOverlay({
     id,
     name: 'CUSTOM_CONFIRM_MODAL',
@@ -85,8 +87,9 @@ export function showSystemConfirm({
       onPressLeftButton: close(onPressLeftButton),
       onPressRightButton: close(onPressRightButton),
     },
-    onBack: cancelable ? close(onGoBack) : undefined,
+    onBack: cancelable ? leave : undefined,
   });
+  return leave;
 }
 
 /** Called with each new root, so that an alert from before can't suppress the next one. */

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { createStore } from 'redux';
-import { clearTokens, setApiToken } from '@/services/session';
+import { clearTokens, getSession, setApiToken } from '@/services/session';
 import { setStore } from '@/services/store';
 import { type Id, rootReducer } from '@/state';
 import { placeOf } from '@/ui/requests/placeOf';
@@ -159,5 +159,16 @@ describe('money', () => {
     answer.mockResolvedValueOnce(true);
     await borrow();
     expect(await sent()).toBe(2);
+  });
+
+  test('is not asked for twice because the app was opened anew', async () => {
+    await service.next('POST salary-loan/make-loan', lost);
+    await expect(borrow()).rejects.toThrow('Not sent again');
+    // The session is another object then, with the same tokens.
+    const { apiToken } = getSession();
+    await clearTokens();
+    await setApiToken(apiToken);
+    await expect(borrow()).rejects.toThrow('Not sent again');
+    expect(await sent()).toBe(1);
   });
 });

@@ -1,10 +1,14 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
-import type { Id } from '@/state';
+import { storage } from '@/platform/storage';
+import { type Id, selectors } from '@/state';
 import { closeNotice } from '../notices';
 import { askWhether } from '../notices/ask';
 import { withoutSpinner } from '../notices/overlays';
+import { notify } from '../reporting/crashReporter';
 import { getSession } from '../session';
+import { StorageKeys } from '../storageKeys';
+import { getStore } from '../store';
 import { type BodyOf, type Path, type QueryOf, type ReplyOf, type RowOf, uncheckedPath } from './endpoints';
 import { type Query, withQuery } from './query';
 import { type ApiResponse, getRequest, type PagedList, postRequest, readPage } from './restClient';
@@ -60,9 +64,6 @@ function triesOf(session: object) {
 
 const keyOf = ({ path, query }: Pick<Place<Path>, 'path' | 'query'>) => withQuery(path, query as Query);
 
-/** Whether the outcome of a try isn't known. */
-export const isUnsettled = (place: Place<Path>) => triesOf(getSession()).has(keyOf(place));
-
 /** Each row of a list that comes in groups is a list itself. */
 const rowsOf = (data: unknown, isGrouped = false): readonly Row[] => {
   const rows = readPage(data as readonly Row[] | undefined).items.filter(Boolean);
@@ -93,12 +94,15 @@ async function read({
   }
 }
 
-/** Notes what is there now. The result finds what is new. */
-export async function watch(place?: Place<Path>): Promise<Try['look']> {
-  const before = place && (place.shown ?? (await read(place)));
-  if (!before) return async () => undefined;
-  // Rows move up from pages that weren't read, so an unknown id isn't enough.
-  const latest = Math.max(0, ...before.map(({ id }) => Number(id) || 0));
+/** The highest id that is there now. Rows move up from pages that weren't read, so an unknown id isn't enough. */
+async function readLatest(place?: Place<Path>) {
+  const rows = place && (place.shown ?? (await read(place)));
+  return rows && Math.max(0, ...rows.map(({ id }) => Number(id) || 0));
+}
+
+/** Finds what has come after that id. */
+function lookBeyond(latest?: number, place?: Place<Path>): Try['look'] {
+  if (!place || latest === undefined) return async () => undefined;
   const isNew = (row: Row) => Number(row.id) > latest && (place.isOwn?.(row) ?? true);
   return async () => {
     const rows = await read(place);
@@ -106,8 +110,43 @@ export async function watch(place?: Place<Path>): Promise<Try['look']> {
   };
 }
 
+/** Notes what is there now. The result finds what is new. */
+export const watch = async (place?: Place<Path>) => lookBeyond(await readLatest(place), place);
+
 /** So long after it was asked for, nobody pays out a sum any more. */
 const PAID_WITHIN_MS = 5 * 60_000;
+
+function ownerOf(place: Place<Path>) {
+  const { user_id, shop_id } = selectors.getUserOrganization(getStore().getState()) ?? {};
+  return [user_id, shop_id, keyOf(place)].join(' ');
+}
+
+/**
+ * Notes on the device which sum is under way, or that none is: people may open the app anew while somebody is still
+ * paying. What they have filled in isn't kept.
+ */
+async function noteMoney(place?: Place<Path>, sent?: { readonly latest?: number; readonly sentAt: number }) {
+  if (!place?.isMoney) return;
+  const note = JSON.stringify({ ...sent, owner: ownerOf(place) });
+  const { SENT_MONEY } = StorageKeys;
+  // Without a note, all that is lost is the memory of a restart.
+  await (sent ? storage.setItem(SENT_MONEY, note) : storage.removeItem(SENT_MONEY)).catch(notify);
+}
+
+async function recallMoney(place?: Place<Path>) {
+  const open = triesOf(getSession());
+  if (!place?.isMoney || open.has(keyOf(place))) return;
+  const { owner, latest, sentAt } = JSON.parse((await storage.getItem(StorageKeys.SENT_MONEY)) ?? '{}');
+  const isRecent = Math.abs(Date.now() - sentAt) < PAID_WITHIN_MS;
+  if (isRecent && owner === ownerOf(place))
+    open.set(keyOf(place), { sentAt, look: lookBeyond(latest, place) });
+}
+
+/** Whether the outcome of an earlier sum isn't known. */
+export async function isUnsettled(place: Place<Path>) {
+  await recallMoney(place);
+  return triesOf(getSession()).has(keyOf(place));
+}
 
 function askWhetherToSend(found: Awaited<ReturnType<Try['look']>>) {
   const { formatMessage } = getIntl();
@@ -167,25 +206,35 @@ export async function createOnce<P extends Path<'POST'>, L extends Path>(
   const list = place as Place<Path> | undefined;
   const key = list ? keyOf(list) : path;
   const now = JSON.stringify(content);
+  await recallMoney(list);
   for (;;) {
     const earlier = open.get(key);
     const made = earlier && (await settle(earlier, now, list?.isMoney));
-    if (made) open.delete(key);
+    if (made) {
+      open.delete(key);
+      await noteMoney(list);
+    }
     if (made && earlier.content === now) {
       // It may still say that the network is too slow.
       closeNotice();
       return { data: made as ReplyOf<'POST', P> };
     }
     const isAlone = (open.get(key)?.content ?? now) === now;
-    const look = await watch(list);
+    const latest = await readLatest(list);
+    const look = lookBeyond(latest, list);
     const sentAt = Date.now();
+    await noteMoney(list, { latest, sentAt });
     try {
       const reply = await postRequest(path, body, options);
       if (list?.isMoney && !reply.data) throw new Error('No record in the reply');
       open.delete(key);
+      await noteMoney(list);
       return reply;
     } catch (error) {
-      if (!isUnclear(error)) throw error;
+      if (!isUnclear(error)) {
+        await noteMoney(list);
+        throw error;
+      }
       open.set(key, { content: isAlone ? now : undefined, sentAt, look });
       // Where the list doesn't tell, only people can find out.
       if ((await look().catch(() => undefined)) === undefined) throw error;

@@ -19,17 +19,12 @@ test('null is like a missing value, and all texts stay texts', () => {
   const branch = {
     name: '2027-01-04T08:00:00',
     region: null,
-    closed_at: '0000-00-00',
+    closed: '0000-00-00 00:00:00',
     staff: [{ tabs: null }],
   };
   const parsed = parseJson(JSON.stringify({ data: branch }));
   expect(parsed).toStrictEqual({
-    data: {
-      name: '2027-01-04T08:00:00',
-      region: undefined,
-      closed_at: undefined,
-      staff: [{ tabs: undefined }],
-    },
+    data: { name: '2027-01-04T08:00:00', region: undefined, closed: undefined, staff: [{ tabs: undefined }] },
   });
   expect(parseJson('null')).toBeUndefined();
 });

@@ -3,9 +3,6 @@ import { presentRows } from '@/state/rows';
 /** Marks that turn the direction of what follows: with one in a name, the sum beside it would read backwards. */
 const TURNS = /[\u202a-\u202e\u2066-\u2069]+/;
 
-/** How databases write that there is no date. It would be read as a day of 1899. */
-const NO_DATE = /^0000-00-00( 00:00:00)?$/;
-
 /** What people write stays a text, also if it is a number: a project called 2027, or a phone. */
 const WRITTEN = /^(name|username|title|label|description|html_content|note|reason|address|phone|email)$/;
 
@@ -18,10 +15,14 @@ const isRecord = (value: unknown) => typeof value === 'object' && !Array.isArray
 const withoutGaps = (list: readonly unknown[]) =>
   list.some(isRecord) || list.every(value => value === undefined) ? presentRows(list) : list;
 
+/** Databases write a missing date so. */
+const NO_DATE = /^0000-00-00( 00:00:00)?$/;
+const isMissing = (value: unknown) => value === null || (typeof value === 'string' && NO_DATE.test(value));
+
 /** Keeps the keys, so that a field that was cleared also replaces its former value where records are merged. */
 function clean(parent: Record<string, unknown>) {
   for (const [key, value] of Object.entries(parent))
-    if (value === null || (typeof value === 'string' && NO_DATE.test(value))) parent[key] = undefined;
+    if (isMissing(value)) parent[key] = undefined;
     else if (typeof value === 'object') {
       clean(value as Record<string, unknown>);
       if (Array.isArray(value)) parent[key] = withoutGaps(value);

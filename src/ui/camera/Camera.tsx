@@ -17,9 +17,9 @@ export default function Camera({ componentId, onCompleted, onError, ...options }
   useLightStatusBar();
   const close = () => back(componentId);
 
-  function accept({ uri, name }: Snapshot) {
+  function accept({ uri, name }: Snapshot, takenAt: Date) {
     answered();
-    onCompleted({ mime: 'image/jpeg', path: uri, uri, name });
+    onCompleted({ mime: 'image/jpeg', path: uri, uri, name, takenAt });
     close();
   }
 

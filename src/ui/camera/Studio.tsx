@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { IconFlash, IconFlashAuto, IconFlashOff } from '@/icons/camera';
 import { Messages } from '@/messages/camera';
 import { CameraView, hasFlash } from '@/platform/camera/CameraView';
 import type { Facing, Flash } from '@/platform/camera/types';
 import type { Snapshot } from '@/platform/photos/snapshot.types';
+import { startAlarm } from '@/services/dates/startAlarm';
 import type { CameraOptions } from '@/services/device/camera';
 import { useIntl } from '../intl';
 import { LoadingOverlay } from '../states/LoadingOverlay';
@@ -22,18 +23,23 @@ const flashes = {
 
 interface Props extends CameraOptions {
   readonly onFail: (error: unknown) => void;
-  readonly onAccept: (photo: Snapshot) => void;
+  readonly onAccept: (photo: Snapshot, takenAt: Date) => void;
   readonly onCancel: () => void;
 }
 
 /** Shows the live picture, then the one taken. The photo is a snapshot of this stage, stamp included. */
-export function Studio({ useFrontCamera, isOffline, onFail, onAccept, onCancel }: Props) {
+export function Studio({ useFrontCamera, isOffline, longestMs, onFail, onAccept, onCancel }: Props) {
   const { formatMessage } = useIntl();
   const [facing, setFacing] = useState<Facing>(useFrontCamera ? 'front' : 'back');
   const [flash, setFlash] = useState<Flash>('auto');
   const { zoom, pinch, reset } = useZoom();
   const { camera, stage, picture, busy, setReady, take, retake, accept } = usePhoto(onAccept);
   const { Icon, label, next } = flashes[flash];
+  const cancel = useEffectEvent(onCancel);
+  useEffect(
+    () => (longestMs && !picture ? startAlarm(longestMs, () => cancel()) : undefined),
+    [longestMs, picture],
+  );
 
   function switchCamera() {
     setReady(false);

@@ -16,7 +16,7 @@ interface Picture {
 }
 
 /** Everything between pressing the shutter and accepting the photo. */
-export function usePhoto(onAccept: (photo: Snapshot) => void) {
+export function usePhoto(onAccept: (photo: Snapshot, takenAt: Date) => void) {
   const { formatMessage } = useIntl();
   const camera = useRef<CameraHandle>(null);
   const stage = useRef<ViewInstance>(null);
@@ -67,6 +67,6 @@ export function usePhoto(onAccept: (photo: Snapshot) => void) {
         if (uri) show({ uri, takenAt: new Date() });
       }),
     retake: () => show(),
-    accept: () => run(async () => onAccept(await takeSnapshot(stage))),
+    accept: () => run(async () => picture && onAccept(await takeSnapshot(stage), picture.takenAt)),
   };
 }

@@ -55,9 +55,9 @@ export function isReadable(labels: readonly string[], at: number, unit: number, 
   return !isCut && at % stepOf(labels, unit, isTurned) === 0;
 }
 
-function heightOf(labels: readonly string[], isTurned: boolean) {
+function heightOf(labels: readonly string[], room: number, isTurned: boolean) {
   if (isTurned) return Math.max(...labels.map(lengthOf)) * SLANT + LINE;
-  return roomOf(labels) === WIDEST ? 60 : 28;
+  return labels.some(({ length }) => length * LETTER > room) ? 60 : 28;
 }
 
 function placeOf(at: number, unit: number, every: number, isTurned: boolean) {
@@ -75,7 +75,7 @@ function placeOf(at: number, unit: number, every: number, isTurned: boolean) {
 export function Labels({ labels, first, end, unit, isTurned, chosen }: Props) {
   const every = stepOf(labels, unit, isTurned);
   return (
-    <View style={{ height: heightOf(labels, isTurned) }}>
+    <View style={{ height: heightOf(labels, every * unit, isTurned) }}>
       {labels.slice(Math.max(0, first), end).map((label, index) => {
         const at = Math.max(0, first) + index;
         // Where some are left out anyway, so is the first one if it has no room.

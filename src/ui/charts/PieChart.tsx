@@ -26,8 +26,11 @@ const DISTANCE = RADIUS * 0.66;
 const LETTER = 7;
 
 /** What doesn't fit on its slice stands below the chart only. */
-const fits = (text: string, { start, end }: Slice) =>
-  text.length * LETTER < Math.min(RADIUS, (end - start) * DISTANCE);
+function fits(text: string, slice: Slice) {
+  const { x, y } = towards(slice, DISTANCE);
+  const toEdge = Math.sqrt(RADIUS ** 2 - y ** 2) - Math.abs(x);
+  return text.length * LETTER < Math.min(2 * toEdge, (slice.end - slice.start) * DISTANCE);
+}
 
 function drawSlice(slice: Slice, isChosen: boolean) {
   const { path, x, y } = outline(slice, RADIUS, isChosen);

@@ -22,12 +22,13 @@ interface Props<T> {
 
 const DIGIT = 8;
 
-/** A number is never broken. */
-const toWhole = <T,>(rows: readonly T[], column: Column<T>): Column<T> => {
-  const lengths = rows.map((row, at) => String(column.read(row, at) ?? '').length);
-  const width = Math.max(...lengths, 0) * DIGIT + 2 * theme.space.tight;
-  return column.isNumber && width > column.width ? { ...column, width } : column;
-};
+/** Wide enough for its longest number, as none is ever broken. */
+function toWhole<T>(rows: readonly T[], column: Column<T>): Column<T> {
+  if (!column.isNumber) return column;
+  const lengthOf = (row: T, at: number) => String(column.read(row, at) ?? '').length;
+  const longest = rows.reduce((most, row, at) => Math.max(most, lengthOf(row, at)), 0);
+  return { ...column, width: Math.max(column.width, longest * DIGIT + 2 * theme.space.tight) };
+}
 
 /** The columns share what is left of a wide window. */
 const Line = <T,>({

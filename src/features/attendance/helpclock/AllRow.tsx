@@ -4,6 +4,7 @@ import { Messages } from '@/messages/helpClock';
 import { Form } from '@/platform/files/form';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
+import { tellStored } from '@/ui/stored';
 import { Text } from '@/ui/Text';
 import { askToUntick } from './askToUntick';
 import { ClockBox } from './ClockBox';
@@ -19,7 +20,7 @@ interface Props {
 /** Clocks everybody in the list in or out, also those who aren't in sight. */
 export function AllRow({ list, help }: Props) {
   const { formatMessage } = useIntl();
-  const { shift, scope, flags, pages } = list;
+  const { shift, scope, flags } = list;
 
   async function toForm(event: ClockEvent, isOn: boolean) {
     const { network, marks } = await readHelper();
@@ -34,7 +35,11 @@ export function AllRow({ list, help }: Props) {
   }
   async function toggle(event: ClockEvent, isOn: boolean) {
     if (isOn && !(await askToUntick(event, formatMessage(Messages.everybody)))) return;
-    await help.post('employee/on-working', () => toForm(event, isOn), pages.reload);
+    await help.post(
+      'employee/on-working',
+      () => toForm(event, isOn),
+      () => tellStored('employeeShift'),
+    );
   }
   const box = (event: ClockEvent, isOn: boolean, name: string) => (
     <ClockBox

@@ -8,8 +8,9 @@ import { Card } from '@/ui/cards/Card';
 import { CardPage } from '@/ui/pages/CardPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
+import { useStored } from '@/ui/stored';
 import { useRecord } from '@/ui/useRecord';
-import { DayMark } from '../DayMark';
+import { DayRow } from '../DayRow';
 import { toWorkDays } from '../workMonth';
 import { MonthShift } from './MonthShift';
 import { useHelpClock } from './useHelpClock';
@@ -26,6 +27,7 @@ export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WO
     is_shift: 1,
     shop_id,
   });
+  useStored('employeeShift', load.retry);
   return (
     <CardPage componentId={componentId} title={name}>
       <MonthTitle month={month} onChange={setMonth} />
@@ -36,8 +38,7 @@ export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WO
           return (
             <View style={styles.days}>
               {days.map(({ day, shifts }) => (
-                <View key={day} style={styles.day}>
-                  <DayMark day={day} />
+                <DayRow key={day} day={day}>
                   <Card style={styles.card}>
                     {shifts.map(shift => (
                       <MonthShift
@@ -45,11 +46,10 @@ export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WO
                         helped={{ shift, user_id: id, branch_id }}
                         name={name}
                         help={help}
-                        onChanged={load.retry}
                       />
                     ))}
                   </Card>
-                </View>
+                </DayRow>
               ))}
             </View>
           );
@@ -61,6 +61,5 @@ export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WO
 
 const styles = StyleSheet.create({
   days: { gap: theme.space.card },
-  day: { flexDirection: 'row', gap: theme.space.label },
-  card: { flex: 1, padding: theme.space.label, paddingLeft: theme.space.card },
+  card: { padding: theme.space.label, paddingLeft: theme.space.card },
 });

@@ -33,7 +33,7 @@ export default function HelpClock({ componentId }: PropsOf<'QUICK_EMPLOYEE_SHIFT
   }
   const start = useEffectEvent(() => void choose());
   useEffect(() => start(), []);
-  const scan = useScanning(shift, choose, pages.reload);
+  const scan = useScanning(shift, choose);
 
   const title = (
     <TitleChoice

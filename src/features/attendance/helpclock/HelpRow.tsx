@@ -6,7 +6,7 @@ import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import type { HelpItem } from '../endpoints';
+import type { WorkingShift } from '../props';
 import { ZoneNote } from '../ZoneNote';
 import { askToUntick } from './askToUntick';
 import { ClockBox } from './ClockBox';
@@ -15,7 +15,7 @@ import type { ClockEvent, useHelpClock } from './useHelpClock';
 import type { HelpList } from './useHelpList';
 
 interface Props {
-  readonly item: HelpItem;
+  readonly item: WorkingShift;
   readonly list: HelpList;
   readonly help: ReturnType<typeof useHelpClock>;
 }
@@ -28,21 +28,12 @@ export function HelpRow({ item, list, help }: Props) {
   const helped = { shift, user_id: employee?.user_id, branch_id: item.branch_id ?? list.scope.branch_id };
 
   async function toggle(event: ClockEvent) {
-    const field = `${event}_time` as const;
-    const change = (time: string) => () => {
-      list.pages.update({ ...item, [field]: time });
-      void list.readFlags();
-    };
+    const time = item[`${event}_time`];
     const tick = { ...helped, event };
-    if (!item[field]) {
-      const now = toServerTime(new Date());
-      return help.tick(tick, now, change(now));
-    }
-    if (await askToUntick(event, name, formatShiftTime(item[field], shift)))
-      await help.untick(tick, change(''));
+    if (!time) return help.tick(tick, toServerTime(new Date()));
+    if (await askToUntick(event, name, formatShiftTime(time, shift))) await help.untick(tick);
   }
-  const edit = () =>
-    gotoRoute('WORK_DAY_EDIT', { workdayInfo: shift, callback: help.saveFrom(helped, list.pages.reload) });
+  const edit = () => gotoRoute('WORK_DAY_EDIT', { workdayInfo: shift, callback: help.saveFrom(helped) });
   const box = (event: ClockEvent, label: string) => (
     <ClockBox
       name={`${label}, ${name}`}

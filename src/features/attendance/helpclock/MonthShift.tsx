@@ -3,8 +3,8 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/helpClock';
 import { formatShiftHours, formatShiftTime } from '@/services/dates/shiftTimes';
 import { gotoRoute } from '@/services/navigation';
+import { askReason } from '@/services/notices/ask';
 import { useIntl } from '@/ui/intl';
-import { askReason } from '@/ui/questions';
 import { Text } from '@/ui/Text';
 import { ZoneNote } from '../ZoneNote';
 import { ClockBox } from './ClockBox';
@@ -32,11 +32,10 @@ interface Props {
   /** The employee's. */
   readonly name: string;
   readonly help: ReturnType<typeof useHelpClock>;
-  readonly onChanged: () => void;
 }
 
 /** One shift with its clock times. A tick writes the planned time. */
-export function MonthShift({ helped, name, help, onChanged }: Props) {
+export function MonthShift({ helped, name, help }: Props) {
   const { formatMessage } = useIntl();
   const { shift } = helped;
 
@@ -50,11 +49,10 @@ export function MonthShift({ helped, name, help, onChanged }: Props) {
       isDanger: Boolean(recorded),
     });
     if (reason === undefined) return;
-    if (recorded) await help.untick({ ...helped, event, reason }, onChanged);
-    else await help.tick({ ...helped, event, reason }, shift[planned] ?? '', onChanged);
+    if (recorded) await help.untick({ ...helped, event, reason });
+    else await help.tick({ ...helped, event, reason }, shift[planned] ?? '');
   }
-  const edit = () =>
-    gotoRoute('WORK_DAY_EDIT', { workdayInfo: shift, callback: help.saveFrom(helped, onChanged) });
+  const edit = () => gotoRoute('WORK_DAY_EDIT', { workdayInfo: shift, callback: help.saveFrom(helped) });
   const box = (event: ClockEvent) => {
     const recorded = shift[`${event}_time`];
     const { label, planned } = events[event];

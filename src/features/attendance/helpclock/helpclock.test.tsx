@@ -1,9 +1,9 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
 import type { Organization } from '@/state';
 import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
 import { prepareApp } from '../../../../tests/prepareApp';
-import { press } from '../../../../tests/press';
+import { pickTime, press } from '../../../../tests/press';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
 
 // Node's forms take files as browsers do.
@@ -11,6 +11,7 @@ jest.mock('@/platform/files/fileSize', () => jest.requireActual('@/platform/file
 jest.mock('@/platform/files/formData', () => jest.requireActual('@/platform/files/formData.web'));
 
 const TICK = 'POST shift/check-in-out-shift';
+const MONTH = 'GET shift/detail-employee-payroll';
 const UNTICK = 'POST shift/uncheckin-uncheckout-shift';
 const LIST = 'GET employee/on-working';
 const SCAN = 'POST shift/admin-clock-in-out-by-qrcode';
@@ -19,9 +20,10 @@ const { service, start } = prepareApp(
   'QUICK_EMPLOYEE_SHIFT_CHECK',
   'FILTER_SHIFT',
   'WORK_DAY',
+  'WORK_DAY_EDIT',
   'PROMPT_MODAL',
 );
-beforeAll(() => registerBlank('CAMERA', 'SCAN_QRCODE', 'GENERAL_FILTER'));
+beforeAll(() => registerBlank('CAMERA', 'SCAN_QRCODE', 'GENERAL_FILTER', 'DATE_TIME_PICKER'));
 
 const today = serverTime().format(DAY);
 const an = {
@@ -57,7 +59,7 @@ test('a tick is sent at once, and again with a photo as long as the service want
     const uri = `data:image/jpeg;base64,${btoa(photo)}`;
     act(() => {
       back();
-      onCompleted({ mime: 'image/jpeg', path: uri, uri, name: `${photo}.jpg` });
+      onCompleted({ mime: 'image/jpeg', path: uri, uri, name: `${photo}.jpg`, takenAt: new Date() });
     });
   }
   await screen.findByRole('checkbox', { name: /^Clock out, An, \d\d:\d\d$/, checked: true });
@@ -75,6 +77,27 @@ test.each([{ lose: 'reply' }, { body: {} }] as const)(
     await screen.findByText(/not known whether/);
   },
 );
+
+test('corrected times whose answer was lost can be sent again, and show in the month', async () => {
+  const month = (checkin_time: string) => ({
+    body: { data: { shifts: { [today]: [{ ...an, checkin_time: `${today} ${checkin_time}:00` }] } } },
+  });
+  await start();
+  await service.next(MONTH, month('16:58'));
+  act(() => gotoRoute('WORK_DAY', { employeeInfo: { id: 5001, name: 'An' } }));
+  await press('Change the times: Ca tối');
+  await pickTime(/^New clock-in time/, '17:21');
+  await pickTime(/^New clock-out time/, '21:32');
+  fireEvent.changeText(screen.getByLabelText('Reason'), 'Kiểm kê');
+  await service.next(TICK, { lose: 'reply' });
+  await service.next(TICK, { body: { data: an } });
+  await service.next(MONTH, { ...month('17:21'), times: 2 });
+  await press('Send');
+  await screen.findByText(/^The internet connection/);
+  await press('Send');
+  await waitFor(() => expect(openedScreen().name).toBe('WORK_DAY'));
+  await screen.findByText('17:21');
+});
 
 test('a recorded time is only removed after a question that names it', async () => {
   await openList();

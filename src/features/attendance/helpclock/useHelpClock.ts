@@ -4,6 +4,7 @@ import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import type { EmployeeShift, Id } from '@/state';
 import { useIntl } from '@/ui/intl';
+import { tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import { type HelpPath, postForOther, readHelper } from './postForOther';
 
@@ -62,30 +63,46 @@ export function useHelpClock() {
   const { busy, submit } = useSubmit();
 
   /** Sends whatever the service may refuse until there is a photo. */
-  const post = (path: HelpPath, toForm: () => Promise<Form>, onAccepted: () => unknown) =>
+  const post = (
+    path: HelpPath,
+    toForm: () => Promise<Form>,
+    onAccepted: () => unknown,
+    isRepeatable = false,
+  ) =>
     submit(async () => postForOther(path, await toForm()), {
       onSent: accepted => accepted && onAccepted(),
+      isRepeatable,
     });
+  const tell = ({ shift, event }: Tick, time: string) =>
+    tellStored('employeeShift', { ...shift, [`${event}_time`]: time });
 
   return {
     busy,
     post,
     /** Records this time, as the service writes it. */
-    tick: (tick: Tick, time: string, onChanged: () => unknown) =>
-      post('shift/check-in-out-shift', () => toTickForm(tick, time), onChanged),
-    untick: (tick: Tick, onChanged: () => unknown) =>
-      post('shift/uncheckin-uncheckout-shift', () => toTickForm(tick), onChanged),
-    /** For the form in which times are corrected. */
-    saveFrom:
-      (helped: HelpedShift, onChanged: () => unknown) => (toForm: () => Promise<Form>, formId: string) =>
-        post(
-          'shift/check-in-out-shift',
-          async () => toEditForm(await toForm(), helped),
-          () => {
-            showBriefMessage(formatMessage(Common.Edit_success));
-            back(formId);
-            onChanged();
-          },
-        ),
+    tick: (tick: Tick, time: string) =>
+      post(
+        'shift/check-in-out-shift',
+        () => toTickForm(tick, time),
+        () => tell(tick, time),
+      ),
+    untick: (tick: Tick) =>
+      post(
+        'shift/uncheckin-uncheckout-shift',
+        () => toTickForm(tick),
+        () => tell(tick, ''),
+      ),
+    /** For the form in which times are corrected. The same times can be written twice. */
+    saveFrom: (helped: HelpedShift) => (toForm: () => Promise<Form>, formId: string) =>
+      post(
+        'shift/check-in-out-shift',
+        async () => toEditForm(await toForm(), helped),
+        () => {
+          showBriefMessage(formatMessage(Common.Edit_success));
+          back(formId);
+          tellStored('employeeShift');
+        },
+        true,
+      ),
   };
 }

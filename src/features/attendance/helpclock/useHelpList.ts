@@ -11,6 +11,7 @@ import type { FilterSelection, Item } from '@/ui/filters/kinds';
 import { type StaffFilters, scopeOf } from '@/ui/lists/staffScope';
 import { usePages } from '@/ui/lists/usePages';
 import { useSearch } from '@/ui/lists/useSearch';
+import { useStored } from '@/ui/stored';
 
 /** A kind of shift, as it is chosen. */
 export interface ChosenShift {
@@ -59,16 +60,18 @@ export function useHelpList() {
       if (items.length) setRead(held => ({ ...held, [key]: meta }));
       return items;
     },
+    kind: 'employeeShift',
   });
 
   // Those of another shift would stand below the name of this one, to be ticked.
   const pages = { ...list, isStale: false, rows: isStale ? [] : rows };
 
-  /** After a single tick the row is already right, but the boxes for all may not be. */
+  /** After a single tick its row is already right, but the boxes for all may not be. */
   const readFlags = () =>
     getRequest(path, { ...query, page: 1 }, { quiet: true })
       .then(({ data }) => setRead(held => ({ ...held, [key]: data?.meta ?? {} })))
       .catch(notify);
+  useStored('employeeShift', ({ record }) => record && shift && readFlags());
 
   const openFilter = () =>
     gotoRoute('GENERAL_FILTER', {
@@ -84,7 +87,7 @@ export function useHelpList() {
   /** Undefined until the list shows what was chosen: nobody may be clocked who isn't in it. */
   const isCurrent = !isTyping && pages.loading !== 'first';
   const flags = isCurrent ? read[key] : undefined;
-  return { shift, setShift, scope, flags, readFlags, pages, onSearch, openFilter };
+  return { shift, setShift, scope, flags, pages, onSearch, openFilter };
 }
 
 export type HelpList = ReturnType<typeof useHelpList>;

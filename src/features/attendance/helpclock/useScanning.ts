@@ -9,16 +9,13 @@ import { askWhether } from '@/services/notices/ask';
 import { explainFailure } from '@/services/notices/failures';
 import { showFailure } from '@/services/notices/serviceAlerts';
 import { isUnclear, RestError } from '@/services/rest/restError';
+import { tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
+import type { ClockedByCode } from '../endpoints';
 import { postForOther, readHelper } from './postForOther';
 import type { ChosenShift } from './useHelpList';
 
 const path = 'shift/admin-clock-in-out-by-qrcode';
-
-interface Clocked {
-  readonly user?: { readonly name?: string };
-  readonly shift?: { readonly name?: string };
-}
 
 async function toForm(shift: ChosenShift, code: string) {
   const { network, marks } = await readHelper();
@@ -32,7 +29,7 @@ async function toForm(shift: ChosenShift, code: string) {
 }
 
 /** Whether to go on with the next code. */
-function tellClocked({ user, shift }: Clocked = {}) {
+function tellClocked({ user, shift }: ClockedByCode = {}) {
   const { formatMessage } = getIntl();
   const lines = [
     user?.name && `${formatMessage(Lists.name)}: ${user.name}`,
@@ -49,11 +46,7 @@ function tellClocked({ user, shift }: Clocked = {}) {
 }
 
 /** Clocks people by their codes, one after the other, until the scanner is closed. */
-export function useScanning(
-  chosen: ChosenShift | undefined,
-  choose: () => Promise<ChosenShift | undefined>,
-  onClose: () => void,
-) {
+export function useScanning(chosen: ChosenShift | undefined, choose: () => Promise<ChosenShift | undefined>) {
   const { submit } = useSubmit();
   const isTaking = useRef(false);
 
@@ -69,6 +62,7 @@ export function useScanning(
     }
     await submit(send, {
       async onSent(accepted) {
+        if (accepted) tellStored('employeeShift');
         goesOn = accepted ? await tellClocked(accepted.data) : true;
       },
       // The next code waits until this was read.
@@ -83,7 +77,6 @@ export function useScanning(
     if (!shift) return;
     gotoRoute('SCAN_QRCODE', {
       closeOnRead: false,
-      onClose,
       onSuccess(code) {
         // The camera goes on while the service answers and the user reads.
         if (isTaking.current) return false;

@@ -23,16 +23,18 @@ function nameDay({ key: day, rows: [record] }: Group<TimekeeperLog>) {
     : date.format('dddd, DD/MM');
 }
 
-/** The latest day first. */
+/** A card for each day, the latest first. */
 export function RecordList({ pages }: { readonly pages: Pages<TimekeeperLog> }) {
   const groups = [...toGroups(pages.rows, dayOf)].sort((one, other) => (one.key < other.key ? 1 : -1));
+  const first = new Set(groups.map(({ rows }) => rows[0]));
+  const last = new Set(groups.map(({ rows }) => rows.at(-1)));
   return (
     <View style={styles.page}>
       <PagedList
         pages={pages}
         grouping={{ groups, renderHead: day => <GroupHead title={nameDay(day)} /> }}
         renderRow={record => (
-          <View style={styles.row}>
+          <View style={[styles.row, first.has(record) && styles.first, last.has(record) && styles.last]}>
             <ClockRecordRow
               record={record}
               onPress={() => gotoRoute('DETAIL_IN_OUT_HISTORY', { data: record })}
@@ -51,5 +53,11 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: theme.colorNeutral10,
     backgroundColor: theme.white,
+  },
+  first: { borderTopLeftRadius: theme.radius, borderTopRightRadius: theme.radius },
+  last: {
+    borderBottomWidth: 0,
+    borderBottomLeftRadius: theme.radius,
+    borderBottomRightRadius: theme.radius,
   },
 });

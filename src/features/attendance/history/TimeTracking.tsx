@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { IconDocumentCheck, IconHistoryList, IconReload } from '@/icons/attendance';
 import { IconFilter } from '@/icons/lists';
 import type { MessageEntry } from '@/messages/catalogue';
@@ -10,12 +10,12 @@ import { Messages as Days } from '@/messages/workDays';
 import { dayjs } from '@/services/dates/dayjs';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
-import { DateRangeBar } from '@/ui/calendar/DateRangeBar';
 import { type Period, toDay } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Tabs } from '@/ui/tabs/Tabs';
 import { EmployeeCounters } from '../EmployeeCounters';
+import { PeriodRow } from '../PeriodRow';
 import { RecordList } from './RecordList';
 import { useClockRecords } from './useClockRecords';
 import { useConfirmation } from './useConfirmation';
@@ -73,21 +73,13 @@ export default function TimeTracking({ componentId, ...narrowed }: PropsOf<'TAB_
       title={formatMessage(Messages.tab_in_out_history)}
       buttons={tabs.find(({ id }) => id === current)?.buttons}
     >
-      <View style={styles.period}>
-        <DateRangeBar
-          notShowCalendarIcon
-          initialFromDate={initial[0]}
-          initialToDate={initial[1]}
-          onSelectDateRange={(...chosen) => setPeriod(chosen)}
-        />
-      </View>
+      <PeriodRow initial={initial} onChange={setPeriod} />
       <Tabs tabs={tabs} current={current} onChoose={setCurrent} />
     </ListPage>
   );
 }
 
 const styles = StyleSheet.create({
-  period: { flexDirection: 'row', paddingHorizontal: theme.space.page },
   grey: { backgroundColor: theme.background },
   counters: { flexGrow: 1, gap: theme.space.section, padding: theme.space.page },
 });

@@ -21,7 +21,7 @@ import { AppointmentView } from './AppointmentView';
 import { type Appointment, toAppointment, toBody } from './appointment';
 
 /** An appointment of the company, which managers can change. Without one it is the form for a new one. */
-export default function WorkSchedule({ componentId, data, callback }: PropsOf<'DETAIL_WORK_SCHEDULE'>) {
+export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK_SCHEDULE'>) {
   const { formatMessage } = useIntl();
   const isManager = isUserManager(useSelector(selectors.getUserOrganization));
   const [appointment, setAppointment] = useState(() => toAppointment(data));
@@ -41,7 +41,6 @@ export default function WorkSchedule({ componentId, data, callback }: PropsOf<'D
     return submit(() => behindSpinner(send()), {
       onSent() {
         showBriefMessage(formatMessage(isNew ? Common.Add_success : Common.update_success));
-        callback?.();
         if (isNew) back(componentId);
         else setEditing(false);
       },
@@ -53,7 +52,6 @@ export default function WorkSchedule({ componentId, data, callback }: PropsOf<'D
       name: appointment.title,
       path: 'work-schedule/delete',
       body: { id: appointment.id },
-      onRemoved: callback,
     });
 
   if (!isEditing)

@@ -10,10 +10,10 @@ import { type LocationMapHandle, LocationMapView } from '@/ui/map/LocationMapVie
 import { ListPage } from '@/ui/pages/ListPage';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Text } from '@/ui/Text';
-import type { WhoIsWorkingItem } from '../props';
+import type { WorkingShift } from '../props';
 import { useLivePath } from './useLivePath';
 
-function EmployeeCard({ shift }: { readonly shift: WhoIsWorkingItem }) {
+function EmployeeCard({ shift }: { readonly shift: WorkingShift }) {
   const { formatMessage } = useIntl();
   const branch = shift.branch_name ?? shift.branch_obj?.name ?? '';
   return (

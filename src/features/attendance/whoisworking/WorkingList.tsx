@@ -1,5 +1,6 @@
 import { PagedList } from '@/ui/lists/PagedList';
 import { type Query, usePages } from '@/ui/lists/usePages';
+import { useStored } from '@/ui/stored';
 import type { State } from './states';
 import { WorkingRow } from './WorkingRow';
 
@@ -20,5 +21,6 @@ export function WorkingList({ state, query, onReload }: Props) {
     pages.reload();
     onReload();
   }
+  useStored('employeeShift', reload);
   return <PagedList pages={{ ...pages, reload }} renderRow={item => <WorkingRow item={item} />} />;
 }

@@ -1,30 +1,35 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Messages } from '@/messages/homeWidgets';
+import { Messages as Widgets } from '@/messages/homeWidgets';
+import { Messages } from '@/messages/whoIsWorking';
 import type { PropsOf } from '@/services/navigation';
 import { readPage } from '@/services/rest/restClient';
 import { toPlaces } from '@/services/shiftPath';
 import { useIntl } from '@/ui/intl';
 import { type LocationMapHandle, LocationMapView } from '@/ui/map/LocationMapView';
 import { ListPage } from '@/ui/pages/ListPage';
+import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
-import type { HelpItem } from '../endpoints';
+import type { WorkingShift } from '../props';
 
 /** Each person at the place that they have shared last. */
-function toMarkers(shifts: readonly HelpItem[]) {
+function toMarkers(shifts: readonly WorkingShift[]) {
   return shifts.flatMap(({ employee, locations }) => {
     const last = Array.isArray(locations) ? toPlaces(locations).at(-1) : undefined;
     return last ? { ...last, user: employee } : [];
   });
 }
 
-function People({ shifts }: { readonly shifts: readonly HelpItem[] }) {
+function People({ shifts }: { readonly shifts: readonly WorkingShift[] }) {
+  const { formatMessage } = useIntl();
   const map = useRef<LocationMapHandle>(null);
   const fit = useEffectEvent(() => map.current?.fitToMakers());
   useEffect(() => {
     if (shifts.length) fit();
   }, [shifts]);
-  return <LocationMapView ref={map} markers={toMarkers(shifts)} style={{ borderRadius: 0 }} />;
+  const markers = toMarkers(shifts);
+  if (!markers.length) return <EmptyState emptyLabel={formatMessage(Messages.nobody_shares)} />;
+  return <LocationMapView ref={map} markers={markers} style={{ borderRadius: 0 }} />;
 }
 
 /** Where everybody is who is working and shares their position. */
@@ -32,7 +37,7 @@ export default function WorkingMap({ componentId }: PropsOf<'ACTIVE_EMPLOYEE_MAP
   const { formatMessage } = useIntl();
   const load = useRecord('employee/on-working', { share_location: 1, is_all: 1 });
   return (
-    <ListPage componentId={componentId} title={formatMessage(Messages.who_is_working)}>
+    <ListPage componentId={componentId} title={formatMessage(Widgets.who_is_working)}>
       <Loaded load={load}>{shifts => <People shifts={readPage(shifts).items} />}</Loaded>
     </ListPage>
   );

@@ -9,7 +9,7 @@ import { theme } from '@/theme';
 import { Avatar } from '@/ui/cards/Avatar';
 import { ListRow } from '@/ui/lists/ListRow';
 import { Text } from '@/ui/Text';
-import type { WhoIsWorkingItem } from '../props';
+import type { WorkingShift } from '../props';
 
 const icon = { width: 16, height: 16, color: theme.colorSecondaryLight };
 
@@ -23,7 +23,7 @@ const Half = ({ mark, name }: { readonly mark: ReactNode; readonly name?: string
 );
 
 /** Only those who share their position can be followed on the map. */
-export function WorkingRow({ item }: { readonly item: WhoIsWorkingItem }) {
+export function WorkingRow({ item }: { readonly item: WorkingShift }) {
   const { employee, name, branch_obj, checkin_time, shift, locations = [] } = item;
   const timezone = typeof shift?.timezone === 'string' ? shift.timezone : undefined;
   const isSeen = locations.length > 0;

@@ -4,7 +4,7 @@ import { Messages as Position } from '@/messages/positionUse';
 
 /** In which people are today, in the order of the tabs. */
 export const states = {
-  on_working: Common.clock_in,
+  on_working: Widgets.clocked_in,
   not_working: Widgets.forgot_timekeeping,
   on_time: Widgets.on_time,
   late_working: Widgets.status_tardiness,

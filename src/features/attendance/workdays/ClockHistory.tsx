@@ -2,13 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { findText } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/workDays';
-import { formatShiftTime } from '@/services/dates/shiftTimes';
 import type { EmployeeShift, TimekeeperLog } from '@/state';
 import { theme } from '@/theme';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
+import { usePages } from '@/ui/lists/usePages';
 import { Section } from '@/ui/Section';
+import { ErrorBoundary } from '@/ui/states/ErrorBoundary';
+import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Text } from '@/ui/Text';
+import { ClockTime } from '../ClockTime';
 
 /** In these records `clock_type` is the kind of device. */
 function useDeviceName({ clock_type, option }: TimekeeperLog) {
@@ -46,34 +49,32 @@ function ClockEvent({ record, shift, isLast }: Props) {
           <Text look="caption">{formatMessage(Messages.detach_ai)}</Text>
         )}
       </View>
-      <Text bold color="secondary">
-        {formatShiftTime(record.time, shift)}
-      </Text>
+      <ClockTime color="secondary" time={record.time} shift={shift} />
     </View>
   );
 }
 
-interface HistoryProps {
-  readonly records: readonly TimekeeperLog[];
-  readonly shift: EmployeeShift;
-}
-
 /** Who has recorded which clock time of the shift, and how. */
-export function ClockHistory({ records, shift }: HistoryProps) {
+export function ClockHistory({ shift }: { readonly shift: EmployeeShift }) {
   const { formatMessage } = useIntl();
-  if (!records.length) return null;
+  const { rows, failure, retry } = usePages({
+    path: 'shift/get-checked-time-employee-shift',
+    query: { employee_shift_id: shift.id, page: undefined },
+    isWhole: true,
+  });
+  if (!rows.length && !failure) return null;
   return (
     <Section title={formatMessage(Common.attendance)}>
-      <Card>
-        {records.map((record, at) => (
-          <ClockEvent
-            key={record.id ?? at}
-            record={record}
-            shift={shift}
-            isLast={at === records.length - 1}
-          />
-        ))}
-      </Card>
+      {failure && <FailedLoad isRow error={failure.error} retry={retry} />}
+      {rows.length > 0 && (
+        <Card>
+          {rows.map((record, at) => (
+            <ErrorBoundary key={record.id ?? at} subject={record} fallback={() => null}>
+              <ClockEvent record={record} shift={shift} isLast={at === rows.length - 1} />
+            </ErrorBoundary>
+          ))}
+        </Card>
+      )}
     </Section>
   );
 }

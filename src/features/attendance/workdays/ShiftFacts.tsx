@@ -10,9 +10,9 @@ import { Card } from '@/ui/cards/Card';
 import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
 import { Section } from '@/ui/Section';
+import type { ShiftDefinition } from '../endpoints';
 import { ShiftMoment } from '../ShiftMoment';
 import { Band } from './ShiftBands';
-import type { ShiftDefinition } from './shiftDefinition';
 
 interface Props {
   readonly shift: WorkDayShift;

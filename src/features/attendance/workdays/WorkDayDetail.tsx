@@ -1,21 +1,15 @@
-import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
-import { Messages } from '@/messages/workDays';
 import type { PropsOf } from '@/services/navigation';
-import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
-import { RequestItem } from '@/ui/requests/RequestItem';
-import { Section } from '@/ui/Section';
-import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Loaded } from '@/ui/states/Loaded';
 import { tellRemoved } from '@/ui/stored';
-import { useRecord } from '@/ui/useRecord';
 import { useRemoval } from '@/ui/useRemoval';
 import { ClockHistory } from './ClockHistory';
 import { ClockTimes } from './ClockTimes';
+import { Corrections } from './Corrections';
 import { ShiftFacts } from './ShiftFacts';
 import { ShiftTasks } from './ShiftTasks';
 import { useShiftDefinition } from './shiftDefinition';
@@ -30,9 +24,6 @@ export default function WorkDayDetail({
 }: PropsOf<'WORKDAY_DETAIL'>) {
   const { formatMessage } = useIntl();
   const definition = useShiftDefinition(shift.shift_id, shift.working_day?.slice(0, 10));
-  const clocks = useRecord('shift/get-checked-time-employee-shift', {
-    employee_shift_id: shift.id,
-  });
   const corrections = useCorrections(shift, privileges);
   const { busy, remove } = useRemoval(componentId);
   const takeOff = () =>
@@ -56,17 +47,8 @@ export default function WorkDayDetail({
           <>
             <ShiftFacts shift={shift} definition={known} />
             <ClockTimes shift={shift} />
-            {corrections.shown.length > 0 && (
-              <Section title={formatMessage(Messages.request_change)}>
-                <View style={styles.requests}>
-                  {corrections.shown.map(request => (
-                    <RequestItem key={request.id} inShift item={request} />
-                  ))}
-                </View>
-              </Section>
-            )}
-            {clocks.error ? <FailedLoad isRow error={clocks.error} retry={clocks.retry} /> : null}
-            <ClockHistory records={clocks.data ?? []} shift={shift} />
+            <Corrections {...corrections} />
+            <ClockHistory shift={shift} />
             <ShiftTasks shift={shift} />
             {isDeleteable && (
               <AppButton
@@ -82,5 +64,3 @@ export default function WorkDayDetail({
     </CardPage>
   );
 }
-
-const styles = StyleSheet.create({ requests: { gap: theme.space.card } });

@@ -1,19 +1,17 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { IconReload } from '@/icons/attendance';
 import { Messages as Widgets } from '@/messages/homeWidgets';
 import { Messages } from '@/messages/workDays';
 import type { PropsOf } from '@/services/navigation';
 import { selectors } from '@/state';
-import { theme } from '@/theme';
-import { Header } from '@/ui/bars/Header';
-import { DateRangeBar } from '@/ui/calendar/DateRangeBar';
 import { getLastPlannedDay } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Loaded } from '@/ui/states/Loaded';
+import { useStored } from '@/ui/stored';
 import { useRecord } from '@/ui/useRecord';
+import { PeriodRow } from '../PeriodRow';
 import { useToldReload } from '../useToldReload';
 import { firstPeriod } from './firstPeriod';
 import { WorkDayList } from './WorkDayList';
@@ -27,28 +25,15 @@ export default function WorkDays({ componentId, date, registrationDate }: PropsO
   const [[first_day, last_day], setPeriod] = useState(initial);
   const query = { user_id, shop_id, is_shift: 1, is_status_shift: 1, first_day, last_day };
   const month = useRecord('shift/detail-employee-payroll', query);
+  useStored('employeeShift', month.retry);
   const { isReloading, reload } = useToldReload(month);
-  const isNarrow = useWindowDimensions().width < 360;
-
-  const range = (
-    <DateRangeBar
-      notShowCalendarIcon={isNarrow}
-      dateButtonStyle={isNarrow && styles.narrow}
-      initialFromDate={initial[0]}
-      initialToDate={initial[1]}
-      maxDate={getLastPlannedDay()}
-      onSelectDateRange={(...chosen) => setPeriod(chosen)}
-    />
-  );
-  const title = <Header title={formatMessage(Widgets.work_calendar)} rightComponent={range} />;
   const buttons = [{ label: formatMessage(Messages.refresh), icon: <IconReload />, onPress: reload }];
   return (
-    <ListPage componentId={componentId} title={title} buttons={buttons}>
+    <ListPage componentId={componentId} title={formatMessage(Widgets.work_calendar)} buttons={buttons}>
+      <PeriodRow initial={initial} maxDate={getLastPlannedDay()} onChange={setPeriod} />
       <Loaded load={month}>
         {shown => <WorkDayList month={shown} current={date} isReloading={isReloading} reload={reload} />}
       </Loaded>
     </ListPage>
   );
 }
-
-const styles = StyleSheet.create({ narrow: { minWidth: 0, paddingHorizontal: theme.space.label } });

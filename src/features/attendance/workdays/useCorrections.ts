@@ -6,9 +6,8 @@ import { showBriefMessage } from '@/services/notices';
 import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
+import { usePages } from '@/ui/lists/usePages';
 import { useRequestSubmission } from '@/ui/requests/useRequestSubmission';
-import { useStored } from '@/ui/stored';
-import { useRecord } from '@/ui/useRecord';
 import type { WorkDayDetailProps } from '../props';
 
 /** What the employee has asked to be changed in the clock times of a shift, and may still ask for. */
@@ -18,16 +17,18 @@ export function useCorrections(
   now = new Date(),
 ) {
   const keys = useSelector(selectors.getPrivilege)?.keys;
-  const query = { type: 'employee-shift', employee_shift_id: shift.id };
-  const requests = useRecord('request/get-request', query);
-  useStored('request', requests.retry);
+  const { rows, loading, failure, retry } = usePages({
+    path: 'request/get-request',
+    query: { type: 'employee-shift', employee_shift_id: shift.id, page: undefined },
+    isWhole: true,
+    kind: 'request',
+  });
   const { formatMessage } = useIntl();
   const { send } = useRequestSubmission();
-  const all = requests.data ?? [];
   const isOver = Boolean(shift.end_time && readServerTime(shift.end_time).toDate() < now);
-  // For a shift without requests the service may answer nothing at all.
-  const isKnown = requests.data || !(requests.isLoading || requests.error);
-  const isPending = all.some(({ status }) => Number(status) === 0);
+  const mayAsk = isOver && Boolean(privileges?.allow_change_clockinout);
+  const maySee = isOver && Boolean(privileges && keys?.[PrivilegeKeys.ALLOW_CHANGE_CLOCKINOUT]);
+  const isPending = rows.some(({ status }) => Number(status) === 0);
 
   const change = () =>
     gotoRoute('WORK_DAY_EDIT', {
@@ -44,7 +45,9 @@ export function useCorrections(
 
   return {
     change,
-    canChange: Boolean(privileges?.allow_change_clockinout && isKnown && isOver && !isPending),
-    shown: privileges && isOver && keys?.[PrivilegeKeys.ALLOW_CHANGE_CLOCKINOUT] ? all : [],
+    canChange: mayAsk && !loading && !failure && !isPending,
+    shown: maySee ? rows : [],
+    failure: mayAsk || maySee ? failure : undefined,
+    retry,
   };
 }

@@ -71,3 +71,17 @@ test('a correction whose answer was lost is found, and shows', async () => {
   await press('Send');
   await screen.findByText('Pending');
 });
+
+test('earlier corrections that can neither be loaded nor drawn leave room for a new one', async () => {
+  jest.spyOn(console, 'error').mockReturnValue();
+  const REQUESTS = 'GET request/get-request';
+  const odd = { id: 7, status: 2, checkin_time: '08:00', checkin_datetime: 5 };
+  await service.next(REQUESTS, { status: 500 });
+  await service.next(REQUESTS, { body: { data: [odd] } });
+  await openNight();
+  await screen.findByText('CHANGE REQUESTS');
+  expect(screen.queryByRole('button', { name: 'Change' })).toBeNull();
+  await press('Retry');
+  await press('Change');
+  expect(openedScreen().name).toBe('WORK_DAY_EDIT');
+});

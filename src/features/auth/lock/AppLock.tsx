@@ -23,7 +23,7 @@ function useLogout() {
   const { formatMessage } = useIntl();
   const [busy, setBusy] = useState(false);
   const dispatch = useDispatch();
-  const hasWaitingClocks = Object.keys(useSelector(selectors.getOfflineTimeSheetData)).length > 0;
+  const hasWaitingClocks = useSelector(selectors.hasWaitingClocks);
   async function logout() {
     setBusy(true);
     await attempt(() => postRequest('auth/logout', { forget_lock_screen_password: 1 }));

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { attempt } from '@/effects/attempt';
 import { Messages } from '@/messages/appLock';
 import { SHAKE_MS } from '@/platform/motion/Shake.types';
-import { closeNotice, showBriefMessage } from '@/services/notices';
+import { makeRoom, showBriefMessage } from '@/services/notices';
 import { actions } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { isPin, PIN_LENGTH } from '../pin';
@@ -28,7 +28,7 @@ export function usePinEntry() {
 
   async function check(pin: string) {
     if (await attempt(() => isPin(pin), false)) {
-      closeNotice();
+      makeRoom();
       return dispatch(actions.hideModalLockScreen());
     }
     setWrong(true);

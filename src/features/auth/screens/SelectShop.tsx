@@ -3,6 +3,7 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
 import { gotoRoute } from '@/services/navigation';
+import { askWhether } from '@/services/notices/ask';
 import { showSystemConfirm } from '@/services/notices/overlays';
 import { eventTrack } from '@/services/reporting/analytics';
 import { type PreLoginShop, selectors } from '@/state';
@@ -48,6 +49,16 @@ function askToCreate() {
   });
 }
 
+function agreesToWait() {
+  const { formatMessage } = getIntl();
+  return askWhether({
+    title: formatMessage(Common.announcement),
+    content: formatMessage(Messages.switch_clocks_wait),
+    leftButtonText: formatMessage(Common.agree),
+    rightButtonText: formatMessage(Common.cancel),
+  });
+}
+
 /** Lists a user's workplaces and continues in the selected one. */
 export default function SelectShop({
   listShop = [],
@@ -59,7 +70,11 @@ export default function SelectShop({
   const { formatMessage } = useIntl();
   const signedInTo = useSelector(selectors.getUserOrganization)?.shop_username;
   const here = is_switch ? signedInTo : undefined;
-  const onSelect = (shop: PreLoginShop) => (here ? gotoSwitch(shop, owner) : onSelectShop?.(shop));
+  const hasWaitingClocks = useSelector(selectors.hasWaitingClocks);
+  async function onSelect(shop: PreLoginShop) {
+    if (!here) return onSelectShop?.(shop);
+    if (!hasWaitingClocks || (await agreesToWait())) gotoSwitch(shop, owner);
+  }
   const add = { label: formatMessage(Common.add), onPress: askToCreate };
   return (
     <CardPage

@@ -4,7 +4,7 @@ import { Messages as Lock } from '@/messages/appLock';
 import { Messages } from '@/messages/security';
 import { storage } from '@/platform/storage';
 import { toMinutes } from '@/services/dates/stopwatch';
-import { closeNotice, showBriefMessage } from '@/services/notices';
+import { makeRoom, showBriefMessage } from '@/services/notices';
 import { notify } from '@/services/reporting/crashReporter';
 import { StorageKeys } from '@/services/storageKeys';
 import { actions, selectors } from '@/state';
@@ -64,7 +64,7 @@ export function usePinSteps(first: PinStep, onDone: () => void) {
   async function enter(entered: string) {
     onChangePin('');
     // It was about the last try.
-    closeNotice();
+    makeRoom();
     try {
       await answers[step](entered);
     } catch (error) {

@@ -1,5 +1,5 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import * as locale from '@/platform/device/locale';
 import { getShown } from '@/platform/navigation';
@@ -9,6 +9,7 @@ import { hoxlySocket } from '@/services/realtime/hoxlySocket';
 import type { AppStore } from '@/services/store';
 import { actions, type ClockStatus, selectors } from '@/state';
 import { setDeviceTimezone } from '../../../../tests/deviceTimezone';
+import { returnToApp } from '../../../../tests/returnToApp';
 import { useStandIn } from '../../../../tests/standIn';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
 import { startSignedIn } from '../../../../tests/startSignedIn';
@@ -26,10 +27,6 @@ const STATUS = 'GET shift/status-clock-in-out-shift';
 let store: AppStore;
 let connect: (type: string) => void;
 let connectToService: () => void;
-const returnToApp = () => {
-  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls)
-    listener('active' satisfies AppStateStatus);
-};
 
 // Before the days below are chosen.
 setDeviceTimezone('Asia/Ho_Chi_Minh');

@@ -20,11 +20,12 @@ export default function HelpArticles({ componentId, path, title }: Props) {
   const { formatMessage } = useIntl();
   const groups = useRecord(path);
   const name = formatMessage(title);
+  const data = groups.data && Object.values(groups.data).filter(group => group.news?.length);
   return (
     <CardPage componentId={componentId} title={name}>
-      <Loaded isList load={groups}>
+      <Loaded isList load={{ ...groups, data }}>
         {shown =>
-          Object.values(shown).map(({ cat, news = [] }, at) => (
+          shown.map(({ cat, news = [] }, at) => (
             <View key={at} style={styles.group}>
               {cat?.name ? <SectionTitle title={cat.name} /> : null}
               <View style={styles.card}>

@@ -13,7 +13,8 @@ import { SectionTitle } from '@/ui/SectionTitle';
 import { offerActions } from '@/ui/showActionSheet';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { NotificationRow } from './NotificationRow';
-import { type Shown, useNotifications } from './useNotifications';
+import { useNotifications } from './useNotifications';
+import type { Shown } from './useSeen';
 
 /** What the service has told the user. */
 export function Notifications(shown: Shown) {

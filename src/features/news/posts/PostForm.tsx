@@ -29,7 +29,9 @@ export default function PostForm({ componentId, ...opened }: PropsOf<'ADD_INFORM
   const change = (part: Partial<Draft>) => setDraft(held => ({ ...held, ...part }));
   const files = useFiles(data?.files?.map(file => ({ ...file, path: file.path ?? file.url })));
   const { busy, save } = useSavePost(opened, componentId);
+  const fileCount = files.useValue(now => now.files.length + now.waiting);
   const { errors, check } = useChecks({
+    title: !draft.title.trim() && !getMessage(draft, data) && !fileCount,
     category: !draft.category,
     region: isRequired.region && !draft.regions.length,
     branch: isRequired.branch && !draft.branches.length,
@@ -49,6 +51,7 @@ export default function PostForm({ componentId, ...opened }: PropsOf<'ADD_INFORM
         label={formatMessage(Common.title)}
         placeholder={formatMessage(Common.title)}
         value={draft.title}
+        error={errors.title}
         onChangeText={title => change({ title })}
       />
       <CategoryField

@@ -32,9 +32,12 @@ test('a post whose files were refused stays open, and another try sends only the
   act(() => gotoRoute('LIST_INFORMATIONS'));
   await press('Add');
   await press('Send');
-  expect(await screen.findByText('Please fill this in')).toBeOnTheScreen();
+  expect(await screen.findAllByText('Please fill this in')).toHaveLength(2);
   await press(/^Category/);
   await press('Khuyến mãi', 'radio');
+  fireEvent.changeText(screen.getByLabelText('Title'), ' ');
+  await press('Send');
+  expect(screen.getByText('Please fill this in')).toBeOnTheScreen();
   fireEvent.changeText(screen.getByLabelText('Title'), 'Thực đơn mùa hè');
   await attach();
 
@@ -121,7 +124,11 @@ test('a post that was opened by a notification and deleted leaves the list below
 
 test('heads of a branch must choose one, and a category needs a section', async () => {
   await start({ client_role: 'BRANCH' });
-  act(() => gotoRoute('ADD_INFORMATION', { data: { id: 900, category: { id: 1, name: 'Nội bộ' } } }));
+  act(() =>
+    gotoRoute('ADD_INFORMATION', {
+      data: { id: 900, title: 'Đồng phục', category: { id: 1, name: 'Nội bộ' } },
+    }),
+  );
   await press('Save');
   await screen.findByText('Please fill this in');
 

@@ -14,6 +14,7 @@ import { useFiles } from '@/ui/files/useFiles';
 import { FormInput } from '@/ui/form/FormInput';
 import { FormRichText } from '@/ui/form/FormRichText';
 import { FormTextArea } from '@/ui/form/FormTextArea';
+import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { tellCreated, tellStored } from '@/ui/stored';
@@ -31,6 +32,11 @@ export default function RuleForm({ componentId, data }: PropsOf<'ADD_RULE'>) {
   const files = useFiles(data?.files?.map(file => ({ ...file, path: file.path ?? file.url })));
   const { busy, submit } = useSubmit();
   const content = draft.description ?? getDecodeUriContent(data?.description ?? '');
+  const cover = draft.photo ?? (draft.storedCover ? toPicture(draft.storedCover) : undefined);
+  const fileCount = files.useValue(now => now.files.length + now.waiting);
+  const { errors, check } = useChecks({
+    title: !`${draft.title}${draft.summary}`.trim() && !content && !cover && !fileCount,
+  });
 
   async function send() {
     const form = await toForm(draft, files, data);
@@ -53,7 +59,7 @@ export default function RuleForm({ componentId, data }: PropsOf<'ADD_RULE'>) {
       },
       isRepeatable: Boolean(data),
     });
-  const button = { label: formatMessage(Common.send), disabled: busy, onPress: save };
+  const button = { label: formatMessage(Common.send), disabled: busy, onPress: () => check() && save() };
   return (
     <FormPage componentId={componentId} title={formatMessage(Messages.rules)} buttons={[button]}>
       <FormInput
@@ -61,10 +67,11 @@ export default function RuleForm({ componentId, data }: PropsOf<'ADD_RULE'>) {
         placeholder={formatMessage(Messages.type_title)}
         autoCorrect={false}
         value={draft.title}
+        error={errors.title}
         onChangeText={title => change({ title })}
       />
       <CoverField
-        cover={draft.photo ?? (draft.storedCover ? toPicture(draft.storedCover) : undefined)}
+        cover={cover}
         onPick={photo => change({ photo })}
         onRemove={() => change({ photo: undefined, storedCover: undefined })}
       />

@@ -90,6 +90,17 @@ test('a rule goes out with the files that are left, or without any if none has c
   ]);
 });
 
+test('a rule with nothing in it stays where it is, and one with only a summary goes out', async () => {
+  await openAs('manager', () => gotoRoute('ADD_RULE'));
+  fireEvent.changeText(screen.getByLabelText('Title'), ' ');
+  await press('Send');
+  await screen.findByText('Please fill this in');
+  fireEvent.changeText(screen.getByLabelText('Summary'), 'Giữ quầy sạch');
+  await press('Send');
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
+  expect(await service.calls('POST news/add-news')).toHaveLength(1);
+});
+
 test('a rule that was deleted is told as gone, not as a failure', async () => {
   await openAs('employee', () => openNotification({ activity: 'RULE_DETAIL', data: { id: 1 } }));
   await screen.findByText('This is no longer there.');

@@ -5,30 +5,24 @@ import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { CopyButton, CopyFact } from '@/ui/cards/CopyFact';
 import { Fact } from '@/ui/cards/Fact';
-import type { Flag } from '../props';
-
-export interface LoanInfo {
-  readonly name: string;
-  readonly value?: string | number;
-  readonly url?: string;
-  readonly is_copyable?: Flag;
-}
+import type { LoanInfo } from '../props';
 
 /** Something that the supplier tells about a loan: a value or a link, which may be copied. */
-export function InfoLine({ name, value = '', url, is_copyable }: LoanInfo) {
+export function InfoLine({ name, value, url, is_copyable }: LoanInfo) {
+  const text = String(value ?? '');
   if (url)
     return (
       <View style={styles.line}>
         <Pressable role="link" aria-label={name} onPress={() => void openLink(url)} style={styles.link}>
           <View style={styles.fact}>
-            <Fact label={name} value={value || ' '} color="primary" />
+            <Fact label={name} value={text || ' '} color="primary" />
           </View>
           <IconRowChevron />
         </Pressable>
-        {Number(is_copyable) ? <CopyButton label={name} value={value || url} /> : null}
+        {Number(is_copyable) ? <CopyButton label={name} value={text || url} /> : null}
       </View>
     );
-  const fact = { label: name, value: value || ' ' };
+  const fact = { label: name, value: text || ' ' };
   return Number(is_copyable) ? <CopyFact {...fact} /> : <Fact {...fact} />;
 }
 

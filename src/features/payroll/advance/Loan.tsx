@@ -53,14 +53,16 @@ export default function Loan({ componentId, data }: PropsOf<'SALARY_ADVANCE_HIST
                 />
                 <Fact label={formatMessage(Messages.advance_supplier)} value={loan.supplier_name} />
               </Card>
-              {loan.other_info?.map(({ title, info = [] }, at) => (
-                <Card key={at}>
-                  <SectionTitle title={title || formatMessage(Messages.other_info)} />
-                  {info.map((line, index) => (
-                    <InfoLine key={index} {...line} />
-                  ))}
-                </Card>
-              ))}
+              {loan.other_info?.map(({ title, info = [] }, at) =>
+                info.length ? (
+                  <Card key={at}>
+                    <SectionTitle title={title || formatMessage(Messages.other_info)} />
+                    {info.map((line, index) => (
+                      <InfoLine key={index} {...line} />
+                    ))}
+                  </Card>
+                ) : null,
+              )}
               <ApprovalStepsView request={{ ...loan, approval_process: loan.request?.approval_process }} />
             </>
           );

@@ -132,7 +132,7 @@ test('identity data are sent as the supplier needs them, and no date that isn’
     name: 'Lê Bảo',
     phone: '+84901000002',
     birthday: '1990-03-05 00:00:00',
-    identify: { identify_card: '079', identify_date: '0000-00-00' },
+    identify: { identify_card: '079', identify_date: 'unknown' },
   });
   expect(known).toMatchObject({ phone: '0901000002', birthday: '1990-03-05', issued: '' });
   const photo = { uri: 'file:///a.jpeg', name: 'a.jpeg', type: 'image/jpeg' };

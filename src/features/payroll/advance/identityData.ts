@@ -21,11 +21,8 @@ export interface IdentityData {
 }
 
 const toText = (value: unknown) => String(value ?? '');
-/** Empty for what isn't a date. Databases write that as "0000-00-00", which would be read as a day of 1899. */
-function toDay(value: unknown) {
-  const day = readDateTime(toText(value))?.format('YYYY-MM-DD') ?? '';
-  return toText(value).includes(day.slice(0, 4)) ? day : '';
-}
+/** Empty for what isn't a date. */
+const toDay = (value: unknown) => readDateTime(toText(value))?.format('YYYY-MM-DD') ?? '';
 
 /** What the company already knows about the user. */
 export function readKnown({

@@ -46,7 +46,7 @@ export function useApplication({ home, ...opened }: SalaryAdvanceRequestProps) {
       rightButtonText: formatMessage(Common.skip),
     });
 
-  /** Resolves to whether the user has accepted the supplier's terms, now or earlier. */
+  /** Whether the service knows that the user has accepted the supplier's terms. Undefined if that isn't so. */
   async function settleTerms(supplier: SalaryLoanSupplier) {
     const { key, name } = supplier;
     if (Number(agreement[key])) return true;
@@ -59,20 +59,23 @@ export function useApplication({ home, ...opened }: SalaryAdvanceRequestProps) {
         content: supplier.supplier_terms_and_condition_content,
         confirmText: formatMessage(Messages.i_agree_with_terms_of_advance_2, { supplier_name: name }),
       }));
-    if (!isAccepted) return false;
+    if (!isAccepted) return;
     setAccepted([...accepted, key]);
     // The loan has to wait for this: the service refuses one whose terms it doesn't know as accepted.
-    if (await behindSpinner(acceptTerms(key))) setAgreement({ ...agreement, [key]: 1 });
-    return true;
+    const isKnown = await behindSpinner(acceptTerms(key));
+    if (isKnown) setAgreement({ ...agreement, [key]: 1 });
+    return isKnown;
   }
 
   async function proceed(supplier: SalaryLoanSupplier, amount: string, quote?: SalaryFeeQuote) {
     // Nobody can agree to a fee that isn't told.
     if (!quote || !SUM.test(`${quote.fee}`)) return announce(formatMessage(Auth.please_try_again));
-    if (!(await confirmFee(supplier, amount, quote)) || !(await settleTerms(supplier))) return;
+    if (!(await confirmFee(supplier, amount, quote))) return;
+    const areTermsKnown = await settleTerms(supplier);
+    if (areTermsKnown === undefined) return;
     const { driver, key: supplier_key, name: supplier_name, is_kyc } = supplier;
     if (Number(is_kyc)) return makeLoan({ driver, supplier_key, amount, supplier_name });
-    gotoRoute('KYC_FORM_INPUT', { supplier, amount, home });
+    gotoRoute('KYC_FORM_INPUT', { supplier, amount, home, hasUntoldTerms: !areTermsKnown });
   }
 
   return (supplier: SalaryLoanSupplier | undefined, amount: string) => {

@@ -11,6 +11,7 @@ import type { BodyOf } from '@/services/rest/endpoints';
 import { useIntl } from '@/ui/intl';
 import { tellCreated } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
+import { acceptTerms } from './acceptTerms';
 
 type LoanBody = BodyOf<'POST', 'salary-loan/make-loan'>;
 
@@ -19,8 +20,11 @@ const LOANS = { path: 'salary-loan/loan-list', isMoney: true } as const;
 /** Suppliers check a loan before the service answers. */
 const options = { timeoutMs: 60_000, quiet: true };
 
-/** Takes out one loan, and leads back to the home screen of salary advances, however the good news is closed. */
-export function useLoan(home: string) {
+/**
+ * Takes out one loan, and leads back to the home screen of salary advances, however the good news is closed. Terms that
+ * the service hasn't learned of are told first: without them it would refuse all that was filled in.
+ */
+export function useLoan(home: string, untoldTerms?: string) {
   const { formatMessage } = useIntl();
   const { submit } = useSubmit();
   const watchLoans = () => watch(LOANS).catch(() => undefined);
@@ -29,10 +33,11 @@ export function useLoan(home: string) {
   async function make(body: LoanBody) {
     const findOther = await opened;
     // The same form may have been sent from another tab or phone.
-    if (!isUnsettled(LOANS) && (await findOther?.())) {
+    if (!(await isUnsettled(LOANS)) && (await findOther?.())) {
       setOpened(watchLoans());
       throw new NotSent(formatMessage(Messages.other_loan_made));
     }
+    if (untoldTerms) await acceptTerms(untoldTerms);
     return createOnce('salary-loan/make-loan', body, LOANS, options);
   }
   function onSent() {

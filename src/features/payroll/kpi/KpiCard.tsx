@@ -4,14 +4,7 @@ import { Card, CardLine } from '@/ui/cards/Card';
 import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { type Kpi, type KpiTemplate, type Value, withWeight } from './records';
-
-export interface KpiEntry {
-  readonly target?: Value;
-  readonly single_kpi_match?: Value;
-  /** By the id of who has given them. */
-  readonly sum_accessor_values?: Readonly<Record<string, { readonly value?: Value } | undefined>>;
-}
+import { type Kpi, type KpiEntry, type KpiTemplate, type Value, withWeight } from './records';
 
 interface Props {
   readonly kpi: Kpi;

@@ -8,13 +8,8 @@ import { formatDecimalNumberWithoutRoundUp } from '@/services/words/numbers';
 import { AppButton } from '@/ui/buttons/Button';
 import { FormInput } from '@/ui/form/FormInput';
 import { useIntl } from '@/ui/intl';
-import type { Kpi, Value } from './records';
+import type { Kpi, KpiImport } from './records';
 import { createSaver } from './saver';
-
-/** What somebody has reached in one KPI. The service gets all of its fields back. */
-export interface KpiImport {
-  readonly value?: Value;
-}
 
 interface Props {
   readonly kpi: Kpi;

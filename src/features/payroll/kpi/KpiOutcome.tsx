@@ -12,9 +12,8 @@ import { CardPage } from '@/ui/pages/CardPage';
 import { Loaded } from '@/ui/states/Loaded';
 import { TabStrip } from '@/ui/tabs/TabStrip';
 import { useRecord } from '@/ui/useRecord';
-import type { ByCode } from '../endpoints';
-import { KpiCard, type KpiEntry } from './KpiCard';
-import { type KpiGroup, withWeight } from './records';
+import { KpiCard } from './KpiCard';
+import { type ByCode, type KpiEntry, type KpiGroup, withWeight } from './records';
 
 const toTabs = (groups: readonly KpiGroup[]) =>
   groups.map((group, at) => ({ id: String(at), label: withWeight(group) }));

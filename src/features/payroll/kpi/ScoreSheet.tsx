@@ -1,14 +1,8 @@
 import { Fragment } from 'react';
 import { FormBody } from '@/ui/form/FormBody';
 import { Text } from '@/ui/Text';
-import { KpiField, type KpiImport } from './KpiField';
-import type { Criterion } from './records';
-
-export interface ScoredEmployee {
-  readonly user_obj?: { readonly name?: string };
-  /** By the codes of the criterion and the KPI: "sales_revenue". */
-  readonly imports?: Readonly<Record<string, KpiImport>>;
-}
+import { KpiField } from './KpiField';
+import type { Criterion, ScoredEmployee } from './records';
 
 interface Props {
   readonly employee: ScoredEmployee;

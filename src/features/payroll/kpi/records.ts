@@ -31,6 +31,39 @@ export interface KpiTemplate {
   readonly accessors?: readonly { readonly id: Id; readonly name: string; readonly proportion?: Value }[];
 }
 
+/** What somebody has reached in one KPI. The service gets all of its fields back. */
+export interface KpiImport {
+  readonly value?: Value;
+}
+
+export interface ScoredEmployee {
+  readonly user_obj?: { readonly name?: string };
+  /** By the codes of the criterion and the KPI: "sales_revenue". */
+  readonly imports?: Readonly<Record<string, KpiImport>>;
+}
+
+export interface KpiEntry {
+  readonly target?: Value;
+  readonly single_kpi_match?: Value;
+  /** By the id of who has given them. */
+  readonly sum_accessor_values?: Readonly<Record<string, { readonly value?: Value } | undefined>>;
+}
+
+export type ByCode<T> = Readonly<Record<string, T | undefined>>;
+
+/** What the employees have reached. */
+export interface KpiOutcome {
+  readonly kpi_template?: KpiTemplate;
+  /** Only the first one counts: the user. */
+  readonly employees?: readonly {
+    readonly name?: string;
+    readonly final_kpi_match?: Value;
+    readonly result?: ByCode<{ readonly __final__?: Value }>;
+    /** By criterion and KPI, or by criterion, group and KPI. */
+    readonly imports?: ByCode<ByCode<KpiEntry | ByCode<KpiEntry>>>;
+  }[];
+}
+
 export const isConfirmed = ({ status }: { readonly status?: Value }) => Number(status) === 1;
 
 export const withWeight = ({ name, proportion }: Pick<KpiGroup, 'name' | 'proportion'>) =>

@@ -1,6 +1,7 @@
 import { EmptyEventsIllustration } from '@/icons/schedule';
 import { Messages as Account } from '@/messages/accounttab';
 import type { PropsOf } from '@/services/navigation';
+import { readPage } from '@/services/rest/restClient';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -21,8 +22,8 @@ export default function Dashboard({ componentId, source, ...props }: PropsOf<'MY
   return (
     <CardPage componentId={componentId} title={formatMessage(Account.tab_report)}>
       <Loaded load={charts}>
-        {({ items = [] }) => {
-          const shown = items.filter(hasWidget);
+        {found => {
+          const shown = readPage(found).items.filter(hasWidget);
           if (!shown.length) return <EmptyState icon={<EmptyEventsIllustration />} />;
           return shown.map(chart => (
             <Widget

@@ -3,7 +3,6 @@ import { IconPadlock } from '@/icons/reports';
 import { IconArrowRight, IconShop } from '@/icons/workplaces';
 import { Dashboards as Messages } from '@/messages/reports';
 import { gotoRoute } from '@/services/navigation';
-import type { Id } from '@/state';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { Avatar } from '@/ui/cards/Avatar';
@@ -11,14 +10,7 @@ import { Card, CardLine } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import type { DashboardListProps } from '../props';
-
-export interface CustomizedDashboard {
-  readonly id: Id;
-  readonly title?: string;
-  readonly description?: string;
-  readonly is_favorite?: boolean | number;
-  readonly created_user_obj?: { readonly id?: Id; readonly name?: string } | null;
-}
+import type { CustomizedDashboard } from './records';
 
 interface Props extends DashboardListProps {
   readonly dashboard: CustomizedDashboard;

@@ -13,7 +13,8 @@ import { SectionTitle } from '@/ui/SectionTitle';
 import { Loaded } from '@/ui/states/Loaded';
 import { useRecord } from '@/ui/useRecord';
 import type { DashboardListProps } from '../props';
-import { type CustomizedDashboard, DashboardCard } from './DashboardCard';
+import { DashboardCard } from './DashboardCard';
+import type { CustomizedDashboard } from './records';
 
 function Dashboards({
   source,

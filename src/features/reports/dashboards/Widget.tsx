@@ -16,8 +16,8 @@ import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Text } from '@/ui/Text';
 import { toBarChart, toPieChart } from './barData';
 import { toChartQuery } from './chartQuery';
-import { getMeasureName, type MeasureOption } from './measures';
-import type { ChartReportData, CustomizedChart } from './records';
+import { getMeasureName } from './measures';
+import type { ChartReportData, CustomizedChart, MeasureOption } from './records';
 import { type TableRow, toTableRows } from './tableData';
 import { useChartData } from './useChartData';
 

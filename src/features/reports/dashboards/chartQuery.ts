@@ -1,5 +1,5 @@
 import type { Id } from '@/state';
-import type { Query } from '@/ui/lists/usePages';
+import type { ChartFields, ChartQuery } from '../endpoints';
 import type { ChartFilter, CustomizedChart, Measure } from './records';
 
 /** The service knows most filters by other names than the charts that it stores. */
@@ -17,13 +17,15 @@ const CUSTOM_FILTER = 'filter_customized_field_ids_';
 const CUSTOM_GROUP = 'customized_fields';
 const LIMITS: Readonly<Record<string, number>> = { pie: 16, bar: 20, table: 20 };
 
-type Pair = readonly [name: string, value: unknown];
+type Name = keyof ChartFields | `${string}[${string}]`;
+type Pair = readonly [name: Name, value: unknown];
 
 const indexed = (name: string, values: readonly unknown[]): readonly Pair[] =>
-  values.map((value, at) => [`${name}[${at}]`, value]);
+  values.map((value, at) => [`${name}[${at}]`, value] as const);
 
-const spread = ([name, value]: Pair) =>
-  Array.isArray(value) ? indexed(name, value) : [[name, value] as const];
+/** The service knows the fields of a period itself. */
+const spread = ([name, value]: readonly [string, unknown]): readonly Pair[] =>
+  Array.isArray(value) ? indexed(name, value) : [[name as Name, value]];
 
 function readFilter(name: string, filter: ChartFilter | undefined): readonly Pair[] {
   if (!filter || typeof filter === 'string') return [];
@@ -82,7 +84,7 @@ const readOwner = (source: string, group: Id): readonly Pair[] =>
       ];
 
 /** What to ask the service for, to draw this chart on a dashboard about `source`. */
-export function toChartQuery(chart: CustomizedChart, source: string, group: Id = 0): Query {
+export function toChartQuery(chart: CustomizedChart, source: string, group: Id = 0): ChartQuery {
   const { type = '', measure_field, calculate_type } = chart;
   // Charts of a single number may have none.
   const group_field = chart.group_field ?? '';
@@ -109,7 +111,7 @@ export function toChartQuery(chart: CustomizedChart, source: string, group: Id =
     ['limit', LIMITS[type]],
     ['source', chart.source || source],
   ];
-  const query = Object.fromEntries(pairs.map(([name, value]) => [name, value ?? undefined])) as Query;
+  const query = Object.fromEntries(pairs.map(([name, value]) => [name, value ?? undefined])) as ChartQuery;
   // A period among the filters wins over the chart's own, unless it is empty.
   const period = ['start_date', 'end_date', 'chart_date_type'].map(name => [
     name,

@@ -1,12 +1,6 @@
 import type { MessageEntry } from '@/messages/catalogue';
 import { Dashboards as Messages } from '@/messages/reports';
-import { type CustomizedChart, keyOf } from './records';
-
-export interface MeasureOption {
-  readonly key?: string;
-  readonly title?: string;
-  readonly children?: readonly MeasureOption[] | null;
-}
+import { type CustomizedChart, keyOf, type MeasureOption } from './records';
 
 const counts: Readonly<Record<string, MessageEntry>> = {
   task: Messages.task_count,

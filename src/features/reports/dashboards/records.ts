@@ -1,5 +1,20 @@
 import type { Id } from '@/state';
 
+export interface CustomizedDashboard {
+  readonly id: Id;
+  readonly title?: string;
+  readonly description?: string;
+  readonly is_favorite?: boolean | number;
+  readonly created_user_obj?: { readonly id?: Id; readonly name?: string } | null;
+}
+
+/** What can be measured, in groups. */
+export interface MeasureOption {
+  readonly key?: string;
+  readonly title?: string;
+  readonly children?: readonly MeasureOption[] | null;
+}
+
 export interface Measure {
   readonly key?: string;
   readonly title?: string;

@@ -30,7 +30,7 @@ export interface ReportRow {
 
 type ListType = NonNullable<ReportChartDescriptor['listType']>;
 
-const writeBirthday = ({ day, month, year }: Birthday) => [day, month, year].join('/');
+const writeBirthday = ({ day, month, year }: Birthday) => [day, month, year].filter(Boolean).join('/');
 
 /** The column that differs from list to list. */
 const values = {

@@ -1,4 +1,5 @@
 import { Working as Messages } from '@/messages/reports';
+import { readPage } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { Card } from '@/ui/cards/Card';
 import { LineChart } from '@/ui/charts/LineChart';
@@ -59,21 +60,20 @@ function HourCharts({ subjects: [subject, next, ...others], period }: ChartsProp
           {subject.name}
         </Text>
         <Loaded load={load}>
-          {points => (
-            <LineChart
-              hasTotals
-              settings={{
-                title: `${subject.name}, ${writePeriod(period, intl)}`,
-                labels: toLabels(points.length, period),
-                latest: latestOf(points.length, period),
-                series: series.map(({ name, field, color }) => ({
-                  name: intl.formatMessage(name),
-                  color,
-                  values: points.map(point => toFigure(point[field])),
-                })),
-              }}
-            />
-          )}
+          {found => {
+            const { items: points } = readPage(found);
+            const settings = {
+              title: `${subject.name}, ${writePeriod(period, intl)}`,
+              labels: toLabels(points.length, period),
+              latest: latestOf(points.length, period),
+              series: series.map(({ name, field, color }) => ({
+                name: intl.formatMessage(name),
+                color,
+                values: points.map(point => toFigure(point[field])),
+              })),
+            };
+            return <LineChart hasTotals settings={settings} />;
+          }}
         </Loaded>
       </Card>
       {load.data && next && <HourCharts subjects={[next, ...others]} period={period} />}

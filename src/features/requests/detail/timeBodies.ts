@@ -46,7 +46,10 @@ function shiftChangeBody(request: EmployeeRequest): Body {
   const { to_user_obj, to_shift_obj, to_employee_shift_obj, to_working_day } = request;
   const to = to_shift_obj ?? to_employee_shift_obj;
   return {
-    head: [day(from_working_day), day(to_working_day, Messages.date_asked_chagne)],
+    head: [
+      day(from_working_day),
+      ...(to_working_day ? [day(to_working_day, Messages.date_asked_chagne)] : []),
+    ],
     rows: [
       { heading: Cards.staff_change },
       { label: Lists.name, value: from_user_obj?.name },

@@ -6,18 +6,18 @@ import { getShown } from '@/platform/navigation';
 import { sendStep } from '@/services/getStarted';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
+import { askReason } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
 import { type EmployeeRequest, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
-import { askReason } from '@/ui/questions';
 import { tellRemoved, tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import { roadOf } from './roads';
 import { useSingleDecision } from './useSingleDecision';
 
-/** Approves, denies or withdraws a request. Its page closes then, unless somebody goes on with a comment. */
+/** Approves, denies or withdraws a request. Its page closes then, but not over a half-written comment. */
 export function useDecision(componentId: string, reload: () => void) {
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
@@ -29,12 +29,10 @@ export function useDecision(componentId: string, reload: () => void) {
     tellStored('request', { ...request, status });
   }
 
-  /** Asks over a half-written comment, as the back key does. */
   function close() {
-    const ask = getShown().layouts.get(componentId)?.options?.onBack;
-    if (!ask) return back(componentId);
-    reload();
-    ask();
+    const wouldAsk = Boolean(getShown().layouts.get(componentId)?.options?.onBack);
+    if (wouldAsk) reload();
+    else back(componentId);
   }
 
   async function approve(request: EmployeeRequest) {
