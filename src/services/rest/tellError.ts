@@ -13,11 +13,12 @@ const hideSpinner = () => getStore().dispatch(actions.hideSpinner());
 
 function explainStatus(error: RestError, { status }: HttpReply) {
   const { formatMessage } = getIntl();
-  const advice = isGone(error) ? Messages.no_longer_there : Messages.something_wrong;
   const details = `${formatMessage(Messages.error_info)} ${error.message} (${status})`;
+  // Another try can't bring back what somebody has deleted.
+  const advice = formatMessage(isGone(error) ? Messages.no_longer_there : Messages.something_wrong);
   return {
     title: formatMessage(Messages.sorry_somethingwrong),
-    content: `${formatMessage(advice)}\n${details}`,
+    content: `${advice}\n${details}`,
   };
 }
 
