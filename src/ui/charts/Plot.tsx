@@ -124,7 +124,8 @@ export function Plot({ settings, inView, highest, isTurned = false, draw, find, 
                 lines={isReadable(labels, touched.label, unit, isTurned) ? lines : [label, ...lines]}
                 x={place.at * unit}
                 y={toY(place.value)}
-                {...range}
+                from={range.from * unit}
+                to={range.to * unit}
               />
             )}
           </View>

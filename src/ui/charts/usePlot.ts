@@ -123,7 +123,8 @@ export function usePlot({ count, inView, latest }: Extent, onTouch: (at: number)
     part,
     gestures,
     isPinching,
-    range: () => ({ from: offset.current, to: offset.current + width }),
+    /** In labels, which stay right when the phone is turned. */
+    range: () => ({ from: offset.current / unit, to: (offset.current + width) / unit }),
     canShrink: unit > least + 0.1,
     canGrow: unit < usual * 2 - 0.1,
     zoomBy: (factor: number) => zoomTo(unit * factor),

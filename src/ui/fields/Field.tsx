@@ -10,7 +10,7 @@ import {
 import { Messages } from '@/messages/common';
 import { described } from '@/platform/screenReader/described';
 import { theme } from '@/theme';
-import { Refused } from '../form/useRefusal';
+import { Refused } from '../form/refused';
 import { useWrongField, type WrongField } from '../form/wrongFields';
 import { useIntl } from '../intl';
 import { Text } from '../Text';

@@ -6,7 +6,6 @@ import { createOnce } from '@/services/rest/createOnce';
 import { type Path, uncheckedPath } from '@/services/rest/endpoints';
 import { postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
-import { useRefusal } from '../form/useRefusal';
 import { useIntl } from '../intl';
 import { type KindOf, type Records, tellCreated, tellRemoved, tellStored } from '../stored';
 import { useRemoval } from '../useRemoval';
@@ -55,7 +54,6 @@ export function useSimpleForm<T extends Editable>({
   const { formatMessage } = useIntl();
   const removal = useRemoval(componentId);
   const submission = useSubmit();
-  const { isRefused, heed } = useRefusal();
   const busy = submission.busy || removal.busy;
   const isNew = given?.id === undefined;
   const [item, setItem] = useState<Partial<T>>(isNew ? start : given);
@@ -68,17 +66,14 @@ export function useSimpleForm<T extends Editable>({
     return isNew ? createOnce(unchecked, body, place) : postRequest(unchecked, body);
   };
   const save = () =>
-    submission.submit(
-      () => behindSpinner(heed(post(isNew ? paths.create : paths.update, { ...item, ...extra }))),
-      {
-        onSent({ data }) {
-          (isNew ? tellCreated : tellStored)(kind, (data ?? held) as Records[KindOf<T>] | undefined);
-          onSaved?.(isNew);
-          back(componentId);
-        },
-        isRepeatable: !isNew,
+    submission.submit(() => behindSpinner(post(isNew ? paths.create : paths.update, { ...item, ...extra })), {
+      onSent({ data }) {
+        (isNew ? tellCreated : tellStored)(kind, (data ?? held) as Records[KindOf<T>] | undefined);
+        onSaved?.(isNew);
+        back(componentId);
       },
-    );
+      isRepeatable: !isNew,
+    });
 
   const confirmDelete = () =>
     held &&
@@ -91,5 +86,5 @@ export function useSimpleForm<T extends Editable>({
 
   const change = (part: Partial<T> | Partial<Editable>) => setItem(now => ({ ...now, ...part }));
   const button = { label: formatMessage(isNew ? Common.create : Common.save), disabled: busy, onPress: save };
-  return { item, isNew, busy, isRefused, change, confirmDelete, button };
+  return { item, isNew, busy, isRefused: submission.isRefused, change, confirmDelete, button };
 }

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { EditGuard, type Guarded } from '../form/EditGuard';
 import { FormBody } from '../form/FormBody';
-import { Refused } from '../form/useRefusal';
+import { Refused } from '../form/refused';
 import { Page, type PageProps } from './Page';
 
 interface Props extends PageProps, Guarded {
   /** Lies at the end of the screen, or below the rows if they need more room. */
   readonly end?: ReactNode;
-  /** That of `useRefusal`. */
+  /** That of `useSubmit`. */
   readonly isRefused?: boolean;
 }
 

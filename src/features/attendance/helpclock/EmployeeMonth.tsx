@@ -10,7 +10,7 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { useStored } from '@/ui/stored';
 import { useRecord } from '@/ui/useRecord';
-import { DayMark } from '../DayMark';
+import { DayRow } from '../DayRow';
 import { toWorkDays } from '../workMonth';
 import { MonthShift } from './MonthShift';
 import { useHelpClock } from './useHelpClock';
@@ -38,8 +38,7 @@ export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WO
           return (
             <View style={styles.days}>
               {days.map(({ day, shifts }) => (
-                <View key={day} style={styles.day}>
-                  <DayMark day={day} />
+                <DayRow key={day} day={day}>
                   <Card style={styles.card}>
                     {shifts.map(shift => (
                       <MonthShift
@@ -50,7 +49,7 @@ export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WO
                       />
                     ))}
                   </Card>
-                </View>
+                </DayRow>
               ))}
             </View>
           );
@@ -62,6 +61,5 @@ export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WO
 
 const styles = StyleSheet.create({
   days: { gap: theme.space.card },
-  day: { flexDirection: 'row', gap: theme.space.label },
-  card: { flex: 1, padding: theme.space.label, paddingLeft: theme.space.card },
+  card: { padding: theme.space.label, paddingLeft: theme.space.card },
 });

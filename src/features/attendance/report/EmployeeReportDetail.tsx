@@ -13,7 +13,7 @@ import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Text } from '@/ui/Text';
 import { isAboutMissed } from '../counters';
-import { DayMark } from '../DayMark';
+import { DayRow } from '../DayRow';
 import type { CountedShift } from '../endpoints';
 
 interface ShiftProps {
@@ -61,18 +61,15 @@ export default function EmployeeReportDetail({
         <PagedList
           pages={days}
           renderRow={day => (
-            <View style={styles.day}>
-              <DayMark day={day.title.slice(0, 10)} />
-              <View style={styles.cards}>
-                {presentRows(day.data).map(shift => (
-                  <CountedShiftCard
-                    key={shift.employee_shift_id}
-                    shift={shift}
-                    showsTimes={isAboutMissed(params)}
-                  />
-                ))}
-              </View>
-            </View>
+            <DayRow day={day.title.slice(0, 10)} style={styles.day}>
+              {presentRows(day.data).map(shift => (
+                <CountedShiftCard
+                  key={shift.employee_shift_id}
+                  shift={shift}
+                  showsTimes={isAboutMissed(params)}
+                />
+              ))}
+            </DayRow>
           )}
         />
       </View>
@@ -82,8 +79,7 @@ export default function EmployeeReportDetail({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.background },
-  day: { flexDirection: 'row', gap: theme.space.label, padding: theme.space.page, paddingBottom: 0 },
-  cards: { flex: 1, gap: theme.space.label },
+  day: { padding: theme.space.page, paddingBottom: 0 },
   card: {
     minHeight: 56,
     flexDirection: 'row',

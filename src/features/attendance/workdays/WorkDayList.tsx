@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/workDays';
 import { gotoRoute } from '@/services/navigation';
@@ -9,25 +9,22 @@ import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { PullToReload } from '@/ui/lists/PullToReload';
 import { EmptyState } from '@/ui/states/EmptyState';
-import { DayMark } from '../DayMark';
+import { DayRow } from '../DayRow';
 import { isBuilding, toWorkDays, type WorkDay } from '../workMonth';
 import { ShiftCard } from './ShiftCard';
 
 function Day({ day, shifts }: WorkDay) {
   const privileges = useSelector(selectors.getPrivilege);
   return (
-    <View style={styles.day}>
-      <DayMark day={day} />
-      <View style={styles.cards}>
-        {shifts.map(shift => (
-          <ShiftCard
-            key={shift.id}
-            shift={shift}
-            onPress={() => gotoRoute('WORKDAY_DETAIL', { shift, privileges: privileges ?? undefined })}
-          />
-        ))}
-      </View>
-    </View>
+    <DayRow day={day} style={styles.day}>
+      {shifts.map(shift => (
+        <ShiftCard
+          key={shift.id}
+          shift={shift}
+          onPress={() => gotoRoute('WORKDAY_DETAIL', { shift, privileges: privileges ?? undefined })}
+        />
+      ))}
+    </DayRow>
   );
 }
 
@@ -67,11 +64,5 @@ export function WorkDayList({ month, current, isReloading, reload }: Props) {
 const styles = StyleSheet.create({
   list: { backgroundColor: theme.background },
   content: { paddingVertical: theme.space.page },
-  day: {
-    flexDirection: 'row',
-    gap: theme.space.label,
-    paddingHorizontal: theme.space.page,
-    paddingBottom: theme.space.page,
-  },
-  cards: { flex: 1, gap: theme.space.card },
+  day: { paddingHorizontal: theme.space.page, paddingBottom: theme.space.page },
 });
