@@ -24,19 +24,22 @@ const write = (ms: number) => new Date(ms + 7 * HOUR).toISOString().slice(8, 19)
 const isOn = ({ photoAt }: Wish, { time, late }: ClockRecord) =>
   !!late && !!photoAt && Math.abs(readTime(time) - photoAt) < 2_000;
 
+/** Whether it stands at a time at which people were told of it. */
+function isTold({ since, until, left }: Wish, { time }: ClockRecord) {
+  const ms = readTime(time);
+  return ms > since - TOLERANCE && ms < (until ?? left ?? Number.POSITIVE_INFINITY) + TOLERANCE;
+}
+
 /** Finds events that are lost, count twice, or stand at another time or in another shift than people were told. */
 function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) {
   const faults: string[] = [];
   const free = new Set(clocks.filter(({ closing }) => !closing));
   const helped = new Set(clocks.filter(({ device }) => device === MANAGER).map(one => one.employee_shift_id));
   for (const wish of wishes) {
-    const { type, shift, since, until, left, hasTapped, isOffered, isRepeated } = wish;
-    const end = until ?? left ?? Number.POSITIVE_INFINITY;
+    const { type, shift, since, until, hasTapped, isOffered, isRepeated } = wish;
     const own = [...free].filter(clock => {
-      const ms = readTime(clock.time);
-      const isTold = ms > since - TOLERANCE && ms < end + TOLERANCE;
       const isOther = wishes.some(other => other !== wish && isOn(other, clock));
-      return clock.clock_type === type && (isOn(wish, clock) || (isTold && !isOther));
+      return clock.clock_type === type && (isOn(wish, clock) || (isTold(wish, clock) && !isOther));
     });
     // What a manager has removed may still wait on the device, and is sent again.
     const counted = isRepeated || own.some(({ isRemoved }) => isRemoved) ? own : own.slice(0, 1);
@@ -101,6 +104,7 @@ export function compare(wishes: readonly Wish[], clocks: readonly ClockRecord[],
   if (!isMisdated(wishes))
     return [...compareEvents(wishes, clocks), ...compareShifts(wishes, clocks, conditions)];
   return wishes
-    .filter(wish => wish.until && wish.photoAt && !clocks.some(clock => isOn(wish, clock)))
+    .filter(wish => wish.until && wish.photoAt)
+    .filter(wish => !clocks.some(clock => isOn(wish, clock) || isTold(wish, clock)))
     .map(({ type, since }) => `LOST: ${type} at ${write(since)}`);
 }
