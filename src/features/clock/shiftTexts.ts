@@ -2,9 +2,10 @@ import type { MessageCatalog } from '@/messages/catalogue';
 import { Messages } from '@/messages/shiftChooser';
 import { formatShiftHours, formatShiftTime } from '@/services/dates/shiftTimes';
 import type { ShiftChoice } from '@/state';
+import { isSet } from '@/state/rows';
 
 /** The service sends flags as numbers. */
-const isYesterday = ({ is_yesterday }: ShiftChoice) => Number(is_yesterday) === 1;
+const isYesterday = ({ is_yesterday }: ShiftChoice) => isSet(is_yesterday);
 
 export function nameShift(choice: ShiftChoice, { formatMessage }: MessageCatalog) {
   const { name = '' } = choice.shift;

@@ -1,4 +1,5 @@
 import type { Employee, Id } from '@/state';
+import { isSet } from '@/state/rows';
 import type { RequestFormField } from '@/ui/endpoints';
 import { FormAmount } from '@/ui/form/FormAmount';
 import { FormChoice } from '@/ui/form/FormChoice';
@@ -32,7 +33,7 @@ function Input({ field, value, error, onChange }: Props) {
   const { type, field_name: label, is_required, is_format_number, options = [] } = field;
   const text = typeof value === 'string' ? value : '';
   const chosen = typeof value === 'object' ? value : undefined;
-  const row = { label, required: Number(is_required) === 1, error };
+  const row = { label, required: isSet(is_required), error };
   switch (type) {
     case 'textarea':
       return <FormTextArea {...row} value={text} onChangeText={onChange} />;
@@ -58,7 +59,7 @@ function Input({ field, value, error, onChange }: Props) {
         />
       );
     case 'number':
-      return Number(is_format_number) === 1 ? (
+      return isSet(is_format_number) ? (
         <FormAmount {...row} value={text} onChangeText={onChange} />
       ) : (
         <FormInput {...row} keyboardType="numeric" value={text} onChangeText={onChange} />

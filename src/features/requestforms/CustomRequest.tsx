@@ -5,6 +5,7 @@ import { Form, type FormValue } from '@/platform/files/form';
 import { isDateValid } from '@/services/dates';
 import { dayjs } from '@/services/dates/dayjs';
 import type { PropsOf } from '@/services/navigation';
+import { isSet } from '@/state/rows';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { RequestForm } from '@/ui/requests/RequestForm';
@@ -19,7 +20,7 @@ export default function CustomRequest(opened: PropsOf<'REQUEST_FORM'>) {
   const fields = type_obj?.fields ?? [];
   const [answers, setAnswers] = useState<Readonly<Record<string, Answer | undefined>>>({});
   const requester = useRequester();
-  const missing = fields.filter(({ alias, is_required }) => Number(is_required) === 1 && !answers[alias]);
+  const missing = fields.filter(({ alias, is_required }) => isSet(is_required) && !answers[alias]);
   const { errors, check } = useChecks<string>(Object.fromEntries(missing.map(({ alias }) => [alias, true])));
   const refusal = missing
     .map(({ field_name }) => `${formatMessage(Messages.pls_enter)} : ${field_name}`)

@@ -8,6 +8,7 @@ import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
 import { isDemoAccount, showDemoAccountAlert } from '@/services/session/roles';
 import { selectors, type Unit } from '@/state';
+import { isSet } from '@/state/rows';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormTextArea } from '@/ui/form/FormTextArea';
@@ -16,7 +17,6 @@ import { FormPage } from '@/ui/pages/FormPage';
 import { tellCreated, tellStored } from '@/ui/stored';
 import { useRecord } from '@/ui/useRecord';
 import { useSubmit } from '@/ui/useSubmit';
-import { isOn } from '../marks';
 import { readMessage } from './readMessage';
 
 const CATEGORIES = 'message/category-list';
@@ -27,7 +27,7 @@ export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'AN
   const { formatMessage } = useIntl();
   const isDemo = isDemoAccount(useSelector(selectors.getUserOrganization));
   const [typed, setMessage] = useState<string>();
-  const [isPinned, setPinned] = useState(isOn(announcement?.is_pin));
+  const [isPinned, setPinned] = useState(isSet(announcement?.is_pin));
   const [chosen, setChosen] = useState<Unit | undefined>(
     announcement && { id: announcement.cat_id ?? '', name: announcement.cat_name },
   );

@@ -10,6 +10,7 @@ import { showBriefMessage } from '@/services/notices';
 import { askIfSure } from '@/services/notices/ask';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { selectors } from '@/state';
+import { isSet } from '@/state/rows';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
@@ -20,7 +21,6 @@ import { offerActions } from '@/ui/showActionSheet';
 import { tellRemoved } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import { ArticleRow } from '../ArticleRow';
-import { isOn } from '../marks';
 import type { Information } from '../props';
 import { readMessage } from './readMessage';
 import { mayChange } from './rights';
@@ -59,7 +59,7 @@ export default function AnnouncementList({ componentId, room }: PropsOf<'ANNOUNC
             note={readMessage(announcement)}
             author={announcement.created_user}
             day={announcement.created_at && formatWithShopFormats(announcement.created_at).format(format)}
-            isMarked={isOn(announcement.is_pin)}
+            isMarked={isSet(announcement.is_pin)}
             onPress={() => gotoRoute('ANNOUNCEMENT_FORM', { announcement, room, viewOnly: true })}
             aside={
               canChange && (

@@ -2,12 +2,13 @@ import { IconBookmark } from '@/icons/news';
 import { Messages } from '@/messages/news';
 import type { StoredFile } from '@/services/files/attachment';
 import { getExtension } from '@/services/files/attachment';
+import { isSet } from '@/state/rows';
 import { theme } from '@/theme';
 import { CardLine } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { Article } from '../Article';
-import { isOff, isOn } from '../marks';
+import { isOff } from '../marks';
 import type { Information } from '../props';
 import { ReadConfirmation } from './ReadConfirmation';
 
@@ -26,7 +27,7 @@ export function PostContent({ post, files, onConfirmed }: Props) {
   return (
     <Article
       title={post.title}
-      mark={<IconBookmark color={isOn(post.is_pin) ? theme.ColorMalachite : theme.colorSecondary20} />}
+      mark={<IconBookmark color={isSet(post.is_pin) ? theme.ColorMalachite : theme.colorSecondary20} />}
       author={post.created_user}
       createdAt={post.created_at}
       cover={files?.find(isBanner)?.url}
@@ -37,7 +38,7 @@ export function PostContent({ post, files, onConfirmed }: Props) {
       {isAsked && (
         <>
           <CardLine />
-          <ReadConfirmation id={post.id} isConfirmed={isOn(post.is_confirm)} onConfirmed={onConfirmed} />
+          <ReadConfirmation id={post.id} isConfirmed={isSet(post.is_confirm)} onConfirmed={onConfirmed} />
         </>
       )}
     </Article>

@@ -4,10 +4,11 @@ import { formatDate } from '@/services/dates/dayLabels';
 import { gotoRoute } from '@/services/navigation';
 import { isUserManager } from '@/services/session/roles';
 import { selectors } from '@/state';
+import { isSet } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
 import { ArticleList } from '../ArticleList';
 import { ArticleRow } from '../ArticleRow';
-import { isOff, isOn } from '../marks';
+import { isOff } from '../marks';
 import type { Information } from '../props';
 import type { Articles } from '../useArticles';
 
@@ -25,7 +26,7 @@ export function Posts({ posts, onAdd }: Props) {
     <ArticleList
       articles={posts}
       sections={[
-        { key: formatMessage(Messages.news_pin), rows: rows.filter(({ is_pin }) => isOn(is_pin)) },
+        { key: formatMessage(Messages.news_pin), rows: rows.filter(({ is_pin }) => isSet(is_pin)) },
         { key: formatMessage(Messages.news), rows: rows.filter(({ is_pin }) => isOff(is_pin)) },
       ]}
       emptyLabel={formatMessage(Messages.no_new_news_yet)}
@@ -36,7 +37,7 @@ export function Posts({ posts, onAdd }: Props) {
           note={post.category?.name}
           author={post.created_user}
           day={post.created_at && formatDate(post.created_at)}
-          isMarked={isOn(post.is_pin)}
+          isMarked={isSet(post.is_pin)}
           onPress={() => gotoRoute('INFORMATION_DETAIL', { data: post })}
         />
       )}

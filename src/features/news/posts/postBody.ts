@@ -1,7 +1,6 @@
 import { getDecodeUriContent } from '@/services/words/text';
 import type { Employee, Unit } from '@/state';
-import { idsOf } from '@/state/rows';
-import { isOn } from '../marks';
+import { idsOf, isSet } from '@/state/rows';
 import type { Information } from '../props';
 
 /** A post while it is being written. */
@@ -25,8 +24,8 @@ export const toDraft = (post?: Information): Draft => ({
   branches: post?.branches ?? [],
   departments: post?.departments ?? [],
   employees: post?.employees ?? [],
-  isPinned: isOn(post?.is_pin),
-  isReadRequired: isOn(post?.required_read),
+  isPinned: isSet(post?.is_pin),
+  isReadRequired: isSet(post?.required_read),
 });
 
 /** The text as its readers see it. */

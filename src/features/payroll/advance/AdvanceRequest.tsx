@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/salaryAdvance';
 import type { PropsOf } from '@/services/navigation';
+import { isSet } from '@/state/rows';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
@@ -45,7 +46,7 @@ export default function AdvanceRequest({ componentId, ...opened }: PropsOf<'MONE
                 onChoose={() => choose(supplier)}
               />
             ))}
-            {chosen?.max_amount && !Number(chosen.is_error) ? (
+            {chosen?.max_amount && !isSet(chosen.is_error) ? (
               <AmountCard supplier={chosen} amount={amount} onChange={setAmount} onNext={next} />
             ) : null}
           </>

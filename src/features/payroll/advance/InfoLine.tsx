@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconRowChevron } from '@/icons/signs';
 import { openLink } from '@/services/navigation/openLink';
+import { isSet } from '@/state/rows';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { CopyButton, CopyFact } from '@/ui/cards/CopyFact';
@@ -19,11 +20,11 @@ export function InfoLine({ name, value, url, is_copyable }: LoanInfo) {
           </View>
           <IconRowChevron />
         </Pressable>
-        {Number(is_copyable) ? <CopyButton label={name} value={text || url} /> : null}
+        {isSet(is_copyable) ? <CopyButton label={name} value={text || url} /> : null}
       </View>
     );
   const fact = { label: name, value: text || ' ' };
-  return Number(is_copyable) ? <CopyFact {...fact} /> : <Fact {...fact} />;
+  return isSet(is_copyable) ? <CopyFact {...fact} /> : <Fact {...fact} />;
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconInfoBubble } from '@/icons/signs';
 import { Messages } from '@/messages/salaryAdvance';
 import { gotoRoute } from '@/services/navigation';
+import { isSet } from '@/state/rows';
 import { theme } from '@/theme';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Pressable } from '@/ui/buttons/Pressable';
@@ -21,7 +22,7 @@ interface Props {
 export function SupplierCard({ supplier, isChosen, onChoose }: Props) {
   const { formatMessage } = useIntl();
   const { name, driver, fee_rate, logo_url, supplier_info, is_error, error_message } = supplier;
-  const edge = Number(is_error) ? theme.colorError : theme.colorPrimary;
+  const edge = isSet(is_error) ? theme.colorError : theme.colorPrimary;
   return (
     <View style={[styles.card, isChosen && { borderColor: edge }]}>
       <View style={styles.line}>

@@ -1,6 +1,7 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/salaryAdvance';
+import { isSet } from '@/state/rows';
 import type { SalaryLoanSupplier } from '../props';
 
 /** Why this supplier can't be asked for this amount, in words for the user. */
@@ -8,7 +9,7 @@ export function findProblem(supplier: SalaryLoanSupplier | undefined, amount: st
   const { formatMessage } = getIntl();
   if (!supplier) return formatMessage(Messages.please_select_supplier);
   const { is_error, error_message, min_amount = 0, max_amount = 0 } = supplier;
-  if (Number(is_error)) return error_message || formatMessage(Common.something_wrong);
+  if (isSet(is_error)) return error_message || formatMessage(Common.something_wrong);
   const money = Number(amount);
   if (!money) return formatMessage(Messages.please_enter_money_amount);
   if (money % 1000) return formatMessage(Messages.invalid_amount);

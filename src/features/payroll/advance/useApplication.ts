@@ -10,6 +10,7 @@ import { askWhether } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { getRequest } from '@/services/rest/restClient';
 import { writeMoney } from '@/services/words/numbers';
+import { isSet } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
 import { useSubmit } from '@/ui/useSubmit';
 import type { SalaryFeeQuote } from '../endpoints';
@@ -52,7 +53,7 @@ export function useApplication({ home, ...opened }: SalaryAdvanceRequestProps) {
     if (Number(agreement[key])) return true;
     const title = supplier.supplier_terms_and_condition_title;
     const isAccepted =
-      Number(supplier.is_agree) ||
+      isSet(supplier.is_agree) ||
       accepted.includes(key) ||
       (await askForTerms({
         title: title || formatMessage(Messages.terms_of_agreement_of, { name }),
@@ -74,7 +75,7 @@ export function useApplication({ home, ...opened }: SalaryAdvanceRequestProps) {
     const areTermsKnown = await settleTerms(supplier);
     if (areTermsKnown === undefined) return;
     const { driver, key: supplier_key, name: supplier_name, is_kyc } = supplier;
-    if (Number(is_kyc)) return makeLoan({ driver, supplier_key, amount, supplier_name });
+    if (isSet(is_kyc)) return makeLoan({ driver, supplier_key, amount, supplier_name });
     gotoRoute('KYC_FORM_INPUT', { supplier, amount, home, hasUntoldTerms: !areTermsKnown });
   }
 

@@ -5,6 +5,7 @@ import { Messages as Account } from '@/messages/accounttab';
 import { Messages as Common } from '@/messages/common';
 import { Dashboards as Messages } from '@/messages/reports';
 import type { PropsOf } from '@/services/navigation';
+import { isSet } from '@/state/rows';
 import { theme } from '@/theme';
 import { FoldButton } from '@/ui/buttons/FoldButton';
 import { useIntl } from '@/ui/intl';
@@ -22,8 +23,8 @@ function Dashboards({
 }: DashboardListProps & { readonly dashboards: readonly CustomizedDashboard[] }) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(true);
-  const favorites = dashboards.filter(({ is_favorite }) => Number(is_favorite));
-  const others = dashboards.filter(({ is_favorite }) => !Number(is_favorite));
+  const favorites = dashboards.filter(({ is_favorite }) => isSet(is_favorite));
+  const others = dashboards.filter(({ is_favorite }) => !isSet(is_favorite));
   const draw = (dashboard: CustomizedDashboard) => (
     <DashboardCard key={dashboard.id} source={source} dashboard={dashboard} />
   );
