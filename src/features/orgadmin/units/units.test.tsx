@@ -85,8 +85,11 @@ test('a branch goes with the region that was chosen, and stays open when it is r
 test('what became of lost requests shows in the list', async () => {
   await openList('region');
   await press('Add');
-  rename('Name', 'Mới');
+  // Keyboards add a blank after a word, which the service may drop.
+  rename('Name', 'Mới ');
+  await service.next('GET region/list', { delay: 1 });
   await service.next('POST region/add', { lose: 'reply' });
+  await service.next('GET region/list', { body: { error_code: 0, data: [{ id: 39, name: 'Mới' }] } });
   await press('Create');
   await press('Mới');
 

@@ -6,6 +6,7 @@ import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
+import { isSameText } from '@/services/words/text';
 import { type Id, selectors } from '@/state';
 import { idsOf } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
@@ -35,8 +36,8 @@ export function useProjectSaving(componentId: string, bundle_id?: Id) {
         {
           path: 'task-bundle/list',
           query: { type: 'project' },
-          search: { keyword: project.name },
-          isOwn: ({ name }) => name === project.name,
+          search: { keyword: project.name.trim() },
+          isOwn: ({ name }) => isSameText(name, project.name),
         },
       );
     return submit(() => behindSpinner(sendStep('CREATE_WORK_PROJECT', send)), {
