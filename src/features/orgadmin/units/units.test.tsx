@@ -85,11 +85,8 @@ test('a branch goes with the region that was chosen, and stays open when it is r
 test('what became of lost requests shows in the list', async () => {
   await openList('region');
   await press('Add');
-  // Keyboards add a blank after a word, which the service may drop.
-  rename('Name', 'Mới ');
-  await service.next('GET region/list', { delay: 1 });
+  rename('Name', 'Mới');
   await service.next('POST region/add', { lose: 'reply' });
-  await service.next('GET region/list', { body: { error_code: 0, data: [{ id: 39, name: 'Mới' }] } });
   await press('Create');
   await press('Mới');
 
@@ -107,6 +104,20 @@ test('a new record shows in the list although the reply doesn’t tell what it i
   await service.next('POST region/add', { body: { error_code: 0 } });
   await service.next('GET region/list', { delay: 1 });
   await service.next('GET region/list', { body: { error_code: 0, data: [{ id: 39, name: 'Mới' }] } });
+  await press('Create');
+  await press('Mới');
+});
+
+test('a record is found after a lost reply although the service has dropped a blank from its name', async () => {
+  await openList('region');
+  await press('Add');
+  rename('Name', 'Mới ');
+  await service.next('GET region/list', { delay: 1 });
+  await service.next('GET region/list', {
+    body: { error_code: 0, data: [{ id: 39, name: 'Mới' }] },
+    times: 9,
+  });
+  await service.next('POST region/add', { lose: 'reply' });
   await press('Create');
   await press('Mới');
 });
