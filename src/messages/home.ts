@@ -10,7 +10,7 @@ export const Messages = texts({
   clocked_in_at: ['Clocked in at {time}', 'Đã vào ca lúc {time}'],
   clocked_in_now: ['Clocked in', 'Đã vào ca'],
   clocked_out_at: ['Clocked out at {time}', 'Đã ra ca lúc {time}'],
-  clocked_offline: ['Recorded at {time}, not sent yet', 'Đã chấm công lúc {time}, chưa gửi đi'],
+  clocked_offline: ['{what} at {time}, not sent yet', '{what} lúc {time}, chưa gửi đi'],
   fetch_status_clock_in_out_failed: [
     'Tap to reload your clock status',
     'Vui lòng nhấn vào để tải lại trạng thái',
@@ -24,6 +24,7 @@ export const Messages = texts({
   not_clocked_in: ['Not clocked in', 'Chưa vào ca'],
   notifications: ['Notifications', 'Thông báo'],
   pin_location: ['Pin your location', 'Ghim vị trí'],
+  recorded: ['Recorded', 'Đã chấm công'],
   share_location_desc: [
     'Shows you on the map of who is working',
     'Hiển thị bạn trên bản đồ những người đang làm việc',

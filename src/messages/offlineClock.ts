@@ -12,8 +12,8 @@ export const Messages = texts({
   ],
   offline_clock_other: ['{what} instead', 'Tôi muốn {what}'],
   offline_clock_repeated: [
-    'You did this before, but there was no answer. It is stored now, and counts only once.',
-    'Bạn đã chấm lần này nhưng chưa có phản hồi. Lần chấm công được lưu lại và chỉ tính một lần.',
+    'You did this before, but there was no answer. Do it again here: it counts only once.',
+    'Bạn đã chấm lần này nhưng chưa có phản hồi. Hãy chấm lại tại đây: chỉ tính một lần.',
   ],
   offline_data: ['Offline Timesheet data', 'Dữ liệu chấm công ngoại tuyến'],
   still_waiting: [

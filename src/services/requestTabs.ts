@@ -14,7 +14,7 @@ export async function fetchRequestTabs(query: RequestFilter) {
   const path = 'request/employee-shift-request-tabs';
   const options = { quiet: true, areListsIndexed: true };
   const { data } = await getRequest(path, query, options);
-  if (!data?.length) return;
+  if (!Array.isArray(data) || !data.length) return;
   latest.set(session, data);
   return data;
 }

@@ -1,14 +1,12 @@
 import { putInOrder } from '../../dev/service/clockOrder';
 import type { ClockRecord } from '../../dev/service/company/clocks';
-import { readTime, TOLERANCE, type Wish } from './person';
+import { readTime, TOLERANCE, type Wish, WRONG_MS } from './person';
 
 const HOUR = 3_600_000;
 /** Longer than anybody works. */
 const LONGEST_MS = 18 * HOUR;
 /** So long after its end, the service may close a shift. */
 const GRACE_MS = 3 * HOUR;
-/** A phone's clock that differs by more is not just inexact. */
-const WRONG_MS = 2 * HOUR;
 
 interface Conditions {
   /** The service leaves the end of forgotten shifts to the app. */
@@ -22,8 +20,15 @@ export const MANAGER = 'manager';
 
 const write = (ms: number) => new Date(ms + 7 * HOUR).toISOString().slice(8, 19);
 
-/** Whether the phone's clock was wrong by hours. */
-const isMisdated = ({ photoAt, since }: Wish) => !!photoAt && Math.abs(photoAt - since) > WRONG_MS;
+/** Whether the clock was made with this photo, whatever the phone's time was. */
+const isOn = ({ photoAt }: Wish, { time, late }: ClockRecord) =>
+  !!late && !!photoAt && Math.abs(readTime(time) - photoAt) < 2_000;
+
+/** Whether it stands at a time at which people were told of it. */
+function isTold({ since, until, left }: Wish, { time }: ClockRecord) {
+  const ms = readTime(time);
+  return ms > since - TOLERANCE && ms < (until ?? left ?? Number.POSITIVE_INFINITY) + TOLERANCE;
+}
 
 /** Finds events that are lost, count twice, or stand at another time or in another shift than people were told. */
 function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) {
@@ -31,13 +36,10 @@ function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) 
   const free = new Set(clocks.filter(({ closing }) => !closing));
   const helped = new Set(clocks.filter(({ device }) => device === MANAGER).map(one => one.employee_shift_id));
   for (const wish of wishes) {
-    const { type, shift, since, until, left, photoAt, hasTapped, isRepeated } = wish;
-    const end = until ?? left ?? Number.POSITIVE_INFINITY;
-    const own = [...free].filter(({ clock_type, time, late }) => {
-      const ms = readTime(time);
-      const isTold = ms > since - TOLERANCE && ms < end + TOLERANCE;
-      const isOnPhoto = !!late && !!photoAt && Math.abs(ms - photoAt) < 2_000;
-      return clock_type === type && (isTold || isOnPhoto);
+    const { type, shift, since, until, hasTapped, isOffered, isRepeated } = wish;
+    const own = [...free].filter(clock => {
+      const isOther = wishes.some(other => other !== wish && isOn(other, clock));
+      return clock.clock_type === type && (isOn(wish, clock) || (isTold(wish, clock) && !isOther));
     });
     // What a manager has removed may still wait on the device, and is sent again.
     const counted = isRepeated || own.some(({ isRemoved }) => isRemoved) ? own : own.slice(0, 1);
@@ -46,18 +48,15 @@ function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) 
     if (!hasTapped && own.some(({ device }) => device !== MANAGER))
       faults.push(`UNASKED: ${type} at ${write(since)}`);
     const isElsewhere = counted.some(({ employee_shift_id }) => employee_shift_id !== shift);
-    // Such a phone takes shifts for over that have just begun.
-    const isOffered = wish.isOffered && !isMisdated(wish);
     if (type === 'clock_in' && isOffered && helped.size === 0 && isElsewhere)
       faults.push(`SHIFT: not ${shift} at ${write(since)}`);
   }
   const offered = wishes.find(({ wrongShift }) => wrongShift);
-  if (offered && !isMisdated(offered) && helped.size === 0)
+  if (offered && helped.size === 0)
     faults.push(`SHIFT: offers ${offered.wrongShift} instead of ${offered.shift}`);
-  // After an event of the future, the service offers the same again, and after somebody's help another one.
-  const isAhead = wishes.some(({ photoAt, since }) => photoAt && photoAt > since + WRONG_MS);
+  // After somebody's help, the service offers another one.
   for (const { clock_type, time, employee_shift_id } of free)
-    if (!isAhead && !helped.has(employee_shift_id)) faults.push(`NOBODY: ${clock_type} at ${time.slice(8)}`);
+    if (!helped.has(employee_shift_id)) faults.push(`NOBODY: ${clock_type} at ${time.slice(8)}`);
   return faults;
 }
 
@@ -96,8 +95,16 @@ function compareShifts(
   });
 }
 
-/** What is wrong in one workplace. With a clock that is wrong by hours, events don't even follow each other. */
+/** Whether a phone's clock was wrong by hours. Its events don't follow each other, nor what people did. */
+export const isMisdated = (wishes: readonly Wish[]) =>
+  wishes.some(({ photoAt, since }) => photoAt && Math.abs(photoAt - since) > WRONG_MS);
+
+/** What is wrong in one workplace. */
 export function compare(wishes: readonly Wish[], clocks: readonly ClockRecord[], conditions: Conditions) {
-  const isWrong = wishes.some(isMisdated);
-  return [...compareEvents(wishes, clocks), ...(isWrong ? [] : compareShifts(wishes, clocks, conditions))];
+  if (!isMisdated(wishes))
+    return [...compareEvents(wishes, clocks), ...compareShifts(wishes, clocks, conditions)];
+  return wishes
+    .filter(wish => wish.until && wish.photoAt)
+    .filter(wish => !clocks.some(clock => isOn(wish, clock) || isTold(wish, clock)))
+    .map(({ type, since }) => `LOST: ${type} at ${write(since)}`);
 }

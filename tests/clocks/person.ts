@@ -67,9 +67,12 @@ interface Dialog {
 }
 
 /** The clocks of phones differ, and calls are late. */
+/** A phone's clock that differs by more is not just inexact: it takes shifts for over that have just begun. */
+export const WRONG_MS = 2 * 3_600_000;
 export const TOLERANCE = 6 * 60_000;
 export const readTime = (time: string) => Date.parse(`${time.replace(' ', 'T')}+07:00`);
 
+const WRITING_MS = 100;
 const THINKS_MS = 1_000;
 /** Nobody puts a phone away faster. */
 const POCKETS_MS = 300;
@@ -100,8 +103,8 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
   const stored = new Map<string, TimeSheetData>();
   /** When each photo was really taken, by the device's clock. */
   const photos = new Map<number, number>();
-  /** The shifts that each workplace has last offered. */
-  const offered = new Map<number, readonly string[]>();
+  /** The shifts that each workplace has last offered, and since when the app knows. */
+  const offered = new Map<number, { readonly shifts: readonly string[]; readonly since: number }>();
 
   function blame(fault: string) {
     report?.(`FAULT: ${fault}`);
@@ -110,7 +113,7 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
 
   const wish = (type: ClockType, shift: string, shop: number) => {
     report?.(`wants to ${type}`);
-    const isOffered = offered.get(shop)?.includes(shift);
+    const isOffered = offered.get(shop)?.shifts.includes(shift);
     wishes.push({ type, shift, shop, isOffered, since: time.now(), stored: stored.size });
     next = undefined;
     isGone = false;
@@ -156,7 +159,8 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
           agrees &&
           current().type === 'clock_in' &&
           dialog.choice &&
-          `${dialog.choice.shift.id}` !== current().shift
+          `${dialog.choice.shift.id}` !== current().shift &&
+          Math.abs(app.readClock() - time.now()) < WRONG_MS
         )
           current().wrongShift = `${dialog.choice.shift.id}`;
         return dialog.onAnswer(agrees && !hasPhoto ? current().type : undefined);
@@ -179,10 +183,10 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
     const status = selectors.getClockInOutStatus(shown);
     if (status && !read.has(status)) read.set(status, time.now());
     if (status?.employee_shifts)
-      offered.set(
-        current().shop,
-        status.employee_shifts.map(({ shift }) => `${shift.id}`),
-      );
+      offered.set(current().shop, {
+        shifts: status.employee_shifts.map(({ shift }) => `${shift.id}`),
+        since: Number(read.get(status)),
+      });
     const isCertain = !selectors.isClockStatusOutdated(shown) && events.length === 0;
     if (
       status &&
@@ -232,6 +236,11 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
       used = app;
       hasPhoto = false;
       isKept = false;
+    },
+
+    /** The phone sleeps, and may end the app before it has written down what it has just learned. */
+    nod() {
+      for (const [shop, { since }] of offered) if (time.now() - since < WRITING_MS) offered.delete(shop);
     },
 
     /** Answers whatever the app asks, after a moment. */

@@ -1,7 +1,7 @@
 import type { ClockRecord } from '../../dev/service/company/clocks';
 import { signIns } from '../../dev/service/signIns';
 import { type App, startApp, type World } from './app';
-import { compare, MANAGER } from './compare';
+import { compare, isMisdated, MANAGER } from './compare';
 import { createDevice, type Device } from './device';
 import { type Home, openHome } from './home';
 import { createPerson, screens, type Wish } from './person';
@@ -203,6 +203,8 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
         .shifts()
         .find(one => !one.checkout_time && one.start_time < now && now < one.end_time);
       if (!shift || chance(0.7)) return;
+      // Who has only just come isn't sent home.
+      if (shift.checkin_time && shift.checkin_time > writeTime(time.now() - HOUR)) return;
       const field = shift.checkin_time ? 'checkout_time' : 'checkin_time';
       report?.(`a manager enters the ${field} of ${shift.id}`);
       void service.manage('shift/check-in-out-shift', { id: shift.id, [field]: now });
@@ -262,9 +264,13 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
     if (chance(0.4)) await steps[pick('connect', 'connect', ...names)]();
     await time.pass(chance(0.5) ? below(3 * SECOND) : below(40 * SECOND));
   }
+  /** No system halts an app at once: what it is just reading and writing gets that time. */
+  const finish = () => time.pass(4 * seat.device.state.lag);
   for (const { type, at, shift, shop } of week.visits) {
     // The system halts apps that nobody uses, but not for the whole night.
     while (time.now() < at) {
+      await finish();
+      person.nod();
       time.skip(Math.min(at - time.now(), below(12 * HOUR)));
       if (chance(0.3)) steps.restart();
       else steps.return();
@@ -283,8 +289,7 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
       // Many don't wait for an answer.
       if (person.wishes.at(-1)?.hasTapped && chance(0.03)) break;
     }
-    // No system halts an app at once: what the slowest phone still writes gets that time.
-    if (!isCalm) await time.pass(seat.device.state.lag);
+    await finish();
     person.putAway(seat.device.state.isFull || lastFull > since);
   }
 
@@ -333,5 +338,5 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
   );
   // Nobody could tell that from a clock that really had no answer.
   if (isMistaken) return [];
-  return [...faults, ...person.faults, ...differences];
+  return [...faults, ...(isMisdated(person.wishes) ? [] : person.faults), ...differences];
 }

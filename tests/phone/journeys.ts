@@ -71,7 +71,7 @@ export const journeys: Readonly<Record<string, () => Promise<void>>> = {
     await press('Clock in');
     await clockOffline('Clock in');
     await launch();
-    await see(/^Recorded at/);
+    await see(/^Clock in at .* not sent yet/);
     await clockOffline('Agree');
     setNetwork(true);
     await seeNo('Offline Timesheet data');

@@ -44,11 +44,13 @@ export function EmployeeCounters({ period: [from_date, to_date], user_id }: Prop
   const report = useRecord('report/get-employee-report', query);
   return (
     <Loaded load={report}>
-      {({ info }) =>
-        info ? (
-          Object.values(info).map((group, at) => (
+      {({ info }) => {
+        const groups = Object.values(info ?? {}).map(group => Object.entries(group ?? {}));
+        const known = groups.filter(({ length }) => length > 0);
+        return known.length > 0 ? (
+          known.map((group, at) => (
             <Card key={at} style={styles.card}>
-              {Object.entries(group).map(([id, counter]) => (
+              {group.map(([id, counter]) => (
                 <CounterRow
                   key={id}
                   id={id}
@@ -68,8 +70,8 @@ export function EmployeeCounters({ period: [from_date, to_date], user_id }: Prop
           ))
         ) : (
           <EmptyState />
-        )
-      }
+        );
+      }}
     </Loaded>
   );
 }

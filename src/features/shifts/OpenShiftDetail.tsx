@@ -10,13 +10,15 @@ import { selectors } from '@/state';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
+import { FailedLoad } from '@/ui/states/FailedLoad';
 import { tellRemoved, tellStored } from '@/ui/stored';
 import { Text } from '@/ui/Text';
+import { useLoad } from '@/ui/useLoad';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
 import { OpenShiftFacts } from './OpenShiftFacts';
 import { RegisteredEmployees } from './RegisteredEmployees';
-import { takeOpenShift } from './takeOpenShift';
+import { hasTaken, takeOpenShift } from './takeOpenShift';
 import { useCurrentShifts } from './useCurrentShifts';
 
 type Props = PropsOf<'DETAIL_OPEN_SHIFT'>;
@@ -55,6 +57,20 @@ function useDecision({ componentId, data }: Props) {
   return { busy: busy || removal.busy, register, remove, canRemove: leadsOthers(organization) };
 }
 
+/** Why nobody can register any more: others have the shift, or the user has it already. */
+function Taken({ id }: Pick<Props['data'], 'id'>) {
+  const { formatMessage } = useIntl();
+  const user_id = useSelector(selectors.getUserOrganization)?.user_id;
+  const { data: isOwn, isLoading, error, retry } = useLoad(() => hasTaken(id, user_id), String(id));
+  if (isLoading) return null;
+  if (error) return <FailedLoad isRow error={error} retry={retry} />;
+  return (
+    <Text look="note" align="center" style={styles.button}>
+      {formatMessage(isOwn ? OpenShifts.open_shift_yours : OpenShifts.open_shift_taken)}
+    </Text>
+  );
+}
+
 /** An open shift, for employees who may register for it or for managers who offer it. */
 export default function OpenShiftDetail(props: Props) {
   const { componentId, data, is_register } = props;
@@ -70,9 +86,7 @@ export default function OpenShiftDetail(props: Props) {
       onPress={register}
     />
   ) : (
-    <Text look="note" align="center" style={styles.button}>
-      {formatMessage(OpenShifts.open_shift_taken)}
-    </Text>
+    <Taken id={shift.id} />
   );
   const deletion = canRemove && (
     <AppButton

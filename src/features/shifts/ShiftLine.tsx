@@ -10,7 +10,7 @@ interface Props {
 /** A shift in a list. */
 export const ShiftLine = ({ name, hours }: Props) => (
   <View style={styles.line}>
-    <Text color="secondary" style={styles.name}>
+    <Text color="secondary" numberOfLines={3} style={styles.name}>
       {name}
     </Text>
     <Text look="note">{hours}</Text>

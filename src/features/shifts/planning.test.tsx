@@ -7,6 +7,7 @@ import { DAY, serverTime } from '../../../dev/service/company/serverTime';
 import { settle } from '../../../tests/dialogHost';
 import { prepareApp } from '../../../tests/prepareApp';
 import { openedScreen } from '../../../tests/startApp';
+import type { ShiftBody } from './records';
 
 const { service, start } = prepareApp(
   'TIME_SHEET',
@@ -57,6 +58,18 @@ describe('the time sheet', () => {
     await press(/^Ca đêm/, 'checkbox');
     await press('Publish');
     await screen.findByRole('button', { name: 'Publish 1 shift' });
+  });
+
+  test('gives somebody a shift, also if the answer is lost', async () => {
+    await start();
+    act(() => gotoRoute('TIME_SHEET'));
+    await press(/^Add, [^,]+, \w+day$/);
+    await press(/^Working shift/);
+    await press(/^Ca đêm/, 'radio');
+    await service.next('POST shift/register-shift', { lose: 'reply' });
+    await press('Done');
+    await waitFor(() => expect(openedScreen().name).toBe('TIME_SHEET'));
+    await screen.findByRole('button', { name: /^[^,]+, \w+day, 22:00 - 06:00/ });
   });
 
   test('forgets a draft that somebody has deleted while another week was shown', async () => {
@@ -176,15 +189,26 @@ describe('a shift', () => {
     await press(/^Ca hành chính/);
     expect(await screen.findByRole('button', { name: 'Save' })).toBeDisabled();
     await press('Retry');
-    fireEvent.changeText(await screen.findByLabelText('Shift name'), 'Văn phòng');
+    const name = await screen.findByLabelText('Shift name');
+    fireEvent.changeText(name, 'Hành chính');
     await press('Save');
-    await press('Back');
-    await screen.findByRole('button', { name: /^Văn phòng/ });
-    expect(await lastSent('POST shift/update-shift-assignment-with-shift')).toMatchObject({
-      shift: { id: 105, shift_key: 'VAN_PHONG', branch_ids: [11, 12] },
+    await screen.findByText('Shift updated');
+    const UPDATE = 'shift/update-shift-assignment-with-shift';
+    const sent = (await lastSent(`POST ${UPDATE}`)) as unknown as ShiftBody;
+    expect(sent).toMatchObject({
+      shift: { id: 105, shift_key: 'HANH_CHINH', branch_ids: [11, 12] },
       shift_assignment: { assignments: [1, 1, 1, 1, 1, 0, 0] },
       break_times: [{ type: 'meal' }],
     });
+
+    // A colleague adds the Saturday, while this form is still open.
+    const assignments = [1, 1, 1, 1, 1, 1, 0] as const;
+    await postRequest(UPDATE, { ...sent, shift_assignment: { ...sent.shift_assignment, assignments } });
+    fireEvent.changeText(name, 'Văn phòng');
+    await press('Save');
+    await press('Back');
+    await screen.findByRole('button', { name: /^Văn phòng/ });
+    expect(await lastSent(`POST ${UPDATE}`)).toMatchObject({ shift_assignment: { assignments } });
   });
 });
 
@@ -238,6 +262,7 @@ describe('the weekly schedule', () => {
     await press('Agree');
     await expectListed(0);
     await choose();
+    await service.next('POST shift/register-shift', { lose: 'reply' });
     await press('Select');
     await expectListed(1);
   });

@@ -21,7 +21,7 @@ export default function ColorNameForm({ componentId, title, item = {}, onSave }:
   const leave = () => back(componentId);
 
   const save = () =>
-    submit(() => behindSpinner(onSave({ name, color })), {
+    submit(() => behindSpinner(onSave({ name: name.trim(), color })), {
       onSent: leave,
       isRepeatable: Boolean(item.id),
     });

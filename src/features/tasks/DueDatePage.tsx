@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { IconClose } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
-import { back, type PropsOf } from '@/services/navigation';
+import type { PropsOf } from '@/services/navigation';
+import { behindSpinner } from '@/services/notices/overlays';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
+import { useClosing } from '@/ui/dialogs/useClosing';
 import { FormChoice, FormChoices } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
@@ -53,6 +55,7 @@ function DateRow({ label, mode, date, minDate, onChange }: DateRowProps) {
 /** When a task starts, until when it is to be done, and how it repeats. */
 export default function DueDatePage({ componentId, given, onDone }: PropsOf<'TASK_DUE_DATE'>) {
   const { formatMessage } = useIntl();
+  const { busy, closeAfter } = useClosing(componentId);
   const [due, setDue] = useState<DueDate>(given);
   const change = (part: Partial<DueDate>) => setDue(held => ({ ...held, ...part }));
   const { start_date, deadline_date, deadline_time, loop_type } = due;
@@ -70,21 +73,21 @@ export default function DueDatePage({ componentId, given, onDone }: PropsOf<'TAS
 
   function finish() {
     if (!check()) return;
-    back(componentId);
-    onDone({
+    const chosen = {
       start_date: start_date ?? null,
       deadline_date: deadline_date ?? null,
       deadline_time: deadline_time ?? null,
       loop_type: loop_type || null,
       loop_interval: loop_type && interval.length ? interval : null,
-    });
+    };
+    return closeAfter(() => behindSpinner(onDone(chosen)));
   }
 
   return (
     <FormPage
       componentId={componentId}
       title={formatMessage(Messages.due_date)}
-      buttons={[{ label: formatMessage(Common.done), onPress: finish }]}
+      buttons={[{ label: formatMessage(Common.done), disabled: busy, onPress: finish }]}
     >
       <DateRow
         mode="date"

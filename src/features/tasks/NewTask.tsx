@@ -36,8 +36,9 @@ export default function NewTask({ componentId, bundle, status, parent }: PropsOf
   const { busy, submit } = useSubmit();
   const [values, setValues] = useState<Values>({ title: '', description: '', status });
   const change = (part: Partial<Values>) => setValues(held => ({ ...held, ...part }));
-  const { title, description, due, assignee } = values;
-  const { errors, check } = useChecks({ title: !title.trim() });
+  const { description, due, assignee } = values;
+  const title = values.title.trim();
+  const { errors, check } = useChecks({ title: !title });
   const [deadline_date, deadline_time] = due?.split(' ') ?? [];
   const project = { bundle_id: bundle?.id ?? '' };
 
@@ -63,7 +64,7 @@ export default function NewTask({ componentId, bundle, status, parent }: PropsOf
 
   const ask = () =>
     offerActions([{ label: Messages.delete_task, onPress: () => back(componentId), isDanger: true }]);
-  useBackKey(componentId, title || description ? ask : undefined);
+  useBackKey(componentId, values.title || description ? ask : undefined);
 
   return (
     <FormPage
@@ -79,7 +80,7 @@ export default function NewTask({ componentId, bundle, status, parent }: PropsOf
         maxLength={200}
         label={formatMessage(Common.task)}
         placeholder={formatMessage(Messages.placeholder_taskname)}
-        value={title}
+        value={values.title}
         error={errors.title}
         onChangeText={text => change({ title: text })}
       />

@@ -7,11 +7,12 @@ import { IconPencilGreen } from '@/icons/schedule';
 import { IconTrash } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
-import { back, gotoRoute, type PropsOf } from '@/services/navigation';
+import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { askIfSure } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { createOnce } from '@/services/rest/createOnce';
+import { uncheckedPath } from '@/services/rest/endpoints';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
 import { actions, selectors, type TaskLabel } from '@/state';
@@ -19,6 +20,7 @@ import { isSameId } from '@/state/rows';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { useClosing } from '@/ui/dialogs/useClosing';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { ListPage } from '@/ui/pages/ListPage';
@@ -31,6 +33,9 @@ import { ColorName } from './LabelDots';
 const pencil = <IconPencilGreen color={theme.colorPrimary} />;
 const bin = <IconTrash color={theme.colorNeutral60} />;
 
+/** Those of one project don't come in groups. */
+const LABELS = uncheckedPath<readonly TaskLabel[]>('task-label/list');
+
 /** Chooses the labels of a task among those of its project, which can be changed here too. */
 export default function SelectLabels({
   componentId,
@@ -41,6 +46,7 @@ export default function SelectLabels({
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
   const { submit } = useSubmit();
+  const { busy, closeAfter } = useClosing(componentId);
   const known = useSelector(selectors.getListLabels);
   const labels = known?.[bundle_id] ?? [];
   const load = useLoad(async () => known ?? dispatch(await fetchLabels()), '');
@@ -56,7 +62,11 @@ export default function SelectLabels({
         const body = { ...item, bundle_id, label_id: label?.id };
         const { data } = await (label
           ? postRequest('task-label/update', body)
-          : createOnce('task-label/create', body, { path: 'task-label/list', query: { bundle_id } }));
+          : createOnce('task-label/create', body, {
+              path: LABELS,
+              query: { bundle_id },
+              isOwn: ({ name }) => name === item.name,
+            }));
         if (data) dispatch(label ? actions.updateLabelSuccess(data) : actions.addLabelSuccess(data));
       },
     });
@@ -74,10 +84,7 @@ export default function SelectLabels({
       isRepeatable: true,
     });
   }
-  function finish() {
-    back(componentId);
-    onSelectItem(chosen);
-  }
+  const finish = () => closeAfter(() => behindSpinner(onSelectItem(chosen)));
 
   const button = (label: TaskLabel, name: string, icon: ReactNode, onPress: () => unknown) => (
     <IconButton label={`${name}: ${label.name}`} onPress={() => void onPress()}>
@@ -88,7 +95,7 @@ export default function SelectLabels({
     <ListPage
       componentId={componentId}
       title={formatMessage(Messages.labels)}
-      buttons={[{ label: formatMessage(Common.save), onPress: finish }]}
+      buttons={[{ label: formatMessage(Common.save), disabled: busy, onPress: finish }]}
       foot={
         <AppButton
           bordered

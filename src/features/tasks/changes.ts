@@ -1,4 +1,5 @@
 import { createValue } from '@/platform/value';
+import { makeRoom } from '@/services/notices';
 import { tellFailure } from '@/services/notices/failures';
 import { createQueue } from '@/services/queue';
 import { isGone, isUnclear } from '@/services/rest/restError';
@@ -50,6 +51,7 @@ export async function changeTask(
   isRepeatable = true,
 ) {
   const entry = { id, part };
+  makeRoom();
   pending.set([...pending.get(), entry]);
   const isStored = await queueOf(id)(send).then(
     () => true,

@@ -102,7 +102,8 @@ export type DueDate = Pick<
 
 interface DueDateProps {
   readonly given: DueDate;
-  readonly onDone: (due: DueDate) => void;
+  /** Resolves to false if it couldn't be stored: the page then stays open. */
+  readonly onDone: (due: DueDate) => Promise<boolean>;
 }
 
 interface ColorNameProps {
@@ -129,7 +130,8 @@ interface ProjectIconProps {
 interface TaskLabelsProps {
   readonly bundle: KnownBundle;
   readonly selectedItem?: readonly TaskLabel[];
-  readonly onSelectItem: (labels: readonly TaskLabel[]) => void;
+  /** Resolves to false if they couldn't be stored: the page then stays open. */
+  readonly onSelectItem: (labels: readonly TaskLabel[]) => Promise<boolean>;
 }
 
 export interface TaskFormField {

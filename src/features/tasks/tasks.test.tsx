@@ -96,6 +96,17 @@ test('a title that was refused stays in its dialog, and only the title of the st
   expect((await bodiesOf('task/update')).at(-1)).toMatchObject({ title: 'Nhận hàng', priority_id: 743 });
 });
 
+test('what was typed into a field stays there until it is stored', async () => {
+  await openAs('manager', openTask(6013));
+  await press('Số hóa đơn');
+  await service.next('POST task/update-task-custom-fields', { lose: 'request' });
+  await user.type(await screen.findByLabelText('Số hóa đơn'), 'HD-12');
+  await screen.findByText('Not sent.');
+  await user.type(screen.getByDisplayValue('HD-12'), '3');
+  await screen.findByRole('button', { name: 'Số hóa đơn: HD-123' });
+  expect(await bodiesOf('task/update-task-custom-fields')).toHaveLength(2);
+});
+
 test('a notification opens the editor of a task, which keeps what it does not show', async () => {
   await openAs('manager', () => openNotification({ activity: 'EDIT_TASK', data: { data: { id: 6013 } } }));
   const field = await screen.findByDisplayValue(/^Nhận và kiểm/);
@@ -195,6 +206,19 @@ test('a project that could not be loaded is not saved empty', async () => {
   await press('Retry');
   await press('Save');
   expect((await bodiesOf('bundle/update')).at(-1)).toMatchObject({ name: 'Thực đơn', user_ids: [5003] });
+});
+
+test('a project keeps what somebody else has changed while its form was open', async () => {
+  await openAs('manager', () =>
+    gotoRoute('CREATE_PROJECT', { bundle: { id: 702, name: 'Thực đơn' }, isEdit: true }),
+  );
+  const name = await screen.findByLabelText('Project name');
+  await postRequest('bundle/update', { bundle_id: 702, name: 'Thực đơn', user_ids: [5003, 5004] });
+  await user.clear(name);
+  await user.type(name, 'Món mới');
+  await press('Save');
+  await waitFor(async () => expect(await bodiesOf('bundle/update')).toHaveLength(2));
+  expect((await bodiesOf('bundle/update'))[1]).toMatchObject({ name: 'Món mới', user_ids: [5003, 5004] });
 });
 
 test('a form is not decided on a page that does not show its answers', async () => {

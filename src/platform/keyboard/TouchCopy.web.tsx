@@ -7,9 +7,11 @@ const skip = (control: HTMLElement) => {
 
 /** Whether the copy lies on what has the focus, and would hide its ring. */
 function isOnFocus(copy: Element) {
-  const focused = document.querySelector(':focus-visible')?.getBoundingClientRect();
-  const { top, bottom } = copy.getBoundingClientRect();
-  return Boolean(focused && focused.top < bottom && focused.bottom > top);
+  const focused = document.querySelector(':focus-visible');
+  // The whole screen has the focus once it has opened.
+  if (!focused || focused.contains(copy)) return false;
+  const [{ top, bottom }, ring] = [copy.getBoundingClientRect(), focused.getBoundingClientRect()];
+  return ring.top < bottom && ring.bottom > top;
 }
 
 export function TouchCopy({ children }: TouchCopyProps) {

@@ -41,6 +41,7 @@ test.each([
   ['in a row, at a time', { deadline: today, deadline_time: '17:30' }, true, '17:30'],
   ['in a row, later', { deadline: later, deadline_time: '00:00' }, true, '03 Jan'],
   ['in a row, from a start on', { deadline: today, start_date }, true, '31 Dec - 02 Jan'],
+  ['with dates that nobody can read', { deadline: 'soon', start_date: 'now' }, true, ''],
 ])('a task %s tells when it is due', (_, task, isShort, label) => {
   language('en');
   expect(taskHumanDate(task, isShort, now)).toBe(label);

@@ -55,12 +55,13 @@ export function taskHumanDate(
   isShort = false,
   now = new Date(),
 ) {
-  if (!deadline) return '';
   const due = dayjs(deadline);
+  if (!deadline || !due.isValid()) return '';
   const isToday = isOn(0, due, now);
   if (!isShort) return due.format(text(isToday ? Messages.due_date_format_today : Messages.due_date_format));
   const day = text(Messages.date_short_format);
-  if (start_date) return `${dayjs(start_date).format(day)} - ${due.format(day)}`;
+  const start = dayjs(start_date);
+  if (start_date && start.isValid()) return `${start.format(day)} - ${due.format(day)}`;
   if (!isToday) return due.format(day);
   return deadline_time ? formatWithShopFormats(due).format('HH:mm') : text(Messages.today);
 }

@@ -23,7 +23,7 @@ export function closeNotice() {
   notice.set(undefined);
 }
 
-/** Called before a dialog or a sheet opens, which a short notice could cover. */
+/** Ends a short notice: before a dialog or a sheet opens, which it could cover, and before something is sent again. */
 export function makeRoom() {
   if (!notice.get()?.long) closeNotice();
 }

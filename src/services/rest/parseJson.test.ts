@@ -6,6 +6,15 @@ test('no text turns the direction of another', () => {
   });
 });
 
+test('what people write is a text, and what is counted stays a number', () => {
+  expect(parseJson('{"id": 7, "name": 2027, "phone": 901000001, "items": [1]}')).toEqual({
+    id: 7,
+    name: '2027',
+    phone: '901000001',
+    items: [1],
+  });
+});
+
 test('null is like a missing value, and all texts stay texts', () => {
   const branch = {
     name: '2027-01-04T08:00:00',
@@ -21,9 +30,11 @@ test('null is like a missing value, and all texts stay texts', () => {
 });
 
 test('records have no gaps between them, but lists of values and of lists keep their places', () => {
-  const parsed = parseJson('{"steps": [{"people": [null, {"id": 1}]}, null], "week": [[1, null], null]}');
+  const parsed = parseJson(
+    '{"steps": [{"people": [null, {"id": 1}], "labels": [null]}, null], "week": [[1, null], null]}',
+  );
   expect(parsed).toStrictEqual({
-    steps: [{ people: [{ id: 1 }] }],
+    steps: [{ people: [{ id: 1 }], labels: [] }],
     week: [[1, undefined], undefined],
   });
 });

@@ -3,10 +3,17 @@ import { presentRows } from '@/state/rows';
 /** Marks that turn the direction of what follows: with one in a name, the sum beside it would read backwards. */
 const TURNS = /[\u202a-\u202e\u2066-\u2069]+/;
 
+/** What people write stays a text, also if it is a number: a project called 2027, or a phone. */
+const WRITTEN = /^(name|username|title|label|description|html_content|note|reason|address|phone|email)$/;
+
 const isRecord = (value: unknown) => typeof value === 'object' && !Array.isArray(value);
 
-/** An empty row among records means nothing, and would break whatever reads them. Lists of lists keep their places. */
-const withoutGaps = (list: readonly unknown[]) => (list.some(isRecord) ? presentRows(list) : list);
+/**
+ * An empty row among records means nothing, and would break whatever reads them, also if it is the only one. Lists of
+ * lists keep their places.
+ */
+const withoutGaps = (list: readonly unknown[]) =>
+  list.some(isRecord) || list.every(value => value === undefined) ? presentRows(list) : list;
 
 /** Databases write a missing date so. */
 const NO_DATE = /^0000-00-00( 00:00:00)?$/;
@@ -32,7 +39,8 @@ function clean(parent: Record<string, unknown>) {
     else if (typeof value === 'object') {
       clean(value as Record<string, unknown>);
       if (Array.isArray(value)) parent[key] = withoutGaps(value);
-    } else if (typeof value === 'string' && TURNS.test(value)) parent[key] = value.split(TURNS).join('');
+    } else if (typeof value === 'number' && WRITTEN.test(key)) parent[key] = String(value);
+    else if (typeof value === 'string' && TURNS.test(value)) parent[key] = value.split(TURNS).join('');
 }
 
 /** Null becomes undefined, at any depth: the service sends it for whatever has no value. Texts run one way only. */

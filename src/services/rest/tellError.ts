@@ -6,7 +6,7 @@ import { showBriefMessage } from '../notices';
 import { showFailure } from '../notices/serviceAlerts';
 import { isSignedIn } from '../session';
 import { getStore } from '../store';
-import { isUnclear, isWithoutNetwork, markTold, RestError } from './restError';
+import { isGone, isUnclear, isWithoutNetwork, markTold, RestError } from './restError';
 import { statusOf } from './restReply';
 
 const hideSpinner = () => getStore().dispatch(actions.hideSpinner());
@@ -14,9 +14,11 @@ const hideSpinner = () => getStore().dispatch(actions.hideSpinner());
 function explainStatus(error: RestError, { status }: HttpReply) {
   const { formatMessage } = getIntl();
   const details = `${formatMessage(Messages.error_info)} ${error.message} (${status})`;
+  // Another try can't bring back what somebody has deleted.
+  const advice = formatMessage(isGone(error) ? Messages.no_longer_there : Messages.something_wrong);
   return {
     title: formatMessage(Messages.sorry_somethingwrong),
-    content: `${formatMessage(Messages.something_wrong)}\n${details}`,
+    content: `${advice}\n${details}`,
   };
 }
 

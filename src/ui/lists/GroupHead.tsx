@@ -30,7 +30,7 @@ export const GroupHead = ({ title, note, color = 'secondary', mark, right, isOpe
         </View>
       )}
       {mark ? <View style={[styles.mark, { backgroundColor: mark }]} /> : null}
-      <Text role={onPress ? undefined : 'heading'} bold color={color} style={styles.title}>
+      <Text role={onPress ? undefined : 'heading'} bold color={color} numberOfLines={2} style={styles.title}>
         {title}
         {note ? <Text color="neutral60">{note}</Text> : null}
       </Text>

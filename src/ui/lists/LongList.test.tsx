@@ -2,6 +2,27 @@ import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { LongList } from './LongList';
 
+test('a head that can’t be drawn leaves the rows and the other heads', () => {
+  jest.spyOn(console, 'error').mockReturnValue();
+  const rows = ['an', 'bình'];
+  render(
+    <LongList
+      rows={rows}
+      keyOf={name => name}
+      renderRow={name => <Text>{name}</Text>}
+      grouping={{
+        groups: rows.map(name => ({ key: name, rows: [name] })),
+        renderHead({ key }) {
+          if (key === 'an') throw new Error('unreadable');
+          return <Text>Head of {key}</Text>;
+        },
+      }}
+    />,
+  );
+  expect(screen.getByText('an')).toBeOnTheScreen();
+  expect(screen.getByText('Head of bình')).toBeOnTheScreen();
+});
+
 test('a row that can’t be drawn leaves the others, and shows once it can', () => {
   const told = jest.spyOn(console, 'error').mockReturnValue();
   const list = (...names: readonly (string | undefined)[]) => (

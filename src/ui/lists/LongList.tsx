@@ -6,6 +6,7 @@ import { useReadingOrder } from '@/platform/keyboard/readingOrder';
 import { TouchCopy } from '@/platform/keyboard/TouchCopy';
 import { allowsMotion } from '@/platform/motion/allowsMotion';
 import { ErrorBoundary } from '../states/ErrorBoundary';
+import { FailedLoad } from '../states/FailedLoad';
 import type { Group } from './groups';
 
 export interface Grouping<T> {
@@ -86,7 +87,7 @@ export function LongList<T>({
               <SafeRow row={item} renderRow={renderRow} />
             </View>
           );
-        const head = grouping?.renderHead(item);
+        const head = grouping && <SafeRow row={item} renderRow={grouping.renderHead} />;
         return target === 'StickyHeader' ? <TouchCopy>{head}</TouchCopy> : (head ?? null);
       }}
       // Every scroll event renders the list: allow fewer of them, and prepare rows further ahead.
@@ -105,7 +106,15 @@ export function LongList<T>({
   );
   // The library sometimes loses count when rows go from a list that was scrolled: a new one then takes its place.
   return (
-    <ErrorBoundary subject={rows} fallback={() => shown}>
+    <ErrorBoundary
+      subject={rows}
+      fallback={() => (
+        // One that breaks as well would otherwise be replaced again and again, and the app would stand still.
+        <ErrorBoundary fallback={retry => <FailedLoad error={undefined} retry={retry} />}>
+          {shown}
+        </ErrorBoundary>
+      )}
+    >
       {shown}
     </ErrorBoundary>
   );

@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/home';
 import { formatWithShopFormats, toServerTime } from '@/services/dates';
 import { toShiftDay } from '@/services/dates/shiftTimes';
 import { actions, type ClockStatus, selectors } from '@/state';
 import { theme } from '@/theme';
+import { getToday } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { ErrorBoundary } from '@/ui/states/ErrorBoundary';
 import { Text } from '@/ui/Text';
@@ -12,18 +14,24 @@ import { useTicking } from '../useTicking';
 import { ClockButton } from './ClockButton';
 import { ClockSummary, SummaryPlaceholder } from './ClockSummary';
 import { Freshness } from './Freshness';
-import { type Summary, summarise, zoneOfStatus } from './summary';
+import { addDay, type Summary, summarise, zoneOfStatus } from './summary';
 
 function useSummary(status: ClockStatus | undefined, today: string): Summary | undefined {
   const intl = useIntl();
+  const deviceDay = useTicking(getToday);
   const stored = Object.values(useSelector(selectors.getOfflineTimeSheetData)).flat();
   const waiting = stored.find(({ refusal }) => !refusal);
+  const summary = status && summarise(status, today, intl);
+  if (!waiting) return summary;
   // It is newer than the status, which only knows it if it opened a shift.
-  if (waiting && !(waiting.status === 'clock_in' && status)) {
-    const time = formatWithShopFormats(waiting.time, 'HH:mm:ss').format('HH:mm');
-    return { hasClocked: false, title: intl.formatMessage(Messages.clocked_offline, { time }) };
-  }
-  return status && summarise(status, today, intl);
+  const day = waiting.date.split('/').reverse().join('-');
+  const time = addDay(formatWithShopFormats(waiting.time, 'HH:mm:ss').format('HH:mm'), day, deviceDay);
+  const what = intl.formatMessage(waiting.status ? Common[waiting.status] : Messages.recorded);
+  return {
+    hasClocked: false,
+    title: intl.formatMessage(Messages.clocked_offline, { what, time }),
+    choice: waiting.status === 'clock_in' ? summary?.choice : undefined,
+  };
 }
 
 interface Props {

@@ -59,6 +59,7 @@ const answer = (data: ClockStatus, times = 1) =>
 const countLoads = async () => (await service.calls(STATUS)).length;
 
 const at = (days: number, time: string) => dayjs().add(days, 'day').format(`YYYY-MM-DD ${time}:00`);
+const YESTERDAY = dayjs().subtract(1, 'day').format('DD/MM/YYYY');
 const shift = { id: 7, name: 'Ca đêm', start_time: at(0, '22:00'), end_time: at(1, '06:00') };
 const morning = { id: 8, name: 'Ca sáng', start_time: at(0, '07:00'), end_time: at(0, '12:00') };
 
@@ -111,6 +112,11 @@ test.each<[string, ClockStatus, string[]]>([
     ['Clocked in', 'Ca đêm (yesterday’s shift)', '22:00 yesterday - 06:00', 'Clock out'],
   ],
   [
+    'after yesterday’s clock-out was forgotten',
+    { clock_type: 'clock_out', current_employee_shift: { ...morning, checkin_time: at(-1, '06:58') } },
+    [`Clocked in at 06:58 ${YESTERDAY}`, 'Ca sáng', '07:00 - 12:00', 'Clock out'],
+  ],
+  [
     'at work without a shift',
     { clock_type: 'clock_out', current_employee_shift: { ...shift, id: 'on_call', name: 'Ca cá nhân' } },
     ['Clocked in', 'Ca cá nhân', 'Clock out'],
@@ -122,6 +128,20 @@ test.each<[string, ClockStatus, string[]]>([
   const shown = screen.getAllByText(/./).map(({ children }) => children.join(''));
   const clock = shown.slice(shown.indexOf('Nguyễn Minh An') + 2, shown.indexOf('Share location') - 1);
   expect(clock).toEqual(words);
+});
+
+test('what waits to be sent is not shown as done, nor as of today', async () => {
+  await answer({ clock_type: 'clock_in' });
+  open();
+  await screen.findByText('Not clocked in');
+  const event = { id: '1', user_id: '5001', shop_id: '1', image: { name: 'a.jpg', mime: 'image/jpeg' } };
+  const waiting = { ...event, date: YESTERDAY, time: '07:58:00', status: 'clock_in' } as const;
+  act(() => {
+    store.dispatch(actions.fetchClockedShiftStatusSuccess({ data: { clock_type: 'clock_out' } }));
+    store.dispatch(actions.queryOfflineDataTimeSheetSuccess({ [YESTERDAY]: [waiting] }));
+  });
+  screen.getByText(`Clock in at 07:58 ${YESTERDAY}, not sent yet`);
+  expect(screen.queryByText('Clocked in')).toBeNull();
 });
 
 test('abroad, the day of the workplace tells whether one has been in today', async () => {

@@ -1,5 +1,6 @@
 import type { MessageCatalog } from '@/messages/catalogue';
 import { Messages } from '@/messages/home';
+import { writeDate } from '@/services/dates';
 import { formatShiftTime, toShiftDay, zoneOfRecord } from '@/services/dates/shiftTimes';
 import type { ClockStatus, EmployeeShift, ShiftChoice } from '@/state';
 
@@ -26,10 +27,15 @@ function toChoice(shift: EmployeeShift, today: string): ShiftChoice {
   return { shift, is_yesterday: last === today && toShiftDay(start_time, timezone) < last };
 }
 
+/** Who forgot to clock out must not take yesterday's clock-in for today's. */
+export const addDay = (time: string, day: string, today: string) =>
+  day === today ? time : `${time} ${writeDate(day)}`;
+
 function summariseOpenShift(status: ClockStatus, today: string, { formatMessage }: MessageCatalog): Summary {
   const { current_employee_shift: shift, timekeeper_log: log } = status;
   const since = shift?.checkin_time || (log?.clock_type === 'clock_in' ? log.time : undefined);
-  const time = since && formatShiftTime(since, { timezone: zoneOfStatus(status) });
+  const timezone = zoneOfStatus(status);
+  const time = since && addDay(formatShiftTime(since, { timezone }), toShiftDay(since, timezone), today);
   return {
     hasClocked: true,
     title: time ? formatMessage(Messages.clocked_in_at, { time }) : formatMessage(Messages.clocked_in_now),

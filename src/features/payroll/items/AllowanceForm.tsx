@@ -18,6 +18,7 @@ import { tellCreated, tellRemoved, tellStored } from '@/ui/stored';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
 import { Total } from '../Total';
+import { writeMonth } from '../writeMonth';
 import { readTimes, totalOf } from './amounts';
 import { closeSaved } from './closeSaved';
 import { EntryPage } from './EntryPage';
@@ -75,11 +76,7 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
       {disabled => (
         <>
           {itemAllowance ? (
-            <FormInput
-              disabled
-              label={formatMessage(Lists.month)}
-              value={`${itemAllowance.month}/${itemAllowance.year}`}
-            />
+            <FormInput disabled label={formatMessage(Lists.month)} value={writeMonth(itemAllowance)} />
           ) : (
             <FormDatePicker
               label={formatMessage(Common.date)}

@@ -9,6 +9,7 @@ import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/Text';
 import { Total } from '../Total';
+import { writeMonth } from '../writeMonth';
 import { totalOf, writeAmount } from './amounts';
 import { toMonthQuery } from './month';
 
@@ -38,7 +39,7 @@ export default function Allowances({ componentId, ...opened }: PropsOf<'ALLOWANC
         renderRow={entry => (
           <ListRow
             label={entry.allowance_name}
-            note={`${entry.month}/${entry.year} · ${formatMessage(Messages.times)}: ${entry.quantity}`}
+            note={`${writeMonth(entry)} · ${formatMessage(Messages.times)}: ${entry.quantity}`}
             right={
               <Text bold color="secondary">
                 {writeAmount(totalOf(entry), entry.allowance_type)}

@@ -10,6 +10,7 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
+import { writeMonth } from '../writeMonth';
 import { isConfirmed } from './records';
 
 /** The user's own KPI results, or those in which the user scores others. */
@@ -31,7 +32,7 @@ export default function KpiList({ componentId, isResult }: PropsOf<'KPI_LIST'>) 
         renderRow={data => (
           <ListRow
             label={data.name}
-            note={`${data.month}/${data.year}`}
+            note={writeMonth(data)}
             right={
               isConfirmed(data) ? (
                 <StatusPill tone="good" label={formatMessage(Common.confirmed)} />

@@ -32,7 +32,7 @@ export default function ShiftCreation(props: PropsOf<'CREATE_EMPLOYEE_SHIFT'>) {
   function done() {
     const { check, send } = mode === 'open_shift' ? open : regular;
     if (!check()) return;
-    return submit(() => behindSpinner(send()), {
+    return submit<unknown>(() => behindSpinner<unknown>(send()), {
       onSent() {
         tellCreated(mode === 'open_shift' ? 'openShift' : 'employeeShift');
         back(componentId);

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
-import { postRequest } from '@/services/rest/restClient';
+import { getRequest, postRequest } from '@/services/rest/restClient';
 import type { EmployeeShift, Id } from '@/state';
+import { isSameId, presentRows } from '@/state/rows';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import type { ShiftCreationProps } from '../props';
@@ -9,6 +10,33 @@ import type { ShiftCreationProps } from '../props';
 interface Person {
   readonly id: Id;
   readonly name?: string;
+}
+
+interface Registration {
+  readonly shift_id?: Id;
+  readonly user_id?: Id;
+  readonly branch_id?: Id;
+  readonly working_day: string;
+}
+
+/** Nobody gets the same shift twice: whoever has it by now may have got it by a try whose answer was lost. */
+async function register({ shift_id, branch_id, ...person }: Registration) {
+  try {
+    const body = { ...person, shift_id, branch_id: branch_id ?? null };
+    await postRequest('shift/register-shift', body, { quiet: true });
+  } catch (error) {
+    const held = await getRequest(
+      'shift/list-employee-shift',
+      { ...person, branch_id },
+      { quiet: true },
+    ).then(
+      ({ data }) => presentRows(data),
+      () => [],
+    );
+    const isIt = (one: EmployeeShift) =>
+      isSameId(one.shift_id, shift_id) && one.working_day === person.working_day;
+    if (!held.some(isIt)) throw error;
+  }
 }
 
 /** One employee on one shift. Which shifts they can take depends on who they are. */
@@ -24,14 +52,7 @@ export function useEmployeeShift({ data, selectedBranch, department_id }: ShiftC
   });
   return {
     check,
-    /** Nobody gets the same shift twice. */
-    send: () =>
-      postRequest('shift/register-shift', {
-        shift_id: shift?.id,
-        user_id: employee?.id,
-        branch_id: branch_id ?? null,
-        working_day,
-      }),
+    send: () => register({ shift_id: shift?.id, user_id: employee?.id, branch_id, working_day }),
 
     employee,
     staff: { selectedDepartment: { id: department_id }, selectedBranch },

@@ -31,7 +31,9 @@ const OpenShiftRow = ({ shift, onPress }: { readonly shift: OpenShift; readonly 
     right={<IconRowChevron color={theme.colorNeutral40} />}
     onPress={onPress}
   >
-    <Text color="secondary">{shift.shift_name}</Text>
+    <Text color="secondary" numberOfLines={3}>
+      {shift.shift_name}
+    </Text>
     <Text look="note" color="primary">
       {writeNamedDay(shift.working_day)}
     </Text>

@@ -91,6 +91,16 @@ test('whoever takes an open shift, even without an answer, is named to managers,
   await waitFor(() => expect(openedScreen().name).not.toBe('DETAIL_OPEN_SHIFT'));
 });
 
+test('whoever has taken an open shift is told so, also if nothing could be found out at first', async () => {
+  await start();
+  act(() => gotoRoute('TAB_REGISTER_SHIFT', { initTab: 1 }));
+  await press(/^Ca tối/);
+  await service.next('POST open-shift-registeration/create', { lose: 'reply' });
+  await service.next('GET open-shift-registeration/registered-employee-list', { lose: 'request' });
+  await press('Shift request');
+  await screen.findByText('You are registered for this shift');
+});
+
 test('an open shift that others have filled meanwhile is not offered any more', async () => {
   await start();
   act(() => gotoRoute('TAB_REGISTER_SHIFT', { initTab: 1 }));

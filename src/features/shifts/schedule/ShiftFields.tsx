@@ -16,7 +16,7 @@ import { FormPage } from '@/ui/pages/FormPage';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { formatBreakHours, lengthOfSpan } from '../definitionHours';
 import { SpanChoice } from './SpanChoice';
-import { isComplete, type ShiftValues, toBody } from './shiftValues';
+import { isComplete, type ShiftValues } from './shiftValues';
 import { useShiftSaving } from './useShiftSaving';
 import { Weekdays } from './Weekdays';
 import { ZoneChoice } from './ZoneChoice';
@@ -27,8 +27,9 @@ interface Props extends PropsOf<'ADD_SHIFT'> {
 
 function useShiftForm({ start, ...opened }: Props) {
   const { formatMessage } = useIntl();
-  const [values, setValues] = useState(start);
-  const change = (part: Partial<ShiftValues>) => setValues(held => ({ ...held, ...part }));
+  const [changes, setChanges] = useState<Partial<ShiftValues>>({});
+  const change = (part: Partial<ShiftValues>) => setChanges(held => ({ ...held, ...part }));
+  const values = { ...start, ...changes };
   const saving = useShiftSaving(opened);
   const { assignment } = opened;
   // The hours of a known shift can't be changed any more.
@@ -39,7 +40,7 @@ function useShiftForm({ start, ...opened }: Props) {
     branches: !values.branches.length && formatMessage(Lists.please_select_branch),
   });
   function save() {
-    if (check()) return saving.save(toBody(values, assignment));
+    if (check()) return saving.save(values, changes);
     if (endsTooEarly) return showBriefMessage(formatMessage(Dates.end_time_must_later));
     const isOnlyBranch = !values.branches.length && values.name.trim() && isComplete(values);
     showBriefMessage(

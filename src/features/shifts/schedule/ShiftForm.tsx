@@ -1,6 +1,5 @@
 import { Messages as Common } from '@/messages/common';
 import type { PropsOf } from '@/services/navigation';
-import { uncheckedPath } from '@/services/rest/endpoints';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { Loaded } from '@/ui/states/Loaded';
@@ -8,17 +7,15 @@ import { useRecord } from '@/ui/useRecord';
 import type { ShiftAssignment } from '../records';
 import { ShiftFields } from './ShiftFields';
 import { toValues } from './shiftValues';
+import { DETAIL } from './useShiftSaving';
 
 type Props = PropsOf<'ADD_SHIFT'>;
-
-/** With an id, the list answers with this one record alone. */
-const PATH = uncheckedPath<ShiftAssignment>('shift/list-shift-assignment-with-shift-v2');
 
 /** Lists leave out the branches, weekdays and breaks, which saving without them would delete. */
 function KnownShift(props: Props & { readonly assignment: ShiftAssignment }) {
   const { componentId, assignment } = props;
   const { formatMessage } = useIntl();
-  const detail = useRecord(PATH, { id: assignment.id });
+  const detail = useRecord(DETAIL, { id: assignment.id });
   if (detail.data) return <ShiftFields {...props} start={toValues(assignment.shift, detail.data)} />;
   const save = { label: formatMessage(Common.save), onPress: () => {}, disabled: true };
   return (

@@ -26,15 +26,17 @@ export interface ShiftValues extends TimeSpan {
 }
 
 /** `detail` has what lists leave out. */
-export function toValues(shift?: ShiftDefinition, detail?: ShiftAssignment): ShiftValues {
+export function toValues(listed?: ShiftDefinition, detail?: ShiftAssignment): ShiftValues {
+  // Somebody may have changed it since the list was read.
+  const shift = { ...listed, ...detail?.shift };
   return {
     ...shift,
-    name: shift?.name ?? '',
+    name: shift.name ?? '',
     timezone: detail ? detail.shift.timezone : getLocalTimezone(),
     branches: detail?.branches?.map(({ value, label }) => ({ id: value, name: label })) ?? [],
     days: Array.from({ length: 7 }, (_, at) => (detail?.assignments?.[at] ? 1 : 0)),
     breaks: detail?.shift.break_times ?? [],
-    coefficient: String(shift?.coefficient || 1),
+    coefficient: String(shift.coefficient || 1),
     generate_timekeeping_type: detail?.generate_timekeeping_type_obj?.key ?? GENERATION,
   };
 }
@@ -61,8 +63,8 @@ export function toBody(values: ShiftValues, assignment?: ShiftAssignment): Shift
       ...toSent(values),
       status: 1,
       coefficient: values.coefficient,
-      name: values.name,
-      shift_key: formatCode(values.name),
+      name: values.name.trim(),
+      shift_key: formatCode(values.name.trim()),
       type: 'shift_working',
       timezone: values.timezone,
       branch_ids,

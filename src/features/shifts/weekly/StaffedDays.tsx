@@ -60,7 +60,7 @@ export function StaffedDays({ shift, branch_id, week }: Props) {
     if (how !== 'removed' || !load.data) return load.retry();
     load.put(readPage(load.data).items.map(day => without(day, id)));
   });
-  const addTo = useStaffing({ shift, branch_id, week: week.key });
+  const addTo = useStaffing({ shift, branch_id, week });
   return (
     <Loaded load={load}>
       {loaded => {

@@ -1,15 +1,45 @@
+import type { Week } from '@/services/dates/weeks';
 import { back, getComponentId, gotoRoute } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
-import { postRequest } from '@/services/rest/restClient';
+import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
 import type { Employee, Id } from '@/state';
+import { idsOf, isSameId, presentRows } from '@/state/rows';
 import { tellCreated } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import type { StaffedShiftDay } from '../records';
 
 interface Place {
+  /** The code of the shift. */
   readonly shift: string;
   readonly branch_id: Id;
-  readonly week: string;
+  readonly week: Week;
+}
+
+/** Those who aren't on that day so far. */
+async function findMissing({ shift, branch_id, week }: Place, day: Id, user_ids: readonly Id[]) {
+  const query = { shift_key: shift, branch_id, week_of_year: week.week_of_year, year: week.year };
+  const { data } = await getRequest('shift/history-employee-shift', query, { quiet: true });
+  const staff = readPage(data).items.find(({ id }) => isSameId(id, day))?.employees;
+  const there = presentRows(staff);
+  return user_ids.filter(id => !there.some(entry => isSameId(entry.user_id, id)));
+}
+
+/** One who has the shift already, by a try whose answer was lost or from somebody else, keeps no other back. */
+async function putOn(place: Place, shift_week_id: Id, user_ids: readonly Id[]) {
+  const { week, ...body } = place;
+  const post = (ids: readonly Id[]) =>
+    postRequest(
+      'shift/register-shift',
+      { ...body, week: week.key, shift_week_id, user_ids: ids },
+      { quiet: true },
+    );
+  try {
+    await post(user_ids);
+  } catch (error) {
+    const missing = await findMissing(place, shift_week_id, user_ids).catch(() => user_ids);
+    if (missing.length === user_ids.length) throw error;
+    if (missing.length) await post(missing);
+  }
 }
 
 /** Puts employees on a day of the shift. Their list stays open until the service has accepted them. */
@@ -18,8 +48,7 @@ export function useStaffing(place: Place) {
   return ({ id: shift_week_id, shift_id, working_day, employees }: StaffedShiftDay) => {
     const onMultiSelectDone = (chosen: readonly Employee[]) => {
       if (!chosen.length) return back(list);
-      const body = { ...place, shift_week_id, user_ids: chosen.map(({ id }) => id) };
-      void submit(() => behindSpinner(postRequest('shift/register-shift', body)), {
+      void submit(() => behindSpinner(putOn(place, shift_week_id, idsOf(chosen))), {
         onSent() {
           back(list);
           tellCreated('employeeShift');

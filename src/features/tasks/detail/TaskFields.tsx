@@ -105,7 +105,7 @@ function Labels({ open: { task, rights, save }, bundle_id }: Props) {
       bundle: { id: bundle_id },
       selectedItem: task.labels,
       onSelectItem: chosen =>
-        void save({ labels: chosen }, 'task/set-label', { label_ids: chosen.map(({ id }) => id) }),
+        save({ labels: chosen }, 'task/set-label', { label_ids: chosen.map(({ id }) => id) }),
     });
   return (
     <GuardedFact

@@ -1,5 +1,7 @@
+import { Messages } from '@/messages/common';
 import { formatDecimalNumberWithoutRoundUp } from '@/services/words/numbers';
 import { FormInput } from '@/ui/form/FormInput';
+import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { FactRow, GuardedFact } from './Guarded';
 import { useTyping } from './useTyping';
@@ -16,13 +18,16 @@ interface Props {
 
 /** A text or a number that is typed in its place, and stored when one leaves it. */
 export function TypedField({ label, value, isNumber, unit = '', isAllowed, onSave }: Props) {
-  const { typed, type, leave } = useTyping(value, onSave);
+  const { formatMessage } = useIntl();
+  const { typed, isUnsent, type, leave } = useTyping(value, onSave);
   if (typed !== undefined)
     return (
       <FactRow label={label}>
         <FormInput
-          autoFocus
+          // One that comes back mustn't take the focus from what is being typed by then.
+          autoFocus={!isUnsent}
           value={typed}
+          error={isUnsent ? formatMessage(Messages.not_sent) : undefined}
           onBlur={leave}
           onSubmitEditing={leave}
           aria-label={label}

@@ -15,14 +15,19 @@ export function useCheckListItem({ data: { id }, task: { id: task_id } }: Screen
   const find = (of?: Task) => of?.time_entries?.find(one => isSameId(one.id, id));
   const item = find(task);
 
+  /** Resolves to whether it is stored. */
   async function change(part: Partial<TaskTimeEntry>) {
-    if (!task || !item) return;
+    if (!task || !item) return false;
     const changed = { ...item, ...part };
     load.put({ ...task, time_entries: task.time_entries?.map(one => (one === item ? changed : one)) });
-    await inTurn(() => store(part)).catch(error => {
-      tellFailure(error, true);
-      load.retry();
-    });
+    return inTurn(() => store(part)).then(
+      () => true,
+      error => {
+        tellFailure(error, true);
+        load.retry();
+        return false;
+      },
+    );
   }
   /** The call writes the whole item, so it is read again just before. */
   async function store(part: Partial<TaskTimeEntry>) {

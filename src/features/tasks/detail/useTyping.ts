@@ -1,14 +1,21 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-/** What is typed in place of a value. It is stored when one leaves the field, or the page. */
+/**
+ * What is typed in place of a value. It is stored when one leaves the field, or the page. If `onSave` resolves to false,
+ * it stays, to be changed or stored with the next try.
+ */
 export function useTyping(value: string, onSave: (value: string) => unknown) {
   const [typed, setTyped] = useState<string>();
-  function leave() {
+  const [unsent, setUnsent] = useState<string>();
+  async function leave() {
     setTyped(undefined);
-    if (typed !== undefined && typed !== value) onSave(typed);
+    setUnsent(undefined);
+    if (typed === undefined || typed === value || (await onSave(typed)) !== false) return;
+    setUnsent(typed);
+    setTyped(later => later ?? typed);
   }
   // Browsers don't report that a field has lost the focus when its page closes.
   const saveRest = useEffectEvent(leave);
-  useEffect(() => () => saveRest(), []);
-  return { typed, type: setTyped, leave };
+  useEffect(() => () => void saveRest(), []);
+  return { typed, isUnsent: typed !== undefined && typed === unsent, type: setTyped, leave };
 }

@@ -30,7 +30,12 @@ export default function CloneProject({ componentId, bundle }: PropsOf<'CLONE_PRO
     createOnce(
       'task-bundle/clone-bundle',
       { bundle_id: bundle.id, option },
-      { path: 'task-bundle/list', query: { type: 'project' } },
+      {
+        path: 'task-bundle/list',
+        query: { type: 'project' },
+        // The service adds to the name.
+        isOwn: ({ name = '' }) => name.includes(bundle.name ?? ''),
+      },
     );
   const clone = () =>
     submit(() => behindSpinner(send()), {

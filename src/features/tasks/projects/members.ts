@@ -34,10 +34,11 @@ const toMembers = (detail: ProjectDetail): Members => ({
   positions: toUnits(detail.positions),
 });
 
+export async function fetchMembers(bundle_id: Id) {
+  const { data } = await getRequest('task-bundle/detail', { bundle_id }, { quiet: true });
+  return data && toMembers(data);
+}
+
 /** A stored project; nothing for a new one. */
 export const useProjectDetail = (bundle_id?: Id) =>
-  useLoad(async () => {
-    if (bundle_id === undefined) return undefined;
-    const { data } = await getRequest('task-bundle/detail', { bundle_id }, { quiet: true });
-    return data && toMembers(data);
-  }, String(bundle_id));
+  useLoad(async () => (bundle_id === undefined ? undefined : fetchMembers(bundle_id)), String(bundle_id));

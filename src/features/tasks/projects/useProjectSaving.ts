@@ -1,8 +1,10 @@
 import { useSelector } from 'react-redux';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { sendStep } from '@/services/getStarted';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
+import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
 import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
@@ -12,10 +14,10 @@ import { idsOf } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
 import { tellCreated, tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
-import type { Members } from './members';
+import { fetchMembers, type Members, noMembers } from './members';
 
 const toBody = ({ name, users, branches, departments, positions }: Members) => ({
-  name,
+  name: name.trim(),
   user_ids: idsOf(users),
   branch_ids: idsOf(branches),
   department_ids: idsOf(departments),
@@ -28,7 +30,8 @@ export function useProjectSaving(componentId: string, bundle_id?: Id) {
   const privileges = useSelector(selectors.getPrivilege);
   const { busy, isRefused, submit } = useSubmit();
 
-  function create(project: Members) {
+  function create(entered: Partial<Members>) {
+    const project = { ...noMembers, ...entered };
     const send = (mark: object) =>
       createOnce(
         'bundle/create',
@@ -49,19 +52,25 @@ export function useProjectSaving(componentId: string, bundle_id?: Id) {
     });
   }
 
-  /** The admins have a call of their own. The rest is stored even if that one is refused. */
-  async function update(project: Members) {
-    const managers = { bundle_id, manager_ids: idsOf(project.managers) };
+  /**
+   * The admins have a call of their own. The rest is stored even if that one is refused. Both write all that there is,
+   * so the project is read again just before.
+   */
+  async function update(id: Id, changes: Partial<Members>) {
+    const now = await fetchMembers(id);
+    if (!now) throw new NotSent(formatMessage(Common.something_wrong));
+    const project = { ...now, ...changes };
+    const managers = { bundle_id: id, manager_ids: idsOf(project.managers) };
     const areStored = await postRequest('task-bundle/update-manager', managers, { quiet: true }).then(
       () => true,
       () => false,
     );
-    await postRequest('bundle/update', { ...toBody(project), bundle_id });
+    await postRequest('bundle/update', { ...toBody(project), bundle_id: id });
     return areStored;
   }
 
-  const change = (project: Members) =>
-    submit(() => behindSpinner(update(project)), {
+  const change = (id: Id, changes: Partial<Members>) =>
+    submit(() => behindSpinner(update(id, changes)), {
       onSent(areStored) {
         tellStored('project');
         back(componentId);
@@ -70,5 +79,11 @@ export function useProjectSaving(componentId: string, bundle_id?: Id) {
       isRepeatable: true,
     });
 
-  return { busy, isRefused, save: bundle_id === undefined ? create : change };
+  return {
+    busy,
+    isRefused,
+    /** Takes what was entered. */
+    save: (entered: Partial<Members>) =>
+      bundle_id === undefined ? create(entered) : change(bundle_id, entered),
+  };
 }
