@@ -38,9 +38,3 @@ test('records have no gaps between them, but lists of values and of lists keep t
     week: [[1, undefined], undefined],
   });
 });
-
-test('somebody called 12 has a name', () => {
-  expect(parseJson('[{"id": 1, "name": 12, "phone": 901000001}]')).toEqual([
-    { id: 1, name: '12', phone: '901000001' },
-  ]);
-});

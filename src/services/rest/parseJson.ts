@@ -19,23 +19,10 @@ const withoutGaps = (list: readonly unknown[]) =>
 const NO_DATE = /^0000-00-00( 00:00:00)?$/;
 const isMissing = (value: unknown) => value === null || (typeof value === 'string' && NO_DATE.test(value));
 
-/** What people have typed. The service may write it as a number if it consists of digits. */
-const typed = new Set([
-  'name',
-  'title',
-  'label',
-  'phone',
-  'address',
-  'identification',
-  'note',
-  'description',
-]);
-
 /** Keeps the keys, so that a field that was cleared also replaces its former value where records are merged. */
 function clean(parent: Record<string, unknown>) {
   for (const [key, value] of Object.entries(parent))
     if (isMissing(value)) parent[key] = undefined;
-    else if (typeof value === 'number' && typed.has(key)) parent[key] = `${value}`;
     else if (typeof value === 'object') {
       clean(value as Record<string, unknown>);
       if (Array.isArray(value)) parent[key] = withoutGaps(value);
