@@ -135,6 +135,31 @@ test('the list below follows a decision on a request that a notification has ope
   expect(openedScreen().name).toBe('REQUEST_LIST');
 });
 
+test('a request that somebody else has to approve next stays in the list of those that wait', async () => {
+  await openAs('leadsBranch', openList);
+  const waiting = { name: /Vũ Minh Châu/ };
+  await screen.findByRole('button', waiting);
+  act(openRequest(7996, 'late-early'));
+  await press('Approve');
+  await press('Approve');
+  await waitFor(() => expect(openedScreen().name).toBe('REQUEST_LIST'));
+  expect(await screen.findByRole('button', waiting)).toBeOnTheScreen();
+});
+
+test('the reason for a decision outlives a failure', async () => {
+  await openAs('manager', openRequest(8000, 'onleave'));
+  await service.next('POST onleave/confirm', { status: 500 });
+  const openPrompt = async () => {
+    await press('More');
+    await press('Deny request');
+    return screen.findByPlaceholderText('Type a reason');
+  };
+  await user.type(await openPrompt(), 'Thiếu người');
+  await press('Deny');
+  await press('OK');
+  expect(await openPrompt()).toHaveProp('value', 'Thiếu người');
+});
+
 test('the approval that the guide asks for completes its step, and leads back to the guide', async () => {
   await openAs('manager', openRequest(8000, 'onleave'));
   await storage.setItem('BROWSE_JOB_REQUEST', '1');

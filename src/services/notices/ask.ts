@@ -94,11 +94,13 @@ interface ReasonQuestion {
   /** What the button says that decides. */
   readonly confirm?: MessageEntry;
   readonly isDanger?: boolean;
+  /** What the field begins with. */
+  readonly written?: string;
 }
 
 /** The reason may be empty. */
 export const askReason = (
-  { title, content, confirm = Messages.confirm, isDanger }: ReasonQuestion,
+  { title, content, confirm = Messages.confirm, isDanger, written }: ReasonQuestion,
   longestMs?: number,
 ) =>
   askOnScreen<string>(onPressLeftButton => {
@@ -106,6 +108,7 @@ export const askReason = (
     gotoRoute(isDanger ? 'PROMPT_MODAL_DELETE' : 'PROMPT_MODAL', {
       title: formatMessage(title),
       content: typeof content === 'object' ? formatMessage(content) : content,
+      written,
       leftButtonText: formatMessage(confirm),
       rightButtonText: formatMessage(Messages.cancel),
       onPressLeftButton,

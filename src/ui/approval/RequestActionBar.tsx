@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { IconApprovalMore } from '@/icons/approval';
 import { Messages } from '@/messages/approval';
 import { Messages as Common } from '@/messages/common';
+import { isSet } from '@/state/rows';
 import { theme } from '@/theme';
 import { AppButton } from '../buttons/Button';
 import { useIntl } from '../intl';
@@ -23,7 +24,7 @@ export function RequestActionBar({ requestInfo, approveRequest, rejectRequest }:
     offerActions([{ label: Messages.deny_request, onPress: rejectRequest, isDanger: true }]);
   return (
     <>
-      {Boolean(requestInfo.is_cancelable) && (
+      {isSet(requestInfo.is_cancelable) && (
         <AppButton bordered label={formatMessage(Messages.more_actions)} onPress={() => void showMore()}>
           <IconApprovalMore width={27} height={5} color={theme.colorPrimary} />
         </AppButton>

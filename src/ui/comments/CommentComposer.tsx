@@ -37,7 +37,11 @@ export function CommentComposer({ ref, record, onSend, onWriting }: ComposerProp
   const { isFocused, handlers } = useFocusWithin(isNow => onWriting?.(isNow && hasScreenKeyboard()));
   const field = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => field.current as TextInputInstance);
-  const composer = useComposer(record, onSend);
+  const composer = useComposer(record, async comment => {
+    await onSend(comment);
+    // The button that had the focus goes.
+    if (!hasScreenKeyboard()) field.current?.focus();
+  });
   const { files, attached, people, isPreparing, isEmpty, busy } = composer;
   useUnsaved(useContext(Discussion).componentId, !isEmpty && !busy);
   const isOpen = isFocused || !isEmpty;

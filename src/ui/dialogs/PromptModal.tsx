@@ -8,6 +8,8 @@ import CustomConfirmModal from './CustomConfirmModal';
 
 interface Props extends Pick<SystemConfirm, 'content' | 'leftButtonText' | 'rightButtonText'> {
   readonly title?: string;
+  /** What was typed before, if that wasn't of use yet. */
+  readonly written?: string;
   /** Called with what was typed, which may be empty. */
   readonly onPressLeftButton?: (reason: string) => void;
   readonly onPressRightButton?: () => void;
@@ -23,13 +25,14 @@ declare module '@/services/navigation' {
 /** Asks for a decision and the reason for it. Callbacks have to close the dialog themselves. */
 export default function PromptModal({
   content,
+  written = '',
   leftButtonText,
   rightButtonText,
   onPressLeftButton,
   ...dialog
 }: Props & Pick<SystemConfirm, 'modalType' | 'danger'> & { readonly componentId?: string }) {
   const { formatMessage } = useIntl();
-  const [reason, setReason] = useState('');
+  const [reason, setReason] = useState(written);
   return (
     <CustomConfirmModal
       {...dialog}

@@ -1,5 +1,5 @@
 import { Form } from '@/platform/files/form';
-import { approverQuery, type RequestBody, withApprovers } from './approvers';
+import { approverQuery, type RequestBody, wishOf, withApprovers } from './approvers';
 
 const step = { step_index: 1, process_id: 7 };
 
@@ -44,6 +44,12 @@ test('a form names each approver in two parts, and only once however often it is
       ['chosen_approval_process_approvers[1][user_id]', 8],
     ]),
   );
+});
+
+test('a form with another sub-type asks for something else, whoever approves it', () => {
+  const form = new Form([['type', 'general-request-form']]).set('sub_request_type', 'event');
+  expect(wishOf(withApprovers(form, [{ ...step, user_id: 8 }]))).toEqual(wishOf(form));
+  expect(wishOf(form.set('sub_request_type', 'office'))).not.toEqual(wishOf(form));
 });
 
 test('the mark of a leave is only for the app', () => {

@@ -36,8 +36,12 @@ const FIELD = 'chosen_approval_process_approvers';
 
 /** What is asked for, whoever approves it. */
 export function wishOf(body: RequestBody) {
-  const fields = body instanceof Form ? body.parts : Object.entries(body);
-  const others = /^(chosen_approval_process|is_type_onleave|sub_request_type|is_force_create)/;
+  const isForm = body instanceof Form;
+  const fields = isForm ? body.parts : Object.entries(body);
+  // People choose the sub-type of a form; that of leave comes from the service.
+  const others = isForm
+    ? /^chosen_approval_process/
+    : /^(chosen_approval_process|is_type_onleave|sub_request_type|is_force_create)/;
   return fields.filter(([name]) => !others.test(name));
 }
 

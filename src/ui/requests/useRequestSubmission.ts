@@ -7,6 +7,7 @@ import { askWhether } from '@/services/notices/ask';
 import { behindSpinner, showSystemConfirm } from '@/services/notices/overlays';
 import { createOnce, type Place } from '@/services/rest/createOnce';
 import type { BodyOf, Path } from '@/services/rest/endpoints';
+import { isSet } from '@/state/rows';
 import { tellCreated } from '../stored';
 import { useSubmit } from '../useSubmit';
 import { type ApprovalStep, type RequestBody, wishOf } from './approvers';
@@ -14,7 +15,6 @@ import { type ExistingLeave, KnownLeave } from './KnownLeave';
 import { placeOf } from './placeOf';
 
 type Flag = number | string;
-const isSet = (flag?: Flag) => Number(flag) === 1;
 
 /** What the service answers: the request that it has created or, with one of the flags, why there is none yet. */
 export interface RequestSubmitReply {
@@ -103,7 +103,7 @@ export function useRequestSubmission() {
       const outcome = await behindSpinner(post(more));
       const { is_duplicated, is_empty_approvers, is_choosing_approvers_required, data } = outcome.reply;
       const isStopped = isSet(is_empty_approvers) || isSet(is_choosing_approvers_required);
-      if (!is_duplicated || isStopped) return outcome;
+      if (!isSet(is_duplicated) || isStopped) return outcome;
       return (await askAboutDuplicate(data)) ? create({ is_force_create: 1 }) : undefined;
     }
     function askForApprovers(param: RequestBody, reply: RequestSubmitReply) {

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/helpClock';
@@ -38,17 +39,22 @@ interface Props {
 export function MonthShift({ helped, name, help }: Props) {
   const { formatMessage } = useIntl();
   const { shift } = helped;
+  /** For a try that has failed: one that arrives changes the time. */
+  const typed = useRef<{ readonly tick: string; readonly reason: string }>(undefined);
 
   async function toggle(event: ClockEvent) {
     const recorded = shift[`${event}_time`];
     const { tick, untick, planned } = events[event];
     const time = formatShiftTime(recorded, shift);
+    const current = `${event} ${recorded ?? ''}`;
     const reason = await askReason({
       title: Common.announcement,
       content: recorded ? formatMessage(untick, { name, time }) : formatMessage(tick),
       isDanger: Boolean(recorded),
+      written: typed.current?.tick === current ? typed.current.reason : undefined,
     });
     if (reason === undefined) return;
+    typed.current = { tick: current, reason };
     if (recorded) await help.untick({ ...helped, event, reason });
     else await help.tick({ ...helped, event, reason }, shift[planned] ?? '');
   }

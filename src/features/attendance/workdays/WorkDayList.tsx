@@ -1,7 +1,9 @@
-import { FlashList } from '@shopify/flash-list';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/workDays';
+import { useReadingOrder } from '@/platform/keyboard/readingOrder';
 import { gotoRoute } from '@/services/navigation';
 import type { WorkMonth } from '@/state';
 import { selectors } from '@/state';
@@ -39,6 +41,8 @@ interface Props {
 export function WorkDayList({ month, current, isReloading, reload }: Props) {
   const { formatMessage } = useIntl();
   const days = toWorkDays(month);
+  const list = useRef<FlashListRef<WorkDay>>(null);
+  useReadingOrder(list, days);
   if (isBuilding(month))
     return (
       <EmptyState
@@ -50,6 +54,7 @@ export function WorkDayList({ month, current, isReloading, reload }: Props) {
   const at = days.findIndex(({ day }) => day === current);
   return (
     <FlashList
+      ref={list}
       data={days}
       keyExtractor={({ day }) => day}
       initialScrollIndex={at > 0 ? at : undefined}

@@ -6,6 +6,7 @@ import { Messages } from '@/messages/requestDetail';
 import type { PropsOf } from '@/services/navigation';
 import { isGone } from '@/services/rest/restError';
 import type { EmployeeRequest } from '@/state';
+import { isSet } from '@/state/rows';
 import { theme } from '@/theme';
 import { ApprovalStepsView } from '@/ui/approval/ApprovalStepsView';
 import { RequestActionBar } from '@/ui/approval/RequestActionBar';
@@ -52,13 +53,14 @@ export default function RequestDetail({ componentId, requestInfo }: PropsOf<'REQ
     { label: formatMessage(Messages.capture), icon: <IconPrinter />, onPress: () => savePage(page) },
     { label: formatMessage(Common.comment), icon: <IconComment />, onPress: () => field.current?.focus() },
   ];
-  const actions = known?.is_approvable ? (
-    <RequestActionBar
-      requestInfo={known}
-      approveRequest={() => void approve(known)}
-      rejectRequest={() => void deny(known)}
-    />
-  ) : null;
+  const actions =
+    known && isSet(known.is_approvable) ? (
+      <RequestActionBar
+        requestInfo={known}
+        approveRequest={() => void approve(known)}
+        rejectRequest={() => void deny(known)}
+      />
+    ) : null;
 
   return (
     <CardPage
@@ -86,7 +88,7 @@ export default function RequestDetail({ componentId, requestInfo }: PropsOf<'REQ
               <ApprovalStepsView request={shown} />
               <ActivityList activities={activities} />
             </View>
-            {Boolean(known?.is_deletable) && (
+            {isSet(known?.is_deletable) && (
               <AppButton
                 borderedError
                 label={formatMessage(Common.delete)}

@@ -1,6 +1,7 @@
 import { screensOf } from '@/services/navigation/requestScreens';
 import type { FieldsOf } from '@/services/rest/endpoints';
 import type { EmployeeRequest } from '@/state';
+import { isSet } from '@/state/rows';
 
 type Decide =
   | 'request/confirm-request'
@@ -21,7 +22,7 @@ interface Road {
 }
 
 const markOf = ({ is_custom_request }: EmployeeRequest) =>
-  is_custom_request ? { is_custom_request: 1 } : {};
+  isSet(is_custom_request) ? { is_custom_request: 1 } : {};
 
 /** Leave, overtime and allowances are decided as entries of their own. */
 const roads = {

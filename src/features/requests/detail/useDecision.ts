@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
@@ -17,16 +18,31 @@ import { useSubmit } from '@/ui/useSubmit';
 import { roadOf } from './roads';
 import { useSingleDecision } from './useSingleDecision';
 
+/** Whether others may have to approve it too: the next level, or somebody else of this one. */
+function needsOthers({ approval_process, approval_process_history }: EmployeeRequest) {
+  const open = approval_process?.process?.slice(approval_process_history?.current_step ?? 0) ?? [];
+  return open.flatMap(({ approvers }) => approvers ?? []).length > 1;
+}
+
 /** Approves, denies or withdraws a request. Its page closes then, but not over a half-written comment. */
 export function useDecision(componentId: string, reload: () => void) {
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const { submit } = useSubmit();
   const sendOnce = useSingleDecision();
+  /** By decision. They stay until it has arrived. */
+  const reasons = useRef<{ 1?: string; '-1'?: string }>({});
+
+  async function askWhy(status: 1 | -1, title: MessageEntry, confirm: MessageEntry) {
+    const reason = await askReason({ title, confirm, written: reasons.current[status] });
+    if (reason !== undefined) reasons.current[status] = reason;
+    return reason;
+  }
 
   function finish(request: EmployeeRequest, status: 1 | -1, notice: MessageEntry) {
+    reasons.current = {};
     showBriefMessage(formatMessage(notice));
-    tellStored('request', { ...request, status });
+    tellStored('request', status === 1 && needsOthers(request) ? undefined : { ...request, status });
   }
 
   function close() {
@@ -36,10 +52,7 @@ export function useDecision(componentId: string, reload: () => void) {
   }
 
   async function approve(request: EmployeeRequest) {
-    const confirm_reason = await askReason({
-      title: Messages.confirm_approve_request,
-      confirm: Common.approve,
-    });
+    const confirm_reason = await askWhy(1, Messages.confirm_approve_request, Common.approve);
     if (confirm_reason === undefined) return;
     const { decide, toDecision } = roadOf(request);
     const send = (mark: object) =>
@@ -54,7 +67,7 @@ export function useDecision(componentId: string, reload: () => void) {
   }
 
   async function deny(request: EmployeeRequest) {
-    const confirm_reason = await askReason({ title: Messages.confirm_deny_request, confirm: Common.deny });
+    const confirm_reason = await askWhy(-1, Messages.confirm_deny_request, Common.deny);
     if (confirm_reason === undefined) return;
     const { decide, toDecision } = roadOf(request);
     const send = () => postRequest(decide, { ...toDecision(request, -1), confirm_reason });

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { getRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import { type EmployeeRequest, selectors } from '@/state';
+import { isSet } from '@/state/rows';
 
 /**
  * Sends a decision and, if the answer is lost, looks whether it has arrived. As long as that isn't known, it looks
@@ -15,7 +16,7 @@ export function useSingleDecision() {
   async function hasArrived({ id }: EmployeeRequest, status: number) {
     const { data } = await getRequest('request/detail', { id }, { quiet: true });
     const steps = Object.values(data?.approval_process_history?.confirm_info_by_steps ?? {});
-    return !data?.is_approvable && steps.some(step => Number(step?.[user_id]?.status) === status);
+    return !isSet(data?.is_approvable) && steps.some(step => Number(step?.[user_id]?.status) === status);
   }
 
   return async function sendOnce(request: EmployeeRequest, status: 1 | -1, send: () => Promise<unknown>) {

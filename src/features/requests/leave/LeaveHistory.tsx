@@ -14,6 +14,7 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import { LeaveCard } from './LeaveCard';
 
@@ -33,6 +34,7 @@ export default function LeaveHistory({ componentId }: PropsOf<'LEAVE_HISTORY'>) 
     await submit(() => behindSpinner(postRemoval('onleave/delete', { id: row.id })), {
       onSent() {
         leave.remove(row);
+        tellStored('request');
         showBriefMessage(formatMessage(Common.Delete_success));
       },
       isRepeatable: true,

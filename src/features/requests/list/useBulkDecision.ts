@@ -7,6 +7,7 @@ import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
 import { type ApiResponse, postRequest } from '@/services/rest/restClient';
 import { findTexts } from '@/services/rest/restReply';
 import type { EmployeeRequest } from '@/state';
+import { isSet } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
 import { tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
@@ -53,7 +54,7 @@ export function useBulkDecision(onDecided: () => void) {
     const items = requests.map(({ id, type, is_custom_request }) => ({
       id,
       type,
-      is_custom_request: is_custom_request ? 1 : null,
+      is_custom_request: isSet(is_custom_request) ? 1 : null,
     }));
     const send = async (): Promise<Reply> => postRequest('request/confirm-request-v2', { items, status });
     await submit(() => behindSpinner(send()), {

@@ -4,7 +4,7 @@ import { Messages } from '@/messages/requestList';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import type { EmployeeRequest } from '@/state';
-import { isSameId } from '@/state/rows';
+import { isSameId, isSet } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
 import type { Pages } from '@/ui/lists/usePages';
 
@@ -26,10 +26,10 @@ export function useSelecting({ rows, all }: Pages<EmployeeRequest>, [chosen, set
     async selectAll() {
       const listed = await behindSpinner(all());
       if (!listed) return showBriefMessage(formatMessage(Common.something_wrong));
-      setChosen(listed.filter(({ is_approvable }) => is_approvable));
+      setChosen(listed.filter(({ is_approvable }) => isSet(is_approvable)));
     },
     toggle(request: EmployeeRequest) {
-      if (!request.is_approvable) return showBriefMessage(formatMessage(Messages.request_is_readonly));
+      if (!isSet(request.is_approvable)) return showBriefMessage(formatMessage(Messages.request_is_readonly));
       if (!selected) return;
       const others = selected.filter(({ id }) => !isSameId(id, request.id));
       setChosen(others.length < selected.length ? others : [...selected, request]);
