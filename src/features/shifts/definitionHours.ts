@@ -20,7 +20,8 @@ const writeSpan = (span: TimeSpan, startHour?: string | number) => {
 };
 
 /** "22:00 - 06:00 next day". A shift from midnight on starts at 24:00: with 00:00 it would seem a day longer. */
-export const formatDefinitionHours = (shift: TimeSpan) => writeSpan(shift, shift.start_hour_obj?.value);
+export const formatDefinitionHours = (shift?: TimeSpan) =>
+  shift ? writeSpan(shift, shift.start_hour_obj?.value) : '';
 
 /** "02:00 - 02:30 next day": nobody takes a break for a day. */
 export const formatBreakHours = (rest: TimeSpan) =>

@@ -31,6 +31,11 @@ const VIETNAMESE = /[àảãáạăằẳẵắặâầẩẫấậđèẻẽé�
 export const unsignedString = (text: string) =>
   text.replace(VIETNAMESE, letter => ({ đ: 'd', Đ: 'D' })[letter] ?? letter.normalize('NFD').charAt(0));
 
+const tidy = (text?: string | null) => `${text ?? ''}`.normalize('NFC').replace(/\s+/g, ' ').trim();
+
+/** Whether the service has kept a text that was typed. It may have dropped blanks, which keyboards add after a word. */
+export const isSameText = (kept?: string | null, typed?: string | null) => tidy(kept) === tidy(typed);
+
 /** Turns a name into a code: "Ca hành chính" becomes "CA_HANH_CHINH". */
 export const formatCode = (name = '') =>
   unsignedString(name)

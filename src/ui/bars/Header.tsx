@@ -12,7 +12,7 @@ interface Props {
 export const Header = ({ title = '', rightComponent }: Props) => (
   <View style={styles.row}>
     <Text
-      role="heading"
+      role={title ? 'heading' : undefined}
       look="title"
       align={rightComponent ? 'left' : 'center'}
       numberOfLines={2}

@@ -5,6 +5,7 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { createOnce } from '@/services/rest/createOnce';
 import { type Path, uncheckedPath } from '@/services/rest/endpoints';
 import { postRequest } from '@/services/rest/restClient';
+import { isSameText } from '@/services/words/text';
 import type { Id } from '@/state';
 import { useIntl } from '../intl';
 import { type KindOf, type Records, tellCreated, tellRemoved, tellStored } from '../stored';
@@ -60,7 +61,7 @@ export function useSimpleForm<T extends Editable>({
 
   const held = given && { ...given, ...item };
 
-  const place = { ...list, isOwn: (row: unknown) => (row as T).name === item.name };
+  const place = { ...list, isOwn: (row: unknown) => isSameText((row as T).name, item.name) };
   const post = (path: Path<'POST'>, body: object) => {
     const unchecked = uncheckedPath<T>(path);
     return isNew ? createOnce(unchecked, body, place) : postRequest(unchecked, body);

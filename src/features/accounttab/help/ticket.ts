@@ -44,8 +44,9 @@ export async function sendTicket({ problem, issue, message, files }: Ticket, use
     ...given('data', log),
   ]);
   const { data } = await createOnce('employee/employee-log-v2', form);
-  if (data && log?.name === 'log') await logFile.removeAll().catch(() => {});
-  return Boolean(data);
+  // Support may not have it, and needs the log then.
+  if (!data) throw new Error('No ticket in the reply');
+  if (log?.name === 'log') await logFile.removeAll().catch(() => {});
 }
 
 interface Report extends Pick<Ticket, 'message' | 'files'> {

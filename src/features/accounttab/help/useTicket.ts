@@ -38,8 +38,7 @@ export function useTicket(componentId: string) {
     name: formatMessage(label),
   });
 
-  function onSent(isAccepted: boolean) {
-    if (!isAccepted) return;
+  function onSent() {
     const close = () => back(componentId);
     showSystemConfirm({
       title: formatMessage(Messages.submitted_successfully),

@@ -10,15 +10,16 @@ import type { SurveyRecord } from '../endpoints';
 import { storePage } from '../storePage';
 import { type Answers, toSent } from './answers';
 
-function sendAnswers(
+async function sendAnswers(
   { id, code, actions: { api_callback = '', method } = {} }: SurveyRecord,
   answers: Answers,
 ) {
   const path = uncheckedPath(api_callback);
   const sent = toSent(answers);
-  return method === 'get'
+  const { data } = await (method === 'get'
     ? getRequest(path, { id, answers: JSON.stringify(sent), code }, { isWriting: true })
-    : createOnce(path, { id, answers: sent, code });
+    : createOnce(path, { id, answers: sent, code }));
+  if (!data) throw new Error('No record in the reply');
 }
 
 export function useSurvey({ componentId, survey_code }: PropsOf<'MODAL_SURVEY'>) {
@@ -35,8 +36,7 @@ export function useSurvey({ componentId, survey_code }: PropsOf<'MODAL_SURVEY'>)
     const { data } = survey;
     if (!data?.actions?.api_callback) return;
     await submit(() => sendAnswers(data, given), {
-      onSent(reply) {
-        if (!reply.data) return;
+      onSent() {
         setThanked(true);
         if (actions?.is_go_to_store && storePage) void openLink(storePage);
       },

@@ -7,6 +7,7 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
 import { isDemoAccount, showDemoAccountAlert } from '@/services/session/roles';
+import { isSameText } from '@/services/words/text';
 import { selectors, type Unit } from '@/state';
 import { isSet } from '@/state/rows';
 import { CheckBox } from '@/ui/fields/CheckBox';
@@ -50,7 +51,7 @@ export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'AN
         ? postRequest('message/message-update', { id: announcement.id, ...body })
         : createOnce('message/message-add', body, {
             path: 'message/message-list',
-            isOwn: ({ message }) => message === body.message,
+            isOwn: ({ message }) => isSameText(message, body.message),
           });
     return submit(() => behindSpinner(send()), {
       onSent({ data }) {

@@ -7,6 +7,7 @@ import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
 import { createOnce } from '@/services/rest/createOnce';
 import { getRequest, readPage } from '@/services/rest/restClient';
+import { isSameText } from '@/services/words/text';
 import type { Unit } from '@/state';
 import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
 import { TextInput } from '@/ui/fields/TextInput';
@@ -23,7 +24,7 @@ async function addCategory(name: string, refusal: string) {
     { name, section_id: section.id },
     {
       path: 'message/category-list',
-      isOwn: (category: Unit) => category.name === name,
+      isOwn: (category: Unit) => isSameText(category.name, name),
     },
   );
 }

@@ -7,6 +7,7 @@ import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
 import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
+import { isSameText } from '@/services/words/text';
 import { useIntl } from '@/ui/intl';
 import { tellCreated, tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
@@ -37,7 +38,7 @@ export function useSavePost({ data }: InformationFormProps, id: string) {
     first.current ??= content;
     const place = {
       path: 'message/message-list',
-      isOwn: ({ title }: Information) => title === body.title,
+      isOwn: ({ title }: Information) => isSameText(title, body.title),
     } as const;
     const { data: post } = await (known
       ? postRequest('message/message-update', { id: known.id, ...body })

@@ -7,7 +7,7 @@ import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
 import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
-import { getDecodeUriContent } from '@/services/words/text';
+import { getDecodeUriContent, isSameText } from '@/services/words/text';
 import { SwitchRow } from '@/ui/fields/SwitchRow';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { useFiles } from '@/ui/files/useFiles';
@@ -45,7 +45,7 @@ export default function RuleForm({ componentId, data }: PropsOf<'ADD_RULE'>) {
       : createOnce('news/add-news', form, {
           path: 'news/list-news',
           query: { type: 'rule' },
-          isOwn: ({ title }) => title === draft.title,
+          isOwn: ({ title }) => isSameText(title, draft.title),
         }));
     if (data && !saved) throw new NotSent(formatMessage(Common.something_wrong));
     return saved;

@@ -4,6 +4,7 @@ import { createOnce } from '@/services/rest/createOnce';
 import type { BodyOf, FieldsOf, Path } from '@/services/rest/endpoints';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
+import { isSameText } from '@/services/words/text';
 import type { Employee, Id } from '@/state';
 
 export const sendRemoval = <P extends Path<'POST'>>(path: P, body: BodyOf<'POST', P>) =>
@@ -16,8 +17,8 @@ export const inviteAgain = (user_id: Id) =>
 export async function createEmployee(body: object, name: string) {
   const place = {
     path: 'employee/list' as const,
-    search: { 'filter[name]': name },
-    isOwn: (employee: Employee) => employee.name === name,
+    search: { 'filter[name]': name.trim() },
+    isOwn: (employee: Employee) => isSameText(employee.name, name),
   };
   const create = (mark: object) => createOnce('employee/create-employee', { ...body, ...mark }, place);
   return (await sendStep('ADD_NEW_EMPLOYEE', create)).isStep;

@@ -44,7 +44,7 @@ export function useEmployeeForm({ componentId, start, record }: Props) {
   const edit = (part: Partial<EmployeeValues>) => setTouched(held => ({ ...held, ...part }));
 
   const { errors, check } = useChecks({
-    name: !values.name && formatMessage(Messages.pls_enter_fullname),
+    name: !values.name.trim() && formatMessage(Messages.pls_enter_fullname),
   });
 
   function submit() {

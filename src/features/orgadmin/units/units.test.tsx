@@ -107,3 +107,17 @@ test('a new record shows in the list although the reply doesn’t tell what it i
   await press('Create');
   await press('Mới');
 });
+
+test('a record is found after a lost reply although the service has dropped a blank from its name', async () => {
+  await openList('region');
+  await press('Add');
+  rename('Name', 'Mới ');
+  await service.next('GET region/list', { delay: 1 });
+  await service.next('GET region/list', {
+    body: { error_code: 0, data: [{ id: 39, name: 'Mới' }] },
+    times: 9,
+  });
+  await service.next('POST region/add', { lose: 'reply' });
+  await press('Create');
+  await press('Mới');
+});

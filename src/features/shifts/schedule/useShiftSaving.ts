@@ -10,6 +10,7 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { createOnce } from '@/services/rest/createOnce';
 import { uncheckedPath } from '@/services/rest/endpoints';
 import { getRequest, postRequest } from '@/services/rest/restClient';
+import { isSameText } from '@/services/words/text';
 import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { tellCreated, tellRemoved, tellStored } from '@/ui/stored';
@@ -44,7 +45,7 @@ export function useShiftSaving({ componentId, assignment, from_started_step }: P
         { ...body, ...mark },
         {
           path: 'shift/list-shift-assignment-with-shift-v2',
-          isOwn: ({ title }) => title === body.shift.name,
+          isOwn: ({ title }) => isSameText(title, body.shift.name),
         },
       );
     return submit(() => behindSpinner(sendStep('CREATE_SHIFTS', send)), {

@@ -53,7 +53,7 @@ function CompanyPages({ componentId, is_add_business, of, typed }: Props) {
   const isNew = Boolean(is_add_business);
   const { busy, hasFailed, submit } = useCompanySubmit({ componentId, isNew, attempt, keepAttempt });
   const { errors, check } = useChecks({
-    name: !answers.name && formatMessage(Messages.pls_enter_organization_name),
+    name: !answers.name.trim() && formatMessage(Messages.pls_enter_organization_name),
   });
   const page: Page = pages[name];
   const props = { answers, change: (more: Partial<Answers>) => setAnswers({ ...answers, ...more }) };

@@ -3,6 +3,7 @@ import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import { getStore } from '@/services/store';
 import { toNationalNumber } from '@/services/words/phoneNumber';
+import { isSameText } from '@/services/words/text';
 import { type Id, selectors } from '@/state';
 
 export type Tokens = Readonly<Partial<Record<'api_token' | 'token' | 'refresh_token', string>>>;
@@ -22,7 +23,7 @@ async function fetchWorkplaces() {
 type Workplaces = Awaited<ReturnType<typeof fetchWorkplaces>>;
 
 const stands = (workplaces: Workplaces, { name, known }: Attempt) =>
-  workplaces.some(one => !known.includes(one.id) && one.name?.trim() === name.trim());
+  workplaces.some(one => !known.includes(one.id) && isSameText(one.name, name));
 
 /**
  * Founds a company, unless an earlier attempt has done so whose answer got lost; resolves to undefined then. `keep`

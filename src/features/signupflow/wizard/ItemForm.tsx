@@ -15,6 +15,7 @@ import { FormInput } from '@/ui/form/FormInput';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { askAndDiscard, useUnsaved } from '@/ui/useUnsaved';
 import type { NewItem } from '../props';
 
 /** Adds a department, a position or a branch to those that a new company will get, or changes a branch. */
@@ -23,10 +24,14 @@ export default function ItemForm(props: PropsOf<'MODAL_ADD_ITEM'>) {
   const { formatMessage } = useIntl();
   const edited = props.mode && props;
   const [item, setItem] = useState<NewItem>(edited?.data ?? { name: '' });
-  const { errors, check } = useChecks({ name: !item.name, address: showAddress && !item.address });
+  const { errors, check } = useChecks({ name: !item.name.trim(), address: showAddress && !item.address });
   const answer = answering(componentId);
+  const { name = '', address = '' } = edited?.data ?? {};
+  const isUnsaved = item.name !== name || (item.address ?? '') !== address;
+  useUnsaved(componentId, isUnsaved);
   const change = (part: Partial<NewItem>) => setItem(held => ({ ...held, ...part }));
 
+  const leave = answer(isUnsaved ? () => void askAndDiscard(componentId) : undefined);
   const finish = (then: (item: NewItem) => void) =>
     answer(() => {
       back(componentId);
@@ -75,7 +80,7 @@ export default function ItemForm(props: PropsOf<'MODAL_ADD_ITEM'>) {
       </ScrollPart>
       <View style={styles.foot}>
         <ButtonRow>
-          <AppButton bordered label={formatMessage(Common.back)} onPress={answer()} />
+          <AppButton bordered label={formatMessage(Common.back)} onPress={leave} />
           <AppButton label={formatMessage(edited ? Common.save : Common.create)} onPress={save} />
         </ButtonRow>
       </View>

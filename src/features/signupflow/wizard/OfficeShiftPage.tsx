@@ -47,10 +47,11 @@ function Time({ end, setup, change, context, lists }: TimeProps) {
       style={styles.unit}
     />
   );
+  const label = formatMessage(end === 'start' ? Common.start_at : Common.end_at);
   return (
-    <View style={styles.time}>
+    <View role="group" aria-label={label} style={styles.time}>
       <Text look="note">
-        {formatMessage(end === 'start' ? Common.start_at : Common.end_at)}
+        {label}
         <Text look="note" color="error">
           {' *'}
         </Text>

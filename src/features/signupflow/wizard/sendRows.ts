@@ -1,3 +1,4 @@
+import { isSameText } from '@/services/words/text';
 import type { Unit } from '@/state';
 import type { WizardBranch, WizardEmployeeRow, WizardOption } from './setup';
 
@@ -14,7 +15,7 @@ export async function sendRows<T extends Row>(
 ) {
   const left = [...known];
   const take = ({ name }: Row) => {
-    const at = left.findIndex(one => one.name?.trim() === name.trim());
+    const at = left.findIndex(one => isSameText(one.name, name));
     return at < 0 ? undefined : left.splice(at, 1)[0];
   };
   const results = await Promise.allSettled(

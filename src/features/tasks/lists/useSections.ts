@@ -9,6 +9,7 @@ import { createOnce } from '@/services/rest/createOnce';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
 import { checkTaskPermission } from '@/services/session/roles';
+import { isSameText } from '@/services/words/text';
 import { type Id, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { offerActions } from '@/ui/showActionSheet';
@@ -38,7 +39,7 @@ export function useSections(bundle_id: Id | undefined, { putGroup, removeGroup }
           : createOnce('task-bundle-status/create', body, {
               path: 'task-bundle-status/list',
               query: { bundle_id },
-              isOwn: ({ name }) => name === item.name,
+              isOwn: ({ name }) => isSameText(name, item.name),
             }));
         if (data) putGroup(data);
       },

@@ -8,6 +8,7 @@ import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
 import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
+import { isSameText } from '@/services/words/text';
 import { type Id, selectors } from '@/state';
 import { idsOf } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
@@ -39,7 +40,7 @@ export function useProjectSaving(componentId: string, bundle_id?: Id) {
           path: 'task-bundle/list',
           query: { type: 'project' },
           search: { keyword: project.name.trim() },
-          isOwn: ({ name }) => name === project.name.trim(),
+          isOwn: ({ name }) => isSameText(name, project.name),
         },
       );
     return submit(() => behindSpinner(sendStep('CREATE_WORK_PROJECT', send)), {
