@@ -4,7 +4,6 @@ import { Messages as Common } from '@/messages/common';
 import { formatWithShopFormats } from '@/services/dates';
 import type { PropsOf } from '@/services/navigation';
 import { selectors } from '@/state';
-import { isSet } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -26,7 +25,7 @@ export default function PayrollConfirmations({ componentId, item }: PropsOf<'HIS
       <PagedList
         pages={events}
         renderRow={({ is_employee_confirm, employee_confirm_date }) => {
-          const isConfirmed = isSet(is_employee_confirm);
+          const isConfirmed = Number(is_employee_confirm) === 1;
           return (
             <ListRow
               label={formatWithShopFormats(employee_confirm_date).format('DD-MM-YYYY HH:mm')}

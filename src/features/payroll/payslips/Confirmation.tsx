@@ -3,7 +3,6 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/payroll';
 import { writeDate } from '@/services/dates';
 import type { EmployeePayroll } from '@/state';
-import { isSet } from '@/state/rows';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
@@ -19,7 +18,7 @@ interface Props {
 /** Whether the user has confirmed the payslip, and the button that changes it. */
 export function Confirmation({ payslip, busy, confirm, withdraw }: Props) {
   const { formatMessage } = useIntl();
-  if (!isSet(payslip.is_employee_confirm))
+  if (Number(payslip.is_employee_confirm) !== 1)
     return (
       <AppButton busy={busy} label={formatMessage(Common.confirm)} onPress={confirm} style={styles.all} />
     );
