@@ -95,9 +95,9 @@ function compareShifts(
   });
 }
 
-/** Whether a phone's clock was wrong by hours. Its events don't follow each other, nor what people did. */
+/** Whether a phone's clock was wrong. Its events don't follow each other, nor what people did. */
 export const isMisdated = (wishes: readonly Wish[]) =>
-  wishes.some(({ photoAt, since }) => photoAt && Math.abs(photoAt - since) > WRONG_MS);
+  wishes.some(({ clockShift = 0 }) => Math.abs(clockShift) > WRONG_MS);
 
 /** What is wrong in one workplace. */
 export function compare(wishes: readonly Wish[], clocks: readonly ClockRecord[], conditions: Conditions) {

@@ -20,6 +20,7 @@ const troubles = [
   'wants a photo',
 ] as const;
 type Trouble = (typeof troubles)[number];
+const MINUTE = 60_000;
 
 const answers: Partial<Record<Trouble, object>> = {
   refused: { error_code: 400, message: 'Refused' },
@@ -124,7 +125,10 @@ export function createSend({ wait }: Machine, network: Network): Send {
     if (trouble === 'failed' || isBroken(request.url)) return reply(500, 'Internal Server Error');
     if (trouble === 'late') {
       const sentAt = now();
-      void wait(request.timeoutMs + below(chance(0.5) ? 200 : 300_000)).then(() => {
+      const delay = request.timeoutMs + below(chance(0.5) ? 200 : 300_000);
+      void wait(delay).then(() => {
+        // Networks don't keep what a phone has sent until it wakes.
+        if (now() > sentAt + delay + MINUTE) return;
         if (isOver(sentAt) && request.url.endsWith('/clock-in-out-shift')) return;
         report?.(`    ${name} arrives late`);
         return deliver(request, true);

@@ -21,6 +21,8 @@ export interface Wish {
   wrongShift?: string;
   /** What the device's clock showed when they took the photo. */
   photoAt?: number;
+  /** How far the phone's clock was set forward then, in milliseconds. */
+  clockShift?: number;
   /** The app could not know that the service had it, and had to send it again. */
   isRepeated?: boolean;
   /** How many events had been stored on a device before. */
@@ -67,8 +69,8 @@ interface Dialog {
 }
 
 /** The clocks of phones differ, and calls are late. */
-/** A phone's clock that differs by more is not just inexact: it takes shifts for over that have just begun. */
-export const WRONG_MS = 2 * 3_600_000;
+/** A phone's clock that differs by more is not just inexact: it takes shifts for over that still go on. */
+export const WRONG_MS = 5 * 60_000;
 export const TOLERANCE = 6 * 60_000;
 export const readTime = (time: string) => Date.parse(`${time.replace(' ', 'T')}+07:00`);
 
@@ -149,7 +151,11 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
         if (agrees) {
           const takenAt = new Date(app.readClock());
           photos.set(Math.floor(takenAt.getTime() / 1000), time.now());
-          if (isKept) current().photoAt = takenAt.getTime();
+          if (isKept)
+            Object.assign(current(), {
+              photoAt: takenAt.getTime(),
+              clockShift: takenAt.getTime() - time.now(),
+            });
           return dialog.onCompleted({ ...photo, takenAt });
         }
         return dialog.onError(new Error('User has cancelled'));
@@ -309,6 +315,8 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
       }
       const { type, shift, shop } = current();
       if (!isOffline && offeredNext === opposite[type] && !hasPhoto) {
+        // Their own tap may still change it.
+        if (time.now() < lastTap + WAITS_MS) return false;
         report?.(`has forgotten to ${opposite[type]}`);
         if (type === 'clock_out') return true;
         wishes.pop();
