@@ -17,8 +17,8 @@ const TYPES: Readonly<Record<string, string>> = {
   '.wasm': 'application/wasm',
   '.woff2': 'font/woff2',
 };
-/** Files that never change: those with a digest in their name, and fonts. */
-const LASTING = /[.-][0-9a-f]{32}\.|\.woff2$/;
+/** Files that never change: those with a digest in their name, of which `shortNames` leaves eight digits, and fonts. */
+const LASTING = /[.-][0-9a-f]{8}([0-9a-f]{24})?\.|\.woff2$/;
 const PACKED = new Set(['.ico', '.jpg', '.mp3', '.png', '.woff2']);
 
 /** Makes the app send its calls to the address from which it was loaded. */

@@ -74,7 +74,6 @@ export const WRONG_MS = 5 * 60_000;
 export const TOLERANCE = 6 * 60_000;
 export const readTime = (time: string) => Date.parse(`${time.replace(' ', 'T')}+07:00`);
 
-const WRITING_MS = 100;
 const THINKS_MS = 1_000;
 /** Nobody puts a phone away faster. */
 const POCKETS_MS = 300;
@@ -245,8 +244,8 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
     },
 
     /** The phone sleeps, and may end the app before it has written down what it has just learned. */
-    nod() {
-      for (const [shop, { since }] of offered) if (time.now() - since < WRITING_MS) offered.delete(shop);
+    nod(writingMs: number) {
+      for (const [shop, { since }] of offered) if (time.now() - since <= writingMs) offered.delete(shop);
     },
 
     /** Answers whatever the app asks, after a moment. */

@@ -265,12 +265,13 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
     await time.pass(chance(0.5) ? below(3 * SECOND) : below(40 * SECOND));
   }
   /** No system halts an app at once: what it is just reading and writing gets that time. */
-  const finish = () => time.pass(4 * seat.device.state.lag);
+  const writingMs = () => 4 * seat.device.state.lag;
+  const finish = () => time.pass(writingMs());
   for (const { type, at, shift, shop } of week.visits) {
     // The system halts apps that nobody uses, but not for the whole night.
     while (time.now() < at) {
       await finish();
-      person.nod();
+      person.nod(writingMs());
       time.skip(Math.min(at - time.now(), below(12 * HOUR)));
       if (chance(0.3)) steps.restart();
       else steps.return();
