@@ -6,19 +6,21 @@ import { isUserManager } from '@/services/session/roles';
 import { actions, type Shop, selectors } from '@/state';
 import { attempt } from '../attempt';
 
-const RETRY_MS = 5_000;
+const FIRST_PAUSE_MS = 5_000;
+/** All apps ask a service that has trouble. */
+const LONGEST_PAUSE_MS = 60_000;
 
 const isRefusal = (error: unknown) =>
   error instanceof RestError && !(error.response && error.response.status >= 500);
 
 /** Nobody opens a screen for these, where one could ask again: founders would miss all that is left to set up. */
 function* untilAnswered<T>(fetch: () => Promise<T>) {
-  for (;;) {
+  for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
     try {
       return yield* call(fetch);
     } catch (error) {
       if (isRefusal(error)) throw error;
-      yield* delay(RETRY_MS);
+      yield* delay(pause);
     }
   }
 }
