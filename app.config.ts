@@ -1,5 +1,6 @@
 import 'tsx/cjs'; // lets this file import others in TypeScript
 import type { ExpoConfig } from 'expo/config';
+import { withLastingWindow } from './dev/native/androidWindow';
 import { withoutAppleSignIn } from './dev/native/appleSignIn';
 import { withCrashReporter } from './dev/native/crashReporter';
 import { withBackgroundStart, withFirebaseStart } from './dev/native/iosStart';
@@ -188,7 +189,7 @@ const config: ExpoConfig = {
 };
 
 const started = withBackgroundStart(firebase ? withFirebaseStart(config) : config);
-const covered = withSwitcherCover(withPushMessages(started, NOTIFICATION_ICON));
+const covered = withSwitcherCover(withPushMessages(withLastingWindow(started), NOTIFICATION_ICON));
 const signed = withReleaseKey(covered, { isTrial: !!isDevelopment });
 const complete = values.APPLE_SIGN_IN ? signed : withoutAppleSignIn(signed);
 

@@ -76,6 +76,7 @@ const screens = {
   'Offline clock': open('OFFLINE_CLOCK'),
   'Waiting clocks': listWaiting,
   'Waiting clocks, asked about': () => showOfflineSyncingDialog(true),
+  'Before the system asks for the position': open('POSITION_DISCLOSURE'),
   'Battery guide, Samsung': guide('SAMSUNG'),
   'Battery guide, Xiaomi': guide('xiaomi'),
   'Battery guide, other': guide('OPPO'),

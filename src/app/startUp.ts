@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { refreshClockStatus } from '@/effects/session/clockNotice';
 import { appWindow } from '@/platform/app/appWindow';
 import { backgroundTask } from '@/platform/app/backgroundTask';
@@ -73,7 +74,12 @@ function listenToLinks() {
       });
     });
   };
-  links.getLaunchLink().then(url => open(url, links.forgetLaunchLink), notify);
+  const askForLink = () => {
+    links.getLaunchLink().then(url => open(url, links.forgetLaunchLink), notify);
+  };
+  // Each of Android's windows has its own, which nobody tells. iPhones tell it, and would name the first one again.
+  if (Platform.OS === 'android') listen(({ type }) => type === 'launched' && askForLink());
+  else askForLink();
   links.onLink(open);
 }
 

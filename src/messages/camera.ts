@@ -14,6 +14,10 @@ export const Messages = texts({
     'Please make sure that your device has free space, then try again.',
     'Vui lòng kiểm tra dung lượng trống của thiết bị rồi thử lại.',
   ],
+  required_permission_camera: [
+    'Please allow camera access to use this feature.',
+    'Bạn vui lòng cho phép quyền truy cập camera để sử dụng tính năng này.',
+  ],
   required_permission_image: [
     'Please allow gallery access to use this feature.',
     'Bạn vui lòng cho phép quyền truy cập thư viện ảnh để sử dụng tính năng này.',

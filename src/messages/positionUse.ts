@@ -2,14 +2,13 @@ import { texts } from './catalogue';
 
 /** How the app uses the location, and what it asks for. Words between asterisks are bold. */
 export const Messages = texts({
-  authorize: ['Allow', 'Cấp phép'],
   clock_using_location_desc: [
     'Clocking in and out may not work while the location permission or precise location is off',
     'Chấm công có thể không hoạt động khi quyền Vị trí hoặc chế độ Vị trí chính xác bị tắt',
   ],
   position_background: [
-    'If location tracking during working time is enabled, {app} will use your location in the background to show your path on a map.',
-    'Nếu doanh nghiệp bật tính năng theo dõi vị trí trong giờ làm, {app} sẽ dùng vị trí của bạn cả khi chạy nền để hiển thị lộ trình di chuyển trên bản đồ.',
+    'If location tracking during working time is enabled, {app} will use your location in the background, even when the app is closed, to show your path on a map.',
+    'Nếu doanh nghiệp bật tính năng theo dõi vị trí trong giờ làm, {app} sẽ dùng vị trí của bạn, kể cả khi ứng dụng chạy nền hoặc đã đóng, để hiển thị lộ trình di chuyển trên bản đồ.',
   ],
   position_reason: [
     'To validate your position during working time, {app} needs to access your location.',

@@ -13,8 +13,6 @@ interface StatusQuery {
   /** Loads in the background, without a spinner. */
   readonly isInitial?: boolean;
   readonly isShowButton?: boolean;
-  /** Applies the tracking settings in the reply, and starts or stops tracking accordingly. */
-  readonly shouldCheckTracking?: boolean;
   /** The clock record that a notification was about. */
   readonly timekeeperlog_id?: Id;
   /** What the user has tapped on, if they are just clocking. */

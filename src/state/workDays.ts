@@ -53,7 +53,11 @@ export const workDays = slice<AppAction>()(initial, {
   RESTORED: (state, { stored }) => ({ ...state, ...stored.workDays, isStatusOutdated: true }),
   FETCH_CLOCKED_SHIFT_STATUS_SUCCESS: (state, { result }) => ({
     ...state,
-    clockInOutStatus: result.data && withKnownShifts(result.data),
+    // What is only known of a clock event doesn't tell the workplace's settings.
+    clockInOutStatus: result.data && {
+      clock_setting: state.clockInOutStatus?.clock_setting,
+      ...withKnownShifts(result.data),
+    },
     isStatusOutdated: !result.data,
   }),
   OUTDATE_CLOCK_STATUS: state => ({ ...state, isStatusOutdated: true }),

@@ -82,7 +82,7 @@ export function startApp(device: Device, world: World) {
     },
     '@/platform/files/fileSize': { getFileSize: async () => 1 },
     '@/platform/position': { position },
-    '@/platform/position/tracking': { tracking: { isAvailable: false } },
+    '@/platform/position/tracking': { tracking: { isAvailable: false, isOn: async () => false } },
   };
   const load = createModules(
     machine.globals,

@@ -1,6 +1,6 @@
 import type { App } from './app';
 
-const query = { isInitial: true, shouldCheckTracking: true, isShowButton: true };
+const query = { isInitial: true, isShowButton: true };
 
 /** The home tab without its looks: what it shows, and what it does by itself. */
 export function openHome(app: App) {

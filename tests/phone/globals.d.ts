@@ -19,3 +19,5 @@ declare const HermesInternal: {
     onHandled: () => void;
   }): void;
 };
+/** React's own. */
+declare function RN$stopSurface(rootTag: number): void;

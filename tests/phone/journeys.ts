@@ -1,8 +1,9 @@
 import { type SignIn, signIns } from '../../dev/service/signIns';
-import { launch, putAway, wake } from './device';
+import { launch, putAway, reopen, wake } from './device';
 import { disk, photosLeft } from './device/disk';
+import { tasks, unasked } from './device/expo';
 import { calls, clocks, next, setNetwork } from './device/network';
-import { displayed, leaveTapped, receive, reminders } from './device/notifications';
+import { displayed, leaveTapped, receive, reminders, tap } from './device/notifications';
 import { pass } from './device/time';
 import { press, see, seeNo, type } from './person';
 import { walk } from './walk';
@@ -63,6 +64,19 @@ async function photograph(side: string) {
 }
 
 const HOUR = 3_600_000;
+const TASK = 'https://app.hoxly.example/task/group/701/list/6015/duyet-bang-hieu';
+const toProject = { type: 'task', activity: 'TEAM_TASK_LIST', data: { bundle: { id: 701 } } };
+
+/** The workplace wants to know where people are during this shift, which is open. */
+function beginFollowed() {
+  const shift = { id: 7, start_time: '2027-01-05 12:00:00', end_time: '2027-01-05 17:00:00' };
+  const status = { clock_type: 'clock_out', current_employee_shift: shift };
+  next('GET shift/status-clock-in-out-shift', {
+    body: { error_code: 0, data: { ...status, clock_setting: { is_location_tracking: 1 } } },
+    times: 9,
+  });
+  return shift;
+}
 
 export const journeys: Readonly<Record<string, () => Promise<void>>> = {
   async 'clocks made offline outlive the end of the app, and arrive with their photos'() {
@@ -115,13 +129,8 @@ export const journeys: Readonly<Record<string, () => Promise<void>>> = {
     await see(/free space/);
   },
 
-  async 'positions are sent during a shift, also after the app has ended'() {
-    const shift = { id: 7, start_time: '2027-01-05 12:00:00', end_time: '2027-01-05 17:00:00' };
-    const status = { clock_type: 'clock_out', current_employee_shift: shift };
-    next('GET shift/status-clock-in-out-shift', {
-      body: { error_code: 0, data: { ...status, clock_setting: { is_location_tracking: 1 } } },
-      times: 9,
-    });
+  async 'positions are sent during a shift, also after the app has ended, and not after a clock-out offline'() {
+    const shift = beginFollowed();
     await signInAs('openShift');
     const at = (minute: number) => ({
       coords: { latitude: 10.8 + minute / 1000, longitude: 106.7, accuracy: 8 },
@@ -130,6 +139,27 @@ export const journeys: Readonly<Record<string, () => Promise<void>>> = {
     await wake('tracking', { locations: [at(1), at(2)] });
     const [sent] = calls('POST employee/employee-tracker-v3');
     expectSame(Object.fromEntries(sent?.fields ?? []).shift, shift);
+    await launch();
+    setNetwork(false);
+    await press('Clock out');
+    await clockOffline('Agree');
+    expectSame(tasks.has('tracking'), false);
+  },
+
+  async 'people learn what their position is for before the system asks for it'() {
+    await signInAs('employee');
+    beginFollowed();
+    unasked.add('position').add('position at any time');
+    await launch();
+    if (PLATFORM === 'android') {
+      await see(/even when the app is closed/);
+      expectSame(unasked.size, 2);
+      await press('Agree');
+    }
+    await see(/even when the app is closed/);
+    expectSame([...unasked], ['position at any time']);
+    await press(PLATFORM === 'android' ? /Always allow/ : 'Continue');
+    expectSame([...unasked], []);
   },
 
   async 'reminders come before a shift, and after the clock-in at its end'() {
@@ -144,17 +174,26 @@ export const journeys: Readonly<Record<string, () => Promise<void>>> = {
 
   async 'a push message shows once, and opens its screen'() {
     await signInAs('employee');
-    const message = { type: 'task', activity: 'TEAM_TASK_LIST', data: { bundle: { id: 701 } } };
-    receive(message);
+    receive(toProject);
     expectSame(displayed, ['message 1']);
-    leaveTapped(message);
+    leaveTapped(toProject);
     await launch();
     await see('Khai trương chi nhánh Đà Nẵng');
   },
 
   async 'a link opens its task at a cold start'() {
     await signInAs('employee');
-    await launch('https://app.hoxly.example/task/group/701/list/6015/duyet-bang-hieu');
+    await launch(TASK);
+    await see('Duyệt bảng hiệu mặt tiền');
+  },
+
+  async 'what people tap opens in a new window if the script has outlived the last one'() {
+    await signInAs('employee');
+    await reopen(null, () => tap(toProject));
+    await see('Khai trương chi nhánh Đà Nẵng');
+    // iPhones tell such a link by themselves.
+    if (PLATFORM === 'ios') return;
+    await reopen(TASK);
     await see('Duyệt bảng hiệu mặt tiền');
   },
 

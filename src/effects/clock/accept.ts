@@ -1,4 +1,4 @@
-import { all, call } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
 import { play } from '@/platform/device/sound';
@@ -11,9 +11,7 @@ import { endOffer } from './offeredShifts';
 import { cancelReminders, type ReminderKind, scheduleReminders } from './reminders';
 import type { ClockReply } from './send';
 import { showStatus, takePlace } from './shownStatus';
-import { getTrackingSettings } from './status';
 import { trace } from './trace';
-import { startTracking, stopTracking } from './tracking';
 
 /** The reminders that are no longer needed after each event. */
 const obsolete: Readonly<Record<ClockType, readonly ReminderKind[]>> = {
@@ -26,11 +24,6 @@ async function renewReminders(shift: EmployeeShift, clock_type: ClockType) {
   await scheduleReminders({ ...shift, clock_status: opposite[clock_type] });
 }
 
-async function track(shift: EmployeeShift, clock_type: ClockType) {
-  if (clock_type === 'clock_out') return stopTracking();
-  if (shift.id !== 'on_call') return startTracking(shift, getTrackingSettings());
-}
-
 /** Runs once the service has recorded the event. An error from here on must not report it as failed. */
 export function* accept({ payload = {} }: ClockEvent, reply: ClockReply) {
   const { clock_type, shift, successCallback } = payload;
@@ -41,6 +34,5 @@ export function* accept({ payload = {} }: ClockEvent, reply: ClockReply) {
   trace('success', '', { clockType: clock_type ?? '' });
   play('success');
   void attempt(() => successCallback?.());
-  if (shift && clock_type)
-    yield* all([call(renewReminders, shift.shift, clock_type), call(track, shift.shift, clock_type)]);
+  if (shift && clock_type) yield* call(renewReminders, shift.shift, clock_type);
 }

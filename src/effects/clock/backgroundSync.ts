@@ -1,11 +1,24 @@
 import { call, delay, race, take } from 'typed-redux-saga';
 import { backgroundTask } from '@/platform/app/backgroundTask';
+import { tracking } from '@/platform/position/tracking';
 import { isSignedIn } from '@/services/session';
 import { actionTypes, type Taken } from '@/state';
+import { attempt } from '../attempt';
 import { deliverAll } from './offlineSync';
+import { askStatus } from './readStatus';
+import { showStatus, takePlace } from './shownStatus';
 import { trace } from './trace';
+import { followShift } from './tracking';
 
 const LONGEST_START_MS = 10_000;
+
+/** Somebody else may have closed the shift, and nobody is followed after work. */
+async function lookForEnd() {
+  if (!(await tracking.isOn())) return;
+  const place = takePlace();
+  showStatus(place, { data: await askStatus() });
+  await followShift();
+}
 
 /** Also runs in offline mode, because it may be the first to reach the service again. */
 export function* runBackgroundTask({ taskId }: Taken<'DO_BACKGROUND_TASK'>) {
@@ -15,7 +28,8 @@ export function* runBackgroundTask({ taskId }: Taken<'DO_BACKGROUND_TASK'>) {
     // session.
     if (!isSignedIn()) yield* race([take(actionTypes.QUERY_OFFLINE_DATA_TIMESHEET), delay(LONGEST_START_MS)]);
     trace('backgroundSync');
-    yield* call(deliverAll);
+    const { left } = yield* call(deliverAll);
+    if (left === 0) yield* call(() => attempt(lookForEnd));
   } finally {
     backgroundTask.finish(taskId);
   }

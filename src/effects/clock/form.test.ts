@@ -12,6 +12,8 @@ jest.mock('@/platform/network/wifi', () => ({
   wifi: { needsPosition: true, read: async () => ({ ssid: 'Cà phê', bssid: 'a:b:c:d:e:f' }) },
 }));
 
+jest.mock('@/services/notices/ask', () => ({ ask: async () => true }));
+
 const membership = { organization_id: 1, shop_id: 1, user_id: 5001, branch_id: 11, user: { _id: '5001' } };
 const shift: EmployeeShift = { id: 7, working_day: '2026-03-02' };
 const image = { name: 'an.jpg', path: `data:image/jpeg;base64,${btoa('photo')}`, mime: 'image/jpeg' };

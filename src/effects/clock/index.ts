@@ -10,4 +10,5 @@ export { syncOfflineEvents } from './offlineSync';
 export { remindOfShifts } from './reminders';
 export { clockInOutShiftWorker } from './request';
 export { showStoredEvents } from './shownEvents';
-export { fetchClockedShiftStatusWorker, getTrackingSettings } from './status';
+export { fetchClockedShiftStatusWorker } from './status';
+export { followShift } from './tracking';

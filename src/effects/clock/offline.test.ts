@@ -90,7 +90,7 @@ test('an offline event is shown at once, and sent with its photo when offline mo
   (await clockOffline({ shift: choice, clock_type: 'clock_in' })).onCompleted(photo);
   await waitFor(() => expect(listTimes()).toHaveLength(1));
   await waitFor(() => expect(new File(photo.path).exists).toBe(false));
-  expect(getStatus()).toEqual({ clock_type: 'clock_out', current_employee_shift: choice?.shift });
+  expect(getStatus()).toMatchObject({ clock_type: 'clock_out', current_employee_shift: choice?.shift });
   await waitFor(async () => expect(await sentTimes()).toHaveLength(1));
 
   store.dispatch(actions.changeOfflineMode(false));

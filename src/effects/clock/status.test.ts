@@ -8,10 +8,6 @@ import { useStandIn } from '../../../tests/standIn';
 import { registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
 import { outdateStatus } from './shownStatus';
-import { getTrackingSettings } from './status';
-import { startTracking, stopTracking } from './tracking';
-
-jest.mock('./tracking', () => ({ startTracking: jest.fn(), stopTracking: jest.fn() }));
 
 const service = useStandIn();
 const STATUS = 'GET shift/status-clock-in-out-shift';
@@ -85,28 +81,6 @@ test.each([
   await load();
   expect(getStatus()?.clock_type).toBe(next);
   expect((await sent()).map(({ call }) => call)).toEqual(calls);
-});
-
-test.each<[string, boolean, ClockStatus, number, number]>([
-  ['an open shift', true, { current_employee_shift: shift }, 1, 0],
-  ['time without a shift', true, { current_employee_shift: { id: 'on_call' } }, 0, 1],
-  ['no shift', true, {}, 0, 1],
-  ['a load that does not check', false, {}, 0, 0],
-])('with %s tracking starts or stops', async (_, shouldCheckTracking, status, starts, stops) => {
-  jest.clearAllMocks();
-  const clock_setting = { is_location_tracking: 1, distance: 80 };
-  await service.next(STATUS, { body: { data: { ...status, clock_setting } } });
-  await load({ shouldCheckTracking });
-  expect(jest.mocked(startTracking).mock.calls).toEqual(Array(starts).fill([shift, clock_setting]));
-  expect(stopTracking).toHaveBeenCalledTimes(stops);
-});
-
-test('nobody is tracked because the user before them was', async () => {
-  await service.next(STATUS, { body: { data: { clock_setting: { is_location_tracking: 1 } } } });
-  await load({ shouldCheckTracking: true });
-  expect(getTrackingSettings().is_location_tracking).toBe(1);
-  store = await startSignedIn('employee');
-  expect(getTrackingSettings().is_location_tracking).toBeUndefined();
 });
 
 test('only the first quiet load reports a face that was not recognised', async () => {

@@ -4,14 +4,12 @@ import { Messages } from '@/messages/common';
 import { showBriefMessage } from '@/services/notices';
 import { ask } from '@/services/notices/ask';
 import { explainFailure } from '@/services/notices/failures';
-import { getSession } from '@/services/session';
 import { actions, type ClockStatus, selectors, type Taken } from '@/state';
 import { attempt } from '../attempt';
 import { behindSpinner } from '../behindSpinner';
 import { loadStatus } from './loadStatus';
 import { prepareOfflineClock } from './offlinePrompt';
 import { showStatus } from './shownStatus';
-import { startTracking, stopTracking, type TrackingSettings } from './tracking';
 
 let told: string | undefined;
 
@@ -20,18 +18,6 @@ function tellFailedFace({ shift_name, time }: NonNullable<ClockStatus['error_mes
   const failure = shift_name && time && `${shift_name} ${time}`;
   if (failure && failure !== told) void ask('FACE_NOT_RECOGNISED', { shift_name, time });
   told = failure;
-}
-
-/** By session, because the next user's workplace may not want any tracking. */
-const trackingSettings = new WeakMap<object, TrackingSettings>();
-
-/** The settings from the last status load that has checked them. */
-export const getTrackingSettings = () => trackingSettings.get(getSession()) ?? { distance: 50 };
-
-function* track({ current_employee_shift: shift }: ClockStatus) {
-  const settings = getTrackingSettings();
-  if (shift && shift.id !== 'on_call') yield* call(startTracking, shift, settings);
-  else if (settings.is_location_tracking) yield* call(stopTracking);
 }
 
 /** After a failed load, only an open shift is kept, so that it can still be closed. */
@@ -46,7 +32,7 @@ const tellNotSent = (error: unknown) =>
   showBriefMessage(`${getIntl().formatMessage(Messages.not_sent)} ${explainFailure(error)}`);
 
 export function* fetchClockedShiftStatusWorker({ payload }: Taken<'FETCH_CLOCKED_SHIFT_STATUS_REQUEST'>) {
-  const { isInitial, shouldCheckTracking, successCallback, failedCallback } = payload;
+  const { isInitial, successCallback, failedCallback } = payload;
   const loading = call(loadStatus, payload);
   let loaded: Awaited<ReturnType<typeof loadStatus>>;
   try {
@@ -59,13 +45,9 @@ export function* fetchClockedShiftStatusWorker({ payload }: Taken<'FETCH_CLOCKED
     return failedCallback?.(error);
   }
   const { place, reply } = loaded;
-  const data = reply.data ?? {};
-  const settings = shouldCheckTracking ? data.clock_setting : undefined;
-  if (settings) trackingSettings.set(getSession(), settings);
-  if (isInitial) tellFailedFace(data.error_message);
+  if (isInitial) tellFailedFace(reply.data?.error_message);
   showStatus(place, reply);
   yield* put(actions.changeOfflineMode(false));
   void attempt(() => successCallback?.(reply));
   prepareOfflineClock();
-  if (settings) yield* track(data);
 }

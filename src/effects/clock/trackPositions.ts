@@ -1,3 +1,4 @@
+import { tracking } from '@/platform/position/tracking';
 import type { TrackedFix } from '@/platform/position/tracking.types';
 import { notify } from '@/services/reporting/crashReporter';
 import { logFile } from '@/services/reporting/log';
@@ -19,7 +20,8 @@ const isFresh = ({ timestamp }: TrackerLocation) => Date.now() - Date.parse(time
 
 async function keep(fixes: readonly TrackedFix[]) {
   const track = await readTrack();
-  if (!track) return;
+  // The last ones may come after the end of the shift.
+  if (!track || !(await tracking.isOn())) return;
   const longer = fixes.reduce(addFix, track);
   const waiting = longer.waiting.filter(isFresh).slice(-MAX_KEPT);
   await storeTrack({ ...longer, waiting });

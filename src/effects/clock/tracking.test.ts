@@ -4,18 +4,19 @@ import { getShown } from '@/platform/navigation';
 import { position } from '@/platform/position';
 import { tracking } from '@/platform/position/tracking';
 import type { TrackedFix, TrackingOptions } from '@/platform/position/tracking.types';
+import { toServerTime } from '@/services/dates';
 import { setApiToken, setRefreshToken } from '@/services/session';
 import type { AppStore } from '@/services/store';
-import { actions, type EmployeeShift, selectors } from '@/state';
+import { actions, type ClockStatus, type EmployeeShift, selectors } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
 import { startSignedIn } from '../../../tests/startSignedIn';
 import type { TrackerLocation } from './track';
-import { startTracking, stopTracking } from './tracking';
+import { followShift } from './tracking';
 import { trackPositions } from './trackPositions';
 
 const service = useStandIn();
 const UPLOAD = 'POST employee/employee-tracker-v3';
-const settings = { is_location_tracking: 1, distance: 80 };
+const clock_setting = { is_location_tracking: 1, distance: 80 };
 const START = Date.now() - 3_600_000;
 let store: AppStore;
 let shift: EmployeeShift;
@@ -53,6 +54,14 @@ const fix = (minute: number, metresNorth = 80 * minute): TrackedFix => ({
   batteryLevel: 0.5,
 });
 
+/** Resolves once tracking fits what is now known. */
+function learn(data?: ClockStatus) {
+  store.dispatch(actions.fetchClockedShiftStatusSuccess({ data }));
+  return followShift();
+}
+const begin = (current_employee_shift = shift) =>
+  learn({ clock_type: 'clock_out', current_employee_shift, clock_setting });
+
 interface Upload {
   readonly shift: { readonly id: string };
   readonly points: readonly TrackerLocation[];
@@ -67,7 +76,7 @@ async function sent() {
 }
 
 test('positions are sent from the second on, each time with a valid token', async () => {
-  await startTracking(shift, settings);
+  await begin();
   expect(running).toEqual({
     distance: 80,
     title: 'Hoxly',
@@ -99,7 +108,7 @@ test('positions are sent from the second on, each time with a valid token', asyn
 });
 
 test('impossible and repeated positions are left out, and do not count for the distance', async () => {
-  await startTracking(shift, settings);
+  await begin();
   await trackPositions([fix(0), fix(1), fix(1), fix(2, 50_000), fix(3)]);
   const [, points] = (await service.calls()).at(-1)?.fields[0] ?? [];
   expect((points as TrackerLocation[]).map(({ uuid, odometer }) => [uuid, Math.round(odometer)])).toEqual([
@@ -110,17 +119,17 @@ test('impossible and repeated positions are left out, and do not count for the d
 });
 
 test('positions lost with the network are sent again, refused ones are not', async () => {
-  await startTracking({ ...shift, id: 'deleted' }, settings);
+  await begin({ ...shift, id: 'deleted' });
   await service.next(UPLOAD, { lose: 'request' });
   await trackPositions([fix(0), fix(1)]);
-  await startTracking(shift, settings);
+  await begin();
   await trackPositions([fix(2), fix(3)]);
   const old = ['minute 0', 'minute 1'];
   expect(await sent()).toEqual([old, old, ['minute 2', 'minute 3']]);
 });
 
 test('positions for which the system has started the script wait for the session', async () => {
-  await startTracking(shift, settings);
+  await begin();
   await setApiToken('');
   const done = trackPositions([fix(0), fix(1)]);
   store.dispatch(actions.loginSuccess(service.tokens('openShift')));
@@ -128,23 +137,46 @@ test('positions for which the system has started the script wait for the session
   expect(await sent()).toHaveLength(1);
 });
 
-test('nobody is tracked if the workplace does not want it', async () => {
-  await startTracking(shift, { ...settings, is_location_tracking: 0 });
-  expect(running).toBeUndefined();
+test.each<[string, ClockStatus, boolean]>([
+  ['a clock event without settings', { clock_type: 'clock_out' }, true],
+  ['a clock-out, which may name the shift', { clock_type: 'clock_in' }, false],
+  ['work without a shift', { clock_type: 'clock_out', current_employee_shift: { id: 'on_call' } }, false],
+  ['a workplace that no longer wants it', { clock_type: 'clock_out', clock_setting: {} }, false],
+])('after %s somebody is followed: %s', async (_, status, isOn) => {
+  await begin();
+  await learn({ current_employee_shift: shift, ...status });
+  expect(!!running).toBe(isOn);
+});
+
+test('what came after a shift that somebody else has closed is not sent', async () => {
+  await begin();
+  await service.next(UPLOAD, { lose: 'request' });
+  await trackPositions([fix(0), fix(1), fix(30), fix(31)]);
+  const time = toServerTime(new Date(START + 90_000));
+  await learn({ clock_type: 'clock_in', timekeeper_log: { id: 1, clock_type: 'clock_out', time } });
+  await trackPositions([fix(61)]);
+  expect((await sent()).slice(1)).toEqual([['minute 0', 'minute 1']]);
+});
+
+test('the background task finds out that somebody else has closed the shift', async () => {
+  await begin();
+  await service.next('GET shift/status-clock-in-out-shift', { body: { data: { clock_type: 'clock_in' } } });
+  store.dispatch(actions.doBackgroundTask({ taskId: 'task' }));
+  await waitFor(() => expect(running).toBeUndefined());
 });
 
 test('the next user inherits neither the tracking nor the positions', async () => {
-  await startTracking(shift, settings);
+  await begin();
   await trackPositions([fix(0)]);
   // This is still running when the user signs out.
-  const late = startTracking(shift, settings);
+  const late = followShift();
   store.dispatch(actions.logout());
   await late;
   await waitFor(() => expect(selectors.getUser(store.getState())).toBeUndefined());
   expect(running).toBeUndefined();
 
   await setApiToken(service.tokens('employee').api_token);
-  await startTracking(shift, settings);
+  await begin();
   await trackPositions([fix(1)]);
   expect(await sent()).toEqual([]);
 });
@@ -155,7 +187,7 @@ test.each([
 ] as const)('with permission %s, one dialog after the start of tracking %s', async (status, _, prepare) => {
   jest.mocked(tracking.permission.check).mockResolvedValue(status);
   const remedy = prepare();
-  await startTracking(shift, settings);
+  await begin();
   expect(running).toBeDefined();
   const dialogs = () => getShown().overlays.map(({ props }) => props as { onPressLeftButton(): void });
   await waitFor(() =>
@@ -165,8 +197,6 @@ test.each([
   );
   dialogs()[0]?.onPressLeftButton();
   await waitFor(() => expect(remedy).toHaveBeenCalled());
-  await startTracking(shift, settings);
-  await stopTracking();
+  await followShift();
   expect(dialogs()).toEqual([]);
-  expect(running).toBeUndefined();
 });

@@ -31,7 +31,7 @@ function Locked({ onAuthorize }: { readonly onAuthorize: () => void }) {
           {formatMessage(Common.detail)}
         </TextLink>
       </Text>
-      <AppButton label={formatMessage(Messages.authorize)} onPress={onAuthorize} />
+      <AppButton label={formatMessage(Common.continue)} onPress={onAuthorize} />
     </FadeIn>
   );
 }

@@ -1,4 +1,5 @@
 import { attempt } from '@/effects/attempt';
+import { getOpenShift } from '@/effects/clock/openShift';
 import type { Tap } from '@/effects/clock/tap';
 import { trace } from '@/effects/clock/trace';
 import { Messages } from '@/messages/clock';
@@ -7,7 +8,6 @@ import { requestLocationPermissionWithCheck } from '@/services/device/position';
 import { askReason } from '@/services/notices/ask';
 import type { ClockStatus } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
-import { getOpenShift } from './openShift';
 
 /** Prepares the clock-out of the open shift; undefined if there is nothing to send. */
 export async function prepareClockOut(status: ClockStatus, tap: Tap): Promise<ClockRequest | undefined> {

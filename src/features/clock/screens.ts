@@ -38,5 +38,6 @@ export const overlays: OverlayTable = {
   PHOTO_OR_CODE: () => import('./PhotoOrCode'),
   GPS_FAILURE: () => import('./GpsFailure'),
   FACE_NOT_RECOGNISED: () => import('./FaceNotRecognised'),
+  POSITION_DISCLOSURE: () => import('./PositionDisclosure'),
   BATTERY_GUIDE: () => import('./battery/BatteryGuide'),
 };

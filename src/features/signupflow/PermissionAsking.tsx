@@ -15,8 +15,8 @@ import { usePermissionAsking } from './usePermissionAsking';
 export default function PermissionAsking(props: PermissionAskingProps) {
   const { formatMessage } = useIntl();
   const { bottom } = useSafeArea();
-  const { requestNotificationPermission, skipAsking } = usePermissionAsking(props);
-  const allow = formatMessage(Messages.allow_to_get_noti);
+  const { isPlain, requestNotificationPermission, skipAsking } = usePermissionAsking(props);
+  const allow = formatMessage(isPlain ? Common.continue : Messages.allow_to_get_noti);
   return (
     <View style={styles.screen}>
       <View style={[styles.sheet, { paddingBottom: bottom + 12 }]}>
@@ -33,7 +33,7 @@ export default function PermissionAsking(props: PermissionAskingProps) {
               {allow}
             </Text>
           </RoundButton>
-          <AppButton transparent label={formatMessage(Common.skip)} onPress={skipAsking} />
+          {!isPlain && <AppButton transparent label={formatMessage(Common.skip)} onPress={skipAsking} />}
         </View>
       </View>
     </View>

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
+import { AppState, type AppStateStatus, Platform } from 'react-native';
 import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
 import { links } from '@/platform/links';
@@ -108,6 +108,18 @@ describe('asked for notifications', () => {
     });
     expect(onFinish.mock.calls).toEqual([['granted']]);
     await waitFor(() => expect(openedScreen().name).toBe('INTRO'));
+  });
+
+  test('iPhones ask at once whoever goes on, and then leave them alone', async () => {
+    const system = jest.replaceProperty(Platform, 'OS', 'ios');
+    await openIntro();
+    jest.clearAllMocks();
+    checkNotifications.mockResolvedValue('denied');
+    act(() => gotoRoute('PERMISSION_ASKING', { onFinish, onSkip: back }));
+    await press('Continue');
+    expect(askPermission).toHaveBeenCalledTimes(1);
+    await waitFor(() => expect(openedScreen().name).toBe('INTRO'));
+    system.restore();
   });
 
   test('a user may skip it', async () => {

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import { links } from '@/platform/links';
 import { push } from '@/platform/notifications/push';
 import { permissions } from '@/platform/permissions';
@@ -14,6 +15,9 @@ const gotoEntry = () => gotoPhoneInput();
 
 export function usePermissionAsking({ onSkip = gotoEntry, onFinish = gotoEntry }: PermissionAskingProps) {
   const isLeft = useRef(false);
+  const [isBlocked, setIsBlocked] = useState(false);
+  // Apple wants everybody to reach its question, and no button before it that seems to answer it.
+  const isPlain = Platform.OS === 'ios' && !isBlocked;
 
   /** Runs only once: two checks may finish together, and a second call would close the screen below. */
   const leave = (goOn: () => void) => {
@@ -22,6 +26,7 @@ export function usePermissionAsking({ onSkip = gotoEntry, onFinish = gotoEntry }
     goOn();
   };
   const finishWhenSettled = (status: PermissionStatus) => {
+    setIsBlocked(status === 'blocked');
     if (status !== 'denied' && status !== 'blocked') leave(() => onFinish(status));
   };
   const checkPermission = () => void permissions.checkNotifications().then(finishWhenSettled).catch(notify);
@@ -36,10 +41,12 @@ export function usePermissionAsking({ onSkip = gotoEntry, onFinish = gotoEntry }
     if (status === 'blocked') return links.openAppSettings();
     if (status !== 'denied') return finishWhenSettled(status);
     storage.setItem(StorageKeys.REQUEST_NOTIFICATION_PERMISSION, '1').catch(notify);
-    return push.askPermission();
+    await push.askPermission();
+    if (isPlain) leave(onSkip);
   }
 
   return {
+    isPlain,
     requestNotificationPermission: () => void ask().catch(notify),
     skipAsking: () => leave(onSkip),
   };

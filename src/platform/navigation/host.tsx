@@ -75,7 +75,11 @@ export function NavigationHost({ frames }: Props) {
   useEffect(() => {
     const stop = watchShown(mirror);
     emit({ type: 'launched' });
-    return stop;
+    return () => {
+      stop();
+      // The script may outlive its window, and what people tap until the next one must wait for that.
+      navigation.setRoot({ stack: [] });
+    };
   }, []);
   // The newest listener is asked first. The container adds its own with the first screen, so ours has to be
   // added again after that.

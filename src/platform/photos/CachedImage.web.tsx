@@ -6,6 +6,11 @@ const hide = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
   currentTarget.hidden = true;
 };
 
+/** What lies below shows until then, but not through the picture. */
+const cover = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
+  currentTarget.style.backgroundColor = 'white';
+};
+
 /** Browsers cache pictures themselves. The key keeps a recycled row from showing its previous picture. */
 export const CachedImage = ({ uri, radius }: CachedImageProps) => (
   <img
@@ -13,6 +18,7 @@ export const CachedImage = ({ uri, radius }: CachedImageProps) => (
     src={uri}
     alt=""
     decoding="async"
+    onLoad={cover}
     onError={hide}
     style={{
       position: 'absolute',

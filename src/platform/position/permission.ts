@@ -7,7 +7,7 @@ import { toPermissionStatus } from '../permissions/permissionStatus';
 import type { Permission } from '../permissions/types';
 import { whileAsking } from '../permissions/whileAsking';
 
-/** iPhones lend the precise position until the app ends, and would ask again at each clock. */
+/** Until the app ends. Otherwise people would be asked again at each clock. */
 let hasAskedForPrecise = false;
 
 const isApproximate = ({ granted, android, ios }: LocationPermissionResponse) =>
@@ -15,20 +15,24 @@ const isApproximate = ({ granted, android, ios }: LocationPermissionResponse) =>
 
 function toStatus(answer: LocationPermissionResponse) {
   if (!isApproximate(answer)) return toPermissionStatus(answer);
-  return answer.ios && !hasAskedForPrecise ? 'denied' : 'blocked';
+  return hasAskedForPrecise ? 'blocked' : 'denied';
 }
 
-async function askForPrecise() {
-  hasAskedForPrecise = true;
+/** iPhones lend it until the app ends. */
+async function borrowPrecise() {
   const { Location } = await import('expo-location/next');
   await Location.requestForegroundPermissions();
 }
 
 async function ask() {
   const answer = await requestForegroundPermissionsAsync();
-  if (!answer.ios || !isApproximate(answer) || hasAskedForPrecise) return answer;
+  if (!isApproximate(answer)) return answer;
+  // Android's question is about both.
+  const isAsked = hasAskedForPrecise || answer.android;
+  hasAskedForPrecise = true;
+  if (isAsked) return answer;
   // Without an answer, the permission stays as it was.
-  await askForPrecise().catch(() => {});
+  await borrowPrecise().catch(() => {});
   return getForegroundPermissionsAsync();
 }
 

@@ -21,8 +21,8 @@ export interface Fix {
 
 export interface Position {
   /**
-   * Only precise positions count. If the user allows only approximate ones, iPhones can be asked once more; then
-   * the answer is "blocked", because only the system's settings can change that.
+   * Only precise positions count. If the user allows only approximate ones, the system is asked once more after each
+   * start; then the answer is "blocked", because only its settings can change that.
    */
   readonly permission: Permission;
   /** Rejects if there is no reading in time. */

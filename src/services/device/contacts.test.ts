@@ -54,11 +54,11 @@ test('contacts with a name and a phone number or an e-mail address are listed', 
 });
 
 test.each([
-  ['refuses now is offered the settings', unasked, 1],
-  ['refused earlier is not asked again', refused, 0],
-])('a user who %s', async (_, held, dialogs) => {
+  ['now', unasked],
+  ['earlier', refused],
+])('a user who has refused %s is offered the settings', async (_, held) => {
   const before = getShown().overlays.length;
   Object.assign(mockPhone, { held, asked: refused });
   await expect(getAllContacts()).rejects.toThrow();
-  expect(getShown().overlays.length - before).toBe(dialogs);
+  expect(getShown().overlays.length - before).toBe(1);
 });

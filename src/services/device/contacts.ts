@@ -34,11 +34,10 @@ function offerSettings() {
 }
 
 async function isAllowed() {
-  const status = await contacts.permission.check();
-  if (status !== 'denied') return status === 'granted';
-  if ((await contacts.permission.request()) === 'granted') return true;
-  offerSettings();
-  return false;
+  const held = await contacts.permission.check();
+  const status = held === 'denied' ? await contacts.permission.request() : held;
+  if (status === 'denied' || status === 'blocked') offerSettings();
+  return status === 'granted';
 }
 
 const toEntry = ({ id, name, phones, emails }: DeviceContact): ContactEntry => ({

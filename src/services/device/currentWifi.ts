@@ -14,7 +14,7 @@ export async function readCurrentWifi() {
   if (type === 'cellular') return tell(Messages.warning_using_3g);
   // Most browsers don't report the type.
   if (type !== 'wifi' && type !== 'unknown') return tell(Messages.pls_connect_wifi);
-  const [name, bssid] = [await getSSID(), await getBssid()];
+  const [name, bssid] = [await getSSID(true), await getBssid()];
   if (name && bssid) return { name, bssid };
   const isHidden = wifi.needsPosition && !(await isLocationGranted().catch(() => false));
   return tell(isHidden ? Messages.wifi_needs_location : Messages.can_not_get_wifi_info);

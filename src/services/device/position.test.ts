@@ -16,6 +16,9 @@ jest.mock('expo-location', () => ({
   getCurrentPositionAsync: () => mockDevice.read(),
 }));
 
+const mockDisclose = jest.fn();
+jest.mock('../notices/ask', () => ({ ask: () => mockDisclose() }));
+
 const mockAskForPrecise = jest.fn();
 jest.mock('expo-location/next', () => ({
   Location: { requestForegroundPermissions: () => mockAskForPrecise() },
@@ -32,6 +35,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: NOW });
   jest.spyOn(console, 'warn').mockImplementation();
   mockDevice.held = fine;
+  mockDisclose.mockReset().mockResolvedValue(true);
   mockDevice.read.mockReset().mockResolvedValue(readingAt(NOW, true));
   setCurrentLocation();
 });
@@ -39,7 +43,6 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   ['allowed', fine, undefined, 'granted'],
-  ['allowed only approximately', coarse, undefined, 'blocked'],
   ['asked and allowed', unasked, fine, 'granted'],
   ['asked and allowed approximately', unasked, coarse, 'blocked'],
   ['asked and refused for good', unasked, refused, 'blocked'],
@@ -48,6 +51,28 @@ test.each([
   mockDevice.held = held;
   mockDevice.asked = asked ?? {};
   expect(await requestLocationPermissionWithCheck()).toBe(answer);
+});
+
+test('Android asks nobody who has not agreed to the use, and they are not pressed', async () => {
+  mockDevice.held = unasked;
+  mockDevice.asked = fine;
+  mockDisclose.mockResolvedValue(undefined);
+  expect([await requestLocationPermissionWithCheck(), await requestLocationPermissionWithCheck()]).toEqual([
+    'denied',
+    'denied',
+  ]);
+  expect(mockDisclose).toHaveBeenCalledTimes(1);
+  mockDisclose.mockResolvedValue(true);
+  expect(await requestLocationPermissionWithCheck(true)).toBe('granted');
+});
+
+test('Android is asked once more for the precise position', async () => {
+  await jest.isolateModulesAsync(async () => {
+    const { requestLocationPermissionWithCheck: request } = await import('./position');
+    mockDevice.held = mockDevice.asked = coarse;
+    expect([await request(), await request()]).toEqual(['blocked', 'blocked']);
+    expect(mockDisclose).toHaveBeenCalledTimes(1);
+  });
 });
 
 test.each([

@@ -1,7 +1,10 @@
+import { AppState, Platform } from 'react-native';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { position } from '@/platform/position';
 import type { Fix } from '@/platform/position/types';
 import { startStopwatch } from '../dates/stopwatch';
+import { ask } from '../notices/ask';
+import { hideSpinner } from '../notices/overlays';
 import { warn } from '../reporting/warn';
 
 const REUSED_MS = 120_000;
@@ -20,12 +23,38 @@ export const setCurrentLocation = (fix?: Fix) => {
 const isRecent = ({ timestamp }: Fix) => Math.abs(Date.now() - timestamp) < REUSED_MS && getAge() < REUSED_MS;
 
 export const checkLocationPermission = () => position.permission.check();
-const requestLocationPermission = () => position.permission.request();
 
-/** Only asks for permission if that can change anything. */
-export async function requestLocationPermissionWithCheck() {
+let hasSkipped = false;
+
+/** Google wants people to agree before the system asks. Apple wants nothing that could keep them from its question. */
+async function isAgreed(isTapped: boolean) {
+  if (Platform.OS !== 'android') return true;
+  if (hasSkipped && !isTapped) return false;
+  hideSpinner();
+  hasSkipped = !(await ask<boolean>('POSITION_DISCLOSURE'));
+  return !hasSkipped;
+}
+
+async function request(isTapped: boolean): Promise<PermissionStatus> {
+  const isSeen = AppState.currentState !== 'background';
+  return isSeen && (await isAgreed(isTapped)) ? position.permission.request() : 'denied';
+}
+
+let asking: ReturnType<typeof request> | undefined;
+
+/**
+ * Only asks for permission if that can change anything. Who has skipped the question is only asked again when they tap
+ * for it, or after the next start.
+ */
+export async function requestLocationPermissionWithCheck(isTapped = false) {
   const status = await checkLocationPermission();
-  return status === 'denied' ? requestLocationPermission() : status;
+  if (status !== 'denied') return status;
+  // Below it, nobody could answer.
+  if (asking) hideSpinner();
+  asking ??= request(isTapped).finally(() => {
+    asking = undefined;
+  });
+  return asking;
 }
 
 export const isPermissionGranted = (status: PermissionStatus) => status === 'granted' || status === 'limited';

@@ -7,6 +7,8 @@ jest.mock('expo-location', () => ({
   requestForegroundPermissionsAsync: () => mockAsk(),
 }));
 
+jest.mock('../notices/ask', () => ({ ask: async () => true }));
+
 const mockState = jest.fn();
 jest.mock('@react-native-community/netinfo', () => ({
   NetInfoStateType: { wifi: 'wifi' },

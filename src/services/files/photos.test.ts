@@ -4,6 +4,7 @@ const mockPick = jest.fn();
 jest.mock('expo-image-picker', () => ({
   UIImagePickerPreferredAssetRepresentationMode: {},
   launchImageLibraryAsync: () => mockPick(),
+  requestCameraPermissionsAsync: async () => ({ granted: false }),
 }));
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: { JPEG: 'jpeg', PNG: 'png' },
@@ -33,6 +34,8 @@ test('all picked photos are passed on in order, and the user is only told if pic
   mockPick.mockRejectedValue(new Error('no gallery'));
   await pick();
   expect(mockNotice).toHaveBeenCalledWith(expect.stringContaining('no gallery'));
+  await getPhotos('camera', jest.fn());
+  expect(mockNotice).toHaveBeenLastCalledWith(expect.stringMatching(/^Please allow camera access/));
 });
 
 test.each([

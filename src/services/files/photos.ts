@@ -10,13 +10,13 @@ import { notify } from '../reporting/crashReporter';
 
 export type { PickedPhoto };
 
-function tellFailure(error: unknown) {
+const needs = { gallery: Messages.required_permission_image, camera: Messages.required_permission_camera };
+
+function tellFailure(source: keyof typeof needs, error: unknown) {
   notify(error);
   const { formatMessage } = getIntl();
   const details = error instanceof Error ? error.message : '';
-  showBriefMessage(
-    `${formatMessage(Messages.required_permission_image)} ${formatMessage(Common.error_info)} ${details}`,
-  );
+  showBriefMessage(`${formatMessage(needs[source])} ${formatMessage(Common.error_info)} ${details}`);
   return [];
 }
 
@@ -27,12 +27,12 @@ function tellUnreadable(photos: readonly PickedPhoto[]) {
 
 /** Calls `onPhoto` for each photo that the user picks, in order. Tells the user if something fails. */
 export async function getPhotos(
-  source: 'gallery' | 'camera',
+  source: keyof typeof needs,
   onPhoto: (photo: PickedPhoto) => void,
   { maxFiles = 20 }: { readonly maxFiles?: number } = {},
 ) {
   const picking = source === 'camera' ? takePhoto() : pickPhotos(maxFiles);
-  const photos = await picking.catch(tellFailure);
+  const photos = await picking.catch(error => tellFailure(source, error));
   const unreadable = photos.filter(({ width }) => width === 0);
   if (unreadable.length > 0) tellUnreadable(unreadable);
   for (const photo of photos) if (!unreadable.includes(photo)) onPhoto(photo);

@@ -77,7 +77,7 @@ export function useUserPosition({ isWanted, onLocationUpdate, onPermissionAuthor
     /** Resolves to whether the position may be used. */
     async requestLocationPermission() {
       storage.setItem(StorageKeys.SHOW_LOCATION_GUIDE, '1').catch(warn);
-      const status = await requestLocationPermissionWithCheck();
+      const status = await requestLocationPermissionWithCheck(true);
       // "denied" isn't final: the user can be asked again.
       if (status !== 'denied') applyPermission(isPermissionGranted(status));
       return isPermissionGranted(status);

@@ -21,14 +21,22 @@ class SharedObject extends EventEmitter {
 }
 
 const nothing = async () => {};
-/** Whatever the app asks for, people allow it. */
-const allow = async () => ({
-  granted: true,
+const isAndroid = PLATFORM === 'android';
+
+/** What the system has yet to ask. Whatever it asks for, people allow it. */
+export const unasked = new Set<string>();
+const answer = (granted: boolean) => ({
+  granted,
   canAskAgain: true,
-  status: 'granted',
-  android: { accuracy: 'fine' },
-  ios: { accuracy: 'full' },
+  status: granted ? 'granted' : 'undetermined',
+  ...(isAndroid ? { android: { accuracy: 'fine' } } : { ios: { accuracy: 'full' } }),
 });
+const allow = async () => answer(true);
+const check = (facility: string) => async () => answer(!unasked.has(facility));
+const ask = (facility: string) => async () => {
+  unasked.delete(facility);
+  return answer(true);
+};
 const permissions = { getPermissionsAsync: allow, requestPermissionsAsync: allow };
 const camera = { getCameraPermissionsAsync: allow, requestCameraPermissionsAsync: allow };
 
@@ -49,14 +57,15 @@ const readPosition = async () => ({
   mocked: false,
 });
 
-const tasks = new Set<string>();
+/** For what the app wants to be woken. */
+export const tasks = new Set<string>();
 const finished = new Set<string>();
 
 const location = Object.assign(new NativeModule(), {
-  getForegroundPermissionsAsync: allow,
-  requestForegroundPermissionsAsync: allow,
-  getBackgroundPermissionsAsync: allow,
-  requestBackgroundPermissionsAsync: allow,
+  getForegroundPermissionsAsync: check('position'),
+  requestForegroundPermissionsAsync: ask('position'),
+  getBackgroundPermissionsAsync: check('position at any time'),
+  requestBackgroundPermissionsAsync: ask('position at any time'),
   getProviderStatusAsync: async () => ({ locationServicesEnabled: true }),
   getCurrentPositionAsync: readPosition,
   async watchPositionImplAsync(watchId: number) {
@@ -105,7 +114,6 @@ function manipulate() {
 
 const choose = async () => ({ canceled: false, assets: [takePhoto()] });
 
-const isAndroid = PLATFORM === 'android';
 const modules: Readonly<Record<string, object>> = {
   ExponentConstants: { manifest: '{"name":"Hoxly","slug":"hoxly","extra":{}}', executionEnvironment: 'bare' },
   ExpoUpdates: {

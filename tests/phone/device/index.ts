@@ -4,7 +4,7 @@ import { callable, EventEmitter, register } from './events';
 import { expo, runTask } from './expo';
 import { findModule, openEnded, opened, show } from './modules';
 import { forgetViews, renderer } from './screen';
-import { crash, dropTimers, pass, report, skip } from './time';
+import { crash, dropTimers, pass, report, run, skip } from './time';
 
 const noConstants = () => ({});
 
@@ -48,12 +48,29 @@ async function start() {
   await pass(0);
 }
 
+const ROOT = 1;
+
+async function openWindow() {
+  callable('AppRegistry').runApplication?.('main', { rootTag: ROOT, initialProps: {}, fabric: true });
+  await pass(100);
+}
+
 /** A tap on the app's icon or on a link, also after the system has ended the app. */
 export async function launch(link: string | null = null) {
   Object.assign(opened, { link, isShown: true });
   await start();
-  callable('AppRegistry').runApplication?.('main', { rootTag: 1, initialProps: {}, fabric: true });
-  await pass(100);
+  await openWindow();
+}
+
+/** People have closed the app, but the script goes on. Then they tap something that opens a new window. */
+export async function reopen(link: string | null, tap = () => {}) {
+  show(false);
+  await run(() => RN$stopSurface(ROOT));
+  await pass(1000);
+  tap();
+  opened.link = link;
+  show(true);
+  await openWindow();
 }
 
 /** The system starts the script without a window, has it do this, and waits for its answer. */

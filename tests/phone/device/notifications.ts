@@ -14,6 +14,8 @@ export const displayed: string[] = [];
 export const leaveTapped = (additionalData: object) => {
   tapped = { notification: { additionalData } };
 };
+/** The same while the script runs. */
+export const tap = (additionalData: object) => messages.emit('tapped', { notification: { additionalData } });
 /** A message comes while the app is open, which decides whether it shows. */
 export const receive = (additionalData: object) =>
   messages.emit('arrived', { notificationId: `message ${++arrived}`, additionalData });

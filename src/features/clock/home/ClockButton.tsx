@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { getOpenShift } from '@/effects/clock/openShift';
 import { IconRefreshArrows } from '@/icons/accountMenu';
 import { IconMapPin, IconWifiOff } from '@/icons/homeTab';
 import { Messages as Common } from '@/messages/common';
@@ -9,7 +10,6 @@ import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { getOpenShift } from '../openShift';
 import { ClockBar } from './ClockBar';
 
 interface Props {

@@ -1,20 +1,17 @@
 import { useEffect, useState } from 'react';
+import { getFollowedShift } from '@/effects/clock/openShift';
 import { isIgnoringBatteryOptimizations } from '@/services/device/battery';
-import { notify } from '@/services/reporting/crashReporter';
 import type { ClockStatus } from '@/state';
-import { getOpenShift } from '../openShift';
 
-/** Whether the workplace tracks locations, and this device may stop that to save battery. */
-async function isTrackingAtRisk() {
-  const { getTrackingSettings } = await import('@/effects/clock');
-  return !!getTrackingSettings().is_location_tracking && !(await isIgnoringBatteryOptimizations());
-}
-
-/** Checked with each new status, which also arrives when the user returns from the system settings. */
+/**
+ * Whether this device may stop following the user, to save battery. Checked with each new status, which also arrives
+ * when they return from the system settings.
+ */
 export function useBatteryWarning(status?: ClockStatus) {
-  const [isAtRisk, setIsAtRisk] = useState(false);
+  const [isSaving, setIsSaving] = useState(false);
   useEffect(() => {
-    if (status) isTrackingAtRisk().then(setIsAtRisk, notify);
+    if (getFollowedShift(status))
+      void isIgnoringBatteryOptimizations().then(isExempt => setIsSaving(!isExempt));
   }, [status]);
-  return isAtRisk && !!getOpenShift(status);
+  return isSaving && !!getFollowedShift(status);
 }

@@ -12,7 +12,7 @@ import { createLoader } from './createLoader';
 import { useReconnection } from './useReconnection';
 import { useRetries } from './useRetries';
 
-const query = { isInitial: true, shouldCheckTracking: true, isShowButton: true };
+const query = { isInitial: true, isShowButton: true };
 
 /** A start without a network or stored data leaves the user unknown. By now the service can tell. */
 async function completeStart({ dispatch, getState }: AppStore) {
