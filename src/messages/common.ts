@@ -63,6 +63,10 @@ export const Messages = texts({
     'Your last try got no answer, and is not in the list so far. Do you want to send this one?',
     'Lần gửi trước chưa có phản hồi và hiện chưa có trong danh sách. Bạn có muốn gửi lần này không?',
   ],
+  earlier_try_other: [
+    'Your last try got no answer. This has been added since: {name}\nDo you want to send yours?',
+    'Lần gửi trước chưa có phản hồi. Từ đó đã có thêm: {name}\nBạn có muốn gửi lần này không?',
+  ],
   earlier_try_pending: [
     'Your last request got no answer and is not in the list so far, but it may still be processed. In a few minutes you can send another one.',
     'Yêu cầu trước chưa có phản hồi và hiện chưa có trong danh sách, nhưng có thể vẫn đang được xử lý. Vài phút nữa bạn có thể gửi yêu cầu khác.',
@@ -89,6 +93,7 @@ export const Messages = texts({
   hours: ['Hours', 'Số giờ'],
   is_all_day: ['All day', 'Cả ngày'],
   item: ['Item', 'Mục'],
+  keep: ['Keep', 'Giữ nguyên'],
   later: ['Later', 'Để sau'],
   loading: ['Loading...', 'Đang tải...'],
   locale: ['en', 'vi'],
@@ -138,7 +143,12 @@ export const Messages = texts({
   radius_m: ['Radius (m)', 'Bán kính (m)'],
   ratio: ['Ratio', 'Hệ số'],
   reason: ['Reason', 'Lý do'],
+  recorded_meanwhile: [
+    'This is recorded by now:\n{now}\nDo you want to replace it?',
+    'Hiện đã ghi nhận:\n{now}\nBạn có muốn thay thế không?',
+  ],
   remove_item: ['Remove item {number}', 'Xóa mục {number}'],
+  replace: ['Replace', 'Thay thế'],
   request: ['Request', 'Yêu cầu'],
   required: ['Required', 'Bắt buộc'],
   retry: ['Retry', 'Thử lại'],

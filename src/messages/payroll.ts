@@ -19,6 +19,10 @@ export const Messages = texts({
   kpi_not_saved: ['“{name}” of {employee} has not been saved', 'Chưa lưu được “{name}” của {employee}'],
   mark: ['Mark', 'Chấm điểm'],
   payroll_confirmed: ['This payroll has already been closed', 'Bảng lương này đã được chốt'],
+  payslip_changed: [
+    'This payslip has just been changed. Please read it again before you confirm it.',
+    'Phiếu lương vừa được thay đổi. Vui lòng xem lại trước khi xác nhận.',
+  ],
   punish: ['Punish', 'Phạt'],
   punish_detail: ['Penalty details', 'Chi tiết phạt'],
   result: ['Result', 'Kết quả'],

@@ -76,6 +76,7 @@ interface BranchFields extends UnitFields {
 
 export interface Branch extends Unit {
   readonly region?: Unit;
+  readonly region_id?: Id;
   readonly address?: string;
 }
 

@@ -11,6 +11,7 @@ import type {
   WorkDayShift,
 } from '@/state';
 import type { Query } from '@/ui/lists/usePages';
+import type { ClockEdit } from '@/ui/requests/clockEdit';
 
 type Flag = boolean | number;
 
@@ -34,7 +35,11 @@ interface ShiftInfoProps {
 interface WorkDayEditProps {
   readonly workdayInfo: EmployeeShift;
   /** Sends what `toForm` makes, once at a time, and closes the screen of this id after that. */
-  readonly callback: (toForm: () => Promise<Form>, componentId: string) => unknown;
+  readonly callback: (
+    toForm: (clocks?: ClockEdit) => Promise<Form>,
+    componentId: string,
+    changes: Partial<ClockEdit>,
+  ) => unknown;
 }
 
 interface EmployeeMonthProps {

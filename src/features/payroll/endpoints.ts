@@ -17,7 +17,6 @@ export interface SalaryFeeQuote {
 }
 
 interface WholeLoan extends SalaryLoan, Pick<ApprovalProcess, 'approval_process_history'> {
-  readonly amount?: number;
   readonly fee?: number;
   readonly actually_received_amount?: number;
   readonly currency_unit?: string;

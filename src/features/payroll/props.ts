@@ -93,6 +93,7 @@ export interface SalaryLoan {
   readonly created_at?: string;
   /** From -2, cancelled, to 4, paid back. */
   readonly status: number;
+  readonly amount?: number;
 }
 
 /** Something that the supplier tells about a loan. */

@@ -5,7 +5,9 @@ import { writeDate } from '@/services/dates';
 import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
+import { changeRecord, readAs } from '@/services/rest/changeRecord';
 import { postRequest } from '@/services/rest/restClient';
+import type { EmployeeRequest } from '@/state';
 import { Fact } from '@/ui/cards/Fact';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
@@ -27,7 +29,15 @@ export function NameReceiver({ componentId, data }: ShiftReceiverProps & { reado
   function onPress() {
     if (!check()) return showBriefMessage(formatMessage(Common.pls_fill_all_required_field));
     const body = { type: 'shift-change', id: data.id, ...toReceiverBody(values) };
-    return submit(() => behindSpinner(postRequest('request/update-request', body)), {
+    const toNamed = ({ to_user_obj }: Pick<EmployeeRequest, 'to_user_obj'>) => ({ named: to_user_obj });
+    const send = () =>
+      changeRecord({
+        shown: toNamed(data),
+        changes: { named: to_user },
+        read: readAs('request/detail', { id: data.id }, toNamed),
+        write: () => postRequest('request/update-request', body),
+      });
+    return submit(() => behindSpinner(send()), {
       onSent() {
         showBriefMessage(formatMessage(Common.update_success));
         tellStored('request');

@@ -104,7 +104,7 @@ test('a request whose answers are lost is made once, and people are asked while 
 test('a form that was changed after its answer was lost stays open, as the service has it without the change', async () => {
   await fillIn('Nguyễn Minh An');
   await service.next(SEND, { lose: 'reply' });
-  await service.next(REQUESTS, { delay: 1 });
+  await service.next(REQUESTS, { delay: 1, times: 3 });
   await service.next(REQUESTS, { lose: 'request' });
   await press('Send');
   await press('OK');
@@ -121,7 +121,7 @@ test('whoever steps back to the form after a lost answer sends no second request
   await press('Send');
   await choose('Approver level 1', 'Trần Thu Bình');
   await service.next(SEND, { lose: 'reply' });
-  await service.next(REQUESTS, { delay: 1 });
+  await service.next(REQUESTS, { delay: 1, times: 3 });
   await service.next(REQUESTS, { lose: 'request' });
   await press('Send');
   await press('OK');

@@ -140,6 +140,8 @@ test('a request that somebody else has to approve next stays in the list of thos
   const waiting = { name: /Vũ Minh Châu/ };
   await screen.findByRole('button', waiting);
   act(openRequest(7996, 'late-early'));
+  // The next level is theirs as well, but this was only the first.
+  await service.next('POST request/confirm-request', { lose: 'reply' });
   await press('Approve');
   await press('Approve');
   await waitFor(() => expect(openedScreen().name).toBe('REQUEST_LIST'));

@@ -213,7 +213,8 @@ test('a project keeps what somebody else has changed while its form was open', a
     gotoRoute('CREATE_PROJECT', { bundle: { id: 702, name: 'Thực đơn' }, isEdit: true }),
   );
   const name = await screen.findByLabelText('Project name');
-  await postRequest('bundle/update', { bundle_id: 702, name: 'Thực đơn', user_ids: [5003, 5004] });
+  const { value } = name.props;
+  await postRequest('bundle/update', { bundle_id: 702, name: value, user_ids: [5003, 5004] });
   await user.clear(name);
   await user.type(name, 'Món mới');
   await press('Save');

@@ -11,7 +11,7 @@ import { samples } from '../../../dev/service/requests/samples';
 import { useStandIn } from '../../../tests/standIn';
 import { askWhether } from '../notices/ask';
 import { createOnce } from './createOnce';
-import { postRequest } from './restClient';
+import { getRequest, postRequest, readPage } from './restClient';
 
 jest.mock('../notices/ask', () => ({ askWhether: jest.fn() }));
 const answer = jest.mocked(askWhether);
@@ -48,6 +48,37 @@ test('a request of any type is made once if its answer is lost, and people are a
     ends.push([type, Boolean(data), before, asked().length]);
   }
   expect(ends).toEqual(Object.keys(samples).map((type, at) => [type, true, at, at + 1]));
+});
+
+test('another request of that type is named, and no answer; one that was decided since is', async () => {
+  await setApiToken(service.tokens('employee').api_token);
+  const LIST = 'GET request/list-request';
+  const path = 'request/make-request';
+  const toBody = (reason: string) => ({ type: 'quit-work', date: '2027-02-01', reason }) as const;
+  const create = (reason: string) => createOnce(path, toBody(reason), placeOf(toBody(reason), path));
+  await service.next(`POST ${path}`, { lose: 'request' });
+  await expect(create('Về quê')).rejects.toThrow('Not sent again');
+  await postRequest(path, toBody('Đi học'));
+  await expect(create('Về quê')).rejects.toThrow('Not sent again');
+  expect(asked().at(-1)).toContain('Đi học');
+
+  answer.mockResolvedValueOnce(true);
+  await service.next(`POST ${path}`, { lose: 'reply' });
+  await service.next(LIST, { delay: 1, times: 9 });
+  await service.next(LIST, { lose: 'request' });
+  await expect(create('Về quê')).rejects.toThrow('Network request failed');
+  const { data } = await getRequest('request/list-request', { status: 0, type: 'quit-work', my_request: 1 });
+  const [{ id, type } = { id: '', type: '' }] = readPage(data).items;
+  await fetch(`${service.url}/api/v4/request/confirm-request`, {
+    method: 'POST',
+    headers: {
+      Authorization: `Bearer ${service.tokens('leadsBranch').api_token}`,
+      'Content-Type': 'application/json',
+    },
+    body: JSON.stringify({ id, type, status: -1 }),
+  });
+  answer.mockReset();
+  expect((await create('Về quê')).data).toMatchObject({ id, status: -1 });
 });
 
 const PARTS = 'task/list-sub-task';

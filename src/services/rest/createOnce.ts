@@ -23,10 +23,14 @@ export interface Place<L extends Path> {
   readonly query?: QueryOf<L>;
   /** Finds the record in a long list, but depends on what was filled in. */
   readonly search?: QueryOf<L>;
+  /** Where the record may have moved by the next try, as changes to the query. */
+  readonly later?: readonly QueryOf<L>[];
   /** Its rows are lists themselves: those of the days, or of the states. */
   readonly isGrouped?: boolean;
   /** Tells the record from what others add to the same list. */
   isOwn?(row: Listed<ReplyOf<'GET', L>>): boolean;
+  /** What people call a row that has no name. */
+  nameOf?(row: Listed<ReplyOf<'GET', L>>): string;
   /** What a screen shows of the list already. It then needn't be read before something is sent. */
   readonly shown?: readonly { readonly id?: Id }[];
   /**
@@ -43,14 +47,22 @@ interface Options extends NonNullable<Parameters<typeof postRequest>[2]> {
 
 interface Row {
   readonly id?: Id;
+  readonly name?: string;
+}
+
+interface Found {
+  /** The new record, if it is there so far. */
+  readonly own?: Row;
+  /** Else what has come in its place. */
+  readonly other?: Row & { readonly called: string };
 }
 
 interface Try {
   /** Undefined if another one was under way: what arrives could be either. */
   readonly content?: string;
   readonly sentAt: number;
-  /** The new record: null if there is none so far, undefined if the service doesn't tell. */
-  readonly look: () => Promise<Row | null | undefined>;
+  /** Undefined if the service doesn't tell. */
+  readonly look: () => Promise<Found | undefined>;
 }
 
 /** Those whose outcome isn't known, by session and list. They outlive their forms. */
@@ -75,19 +87,23 @@ async function read({
   path,
   query,
   search,
+  later = [],
   isGrouped,
   isMoney,
 }: Place<Path>): Promise<readonly Row[] | undefined> {
   const options = { quiet: true, areListsIndexed: true };
-  const load = async (page: number) => {
-    const asked = { ...query, ...search, page } as Query;
-    return (await getRequest(uncheckedPath<Partial<PagedList<Row>>>(path), asked, options)).data;
-  };
-  try {
+  async function loadEnds(change?: object) {
+    const load = async (page: number) => {
+      const asked = { ...query, ...search, ...change, page } as Query;
+      return (await getRequest(uncheckedPath<Partial<PagedList<Row>>>(path), asked, options)).data;
+    };
     const first = await load(1);
-    if (!first) return;
-    const last = Number(first.meta?.total_pages ?? 1);
-    return [first, last > 1 ? await load(last) : undefined].flatMap(page => rowsOf(page, isGrouped));
+    const last = Number(first?.meta?.total_pages ?? 1);
+    return first && [first, last > 1 ? await load(last) : undefined];
+  }
+  try {
+    const lists = await Promise.all([undefined, ...later].map(loadEnds));
+    if (lists.every(Boolean)) return lists.flat().flatMap(page => rowsOf(page, isGrouped));
   } catch (error) {
     // Without a network or a session, nothing else would arrive either.
     if (isMoney || isTold(error) || isWithoutNetwork(error)) throw error;
@@ -103,15 +119,19 @@ async function readLatest(place?: Place<Path>) {
 /** Finds what has come after that id. */
 function lookBeyond(latest?: number, place?: Place<Path>): Try['look'] {
   if (!place || latest === undefined) return async () => undefined;
-  const isNew = (row: Row) => Number(row.id) > latest && (place.isOwn?.(row) ?? true);
   return async () => {
-    const rows = await read(place);
-    return rows && (rows.find(isNew) ?? null);
+    const rows = (await read(place))?.filter(({ id }) => Number(id) > latest);
+    const own = rows?.find(row => place.isOwn?.(row) ?? true);
+    const [other] = own ? [] : (rows ?? []);
+    return rows && { own, other: other && { ...other, called: place.nameOf?.(other) ?? other.name ?? '' } };
   };
 }
 
 /** Notes what is there now. The result finds what is new. */
-export const watch = async (place?: Place<Path>) => lookBeyond(await readLatest(place), place);
+export async function watch(place?: Place<Path>) {
+  const look = lookBeyond(await readLatest(place), place);
+  return async () => (await look())?.own;
+}
 
 /** So long after it was asked for, nobody pays out a sum any more. */
 const PAID_WITHIN_MS = 5 * 60_000;
@@ -139,7 +159,7 @@ async function recallMoney(place?: Place<Path>) {
   const { owner, latest, sentAt } = JSON.parse((await storage.getItem(StorageKeys.SENT_MONEY)) ?? '{}');
   const isRecent = Math.abs(Date.now() - sentAt) < PAID_WITHIN_MS;
   if (isRecent && owner === ownerOf(place))
-    open.set(keyOf(place), { sentAt, look: lookBeyond(latest, place) });
+    open.set(keyOf(place), { sentAt, look: lookBeyond(latest, { ...place, isOwn: undefined }) });
 }
 
 /** Whether the outcome of an earlier sum isn't known. */
@@ -148,12 +168,17 @@ export async function isUnsettled(place: Place<Path>) {
   return triesOf(getSession()).has(keyOf(place));
 }
 
-function askWhetherToSend(found: Awaited<ReturnType<Try['look']>>) {
+function nameFinding(found?: Found) {
+  if (!found) return Messages.earlier_try_unknown;
+  if (found.own) return Messages.earlier_try_found;
+  return found.other?.called ? Messages.earlier_try_other : Messages.earlier_try_missing;
+}
+
+function askWhetherToSend(found?: Found) {
   const { formatMessage } = getIntl();
-  const finding = found ? Messages.earlier_try_found : Messages.earlier_try_missing;
   return askWhether({
     title: formatMessage(Messages.announcement),
-    content: formatMessage(found === undefined ? Messages.earlier_try_unknown : finding),
+    content: formatMessage(nameFinding(found), { name: found?.other?.called ?? '' }),
     leftButtonText: formatMessage(Messages.send),
     rightButtonText: formatMessage(Messages.cancel),
     cancelable: false,
@@ -179,9 +204,10 @@ async function settle({ content, sentAt, look }: Try, now: string, isMoney = fal
   let agreed: unknown = 'nothing';
   for (;;) {
     const found = await look();
-    const finding = found ? found.id : found;
-    if ((found && content === now) || agreed === finding) return found;
-    const isPending = isMoney && !found && Date.now() - sentAt < PAID_WITHIN_MS;
+    const { own, other } = found ?? {};
+    const finding = found && ((own ?? other)?.id ?? null);
+    if ((own && content === now) || agreed === finding) return own;
+    const isPending = isMoney && !own && Date.now() - sentAt < PAID_WITHIN_MS;
     const isWanted = await withoutSpinner(isPending ? askWhetherToLook : () => askWhetherToSend(found));
     if (!isWanted) throw markTold(new Error('Not sent again'));
     if (!isPending) agreed = finding;

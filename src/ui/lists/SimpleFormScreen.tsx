@@ -12,7 +12,7 @@ interface Props<T> extends SimpleFormProps<T>, FormCalls<T> {
   /** The label of the name field. */
   readonly label?: string;
   /** Rows above the name field. */
-  readonly addition?: ReactNode;
+  readonly addition?: (change: (part: Partial<T>) => void) => ReactNode;
 }
 
 /** A form for records that consist of a name and a note. */
@@ -24,7 +24,7 @@ export function SimpleFormScreen<T extends Editable>({ label, addition, ...form 
   );
   return (
     <FormPage {...form} isRefused={isRefused} buttons={[button]} end={!isNew && deletion}>
-      {addition}
+      {addition?.(change)}
       <FormInput
         required
         label={label ?? formatMessage(Messages.name)}

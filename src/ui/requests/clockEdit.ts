@@ -42,4 +42,4 @@ export const checkClocks = ({ checkin, checkout }: ClockEdit) => ({
 });
 
 export const toServerClock = (clock: string, timezone?: string) =>
-  toServerTime(dayjs.tz(clock, timezone || getServerTimezone()));
+  clock && toServerTime(dayjs.tz(clock, timezone || getServerTimezone()));

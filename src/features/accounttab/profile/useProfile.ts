@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { toSaveBody } from '@/services/employees/saveBody';
 import { valuesOf } from '@/services/employees/values';
 import { showBriefMessage } from '@/services/notices';
-import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
-import { getRequest, postRequest } from '@/services/rest/restClient';
+import { changeRecord, readAs } from '@/services/rest/changeRecord';
+import { postRequest } from '@/services/rest/restClient';
 import { isDemoAccount, isUserManager, showDemoAccountAlert } from '@/services/session/roles';
 import { actions, type EmployeeDetail, selectors } from '@/state';
 import { useChecks } from '@/ui/form/useChecks';
@@ -20,18 +19,17 @@ const PATH = 'employee/detail';
 
 type Editable = Pick<EmployeeDetail, 'name' | 'birthday' | 'sex' | 'address'>;
 
-/** Others may have changed the record since it was opened: only the fields that were touched replace theirs. */
-async function save(user_id: string | undefined, touched: Editable) {
-  const { data: latest } = await getRequest(PATH, { user_id });
-  if (!latest) throw new NotSent(getIntl().formatMessage(Common.something_wrong));
-  const { sex, ...values } = touched;
-  const body = {
-    ...toSaveBody({ ...valuesOf(latest), ...values }, latest.shop_id, latest),
-    sex: sex || latest.sex || '2',
-  };
-  await postRequest('employee/update-employee', body);
-  return body;
-}
+const save = (user_id: string | undefined, shown: EmployeeDetail, changes: Editable) =>
+  changeRecord({
+    shown,
+    changes,
+    read: readAs(PATH, { user_id }, record => record),
+    write: record =>
+      postRequest('employee/update-employee', {
+        ...toSaveBody(valuesOf(record), record.shop_id, record),
+        sex: record.sex || '2',
+      }),
+  });
 
 /** The user's own employee record, of which managers may change some fields. */
 export function useProfile() {
@@ -47,12 +45,13 @@ export function useProfile() {
 
   async function onSave() {
     if (isDemoAccount(organization)) return showDemoAccountAlert();
-    if (!check()) return;
-    await submit(() => behindSpinner(save(user_id, touched)), {
-      onSent({ name, birthday, sex, address, email }) {
+    const opened = record.data;
+    if (!opened || !check()) return;
+    await submit(() => behindSpinner(save(user_id, opened, touched)), {
+      onSent({ values: { name, birthday, sex, address, email = '' } }) {
         showBriefMessage(formatMessage(Common.success));
         const emails = [{ address: email }];
-        dispatch(actions.updateUserInfoSuccess({ name, birthday, sex, address, emails }));
+        dispatch(actions.updateUserInfoSuccess({ name, birthday, sex: sex || '2', address, emails }));
         // The home tab shows the name that the workplace has.
         dispatch(actions.fetchUserOrganization());
         setTouched({});

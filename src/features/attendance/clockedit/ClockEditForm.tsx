@@ -19,17 +19,18 @@ import { KnownTimes } from './KnownTimes';
 export default function ClockEditForm({ componentId, workdayInfo, callback }: PropsOf<'WORK_DAY_EDIT'>) {
   const { formatMessage } = useIntl();
   const [opened] = useState(() => toClockEdit(workdayInfo));
-  const [clocks, setClocks] = useState(opened);
+  const [changes, setChanges] = useState<Partial<ClockEdit>>({});
+  const [isTried, setTried] = useState(false);
+  const clocks = { ...opened, ...changes };
   const [text, setText] = useState('');
   const files = useFiles();
   const reason = text.trim();
-  const { checkin, checkout } = clocks;
-  const isSame = checkin === opened.checkin && checkout === opened.checkout;
+  const isSame = clocks.checkin === opened.checkin && clocks.checkout === opened.checkout;
   const wrong = checkClocks(clocks);
   const { errors, check } = useChecks({ ...wrong, reason: !reason });
-  const change = (part: Partial<ClockEdit>) => setClocks(held => ({ ...held, ...part }));
+  const change = (part: Partial<ClockEdit>) => setChanges(held => ({ ...held, ...part }));
 
-  async function toForm() {
+  async function toForm({ checkin, checkout } = clocks) {
     const { id, working_day = '', timezone } = workdayInfo;
     const form = new Form([
       ['type', 'employee-shift'],
@@ -45,8 +46,10 @@ export default function ClockEditForm({ componentId, workdayInfo, callback }: Pr
   function onPress() {
     const missing = formatMessage(Common.pls_fill_all_required_field);
     if (!check()) return showBriefMessage(typeof wrong.checkout === 'string' ? wrong.checkout : missing);
-    if (isSame) return showBriefMessage(formatMessage(Messages.pls_select_new_time));
-    return callback(toForm, componentId);
+    // After a lost answer, other times may be recorded.
+    if (isSame && !isTried) return showBriefMessage(formatMessage(Messages.pls_select_new_time));
+    setTried(true);
+    return callback(toForm, componentId, changes);
   }
 
   return (

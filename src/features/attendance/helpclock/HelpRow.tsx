@@ -31,7 +31,7 @@ export function HelpRow({ item, list, help }: Props) {
     const time = item[`${event}_time`];
     const tick = { ...helped, event };
     if (!time) return help.tick(tick, toServerTime(new Date()));
-    if (await askToUntick(event, name, formatShiftTime(time, shift))) await help.untick(tick);
+    if (await askToUntick(event, name, formatShiftTime(time, shift))) await help.tick(tick);
   }
   const edit = () => gotoRoute('WORK_DAY_EDIT', { workdayInfo: shift, callback: help.saveFrom(helped) });
   const box = (event: ClockEvent, label: string) => (

@@ -55,7 +55,7 @@ export function MonthShift({ helped, name, help }: Props) {
     });
     if (reason === undefined) return;
     typed.current = { tick: current, reason };
-    if (recorded) await help.untick({ ...helped, event, reason });
+    if (recorded) await help.tick({ ...helped, event, reason });
     else await help.tick({ ...helped, event, reason }, shift[planned] ?? '');
   }
   const edit = () => gotoRoute('WORK_DAY_EDIT', { workdayInfo: shift, callback: help.saveFrom(helped) });

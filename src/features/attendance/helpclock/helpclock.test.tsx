@@ -14,6 +14,7 @@ const TICK = 'POST shift/check-in-out-shift';
 const MONTH = 'GET shift/detail-employee-payroll';
 const UNTICK = 'POST shift/uncheckin-uncheckout-shift';
 const LIST = 'GET employee/on-working';
+const DETAIL = 'GET shift/detail-employee-shift';
 const SCAN = 'POST shift/admin-clock-in-out-by-qrcode';
 
 const { service, start } = prepareApp(
@@ -38,8 +39,9 @@ const an = {
   employee: { user_id: 5001, name: 'An' },
 };
 
-async function openList(membership?: Partial<Organization>) {
+async function openList(membership?: Partial<Organization>, recorded = an) {
   await start(membership);
+  await service.next(DETAIL, { body: { data: recorded }, times: 9 });
   await service.next(LIST, { body: { data: { items: [an], meta: { total_pages: 1 } } }, times: 9 });
   act(() => gotoRoute('QUICK_EMPLOYEE_SHIFT_CHECK'));
   await press(/^Ca tối/, 'radio');
@@ -68,17 +70,26 @@ test('a tick is sent at once, and again with a photo as long as the service want
   expect(Object.fromEntries(first ?? [])).toMatchObject({ user_id: '5001', is_checkout: '1' });
 });
 
-test.each([{ lose: 'reply' }, { body: {} }] as const)(
-  'nobody counts as clocked out after %j',
-  async reply => {
-    await openList();
-    await service.next(TICK, reply);
-    await press('Clock out, An, --:--', 'checkbox');
-    await screen.findByText(/not known whether/);
-  },
-);
+test.each([
+  [{ lose: 'reply' }, /^The internet connection/],
+  [{ body: {} }, 'Please try again.'],
+] as const)('nobody counts as clocked out after %j', async (reply, told) => {
+  await openList();
+  await service.next(TICK, reply);
+  await press('Clock out, An, --:--', 'checkbox');
+  await screen.findByText(told);
+  await screen.findByRole('checkbox', { name: 'Clock out, An, --:--' });
+});
 
-test('corrected times whose answer was lost can be sent again, and show in the month', async () => {
+test('a tick does not replace what was recorded since the list was read', async () => {
+  await openList({}, { ...an, checkout_time: `${today} 22:03:00` });
+  await press('Clock out, An, --:--', 'checkbox');
+  await screen.findByText(/22:03/);
+  await press('Keep');
+  expect(await service.calls(TICK)).toEqual([]);
+});
+
+test('corrected times whose answer was lost are found, and show in the month', async () => {
   const month = (checkin_time: string) => ({
     body: { data: { shifts: { [today]: [{ ...an, checkin_time: `${today} ${checkin_time}:00` }] } } },
   });
@@ -89,11 +100,11 @@ test('corrected times whose answer was lost can be sent again, and show in the m
   await pickTime(/^New clock-in time/, '17:21');
   await pickTime(/^New clock-out time/, '21:32');
   fireEvent.changeText(screen.getByLabelText('Reason'), 'Kiểm kê');
+  await service.next(DETAIL, { body: { data: an } });
   await service.next(TICK, { lose: 'reply' });
-  await service.next(TICK, { body: { data: an } });
+  const times = { checkin_time: `${today} 17:21:00`, checkout_time: `${today} 21:32:00` };
+  await service.next(DETAIL, { body: { data: { ...an, ...times } } });
   await service.next(MONTH, { ...month('17:21'), times: 2 });
-  await press('Send');
-  await screen.findByText(/^The internet connection/);
   await press('Send');
   await waitFor(() => expect(openedScreen().name).toBe('WORK_DAY'));
   await screen.findByText('17:21');
@@ -109,7 +120,7 @@ test('a recorded time is only removed after a question that names it', async () 
   await press('Clock in, An, 16:58', 'checkbox');
   await service.next(UNTICK, { lose: 'reply' });
   await press('Agree');
-  await screen.findByText(/not known whether/);
+  await screen.findByText(/^The internet connection/);
   expect((await service.calls(LIST)).length).toBeGreaterThan(1);
 });
 

@@ -1,9 +1,12 @@
 import { Messages as Common } from '@/messages/common';
 import { Form } from '@/platform/files/form';
-import { back } from '@/services/navigation';
+import { toShiftClock } from '@/services/dates/shiftTimes';
+import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
+import { changeRecord, readAs } from '@/services/rest/changeRecord';
 import type { EmployeeShift, Id } from '@/state';
 import { useIntl } from '@/ui/intl';
+import { type ClockEdit, toClockEdit } from '@/ui/requests/clockEdit';
 import { tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import { type HelpPath, postForOther, readHelper } from './postForOther';
@@ -63,46 +66,59 @@ export function useHelpClock() {
   const { busy, submit } = useSubmit();
 
   /** Sends whatever the service may refuse until there is a photo. */
-  const post = (
-    path: HelpPath,
-    toForm: () => Promise<Form>,
-    onAccepted: () => unknown,
-    isRepeatable = false,
-  ) =>
+  const post = (path: HelpPath, toForm: () => Promise<Form>, onAccepted: () => unknown) =>
     submit(async () => postForOther(path, await toForm()), {
       onSent: accepted => accepted && onAccepted(),
-      isRepeatable,
     });
-  const tell = ({ shift, event }: Tick, time: string) =>
-    tellStored('employeeShift', { ...shift, [`${event}_time`]: time });
 
+  /** The employee, or another manager, may have recorded a time since the list was read. */
+  const change = (
+    path: 'shift/check-in-out-shift' | 'shift/uncheckin-uncheckout-shift',
+    { shift }: HelpedShift,
+    changes: Partial<ClockEdit>,
+    toForm: (clocks: ClockEdit) => Promise<Form>,
+    onAccepted: () => unknown,
+  ) => {
+    const changing = () =>
+      changeRecord({
+        shown: toClockEdit(shift),
+        changes,
+        read: readAs('shift/detail-employee-shift', { id: shift.id }, now =>
+          toClockEdit({ ...now, timezone: shift.timezone }),
+        ),
+        write: async clocks => Boolean(await postForOther(path, await toForm(clocks))),
+      });
+    return submit(changing, {
+      onSent: ({ reply: isAccepted = true }) => isAccepted && onAccepted(),
+      isRepeatable: true,
+    });
+  };
   return {
     busy,
     post,
-    /** Records this time, as the service writes it. */
-    tick: (tick: Tick, time: string) =>
-      post(
-        'shift/check-in-out-shift',
+    /** Records this time, as the service writes it. Without one, the recorded time is removed. */
+    tick: (tick: Tick, time = '') =>
+      change(
+        time ? 'shift/check-in-out-shift' : 'shift/uncheckin-uncheckout-shift',
+        tick,
+        { [tick.event]: time && toShiftClock(time, tick.shift.timezone) },
         () => toTickForm(tick, time),
-        () => tell(tick, time),
+        () => tellStored('employeeShift', { ...tick.shift, [`${tick.event}_time`]: time }),
       ),
-    untick: (tick: Tick) =>
-      post(
-        'shift/uncheckin-uncheckout-shift',
-        () => toTickForm(tick),
-        () => tell(tick, ''),
-      ),
-    /** For the form in which times are corrected. The same times can be written twice. */
-    saveFrom: (helped: HelpedShift) => (toForm: () => Promise<Form>, formId: string) =>
-      post(
-        'shift/check-in-out-shift',
-        async () => toEditForm(await toForm(), helped),
-        () => {
-          showBriefMessage(formatMessage(Common.Edit_success));
-          back(formId);
-          tellStored('employeeShift');
-        },
-        true,
-      ),
+    /** For the form in which times are corrected. */
+    saveFrom:
+      (helped: HelpedShift): PropsOf<'WORK_DAY_EDIT'>['callback'] =>
+      (toForm, formId, changes) =>
+        change(
+          'shift/check-in-out-shift',
+          helped,
+          changes,
+          async clocks => toEditForm(await toForm(clocks), helped),
+          () => {
+            showBriefMessage(formatMessage(Common.Edit_success));
+            back(formId);
+            tellStored('employeeShift');
+          },
+        ),
   };
 }

@@ -12,7 +12,7 @@ async function sentTo(path: string) {
   return Object.fromEntries(sent?.fields ?? []);
 }
 
-test('whoever adds one person to a place keeps the others', async () => {
+test('whoever adds one person to a place keeps the others, and what a colleague has changed', async () => {
   const place = { id: 601, name: 'Cổng sau', branch_id: 11, user_ids: [5003, 5001], type: 'qrcode' };
   await start();
   await service.next('GET wifi/list-wifi', { body: { data: [place] } });
@@ -24,9 +24,12 @@ test('whoever adds one person to a place keeps the others', async () => {
   await press('Select');
   await press('Employee, 3 employees');
   await press('Back');
+  const byOthers = { ...place, other_info: 'Cạnh bãi xe' };
+  await service.next('GET wifi/list-wifi', { body: { data: [byOthers] } });
   await press('Save');
   await waitFor(() => expect(openedScreen().name).toBe('QR_LIST_SCREEN'));
-  const { user_ids } = await sentTo('wifi/update-wifi');
+  const { user_ids, other_info } = await sentTo('wifi/update-wifi');
+  expect(other_info).toBe('Cạnh bãi xe');
   expect(user_ids).toHaveLength(3);
   expect(user_ids).toEqual(expect.arrayContaining([5001, 5003]));
 });

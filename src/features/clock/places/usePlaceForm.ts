@@ -28,7 +28,7 @@ export const usePlaceForm = (
     },
     paths,
     list: { path: 'wifi/list-wifi', query: typeOf(kind) },
-    extra: typeOf(kind),
+    toExtra: () => typeOf(kind),
     removal: kind === 'location' ? typeOf(kind) : undefined,
     start,
   });

@@ -16,7 +16,7 @@ import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { Audience } from './Audience';
 import { CategoryField } from './CategoryField';
-import { type Draft, getMessage, toBody, toDraft } from './postBody';
+import { type Draft, getMessage, toDraft } from './postBody';
 import { useSavePost } from './useSavePost';
 
 /** Writes a news post, or changes one. */
@@ -25,8 +25,9 @@ export default function PostForm({ componentId, ...opened }: PropsOf<'ADD_INFORM
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
   const isRequired = { region: isUserRegion(organization), branch: isUserBranch(organization) };
-  const [draft, setDraft] = useState(() => toDraft(data));
-  const change = (part: Partial<Draft>) => setDraft(held => ({ ...held, ...part }));
+  const [changes, setChanges] = useState<Partial<Draft>>({});
+  const draft = { ...toDraft(data), ...changes };
+  const change = (part: Partial<Draft>) => setChanges(held => ({ ...held, ...part }));
   const files = useFiles(data?.files?.map(file => ({ ...file, path: file.path ?? file.url })));
   const { busy, save } = useSavePost(opened, componentId);
   const fileCount = files.useValue(now => now.files.length + now.waiting);
@@ -43,7 +44,7 @@ export default function PostForm({ componentId, ...opened }: PropsOf<'ADD_INFORM
   const button = {
     label: formatMessage(data ? Common.save : Common.send),
     disabled: busy,
-    onPress: () => (check() ? save(toBody(draft, data), files) : undefined),
+    onPress: () => (check() ? save(changes, files) : undefined),
   };
   return (
     <FormPage componentId={componentId} title={formatMessage(Messages.list_informations)} buttons={[button]}>

@@ -28,15 +28,17 @@ export const toDraft = (post?: Information): Draft => ({
   isReadRequired: isSet(post?.required_read),
 });
 
+/** A post as it is stored. */
+export const toStored = (post: Information) => ({ ...toDraft(post), message: post.message ?? '', post });
+
 /** The text as its readers see it. */
 export const getMessage = (draft: Draft, post?: Information) =>
   draft.message ?? getDecodeUriContent(post?.message ?? '');
 
-/** A text that nobody has changed goes out as it is stored. */
-export const toBody = (draft: Draft, post?: Information) => ({
+export const toBody = (draft: Draft) => ({
   cat_id: draft.category?.id,
   is_pin: draft.isPinned ? 1 : 0,
-  message: draft.message ?? post?.message ?? '',
+  message: draft.message ?? '',
   required_read: draft.isReadRequired ? 1 : 0,
   branches: idsOf(draft.branches),
   departments: idsOf(draft.departments),

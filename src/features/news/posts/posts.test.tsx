@@ -99,6 +99,7 @@ test('a changed post keeps its text as stored, and its pin when that came as tex
       data: { ...data, category: { id: 1, name: 'Nội bộ' } },
     }),
   );
+  await service.next('GET message/detail', { body: { data } });
   await press('Save');
   await waitFor(() => expect(openedScreen().name).not.toBe('ADD_INFORMATION'));
   const [update, ...others] = await sent('message/message-update', 'message/update-file');

@@ -5,6 +5,7 @@ import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
+import { changeRecord, readAs } from '@/services/rest/changeRecord';
 import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
 import { isSameText } from '@/services/words/text';
@@ -12,10 +13,8 @@ import { useIntl } from '@/ui/intl';
 import { tellCreated, tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import type { Information, InformationFormProps } from '../props';
-import type { toBody } from './postBody';
+import { type Draft, toBody, toDraft, toStored } from './postBody';
 import { prepareFiles, saveFiles } from './postFiles';
-
-type Body = ReturnType<typeof toBody>;
 
 interface Sent {
   readonly content: string;
@@ -31,33 +30,46 @@ export function useSavePost({ data }: InformationFormProps, id: string) {
   /** The first try may arrive late. What was changed since is then sent as a change. */
   const first = useRef<string>(undefined);
 
-  async function savePost(body: Body): Promise<Information> {
-    const content = JSON.stringify(body);
-    if (sent.current?.content === content) return sent.current.post;
-    const known = sent.current?.post ?? data;
-    first.current ??= content;
+  async function changePost(known: Information, changes: Partial<Draft>) {
+    const { values, reply } = await changeRecord({
+      shown: toStored(known),
+      changes,
+      read: readAs('message/detail', { id: known.id }, toStored),
+      write: draft => postRequest('message/message-update', { id: known.id, ...toBody(draft) }),
+    });
+    return reply ? reply.data : values.post;
+  }
+
+  async function createPost(changes: Partial<Draft>) {
+    const body = toBody({ ...toDraft(), ...changes });
     const place = {
       path: 'message/message-list',
       isOwn: ({ title }: Information) => isSameText(title, body.title),
     } as const;
-    const { data: post } = await (known
-      ? postRequest('message/message-update', { id: known.id, ...body })
-      : createOnce('message/message-add', body, place, { content: 'a post' }));
+    return (await createOnce('message/message-add', body, place, { content: 'a post' })).data;
+  }
+
+  async function savePost(changes: Partial<Draft>): Promise<Information> {
+    const content = JSON.stringify(changes);
+    if (sent.current?.content === content) return sent.current.post;
+    const known = sent.current?.post ?? data;
+    first.current ??= content;
+    const post = await (known ? changePost(known, changes) : createPost(changes));
     if (!post) throw new NotSent(formatMessage(Common.something_wrong));
     sent.current = { content: known ? content : first.current, post };
     (known ? tellStored : tellCreated)('post', post);
-    return savePost(body);
+    return savePost(changes);
   }
 
-  async function send(body: Body, files: FileStore) {
+  async function send(changes: Partial<Draft>, files: FileStore) {
     const parts = await prepareFiles(files, sent.current?.post.id);
-    const post = await savePost(body);
+    const post = await savePost(changes);
     const saved = parts.length > 0 && (await saveFiles(post, parts));
     if (saved) tellStored('post', { ...post, ...saved });
   }
 
-  function save(body: Body, files: FileStore) {
-    return submit(() => behindSpinner(send(body, files)), {
+  function save(changes: Partial<Draft>, files: FileStore) {
+    return submit(() => behindSpinner(send(changes, files)), {
       onSent() {
         showBriefMessage(formatMessage(data ? Common.Edit_success : Common.Add_success));
         back(id);

@@ -5,6 +5,7 @@ import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
+import { changeRecord, readAs } from '@/services/rest/changeRecord';
 import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
 import { getDecodeUriContent, isSameText } from '@/services/words/text';
@@ -19,16 +20,18 @@ import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { tellCreated, tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
+import type { CompanyRule } from '../props';
 import { CoverField } from './CoverField';
-import { type Draft, toDraft, toForm } from './ruleBody';
+import { type Draft, toDraft, toForm, toStored } from './ruleBody';
 
 const toPicture = (url: string) => ({ path: url, url, mime: 'image/jpeg' });
 
 /** Writes a rule, or changes one. */
 export default function RuleForm({ componentId, data }: PropsOf<'ADD_RULE'>) {
   const { formatMessage } = useIntl();
-  const [draft, setDraft] = useState(() => toDraft(data));
-  const change = (part: Partial<Draft>) => setDraft(held => ({ ...held, ...part }));
+  const [changes, setChanges] = useState<Partial<Draft>>({});
+  const draft = { ...toDraft(data), ...changes };
+  const change = (part: Partial<Draft>) => setChanges(held => ({ ...held, ...part }));
   const files = useFiles(data?.files?.map(file => ({ ...file, path: file.path ?? file.url })));
   const { busy, submit } = useSubmit();
   const content = draft.description ?? getDecodeUriContent(data?.description ?? '');
@@ -38,20 +41,27 @@ export default function RuleForm({ componentId, data }: PropsOf<'ADD_RULE'>) {
     title: !`${draft.title}${draft.summary}`.trim() && !content && !cover && !fileCount,
   });
 
-  async function send() {
-    const form = await toForm(draft, files, data);
-    const { data: saved } = await (data
-      ? postRequest('news/update-news', form)
-      : createOnce('news/add-news', form, {
-          path: 'news/list-news',
-          query: { type: 'rule' },
-          isOwn: ({ title }) => isSameText(title, draft.title),
-        }));
-    if (data && !saved) throw new NotSent(formatMessage(Common.something_wrong));
+  async function create() {
+    const { data: saved } = await createOnce('news/add-news', await toForm(draft, files), {
+      path: 'news/list-news',
+      query: { type: 'rule' },
+      isOwn: ({ title }) => isSameText(title, draft.title),
+    });
+    return saved;
+  }
+  async function update(known: CompanyRule) {
+    const { values, reply } = await changeRecord({
+      shown: toStored(known),
+      changes,
+      read: readAs('news/detail', { news_id: known.id }, toStored),
+      write: async rule => postRequest('news/update-news', await toForm(rule, files, known)),
+    });
+    const saved = reply ? reply.data : values.rule;
+    if (!saved) throw new NotSent(formatMessage(Common.something_wrong));
     return saved;
   }
   const save = () =>
-    submit(() => behindSpinner(send()), {
+    submit(() => behindSpinner(data ? update(data) : create()), {
       onSent(saved) {
         (data ? tellStored : tellCreated)('rule', saved);
         showBriefMessage(formatMessage(data ? Common.Edit_success : Common.Add_success));

@@ -25,6 +25,13 @@ export const toDraft = (rule?: CompanyRule): Draft => ({
   isShown: Number(rule?.status ?? 1) === 1,
 });
 
+/** A rule as it is stored. */
+export const toStored = (rule: CompanyRule) => ({
+  ...toDraft(rule),
+  description: rule.description ?? '',
+  rule,
+});
+
 /** The service keeps the files of a rule as they are if none are sent. */
 async function filesOf(store: FileStore) {
   const files = await store.ready();
@@ -45,7 +52,7 @@ async function readCover(photo: PickedPhoto, rule?: CompanyRule) {
 }
 
 export async function toForm(draft: Draft, files: FileStore, rule?: CompanyRule) {
-  const { title, summary, photo, description = rule?.description ?? '', isShown } = draft;
+  const { title, summary, photo, description = '', isShown } = draft;
   const { parts } = await filesOf(files);
   return new Form([
     ...parts,

@@ -1,3 +1,4 @@
+import type { EmployeeValues } from '@/services/employees/values';
 import { sendStep } from '@/services/getStarted';
 import { behindSpinner } from '@/services/notices/overlays';
 import { createOnce } from '@/services/rest/createOnce';
@@ -13,12 +14,18 @@ export const sendRemoval = <P extends Path<'POST'>>(path: P, body: BodyOf<'POST'
 export const inviteAgain = (user_id: Id) =>
   postRequest('employee/send-invitation-email', { user_id }, { quiet: true });
 
+const digitsOf = (phone = '') => phone.replace(/\D/g, '');
+
 /** Resolves to whether this completed one of the first steps of a new workplace. */
-export async function createEmployee(body: object, name: string) {
+export async function createEmployee(body: object, { name, email, phone }: EmployeeValues) {
   const place = {
     path: 'employee/list' as const,
     search: { 'filter[name]': name.trim() },
-    isOwn: (employee: Employee) => isSameText(employee.name, name),
+    // Namesakes have other addresses. The service may write a number with its dial code.
+    isOwn: (employee: Employee) =>
+      isSameText(employee.name, name) &&
+      (!email || isSameText(employee.email, email)) &&
+      (!phone || digitsOf(employee.phone).endsWith(digitsOf(phone).replace(/^0/, ''))),
   };
   const create = (mark: object) => createOnce('employee/create-employee', { ...body, ...mark }, place);
   return (await sendStep('ADD_NEW_EMPLOYEE', create)).isStep;

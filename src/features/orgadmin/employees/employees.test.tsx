@@ -114,9 +114,11 @@ test('a save sends back the whole record as it is by then, with only the edited 
   await press('Retry');
   await type('Address', '5 Lê Lợi');
   const byOthers = { ...record, email: 'moi@example.com', address: 'Elsewhere' };
-  await service.next('GET employee/detail', { body: { data: byOthers } });
+  await service.next('GET employee/detail', { body: { data: byOthers }, times: 2 });
   await service.next('POST employee/update-employee', { body: { message: 'OK' } });
   await press('Save');
+  await screen.findByText(/Elsewhere/);
+  await press('Replace');
   expect(await sent('POST employee/update-employee')).toMatchObject({
     id: 5001,
     phone: '901000001',

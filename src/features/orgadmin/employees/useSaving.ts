@@ -5,7 +5,8 @@ import { type EmployeeValues, toRow, valuesOf } from '@/services/employees/value
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
-import { actions, type Employee, type EmployeeDetail, selectors } from '@/state';
+import { changeRecord } from '@/services/rest/changeRecord';
+import { actions, type Employee, type EmployeeDetail, type Id, selectors } from '@/state';
 import { isSameId } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
 import { tellCreated, tellStored } from '@/ui/stored';
@@ -20,6 +21,9 @@ async function complete(start: EmployeeValues, edits: Edits): Promise<EmployeeVa
   return { ...start, ...edits, identification: await code };
 }
 
+/** The record itself has much that the form doesn't show. */
+const known = (record: EmployeeDetail) => ({ ...valuesOf(record), record });
+
 /** Creates employees, or stores what was edited of one. The form closes on success. */
 export function useSaving(componentId: string) {
   const { formatMessage } = useIntl();
@@ -31,7 +35,7 @@ export function useSaving(componentId: string) {
   function create(start: EmployeeValues, edits: Edits) {
     async function send() {
       const values = await complete(start, edits);
-      return createEmployee(toSaveBody(values, shop_id), values.name);
+      return createEmployee(toSaveBody(values, shop_id), values);
     }
     return submit(() => behindSpinner(send()), { onSent: onCreated });
   }
@@ -43,18 +47,22 @@ export function useSaving(componentId: string) {
     back(componentId);
   }
 
-  /** Somebody else may have stored something since the form opened. It stays, but for the edited fields. */
-  async function update(record: EmployeeDetail, edits: Edits) {
-    const latest = { ...record, ...(await fetchEmployee(record.id)) };
-    const values = await complete(valuesOf(latest), edits);
-    await updateEmployee(toSaveBody(values, shop_id, latest));
-    return { ...latest, ...toRow(latest, values) };
-  }
+  const update = (shown: EmployeeDetail, changes: Edits) =>
+    changeRecord({
+      shown: known(shown),
+      changes,
+      read: async () => known({ ...shown, ...(await fetchEmployee(shown.id)) }),
+      async write({ record, ...edited }) {
+        const values = await complete(edited, {});
+        await updateEmployee(toSaveBody(values, shop_id, record));
+        return { ...record, ...toRow(record, values) };
+      },
+    });
 
-  function onUpdated(employee: Employee) {
+  function onUpdated(id: Id, employee?: Employee) {
     showBriefMessage(formatMessage(Messages.update_employee_success));
     tellStored('employee', employee);
-    if (isSameId(employee.id, user_id)) dispatch(actions.fetchUserOrganization());
+    if (isSameId(id, user_id)) dispatch(actions.fetchUserOrganization());
     back(componentId);
   }
 
@@ -62,7 +70,10 @@ export function useSaving(componentId: string) {
     busy,
     save: (start: EmployeeValues, edits: Edits, record?: EmployeeDetail) =>
       record
-        ? submit(() => behindSpinner(update(record, edits)), { onSent: onUpdated, isRepeatable: true })
+        ? submit(() => behindSpinner(update(record, edits)), {
+            onSent: ({ reply }) => onUpdated(record.id, reply),
+            isRepeatable: true,
+          })
         : create(start, edits),
   };
 }

@@ -18,17 +18,20 @@ export default function BranchForm(props: UnitFormProps<Branch> & { readonly com
       title={formatMessage(one)}
       paths={paths}
       list={{ path, query: { is_all: 1 } }}
-      extra={region && { region_id: region.id }}
-      addition={
+      toExtra={item => ({ region_id: item.region_id ?? item.region?.id })}
+      addition={change => (
         <FormChoice<Unit>
           required
           label={formatMessage(Lists.region)}
           placeholder={formatMessage(Lists.region)}
           list={{ api: units.region.path, params: { is_all: 1 }, search: true }}
           selected={region}
-          onSelect={setRegion}
+          onSelect={chosen => {
+            setRegion(chosen);
+            change({ region_id: chosen.id });
+          }}
         />
-      }
+      )}
     />
   );
 }

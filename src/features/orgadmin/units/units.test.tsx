@@ -56,8 +56,8 @@ test.each([
     const loads = (await service.calls()).filter(
       ({ call, query }) => call === `GET ${path}` && query.page === '1',
     );
-    // One of them before the new record was sent.
-    expect(loads).toHaveLength(2);
+    // Two of them before something was sent.
+    expect(loads).toHaveLength(3);
   },
 );
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/salaryAdvance';
 import { inTurn } from '@/platform/app/inTurn';
+import { Form } from '@/platform/files/form';
 import { gotoRoute } from '@/services/navigation';
 import { NotSent } from '@/services/notices/failures';
 import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
@@ -11,6 +12,7 @@ import type { BodyOf } from '@/services/rest/endpoints';
 import { useIntl } from '@/ui/intl';
 import { tellCreated } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
+import type { SalaryLoan } from '../props';
 import { acceptTerms } from './acceptTerms';
 
 type LoanBody = BodyOf<'POST', 'salary-loan/make-loan'>;
@@ -38,7 +40,9 @@ export function useLoan(home: string, untoldTerms?: string) {
       throw new NotSent(formatMessage(Messages.other_loan_made));
     }
     if (untoldTerms) await acceptTerms(untoldTerms);
-    return createOnce('salary-loan/make-loan', body, LOANS, options);
+    const wanted = Number(body instanceof Form ? body.get('amount') : body.amount);
+    const isOwn = ({ amount = wanted }: SalaryLoan) => Number(amount) === wanted;
+    return createOnce('salary-loan/make-loan', body, { ...LOANS, isOwn }, options);
   }
   function onSent() {
     tellCreated('loan');

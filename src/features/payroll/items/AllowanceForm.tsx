@@ -7,6 +7,7 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
 import { numberWithCommas } from '@/services/words/numbers';
+import { isSameText } from '@/services/words/text';
 import type { SubAllowance } from '@/state';
 import { getToday } from '@/ui/calendar/period';
 import { FormChoice } from '@/ui/form/FormChoice';
@@ -47,7 +48,9 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
     return createOnce('allowance/add-employee-allowance', body, {
       path: 'allowance/employee-allowance',
       query: { parent_id: data.id, ...month },
-      isOwn: entry => Number(entry.quantity) === quantity,
+      isOwn: entry =>
+        isSameText(entry.allowance_name, chosen?.allowance_name) && Number(entry.quantity) === quantity,
+      nameOf: entry => entry.allowance_name ?? '',
     });
   };
   const change = () =>

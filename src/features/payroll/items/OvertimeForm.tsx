@@ -5,8 +5,10 @@ import { Messages } from '@/messages/payroll';
 import type { PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
+import { changeRecord, readAs } from '@/services/rest/changeRecord';
 import { postRequest } from '@/services/rest/restClient';
-import { type OvertimeType, selectors } from '@/state';
+import { type EmployeeOvertime, type OvertimeType, selectors } from '@/state';
+import { isSameId } from '@/state/rows';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
@@ -17,37 +19,47 @@ import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
 import { closeSaved } from './closeSaved';
 import { EntryPage } from './EntryPage';
-import { type OvertimeTimes, readTimes, toPeriod } from './overtime';
+import { readTimes, toPeriod } from './overtime';
+
+const LIST = 'allowance/list-employee-overtime';
+const monthOf = (day: string) => ({ month: Number(day.slice(5, 7)), year: Number(day.slice(0, 4)) });
+const toValues = (entry?: EmployeeOvertime) => ({ ...readTimes(entry), type: entry?.overtime_type, entry });
 
 /** Overtime that a manager enters for an employee. */
 export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
   const { componentId, employeeInfo, itemTimeWork: entry } = opened;
   const { formatMessage } = useIntl();
   const proposer = useSelector(selectors.getUser)?._id;
-  const [times, setTimes] = useState(() => readTimes(entry));
-  const [type, setType] = useState(entry?.overtime_type);
-  const change = (part: Partial<OvertimeTimes>) => setTimes(held => ({ ...held, ...part }));
+  const [shown] = useState(() => toValues(entry));
+  const [changes, setChanges] = useState<Partial<typeof shown>>({});
+  const change = (part: typeof changes) => setChanges(held => ({ ...held, ...part }));
+  const times = { ...shown, ...changes };
+  const { type } = times;
   const clock = (end: 'start' | 'end') => ({
     mode: 'time' as const,
     date: times[end],
     outputFormat: 'HH:mm',
     onDateChange: (chosen: string) => change({ [end]: chosen }),
   });
-  const { hours, ...period } = toPeriod(times, entry);
+  const { hours } = toPeriod(times, entry);
   const { submit } = useSubmit();
   const { send } = useRequestSubmission();
   const { remove } = useRemoval(componentId);
 
-  const [year = '', month = ''] = times.day.split('-');
-  const body = {
-    ...period,
-    user_id: employeeInfo.id,
-    month,
-    year,
-    overtime_type_id: type?.id,
-    proposer,
-    status_value: 0,
-  };
+  const user_id = employeeInfo.id;
+  function toBody(values: typeof shown) {
+    const { hours: _, ...period } = toPeriod(values, values.entry);
+    const [year = '', month = ''] = values.day.split('-');
+    return {
+      ...period,
+      user_id,
+      month,
+      year,
+      overtime_type_id: values.type?.id,
+      proposer,
+      status_value: 0,
+    };
+  }
   function onSaved() {
     closeSaved(componentId, !entry);
     (entry ? tellStored : tellCreated)('overtime');
@@ -55,21 +67,28 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
 
   /** The service treats it as a request, so it may ask who approves it. */
   function add() {
+    const { start_time } = toBody(times);
+    const isOwn = (one: EmployeeOvertime) => one.start_time.startsWith(start_time);
     return send({
       api: 'allowance/add-employee-overtime',
-      toBody: () => body,
-      place: {
-        path: 'allowance/list-employee-overtime',
-        query: { user_id: employeeInfo.id },
-        search: { month: Number(month), year: Number(year) },
-      },
+      toBody: () => toBody(times),
+      place: { path: LIST, query: { user_id }, search: monthOf(times.day), isOwn },
       onCreated: onSaved,
     });
   }
   function save() {
     if (hours <= 0) return showBriefMessage(formatMessage(Messages.end_time_must_later));
     if (!entry) return add();
-    const update = () => postRequest('allowance/update-employee-overtime', { id: entry.id, ...body });
+    const { id } = entry;
+    const update = () =>
+      changeRecord({
+        shown,
+        changes,
+        read: readAs(LIST, { user_id, ...monthOf(shown.day) }, entries =>
+          toValues(entries.find(one => isSameId(one.id, id)) ?? entry),
+        ),
+        write: values => postRequest('allowance/update-employee-overtime', { id, ...toBody(values) }),
+      });
     return submit(() => behindSpinner(update()), { onSent: onSaved, isRepeatable: true });
   }
   const onDelete = () =>
@@ -101,7 +120,7 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
             placeholder={formatMessage(Common.choose_type)}
             list={{ api: 'overtime-type/list', params: { is_all: 1 } }}
             selected={type}
-            onSelect={setType}
+            onSelect={chosen => change({ type: chosen })}
           />
           <FormInput
             disabled

@@ -46,6 +46,16 @@ test('an allowance whose answer is lost is entered once, however many like it th
   await press('Add');
   await screen.findByText(/^Your last try got no answer, and is not in the list/);
   await press('Cancel');
+
+  // A colleague enters another one, also once.
+  const { employeeInfo, currMonth, currYear } = month;
+  const own = { user_id: employeeInfo.id, month: currMonth + 1, year: currYear };
+  await service.next('GET allowance/employee-allowance', {
+    body: { data: [{ ...own, id: 99_999, allowance_name: 'Mũ', quantity: 1 }] },
+  });
+  await press('Add');
+  await screen.findByText(/added since: Mũ/);
+  await press('Cancel');
 });
 
 test('only how often an entry counts can be changed, and the sum follows', async () => {
@@ -81,6 +91,23 @@ test('overtime whose answer is lost is entered once, and is then in the list, fr
   await press('Delete');
   await press('Agree');
   await waitFor(() => expect(screen.queryByText(/18:00 - 20:45/)).toBeNull());
+});
+
+test('overtime keeps the end that a colleague has corrected', async () => {
+  await start();
+  const entry = { id: 27_000, start_time: '2026-12-30 18:00:00', end_time: '2026-12-30 20:00:00' };
+  const byOthers = { ...entry, end_time: '2026-12-30 22:00:00' };
+  act(() => gotoRoute('ADD_NEW_TIME_WORK', { employeeInfo: { id: 5001 }, itemTimeWork: entry }));
+  await press('More');
+  await press('Edit');
+  await pickTime(/^Start at/, '17:00');
+  await service.next('GET allowance/list-employee-overtime', { body: { data: [byOthers] } });
+  await service.next('POST allowance/update-employee-overtime', { body: { data: byOthers } });
+  await press('Save');
+  await waitFor(() => expect(openedScreen().name).not.toBe('ADD_NEW_TIME_WORK'));
+  const [update] = await service.calls('POST allowance/update-employee-overtime');
+  const times = { start_time: '2026-12-30 17:00', end_time: '2026-12-30 22:00' };
+  expect(Object.fromEntries(update?.fields ?? [])).toMatchObject(times);
 });
 
 test('overtime that was not entered can be entered in another month', async () => {

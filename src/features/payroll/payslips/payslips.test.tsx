@@ -22,6 +22,7 @@ test('a confirmation whose answer is lost shows once, and can be withdrawn', asy
   await service.next(CONFIRM, { lose: 'reply' });
   await press('Confirm');
   await press('Yes');
+  await screen.findByText(/^Confirmed at/);
   await service.next(CONFIRM, { lose: 'reply' });
   await service.next('GET employee-payroll/detail-employee-payroll', { lose: 'request' });
   await press('Withdraw confirmation');
@@ -29,6 +30,17 @@ test('a confirmation whose answer is lost shows once, and can be withdrawn', asy
   await press('Retry');
   await screen.findByRole('button', { name: 'Confirm' });
   expect(await countSent()).toBe(2);
+});
+
+test('nobody confirms a salary that has changed since they have read it', async () => {
+  await openPayslip(1);
+  await screen.findByRole('button', { name: 'Confirm' });
+  const data = { id: 1, name: 'Phiếu lương', salary: { final: 1 } };
+  await service.next('GET employee-payroll/detail-employee-payroll', { body: { data } });
+  await press('Confirm');
+  await press('Yes');
+  await screen.findByText(/has just been changed/);
+  expect(await countSent()).toBe(0);
 });
 
 test('a payroll that the company has closed can’t be changed', async () => {

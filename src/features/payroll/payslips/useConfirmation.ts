@@ -3,7 +3,8 @@ import { Messages } from '@/messages/payroll';
 import { toServerTime } from '@/services/dates';
 import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
-import { postRequest } from '@/services/rest/restClient';
+import { NotSent } from '@/services/notices/failures';
+import { getRequest, postRequest } from '@/services/rest/restClient';
 import type { EmployeePayroll, PayslipRow } from '@/state';
 import { useIntl } from '@/ui/intl';
 import type { EditableLoad } from '@/ui/useLoad';
@@ -14,11 +15,24 @@ export function useConfirmation(item: PayslipRow, payslip: EditableLoad<Employee
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
 
+  /** Nobody agrees to a salary that they haven't seen. */
+  async function checkIsCurrent() {
+    const path = 'employee-payroll/detail-employee-payroll';
+    const { data: now } = await getRequest(path, { ...item }, { quiet: true });
+    if (!now || JSON.stringify(now.salary) === JSON.stringify(payslip.data?.salary)) return;
+    payslip.put(now);
+    throw new NotSent(formatMessage(Messages.payslip_changed));
+  }
+
   async function send(is_employee_confirm: 0 | 1) {
     const { data } = payslip;
     if (Number(data?.is_confirm) === 1) return showBriefMessage(formatMessage(Messages.payroll_confirmed));
     const body = { id: item.employee_payroll_id, is_employee_confirm };
-    await submit(() => postRequest('employee-payroll/employee-confirm-payroll', body), {
+    async function post() {
+      if (is_employee_confirm) await checkIsCurrent();
+      return postRequest('employee-payroll/employee-confirm-payroll', body);
+    }
+    await submit(post, {
       onSent() {
         payslip.put({
           ...data,

@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { getRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import { type EmployeeRequest, selectors } from '@/state';
-import { isSet } from '@/state/rows';
 
 /**
  * Sends a decision and, if the answer is lost, looks whether it has arrived. As long as that isn't known, it looks
@@ -13,10 +12,12 @@ export function useSingleDecision() {
   const user_id = useSelector(selectors.getUserOrganization)?.user_id ?? '';
   const isUnsure = useRef(false);
 
-  async function hasArrived({ id }: EmployeeRequest, status: number) {
+  /** At the level that was open when it was sent: the same person may decide at others too. */
+  async function hasArrived({ id, approval_process_history }: EmployeeRequest, status: number) {
     const { data } = await getRequest('request/detail', { id }, { quiet: true });
-    const steps = Object.values(data?.approval_process_history?.confirm_info_by_steps ?? {});
-    return !isSet(data?.is_approvable) && steps.some(step => Number(step?.[user_id]?.status) === status);
+    const level = approval_process_history?.current_step ?? 0;
+    const decision = data?.approval_process_history?.confirm_info_by_steps?.[level]?.[user_id];
+    return Number(decision?.status) === status;
   }
 
   return async function sendOnce(request: EmployeeRequest, status: 1 | -1, send: () => Promise<unknown>) {

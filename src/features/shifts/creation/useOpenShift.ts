@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { createOnce } from '@/services/rest/createOnce';
 import { getRequest } from '@/services/rest/restClient';
+import { isSameText } from '@/services/words/text';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { useLoad } from '@/ui/useLoad';
@@ -55,7 +56,9 @@ export function useOpenShift({ data, selectedBranch, department_id }: ShiftCreat
           path: 'open-shift/list',
           query: { start_date: working_day, end_date: working_day },
           isGrouped: true,
-          isOwn: shift => Number(shift.total_employees) === Number(total_employees),
+          isOwn: shift =>
+            isSameText(shift.shift_name, assignment?.shift.name) &&
+            Number(shift.total_employees) === Number(total_employees),
         },
       ),
 

@@ -40,7 +40,7 @@ function useShiftForm({ start, ...opened }: Props) {
     branches: !values.branches.length && formatMessage(Lists.please_select_branch),
   });
   function save() {
-    if (check()) return saving.save(values, changes);
+    if (check()) return saving.save(start, changes);
     if (endsTooEarly) return showBriefMessage(formatMessage(Dates.end_time_must_later));
     const isOnlyBranch = !values.branches.length && values.name.trim() && isComplete(values);
     showBriefMessage(

@@ -1,15 +1,14 @@
 import { useSelector } from 'react-redux';
-import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/shiftForm';
 import { endTutorialStep, sendStep } from '@/services/getStarted';
 import { back, gotoRoute, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
-import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
+import { changeRecord, readAs } from '@/services/rest/changeRecord';
 import { createOnce } from '@/services/rest/createOnce';
 import { uncheckedPath } from '@/services/rest/endpoints';
-import { getRequest, postRequest } from '@/services/rest/restClient';
+import { postRequest } from '@/services/rest/restClient';
 import { isSameText } from '@/services/words/text';
 import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
@@ -22,13 +21,13 @@ import { type ShiftValues, toBody, toValues } from './shiftValues';
 /** With an id, the list answers with this one record alone. */
 export const DETAIL = uncheckedPath<ShiftAssignment>('shift/list-shift-assignment-with-shift-v2');
 
-/** The call writes the whole shift, so it is read again just before. */
-async function post(assignment: ShiftAssignment, changes: Partial<ShiftValues>) {
-  const { data } = await getRequest(DETAIL, { id: assignment.id }, { quiet: true });
-  if (!data) throw new NotSent(getIntl().formatMessage(Common.something_wrong));
-  const values = { ...toValues(assignment.shift, data), ...changes };
-  return postRequest('shift/update-shift-assignment-with-shift', toBody(values, assignment));
-}
+const post = (assignment: ShiftAssignment, shown: ShiftValues, changes: Partial<ShiftValues>) =>
+  changeRecord({
+    shown,
+    changes,
+    read: readAs(DETAIL, { id: assignment.id }, detail => toValues(assignment.shift, detail)),
+    write: values => postRequest('shift/update-shift-assignment-with-shift', toBody(values, assignment)),
+  });
 
 /** A new shift closes the form. A known one stays open, to be changed further. */
 export function useShiftSaving({ componentId, assignment, from_started_step }: PropsOf<'ADD_SHIFT'>) {
@@ -59,11 +58,11 @@ export function useShiftSaving({ componentId, assignment, from_started_step }: P
     });
   }
 
-  const update = (known: ShiftAssignment, changes: Partial<ShiftValues>) =>
-    submit(() => behindSpinner(post(known, changes)), {
-      onSent({ data }) {
+  const update = (known: ShiftAssignment, shown: ShiftValues, changes: Partial<ShiftValues>) =>
+    submit(() => behindSpinner(post(known, shown, changes)), {
+      onSent({ reply }) {
         showBriefMessage(formatMessage(Messages.update_shift_success));
-        tellStored('shift', data);
+        tellStored('shift', reply?.data);
       },
       isRepeatable: true,
     });
@@ -81,8 +80,8 @@ export function useShiftSaving({ componentId, assignment, from_started_step }: P
   return {
     busy: busy || removal.busy,
     sent,
-    save: (values: ShiftValues, changes: Partial<ShiftValues>) =>
-      assignment ? update(assignment, changes) : create(values),
+    save: (shown: ShiftValues, changes: Partial<ShiftValues>) =>
+      assignment ? update(assignment, shown, changes) : create({ ...shown, ...changes }),
     remove,
   };
 }

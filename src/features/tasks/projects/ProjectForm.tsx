@@ -62,7 +62,7 @@ export default function ProjectForm({ componentId, bundle, isEdit }: PropsOf<'CR
       componentId={componentId}
       isRefused={isRefused}
       title={formatMessage(edited ? Messages.project_info : Messages.create_project)}
-      buttons={project && [{ label, disabled: busy, onPress: () => save(changes) }]}
+      buttons={known && [{ label, disabled: busy, onPress: () => save(known, changes) }]}
       end={
         project && edited ? (
           <AppButton borderedError label={formatMessage(Messages.delete_project)} onPress={askAndDelete} />

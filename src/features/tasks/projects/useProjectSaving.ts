@@ -1,11 +1,10 @@
 import { useSelector } from 'react-redux';
-import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { sendStep } from '@/services/getStarted';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
-import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
+import { changeRecord } from '@/services/rest/changeRecord';
 import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
 import { isSameText } from '@/services/words/text';
@@ -52,14 +51,8 @@ export function useProjectSaving(componentId: string, bundle_id?: Id) {
     });
   }
 
-  /**
-   * The admins have a call of their own. The rest is stored even if that one is refused. Both write all that there is,
-   * so the project is read again just before.
-   */
-  async function update(id: Id, changes: Partial<Members>) {
-    const now = await fetchMembers(id);
-    if (!now) throw new NotSent(formatMessage(Common.something_wrong));
-    const project = { ...now, ...changes };
+  /** The admins have a call of their own. The rest is stored even if that one is refused. */
+  async function update(id: Id, project: Members) {
     const managers = { bundle_id: id, manager_ids: idsOf(project.managers) };
     const areStored = await postRequest('task-bundle/update-manager', managers, { quiet: true }).then(
       () => true,
@@ -69,21 +62,24 @@ export function useProjectSaving(componentId: string, bundle_id?: Id) {
     return areStored;
   }
 
-  const change = (id: Id, changes: Partial<Members>) =>
-    submit(() => behindSpinner(update(id, changes)), {
-      onSent(areStored) {
+  const change = (id: Id, shown: Members, changes: Partial<Members>) => {
+    const read = () => fetchMembers(id);
+    const write = (project: Members) => update(id, project);
+    return submit(() => behindSpinner(changeRecord({ shown, changes, read, write })), {
+      onSent({ reply: areStored = true }) {
         tellStored('project');
         back(componentId);
         if (!areStored) showBriefMessage(formatMessage(Messages.admins_not_saved));
       },
       isRepeatable: true,
     });
+  };
 
   return {
     busy,
     isRefused,
-    /** Takes what was entered. */
-    save: (entered: Partial<Members>) =>
-      bundle_id === undefined ? create(entered) : change(bundle_id, entered),
+    /** Takes what the form began with, and what was entered. */
+    save: (shown: Members, entered: Partial<Members>) =>
+      bundle_id === undefined ? create(entered) : change(bundle_id, shown, entered),
   };
 }
