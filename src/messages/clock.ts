@@ -7,11 +7,8 @@ export const Messages = texts({
     'No response was received, so it is not known whether your clock in/out was recorded. Please try again: the app checks first, so nothing is recorded twice.',
     'Chưa nhận được phản hồi nên không rõ lần chấm công này đã được ghi nhận hay chưa. Hãy thử lại: ứng dụng sẽ kiểm tra trước để không ghi nhận hai lần.',
   ],
-  clock_inout_unsure: [
-    'No response was received, so it is not known whether this was recorded. Home shows it as soon as the service can be reached.',
-    'Chưa nhận được phản hồi nên không rõ lần này đã được ghi nhận hay chưa. Trang chủ sẽ hiển thị khi kết nối được với hệ thống.',
-  ],
   clock_refused: ['Your clock in/out was not accepted.', 'Lần chấm công này không được chấp nhận.'],
+  clocked_out_already: ['You were clocked out already.', 'Bạn đã được ra ca từ trước.'],
   clockin_late_continue_clock_in: [
     "You're clocking in late. Please enter a reason",
     'Bạn vào ca muộn. Vui lòng nhập lý do',

@@ -168,8 +168,6 @@ export interface TimeSheetData {
   readonly data?: Readonly<Record<string, unknown>>;
   /** `timezone` is the zone of the time printed on the photo. Earlier versions didn't store it. */
   readonly image: { readonly name: string; readonly mime: string; readonly timezone?: string };
-  /** When it was sent without an answer, in milliseconds since 1970. The service may have it. */
-  readonly triedAt?: number;
   /** Why the service doesn't take it. */
   readonly refusal?: string;
 }

@@ -36,7 +36,7 @@ function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) 
   const free = new Set(clocks.filter(({ closing }) => !closing));
   const helped = new Set(clocks.filter(({ device }) => device === MANAGER).map(one => one.employee_shift_id));
   for (const wish of wishes) {
-    const { type, shift, since, until, hasTapped, isOffered, isRepeated } = wish;
+    const { type, shift, since, until, hasTapped, isOffered, isRepeated, isGivenUp } = wish;
     const own = [...free].filter(clock => {
       const isOther = wishes.some(other => other !== wish && isOn(other, clock));
       return clock.clock_type === type && (isOn(wish, clock) || (isTold(wish, clock) && !isOther));
@@ -45,6 +45,8 @@ function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) 
     const counted = isRepeated || own.some(({ isRemoved }) => isRemoved) ? own : own.slice(0, 1);
     for (const clock of counted) free.delete(clock);
     if (until && own.length === 0) faults.push(`LOST: ${type} at ${write(since)}`);
+    if (hasTapped && !until && !isGivenUp && own.length === 0)
+      faults.push(`SILENT: ${type} at ${write(since)}`);
     if (!hasTapped && own.some(({ device }) => device !== MANAGER))
       faults.push(`UNASKED: ${type} at ${write(since)}`);
     const isElsewhere = counted.some(({ employee_shift_id }) => employee_shift_id !== shift);

@@ -4,8 +4,9 @@ import type { KeyValueStore } from '@/platform/storage/types';
 import type { Machine } from './machine';
 import type { Random } from './random';
 
-/** The ids of stored events, and the notes about what was sent. */
-const isNote = (name: string) => /^\d|CLOCK/.test(name);
+/** The ids of clock events. */
+const isNote = (name: string) => /^\d/.test(name);
+const isOpen = ({ progress }: ClockRecord) => 'state' in progress && progress.state === 'sent';
 
 /** What remains on a phone, or in a browser, when the app ends. */
 export function createDevice({ below }: Random, isBrowser = false) {
@@ -14,7 +15,6 @@ export function createDevice({ below }: Random, isBrowser = false) {
   const turns = new Map<string, Promise<unknown>>();
   /** What a full device could not write down about clock events. Another run of the app doesn't know it. */
   const gaps = new Set<string>();
-  let lastId = 0;
   const state = {
     isConnected: true,
     isShaky: true,
@@ -30,17 +30,15 @@ export function createDevice({ below }: Random, isBrowser = false) {
 
   return {
     state,
-    table: table as readonly ClockRecord[],
+    /** The events that are neither recorded nor told to have failed. */
+    listWaiting: () => table.filter(({ progress }) => 'state' in progress && progress.state !== 'recorded'),
     isBrowser,
     hasGaps: () => gaps.size > 0,
     /** The last clock, if the app doesn't know whether it has arrived. */
     findDoubt: () =>
-      [...kept].find(([name, note]) => name.startsWith('OPEN_CLOCK') && !note.includes('isThere'))?.[1],
+      JSON.stringify(table.filter(isOpen).map(({ progress }) => 'last' in progress && progress.last)[0]),
     /** Whether it says that the last clock had no answer, although the app knows better. */
-    isMistaken: () =>
-      [...gaps].some(
-        name => name.startsWith('OPEN_CLOCK') && !(kept.get(name) ?? 'isThere').includes('isThere'),
-      ),
+    isMistaken: () => table.some(record => isOpen(record) && gaps.has(record.id)),
 
     /** The device's facilities for one run of the app. */
     plug({ wait, ended }: Machine) {
@@ -68,16 +66,14 @@ export function createDevice({ below }: Random, isBrowser = false) {
         removeItem: erase(key => void kept.delete(key)),
       };
       const records: ClockRecords = {
-        insert: slowly((record, _photo) => {
-          if (state.isFull) throw new Error('database or disk is full');
-          table.push({ ...record, id: String(++lastId) });
-          return String(lastId);
-        }),
-        complete: slowly((id, data) => {
-          const at = table.findIndex(record => record.id === id);
-          const record = table[at];
-          if (state.isFull) throw new Error('database or disk is full');
-          if (record) table[at] = { ...record, data };
+        put: slowly((record, _photo) => {
+          gaps.delete(record.id);
+          if (state.isFull) {
+            if (!_photo) gaps.add(record.id);
+            throw new Error('database or disk is full');
+          }
+          const at = table.findIndex(({ id }) => id === record.id);
+          table.splice(at < 0 ? table.length : at, at < 0 ? 0 : 1, record);
         }),
         listByUser: slowly(user_id => table.filter(record => record.user_id === user_id)),
         read: slowly(id => {

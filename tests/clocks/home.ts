@@ -23,10 +23,12 @@ export function openHome(app: App) {
     onReturn() {},
   });
   const sync = () => dispatch(actions.syncOfflineTimeSheet({ isAll: true, isBackgroundTask: true }));
-  function retry(pause: number) {
-    if (!isOpen) return;
+  let chain = 0;
+  /** As `useRetries` does: a return to the app begins with short pauses again. */
+  function retry(pause: number, own = ++chain) {
+    if (!isOpen || own !== chain) return;
     if (isOutdated() && !isLoading) void load();
-    after(() => retry(isOutdated() ? Math.min(2 * pause, 300_000) : 5_000), pause);
+    after(() => retry(isOutdated() ? Math.min(2 * pause, 300_000) : 5_000, own), pause);
   }
 
   void load();
@@ -44,6 +46,7 @@ export function openHome(app: App) {
     comeBack() {
       dispatch(actions.queryOfflineDataTimeSheet());
       reloadIfStale();
+      after(() => retry(5_000), 5_000);
       after(sync, 2_000);
     },
     clockOffline: () => void dispatch(actions.doOfflineTimeSheet()),

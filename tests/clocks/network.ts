@@ -18,7 +18,17 @@ const troubles = [
   'refused in the data',
   'without data',
   'wants a photo',
+  'forbidden',
+  'conflict',
+  'too many',
+  'page',
 ] as const;
+const statuses: Partial<Record<string, number>> = {
+  forbidden: 403,
+  conflict: 409,
+  'too many': 429,
+  page: 200,
+};
 type Trouble = (typeof troubles)[number];
 const MINUTE = 60_000;
 
@@ -71,6 +81,8 @@ export interface Network {
   readonly now: () => number;
   /** Whether the service fails to answer this, each time. */
   readonly isBroken: (path: string) => boolean;
+  /** Whether nothing works at all. */
+  readonly isDown: () => boolean;
   /** Whether it leaves the end of forgotten shifts to the app, which then must be able to ask. */
   readonly isPatient: boolean;
   /** Whether the next event has begun since then. A clock that comes so late would count again. */
@@ -81,7 +93,7 @@ export interface Network {
 
 /** Carries the calls of one run of the app to the service, or doesn't. */
 export function createSend({ wait }: Machine, network: Network): Send {
-  const { state, service, random, report, watch, now, isBroken, isPatient, isOver, tell } = network;
+  const { state, service, random, report, watch, now, isBroken, isPatient, isOver, tell, isDown } = network;
   const { below, chance, pick } = random;
 
   const deliver = async (request: HttpRequest, isLate = false) => {
@@ -111,7 +123,7 @@ export function createSend({ wait }: Machine, network: Network): Send {
     const isInData = drawn === 'refused in the data' || drawn === 'wants a photo';
     const isAsking = /status-clock|auto-clock/.test(request.url);
     const answered = isInData && isAsking ? 'refused' : drawn;
-    const isError = answered && (answers[answered] || answered.startsWith('failed'));
+    const isError = answered && (answers[answered] || answered.startsWith('failed') || statuses[answered]);
     const trouble = isAsking && isPatient && isError ? 'request lost' : answered;
     const name = `${request.method} ${request.url.replace(/.*shift\/|\?.*/g, '')}`;
     if (isClock) report?.(`    ${name} ${trouble ?? ''}`);
@@ -122,6 +134,9 @@ export function createSend({ wait }: Machine, network: Network): Send {
     if (!state.isConnected || hasSlept || trouble === 'request lost') throw lost;
     const planned = trouble && answers[trouble];
     if (planned) return reply(200, planned);
+    if (trouble && statuses[trouble])
+      return reply(statuses[trouble] ?? 0, '<html>Sign in to this network</html>');
+    if (isDown()) return reply(503, '<html>Service Unavailable</html>');
     if (trouble === 'failed' || isBroken(request.url)) return reply(500, 'Internal Server Error');
     if (trouble === 'late') {
       const sentAt = now();
@@ -147,7 +162,7 @@ export function createSend({ wait }: Machine, network: Network): Send {
     new Promise((resolve, reject) => {
       void wait(request.timeoutMs).then(() => reject(new Error('Request timed out')));
       carry(request).then(answer => {
-        const { data } = answer.body as { readonly data?: Told | null };
+        const { data } = Object(answer.body) as { readonly data?: Told | null };
         if (request.url.includes('status-clock')) state.errors = data?.clock_type ? 0 : state.errors + 1;
         resolve(answer);
       }, reject);

@@ -31,6 +31,8 @@ export interface Wish {
   /** When they have put the phone away. */
   left?: number;
   hasTapped?: boolean;
+  /** Whether they know that it has not come true. */
+  isGivenUp?: boolean;
   /** Whether the app has shown since then that it has come true. */
   isShown?: boolean;
 }
@@ -68,11 +70,32 @@ interface Dialog {
   onError(error: Error): void;
 }
 
-/** The clocks of phones differ, and calls are late. */
 /** A phone's clock that differs by more is not just inexact: it takes shifts for over that still go on. */
 export const WRONG_MS = 5 * 60_000;
+/** The clocks of phones differ, and calls are late. */
 export const TOLERANCE = 6 * 60_000;
 export const readTime = (time: string) => Date.parse(`${time.replace(' ', 'T')}+07:00`);
+
+interface Tap {
+  readonly wish: Wish;
+  readonly at: number;
+  /** What the phone's clock showed. */
+  readonly shownAt: number;
+}
+
+/**
+ * The tap that a message is about. A failure that is told later names its time, to the minute and by the phone's clock,
+ * which may have been set just then.
+ */
+function findTold(content: unknown, taps: readonly Tap[]) {
+  const [, type, time, day, month, year] =
+    /^(?:(.+): )?(\d+:\d+) (\d+).(\d+).(\d+)$/.exec(`${content}`) ?? [];
+  if (!time) return;
+  const told = Date.parse(`${year}-${month}-${day}T${time}:30`);
+  const possible = taps.filter(({ wish }) => !type || Common[wish.type].defaultMessage === type);
+  const distance = ({ shownAt }: Tap) => Math.abs(shownAt - told);
+  return possible.sort((one, other) => distance(one) - distance(other))[0];
+}
 
 const THINKS_MS = 1_000;
 /** Nobody puts a phone away faster. */
@@ -96,6 +119,11 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
   /** Who has taken the photo, and was not told of a failure, knows that this event is stored. */
   let hasPhoto = false;
   let isKept = false;
+  /** The devices that they have used, and the one that they use now. */
+  const devices: unknown[] = [];
+  let held: unknown;
+  /** Few read why an event was refused, and press "Sync". */
+  const syncs = chance(0.7) ? 1 : 0.1;
   /** The app that the person has in front of them. */
   let used: App | undefined;
   /** When each status was first shown. Another tab may still show one from before the wish. */
@@ -104,17 +132,21 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
   const stored = new Map<string, TimeSheetData>();
   /** When each photo was really taken, by the device's clock. */
   const photos = new Map<number, number>();
+  const taps: Tap[] = [];
   /** The shifts that each workplace has last offered, and since when the app knows. */
-  const offered = new Map<number, { readonly shifts: readonly string[]; readonly since: number }>();
+  const offered = new Map<string, { readonly shifts: readonly string[]; readonly since: number }>();
 
   function blame(fault: string) {
     report?.(`FAULT: ${fault}`);
     faults.push(fault);
   }
 
-  const wish = (type: ClockType, shift: string, shop: number) => {
+  const keyOf = (shop: number, device = held) => `${devices.indexOf(device)} ${shop}`;
+  const wish = (type: ClockType, shift: string, shop: number, device?: object) => {
+    if (device) held = device;
+    if (held && !devices.includes(held)) devices.push(held);
     report?.(`wants to ${type}`);
-    const isOffered = offered.get(shop)?.shifts.includes(shift);
+    const isOffered = offered.get(keyOf(shop))?.shifts.includes(shift);
     wishes.push({ type, shift, shop, isOffered, since: time.now(), stored: stored.size });
     next = undefined;
     isGone = false;
@@ -128,9 +160,19 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
     return last?.time ? readTime(last.time) > since - TOLERANCE : type === 'clock_in' && !!hasTapped;
   }
 
-  function answer(app: App, name: string, dialog: Dialog) {
+  function answer(app: App, name: string, dialog: Dialog, askedAt: number) {
     const agrees = chance(0.75) && !isLeft;
     const { title, content, clock_type } = dialog;
+    const told = findTold(content, taps);
+    const isWrong = (shownAt: number, at: number) => Math.abs(shownAt - at) > WRONG_MS;
+    const isMisdated = isWrong(app.readClock(), time.now()) || (!!told && isWrong(told.shownAt, told.at));
+    const about = told?.wish ?? wishes.findLast(({ since }) => since <= askedAt);
+    if (about && (!agrees || name === 'CUSTOM_ALERT_MODAL')) about.isGivenUp = true;
+    const now = wishes.at(-1);
+    if (now && !agrees) now.isGivenUp = true;
+    // Who taps once more than needed hears of that.
+    const isSure = told?.wish.until && !(told.wish.photoAt && told.wish.photoAt < told.shownAt);
+    if (isSure && !isMisdated) blame(`told that it failed at ${content}, but has ${told.wish.type}`);
     report?.(`  ${name} ${title ?? ''} ${content ?? ''} ${clock_type ?? ''}: ${agrees ? 'yes' : 'no'}`);
     switch (name) {
       case 'CUSTOM_ALERT_MODAL':
@@ -180,7 +222,8 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
     }
   }
 
-  function note(app: App) {
+  function note(app: App, device: object) {
+    if (!devices.includes(device)) devices.push(device);
     if (state.isAway || wishes.length === 0) return;
     const { selectors } = app;
     const shown = app.store.getState();
@@ -188,7 +231,7 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
     const status = selectors.getClockInOutStatus(shown);
     if (status && !read.has(status)) read.set(status, time.now());
     if (status?.employee_shifts)
-      offered.set(current().shop, {
+      offered.set(keyOf(current().shop, device), {
         shifts: status.employee_shifts.map(({ shift }) => `${shift.id}`),
         since: Number(read.get(status)),
       });
@@ -241,6 +284,9 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
       used = app;
       hasPhoto = false;
       isKept = false;
+      // They may have ended it before it could write down their tap.
+      const last = wishes.at(-1);
+      if (last) last.isGivenUp = true;
     },
 
     /** The phone sleeps, and may end the app before it has written down what it has just learned. */
@@ -249,9 +295,9 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
     },
 
     /** Answers whatever the app asks, after a moment. */
-    sit(app: App) {
+    sit(app: App, device: object) {
       const answered = new Set<string>();
-      app.store.subscribe(() => note(app));
+      app.store.subscribe(() => note(app, device));
       app.watchShown(() => {
         for (const { id, name, props } of listQuestions(app)) {
           if (answered.has(id)) continue;
@@ -263,9 +309,12 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
           app.after(() => {
             lastAnswer = time.now();
             // What they find open was about something else.
-            isLeft = isGone || askedAt < current().since;
-            if (name === 'SHIFT_SELECT_MODAL' && isLeft) return app.navigation.pop(id);
-            answer(app, name, props as Dialog);
+            isLeft = isGone || askedAt < (wishes.at(-1)?.since ?? 0);
+            if (name === 'SHIFT_SELECT_MODAL' && isLeft) {
+              for (const one of wishes) if (one.since <= askedAt) one.isGivenUp = true;
+              return app.navigation.pop(id);
+            }
+            answer(app, name, props as Dialog, askedAt);
             if (name === 'CAMERA') app.navigation.dismissModal(id);
           }, answersAfter);
         }
@@ -296,7 +345,7 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
         wish(next.type, next.shift, next.shop);
         return false;
       }
-      if (refused) {
+      if (refused && chance(syncs)) {
         report?.('sends again what was refused');
         home.syncAll();
         return false;
@@ -312,6 +361,7 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
         current().until = time.now();
         return true;
       }
+      if (current().hasTapped && time.now() > lastTap + WAITS_MS) current().isGivenUp = true;
       const { type, shift, shop } = current();
       if (!isOffline && offeredNext === opposite[type] && !hasPhoto) {
         // Their own tap may still change it.
@@ -329,8 +379,9 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
         return false;
       }
       report?.(isOffline ? 'taps offline' : `taps ${label}`);
-      current().hasTapped = true;
+      Object.assign(current(), { hasTapped: true, isGivenUp: false });
       lastTap = time.now();
+      taps.push({ wish: current(), at: lastTap, shownAt: app.readClock() });
       if (isOffline) home.clockOffline();
       else void home.razIdarDay();
       return false;

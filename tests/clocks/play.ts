@@ -46,6 +46,9 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
   const isPatient = chance(0.2);
   const service = createService(time, { shifts: week.shifts, isPatient });
   const person = createPerson(time, createRandom(seed + 1), report);
+  /** How long a token lasts, in seconds. */
+  const life = chance(0.2) ? 20 * 60 : MONTH;
+  const looksOften = chance(0.3);
   const faults: string[] = [];
   const seats: Seat[] = [];
   const corrected = new Set<string>();
@@ -57,6 +60,7 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
   /** What people meant by the clocks without an answer. */
   const doubts = new Map<string, Wish>();
   let brokenUntil = 0;
+  let downUntil = 0;
   /** When the device was last full, or became so. */
   let lastFull = 0;
   const excuse = (isExcused: boolean) => {
@@ -80,6 +84,7 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
     },
     isBroken: path => /status-clock/.test(path) && time.now() < brokenUntil,
     isPatient,
+    isDown: () => time.now() < downUntil,
     isOver: sentAt => (person.wishes.at(-1)?.since ?? 0) > sentAt || time.now() > sentAt + 10 * MINUTE,
     tell(id, isLate) {
       excuse(isLate);
@@ -90,7 +95,7 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
   function start(device: Device) {
     const app = startApp(device, world);
     for (const name of screens) app.registerLoaded(name, () => null);
-    person.sit(app);
+    person.sit(app, device);
     return app;
   }
   /** The home tab opens once the app knows whose it is. */
@@ -112,7 +117,12 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
     store.dispatch(actions.logout());
     await time.pass(MINUTE);
     const callback = () => gotoRoute('Home');
-    store.dispatch(actions.loginSuccess({ ...service.createTokens(phone, shopId, MONTH), callback }));
+    store.dispatch(
+      actions.loginSuccess({
+        ...service.createTokens(phone, shopId, life),
+        callback,
+      }),
+    );
     watchHome(seat);
     await time.pass(5 * SECOND);
   }
@@ -232,7 +242,14 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
       brokenUntil = time.now() + below(6 * HOUR);
       report?.(`the status fails until ${writeTime(brokenUntil)}`);
     },
-    lag() {
+    fail() {
+      if (isPatient) return;
+      downUntil = time.now() + below(3 * HOUR);
+      report?.(`nothing works until ${writeTime(downUntil)}`);
+    },
+    async lag() {
+      // What is being written keeps its pace.
+      await finish();
       seat.device.state.lag = pick(4, 4, 100, 3_000);
       report?.(`storage takes up to ${seat.device.state.lag} ms`);
     },
@@ -268,6 +285,11 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
   const writingMs = () => 4 * seat.device.state.lag;
   const finish = () => time.pass(writingMs());
   for (const { type, at, shift, shop } of week.visits) {
+    for (let glances = looksOften ? below(5) : 0; glances > 0 && time.now() < at - HOUR; glances--) {
+      time.skip(below(20 * MINUTE));
+      steps.return();
+      await time.pass(below(40 * SECOND));
+    }
     // The system halts apps that nobody uses, but not for the whole night.
     while (time.now() < at) {
       await finish();
@@ -282,7 +304,7 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
       steps.connect(false);
       noNetworkUntil = time.now() + below(72 * HOUR);
     }
-    person.wish(type, shift, shop);
+    person.wish(type, shift, shop, seat.device);
     const since = time.now();
     for (let looks = 0; looks < PATIENCE; looks++) {
       await live();
@@ -298,23 +320,35 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
   for (const { device } of seats)
     Object.assign(device.state, { isConnected: true, isShaky: false, isFull: false, lag: 4 });
   brokenUntil = 0;
-  for (const { home } of seats) home?.comeBack();
-  await time.pass(2 * MINUTE);
+  downUntil = 0;
+  for (let n = 0; n < 4; n++) {
+    for (const { home } of seats) home?.comeBack();
+    await time.pass(5 * MINUTE);
+  }
+  // Nobody has to press anything for that.
+  for (const one of seats) {
+    const left = listStored(one.app).filter(({ refusal }) => !/^Refused|Take a photo/.test(refusal ?? ''));
+    if (one.home && left.length)
+      faults.push(
+        `STUCK: ${left.map(({ status, date, time: at, refusal }) => `${status} ${date} ${at} ${refusal}`)}`,
+      );
+  }
   for (const one of seats) restart(one);
-  const isOver = () => seats.every(one => one.device.table.length === 0);
+  const isOver = () => seats.every(one => one.device.listWaiting().length === 0);
   for (let tries = 0; !isOver(); tries++) {
     if (tries === 60) {
       faults.push(
-        `there is no end: ${JSON.stringify(seats.map(one => [one.device.table, one.home?.look(), one.app.getShown().overlays.map(({ name, props }) => [name, (props as { content?: string }).content])]))}`,
+        `there is no end: ${JSON.stringify(seats.map(one => [one.device.listWaiting(), one.home?.look(), one.app.getShown().overlays.map(({ name, props }) => [name, (props as { content?: string }).content])]))}`,
       );
       break;
     }
     await time.pass(MINUTE);
     for (const one of seats) {
+      one.home?.comeBack();
       one.home?.syncAll();
       await time.pass(10 * SECOND);
       // A full device could not keep the session, and what is left may belong to the other workplace.
-      const shop = Number(one.device.table[0]?.shop_id ?? one.shop);
+      const shop = Number(one.device.listWaiting()[0]?.shop_id ?? one.shop);
       if (one.home && one.shop === shop) continue;
       one.shop = shop;
       await signIn(one);
@@ -331,13 +365,20 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
     compare(
       person.wishes
         .filter(one => one.shop === shop)
-        // A full device can't keep what was offered.
-        .map(one => ({ ...one, isOffered: one.isOffered && !lastFull })),
+        // A full device can't keep what was offered, nor what has failed.
+        .map(one => ({
+          ...one,
+          isOffered: one.isOffered && !lastFull,
+          isGivenUp: one.isGivenUp || !!lastFull,
+        })),
       [...service.clocks(), ...helped].filter(({ shop_id }) => shop_id === shop),
       { isPatient, hasPhones: new Set(seats.map(({ device }) => device)).size > 1 },
     ),
   );
   // Nobody could tell that from a clock that really had no answer.
   if (isMistaken) return [];
-  return [...faults, ...(isMisdated(person.wishes) ? [] : person.faults), ...differences];
+  // Nor does it forget a tap. And whoever was helped need not know by whom.
+  const isExcused = !!lastFull || helped.length > 0;
+  const told = person.faults.filter(fault => !isExcused || !fault.startsWith('told'));
+  return [...faults, ...(isMisdated(person.wishes) ? [] : told), ...differences];
 }

@@ -31,14 +31,18 @@ function expectSame(found: unknown, wanted: unknown) {
   if (one !== other) throw new Error(`It is ${one}\n  instead of ${other}`);
 }
 
-/** What the service knows, and that the phone keeps nothing of it. */
+/** What the service knows, and that nothing of it waits on the phone. */
 function expectClocks(...wanted: readonly string[]) {
   const inOrder = [...clocks()].sort((one, other) => (one.time < other.time ? -1 : 1));
   expectSame(
     inOrder.map(({ clock_type }) => clock_type),
     wanted,
   );
-  expectSame(disk.tables.get('timeSheetData')?.rows ?? [], []);
+  const kept = disk.tables.get('timeSheetData')?.rows ?? [];
+  expectSame(
+    kept.filter(({ progress }) => !/"state":"recorded"/.test(`${progress}`)),
+    [],
+  );
   expectSame(photosLeft(), []);
 }
 

@@ -10,7 +10,7 @@ import type { ClockEvent } from './form';
 import { endOffer } from './offeredShifts';
 import { cancelReminders, type ReminderKind, scheduleReminders } from './reminders';
 import type { ClockReply } from './send';
-import { showStatus, takePlace } from './shownStatus';
+import { showStatus, takePlace } from './shown';
 import { trace } from './trace';
 
 /** The reminders that are no longer needed after each event. */

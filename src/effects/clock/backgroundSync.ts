@@ -4,9 +4,9 @@ import { tracking } from '@/platform/position/tracking';
 import { isSignedIn } from '@/services/session';
 import { actionTypes, type Taken } from '@/state';
 import { attempt } from '../attempt';
-import { deliverAll } from './offlineSync';
 import { askStatus } from './readStatus';
-import { showStatus, takePlace } from './shownStatus';
+import { showStatus, takePlace } from './shown';
+import { deliverAll } from './sync';
 import { trace } from './trace';
 import { followShift } from './tracking';
 
@@ -29,7 +29,7 @@ export function* runBackgroundTask({ taskId }: Taken<'DO_BACKGROUND_TASK'>) {
     if (!isSignedIn()) yield* race([take(actionTypes.QUERY_OFFLINE_DATA_TIMESHEET), delay(LONGEST_START_MS)]);
     trace('backgroundSync');
     const { left } = yield* call(deliverAll);
-    if (left === 0) yield* call(() => attempt(lookForEnd));
+    if (left.length === 0) yield* call(() => attempt(lookForEnd));
   } finally {
     backgroundTask.finish(taskId);
   }

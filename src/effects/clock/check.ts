@@ -6,9 +6,9 @@ import { markHarmless } from '@/services/rest/restError';
 import type { ClockType, Taken } from '@/state';
 import { behindSpinner } from '../behindSpinner';
 import { buildClockRequestForm, CLOCK_MS, type ClockEvent } from './form';
-import { deliverAll } from './offlineSync';
 import { complete, handleClockRefusal, isRefusal } from './refusal';
-import { outdateStatus } from './shownStatus';
+import { outdateStatus } from './shown';
+import { deliverAll } from './sync';
 import { startTap, type Tap, TooLate } from './tap';
 import { whileSending } from './underWay';
 
@@ -23,8 +23,8 @@ async function sendNow(path: Call, event: ClockEvent, tap: Tap) {
 
 /** What waits on the device comes first, or the service would take this one for another event than it is. */
 async function post(path: Call, event: ClockEvent, tap: Tap) {
-  const { left } = await deliverAll();
-  if (left > 0) throw markHarmless(new Error('Network request failed'));
+  const { isDone } = await deliverAll();
+  if (!isDone) throw markHarmless(new Error('Network request failed'));
   return whileSending(() => sendNow(path, event, tap)).finally(outdateStatus);
 }
 
@@ -45,8 +45,7 @@ function* send(event: ClockEvent, path: Call, tap: Tap) {
 /** Makes the workflow for clocking in or out of one given shift. */
 const check = (path: Call, clock_type: ClockType) =>
   function* (request: Taken<'REQUEST_EMPLOYEE_CHECKIN' | 'REQUEST_EMPLOYEE_CHECKOUT'>) {
-    const tap = startTap(clock_type);
-    yield* complete(request, event => send(event, path, tap));
+    yield* complete(request, startTap(clock_type), (event, tap) => send(event, path, tap));
     request.onEnd?.();
   };
 

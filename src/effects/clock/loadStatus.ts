@@ -2,20 +2,21 @@ import { startStopwatch } from '@/services/dates/stopwatch';
 import { getSession } from '@/services/session';
 import type { TimekeeperLog } from '@/state';
 import { attempt } from '../attempt';
-import { closeEarlierDay, isTooLong } from './earlierDay';
-import { deliverAll } from './offlineSync';
-import { listWaiting } from './ownEvents';
-import { readStatus, type StatusQuery } from './readStatus';
-import { takePlace } from './shownStatus';
+import { listEntries } from './journal';
+import { closeEarlierDay, readStatus, type StatusQuery } from './readStatus';
+import { isTooLong, isWaiting } from './rules';
+import { takePlace } from './shown';
+import { deliverAll } from './sync';
 import { isMaking, isSending } from './underWay';
+
+const isAnyWaiting = async () => (await listEntries()).some(entry => isWaiting(entry, Date.now()));
 
 /**
  * Whether the user will not end the shift themselves: they have made no event since the waiting ones were sent, nor are
  * just making one. Only who taps on "Clock out" in time means that shift.
  */
 async function isForgotten({ tapped }: StatusQuery, last: TimekeeperLog) {
-  const waiting = await listWaiting();
-  if (waiting.length > 0 || isSending()) return false;
+  if ((await isAnyWaiting()) || isSending()) return false;
   return tapped ? tapped === 'clock_in' || isTooLong(last, Date.now()) : !isMaking();
 }
 
@@ -29,7 +30,7 @@ const DELIVERY_MS = 20_000;
  */
 async function fetchClockStatus(query: StatusQuery) {
   const run = await attempt(deliverAll, undefined, DELIVERY_MS);
-  if (run?.left !== 0) throw new Error('Clocks are still waiting on the device');
+  if (!run?.isDone) throw new Error('Clocks are still waiting on the device');
   const place = takePlace();
   const reply = await readStatus(query);
   const { need_system_auto_clockout, timekeeper_log } = reply.data ?? {};
@@ -55,7 +56,7 @@ const early = new WeakMap<object, Early | undefined>();
  */
 export async function askEarly() {
   const session = getSession();
-  if ((await listWaiting()).length > 0 || early.has(session)) return;
+  if ((await isAnyWaiting()) || early.has(session)) return;
   const loading = fetchClockStatus({ isInitial: true, isShowButton: true });
   loading.catch(() => {}); // Whoever takes it tells the failure.
   early.set(session, { getAge: startStopwatch(), loading });

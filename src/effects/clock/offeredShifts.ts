@@ -5,7 +5,7 @@ import { toShiftDay } from '@/services/dates/shiftTimes';
 import { notify } from '@/services/reporting/crashReporter';
 import type { ClockStatus, EmployeeShift, ShiftChoice } from '@/state';
 import { attempt } from '../attempt';
-import { getOwner } from './ownEvents';
+import { getOwner } from './journal';
 
 export type Offer = Pick<ClockStatus, 'employee_shifts' | 'is_recommended'>;
 

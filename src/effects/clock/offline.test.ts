@@ -6,9 +6,8 @@ import * as locale from '@/platform/device/locale';
 import { getShown, navigation } from '@/platform/navigation';
 import { position } from '@/platform/position';
 import type { Fix } from '@/platform/position/types';
-import { storage } from '@/platform/storage';
 import { records } from '@/platform/storage/records';
-import type { NewClockRecord } from '@/platform/storage/records.types';
+import type { ClockRecord } from '@/platform/storage/records.types';
 import { dayjs } from '@/services/dates/dayjs';
 import type { Photo } from '@/services/device/camera';
 import type { AppStore } from '@/services/store';
@@ -41,16 +40,28 @@ const sentTimes = async () =>
 
 const countStatusLoads = async () => (await service.calls()).filter(({ call }) => call === STATUS).length;
 
+const listStored = async () => (await records.listByUser(user_id)).filter(({ image }) => image);
+
 function takePhoto(): Photo {
   const file = new File(Paths.cache, 'photo.jpg');
   file.write('photo');
   return { mime: 'image/jpeg', path: file.uri, uri: file.uri, name: 'photo.jpg', takenAt: new Date() };
 }
 
-const keep = (time: string, event: Partial<NewClockRecord> = {}) => {
+const keep = (time: string, event: Partial<ClockRecord> = {}) => {
   const image = { name: `${user_id}_${time}.jpg`, mime: 'image/jpeg' };
-  const kept = { user_id, shop_id: '1', date: '01/03/2027', time, image, data: { clock_type: 'clock_in' } };
-  return records.insert({ ...kept, ...event }, takePhoto().path);
+  const kept = {
+    user_id,
+    shop_id: '1',
+    date: '01/03/2027',
+    time,
+    image,
+    data: { clock_type: 'clock_in' },
+    ...event,
+  };
+  const at = Date.parse(`${kept.date.split('/').reverse().join('-')}T${kept.time}+07:00`);
+  const progress = { state: 'waiting', at, ...event.progress };
+  return records.put({ id: time, ...kept, progress }, takePhoto().path);
 };
 
 beforeEach(async () => {
@@ -105,7 +116,10 @@ test.each([
   ['the camera is left', () => {}, undefined],
   [
     'the device is full',
-    () => jest.spyOn(records, 'insert').mockRejectedValueOnce(new Error('database or disk is full')),
+    () =>
+      jest.spyOn(records, 'put').mockImplementation(async (_, photo) => {
+        if (photo) throw new Error('database or disk is full');
+      }),
     expect.stringContaining('free space'),
   ],
 ])('when %s, nothing is stored and the next event stays the same', async (_, prepare, content) => {
@@ -116,7 +130,7 @@ test.each([
   else camera.onError(new Error('User has cancelled'));
   const told = content ? [{ props: { content } }] : [];
   await waitFor(() => expect(getShown().overlays).toMatchObject(told));
-  expect(await records.listByUser(user_id)).toEqual([]);
+  expect(await listStored()).toEqual([]);
   expect(getStatus()?.clock_type).toBe('clock_in');
   expect(new File(photo.path).exists).toBe(!content);
 });
@@ -198,7 +212,7 @@ describe('an offline clock-in is for the shift that was last offered', () => {
   });
 });
 
-test.each<[string, Partial<NewClockRecord>, Partial<Plan>, boolean, boolean]>([
+test.each<[string, Partial<ClockRecord>, Partial<Plan>, boolean, boolean]>([
   ['a clock-in of today', { status: 'clock_in' }, {}, true, true],
   ['a clock-out of this evening', { status: 'clock_out', time: '20:00:00' }, {}, true, true],
   ['a clock-out of this night', { status: 'clock_out', time: '05:00:00' }, {}, false, true],
@@ -318,10 +332,10 @@ test('an accepted event is not sent again if it could not be deleted', async () 
   const run = () => store.dispatch(actions.doBackgroundTask({ taskId: 'task' }));
   run();
   await waitFor(() => expect(backgroundTask.finish).toHaveBeenCalledTimes(1));
-  expect(await records.listByUser(user_id)).toHaveLength(1);
+  expect(await listStored()).toHaveLength(1);
   deleting.mockRestore();
   run();
-  await waitFor(async () => expect(await records.listByUser(user_id)).toEqual([]));
+  await waitFor(async () => expect(await listStored()).toEqual([]));
   expect(await sentTimes()).toEqual(['08:00:00']);
 });
 
@@ -358,13 +372,11 @@ test.each([
 ])('an event without an answer, where the last record is %s', async (_, lastId, device, count) => {
   store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_in' }));
   await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_out'));
-  const open = { payload: { clock_type: 'clock_in' }, lastId, triedAt: lastId ?? 1 };
-  await storage.setItem('OPEN_CLOCK_5001_1', JSON.stringify(open));
-  await keep('08:00:00', { status: 'clock_in', triedAt: open.triedAt });
+  await keep('08:00:00', { status: 'clock_in', progress: { state: 'sent', last: { id: lastId } } });
   const timekeeper_log = { id: 9001, clock_type: 'clock_in', device };
   await service.next(STATUS, { body: { data: { clock_type: 'clock_out', timekeeper_log } } });
   store.dispatch(actions.syncOfflineTimeSheet({ isAll: true }));
-  await waitFor(async () => expect(await records.listByUser(user_id)).toEqual([]));
+  await waitFor(async () => expect(await listStored()).toEqual([]));
   expect(await sentTimes()).toHaveLength(count);
 });
 
@@ -393,4 +405,29 @@ test.each([
     await new Promise(resolve => setTimeout(resolve, 10));
   }
   expect(selectors.getOfflineMode(store.getState())).toBe(expected);
+});
+
+test('what waits on the device does not leave in the name of whoever signs in meanwhile', async () => {
+  await keep('08:00:00');
+  await keep('09:00:00');
+  await service.next(OFFLINE_CLOCK, { delay: 2_000 });
+  store.dispatch(actions.syncOfflineTimeSheet({ isAll: true, isBackgroundTask: true }));
+  const listSyncing = () => Object.values(selectors.getSyncingOfflineRecords(store.getState()));
+  await waitFor(() => expect(listSyncing()).toEqual([true]));
+  store.dispatch(actions.logout());
+  await waitFor(() => expect(selectors.getUserOrganization(store.getState())).toBeUndefined());
+  store.dispatch(actions.loginSuccess(service.tokens('manager')));
+  await waitFor(() => expect(selectors.getUserOrganization(store.getState())?.user_id).toBe(5002));
+  await waitFor(() => expect(listSyncing()).toEqual([false]));
+  expect(await service.clocks()).toMatchObject([{ user_id: 5001 }]);
+  expect(await listStored()).toMatchObject([{ time: '08:00:00' }]);
+});
+
+test('an event in the hour that comes twice says which one it means', async () => {
+  jest.spyOn(locale, 'getDeviceTimezone').mockReturnValue('America/New_York');
+  const camera = await clockOffline();
+  await service.next(STATUS, { lose: 'request', times: 9 });
+  camera.onCompleted({ ...takePhoto(), takenAt: new Date('2027-11-07T06:30:00Z') });
+  await waitFor(() => expect(listTimes()).toEqual(['01:30:00']));
+  expect(Object.values(getDays()).flat()[0]?.image.timezone).toBe('Etc/GMT+5');
 });

@@ -1,24 +1,22 @@
 import { call } from 'typed-redux-saga';
 import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/offlineClock';
-import { records } from '@/platform/storage/records';
-import type { NewClockRecord } from '@/platform/storage/records.types';
 import { type Dayjs, dayjs } from '@/services/dates/dayjs';
 import { getLocalTimezone } from '@/services/dates/formats';
 import { discardPhoto, openCamera, type Photo } from '@/services/device/camera';
 import { announce } from '@/services/notices/announce';
 import { notify } from '@/services/reporting/crashReporter';
 import { getStore } from '@/services/store';
-import { actions, type TimeSheetData } from '@/state';
+import { actions } from '@/state';
 import { type ClockRequest, opposite } from '@/state/clocking';
 import { attempt } from '../attempt';
 import { behindSpinner } from '../behindSpinner';
 import { buildPlainClockRequestForm, CLOCK_MS } from './form';
+import { createEntry, forget, forgetTries, getOwner, isOwn, keepWithPhoto, update } from './journal';
 import { endOffer } from './offeredShifts';
-import { getOwner, holdEvent, isOwn } from './ownEvents';
-import type { SentClock } from './sentClock';
-import { showStoredEvents } from './shownEvents';
-import { expectRepetition, outdateStatus } from './shownStatus';
+import type { Entry } from './rules';
+import { expectRepetition, outdateStatus, showStoredEvents } from './shown';
+import { holdEvent } from './sync';
 import type { Tap } from './tap';
 import { trace } from './trace';
 
@@ -52,47 +50,46 @@ function findClearZone(now: Dayjs) {
  * Writes the event down before anything else, because many put the phone away after the photo. Resolves when it is
  * stored. Its position is added later, and until then nobody sends it: what was once sent must not change.
  */
-const insert = (event: NewClockRecord, photo: Photo, payload: ClockRequest) =>
+const insert = (entry: Entry, photo: Photo, payload: ClockRequest) =>
   new Promise<void>((resolve, reject) => {
     const completing = attempt(() => buildPlainClockRequestForm(payload), undefined, CLOCK_MS);
-    holdEvent(event, async () => {
-      const id = await records.insert(event, photo.path);
+    holdEvent(entry, async () => {
+      await keepWithPhoto(entry, photo.path);
       resolve();
       const data = await completing;
-      if (data) await records.complete(id, data).catch(notify);
+      if (data) await update(entry, { data });
     }).catch(reject);
   });
 
-async function store(payload: ClockRequest, photo: Photo, repeated?: SentClock) {
-  const owner = getOwner();
-  if (!owner) throw new Error('Signed out');
-  const time = dayjs(photo.takenAt).tz(getLocalTimezone());
-  const event = {
-    ...owner,
-    date: time.format('DD/MM/YYYY'),
-    time: time.format('HH:mm:ss'),
+async function store(payload: ClockRequest, photo: Photo, repeated?: Entry) {
+  const entry = createEntry(photo.takenAt, {
+    state: repeated ? 'sent' : 'waiting',
     status: payload.clock_type,
     shift: payload.shift?.shift,
     data: await buildPlainClockRequestForm(payload, true),
-    image: { name: `${owner.user_id}_${time.unix()}.jpg`, mime: photo.mime, timezone: findClearZone(time) },
-    triedAt: repeated?.triedAt,
+    last: repeated?.last,
+  });
+  if (!isOwn(entry)) throw new Error('Signed out');
+  const name = `${entry.user_id}_${Math.floor(entry.at / 1000)}.jpg`;
+  const image = {
+    name,
+    mime: photo.mime,
+    timezone: findClearZone(dayjs(photo.takenAt).tz(getLocalTimezone())),
   };
-  await insert(event, photo, payload);
+  await insert({ ...entry, image }, photo, payload);
+  if (repeated) void forget(repeated);
+  void forgetTries(entry);
   if (payload.shift && payload.clock_type === 'clock_in') endOffer(payload.shift.shift);
   expectRepetition();
-  trace('offlineStored', event);
-  if (isOwn(event)) await show(event);
+  trace('offlineStored', entry);
+  if (isOwn(entry)) await show(entry);
 }
-
-/** What is stored has a copy of the photo. If nothing is, because the device is full, the photo must go all the more. */
-const keep = (payload: ClockRequest, photo: Photo, repeated?: SentClock) =>
-  store(payload, photo, repeated).finally(() => discardPhoto(photo));
 
 /**
  * Until the service can be asked again, the opposite event is taken to be the next one. Resolves when the event is
  * on the list: as long as people don't see it, they tap again.
  */
-async function show({ status, shift }: Pick<TimeSheetData, 'status' | 'shift'>) {
+async function show({ status, shift }: Pick<Entry, 'status' | 'shift'>) {
   const { dispatch } = getStore();
   const clock_type = status && opposite[status];
   if (clock_type)
@@ -103,21 +100,21 @@ async function show({ status, shift }: Pick<TimeSheetData, 'status' | 'shift'>) 
 
 /**
  * Takes a photo, and stores the event on the device until the service can be reached. Tells the user if that
- * fails; never throws. Returns whether it is done. `repeated` is the same event, if it was sent before and may have arrived.
+ * fails; never throws. `repeated` is the same event, if it was sent before and may have arrived.
  */
-export function* writeOfflineClock(payload: ClockRequest, tap: Tap, repeated?: SentClock) {
+export function* writeOfflineClock(payload: ClockRequest, tap: Tap, repeated?: Entry) {
   trace('offline');
   if (!getOwner()) return refuse(Messages.offline_clock_needs_user, 'No membership');
   const photo = yield* call(() => tap.ask(takePhoto));
   if (!photo) return;
   // Goes on even if the workflow is cancelled, because an event that is stored must also be shown.
-  const keeping = () =>
-    keep(payload, photo, repeated).then(
-      () => true,
-      error => {
+  const storing = () =>
+    store(payload, photo, repeated)
+      .catch(error => {
         notify(error);
         refuse(Messages.offline_clock_not_kept, error);
-      },
-    );
-  return yield* behindSpinner(call(keeping));
+      })
+      // What is stored has a copy. If nothing is, because the device is full, the photo must go all the more.
+      .finally(() => discardPhoto(photo));
+  yield* behindSpinner(call(storing));
 }

@@ -9,13 +9,12 @@ import { getStore } from '@/services/store';
 import { actions, type ClockType, selectors } from '@/state';
 import { type ClockRequest, opposite } from '@/state/clocking';
 import { chooseShift, enterShift, personalShift } from './enterShift';
+import { listEntries } from './journal';
 import { findOffer, type Offer } from './offeredShifts';
 import { writeOfflineClock } from './offlineEvents';
-import { deliverAll } from './offlineSync';
-import { listWaiting } from './ownEvents';
-import { closeClock, type SentClock } from './sentClock';
-import { findUnanswered } from './settle';
-import { showRecorded } from './shownStatus';
+import { type Entry, findUnanswered, isWaiting } from './rules';
+import { isUntold, showRecorded } from './shown';
+import { deliverAll } from './sync';
 import { findTap, type Tap } from './tap';
 import { trace } from './trace';
 import { isMaking, isSending, startMaking } from './underWay';
@@ -36,13 +35,13 @@ const writeDay = (time: Dayjs) => time.tz(getLocalTimezone()).format('DD/MM/YYYY
  * If the last clock-in was on an earlier day, not even a tap on "Clock out" tells: people work at night, and forget to
  * clock out.
  */
-async function guess({ clock_type: tapped }: ClockRequest = {}, open?: SentClock) {
-  const isOld = open && Math.abs(Date.now() - open.triedAt) > SURE_MS;
+function guess({ clock_type: tapped }: ClockRequest = {}, entries: readonly Entry[], open?: Entry) {
+  const isOld = open && Math.abs(Date.now() - open.at) > SURE_MS;
   if (isOld && !tapped) return;
-  const [latest] = await listWaiting();
+  const latest = entries.find(entry => isWaiting(entry, Date.now()));
   const { clock_type, timekeeper_log: last } = selectors.getClockInOutStatus(getStore().getState()) ?? {};
   const following = latest?.status ? opposite[latest.status] : clock_type || undefined;
-  const next = tapped ?? open?.payload.clock_type ?? following;
+  const next = tapped ?? open?.status ?? following;
   const day = latest?.date ?? (last?.time && writeDay(readServerTime(last.time)));
   return next === 'clock_out' && day && day !== writeDay(dayjs()) ? undefined : next;
 }
@@ -57,17 +56,24 @@ async function enter(clock_type: ClockType, offer: Offer, tap: Tap): Promise<Clo
 }
 
 /** Offers to store the event on the device until the service can be reached. The user says which event it is. */
-function* offer({ payload }: { readonly payload?: ClockRequest }) {
-  const { recorded, open } = yield* call(findUnanswered, payload);
+function* offer(payload: ClockRequest | undefined, tap: Tap) {
+  const entries = yield* call(listEntries);
+  // Its status may have shown behind the spinner.
+  const isOpen = (entry: Entry) => entry.id === tap.getEntry().id || isUntold(entry);
+  const { recorded, open } = findUnanswered(entries, isOpen, Date.now());
   if (recorded) return showRecorded(recorded);
-  const tap = findTap(payload);
   const offered = yield* call(findOffer);
   const [first, ...others] = offered.employee_shifts ?? [];
   /** What was already asked, while the event was to be sent at once. */
-  const prepared = (type: ClockType) => [payload, open?.payload].find(one => one?.clock_type === type);
+  const sent = open && {
+    clock_type: open.status,
+    shift: open.shift && { shift: open.shift },
+    note: open.data?.reason as string | undefined,
+  };
+  const prepared = (type: ClockType) => [payload, sent].find(one => one?.clock_type === type);
   const question = {
-    clock_type: yield* call(guess, payload, open),
-    repeated: open?.payload.clock_type,
+    clock_type: guess(payload, entries, open),
+    repeated: open?.status,
     choice: (prepared('clock_in') ?? { shift: others.length ? undefined : first }).shift,
   };
   // The phone may have slept since the tap.
@@ -76,24 +82,24 @@ function* offer({ payload }: { readonly payload?: ClockRequest }) {
     tap.ask(longestMs => ask<ClockType>('OFFLINE_CLOCK', question, longestMs)),
   );
   if (!chosen) return trace('offlineDeclined');
-  tap.clock_type = chosen;
+  void tap.become({ status: chosen });
   const clock = prepared(chosen) ?? (yield* call(enter, chosen, offered, tap));
   if (!clock) return;
   const repeated = chosen === question.repeated ? open : undefined;
-  const isStored = yield* writeOfflineClock(clock, tap, repeated);
-  // From now on, another tap means the next event.
-  if (open && isStored && !repeated) yield* call(closeClock, open, false);
+  yield* writeOfflineClock(clock, tap, repeated);
 }
 
-export function* doOfflineTimeSheetWorker(request: { readonly payload?: ClockRequest }) {
+export function* doOfflineTimeSheetWorker({ payload }: { readonly payload?: ClockRequest }, known?: Tap) {
   if (isSending() || isMaking()) return;
   const end = startMaking();
+  const tap = known ?? findTap(payload);
   try {
-    yield* offer(request);
+    yield* offer(payload, tap);
   } finally {
     end();
+    void tap.end();
   }
   // The network may have come back in the meantime.
-  const { left } = yield* call(deliverAll);
-  if (left === 0) yield* put(actions.fetchClockedShiftStatusRequest({ isInitial: true }));
+  const { isDone } = yield* call(deliverAll);
+  if (isDone) yield* put(actions.fetchClockedShiftStatusRequest({ isInitial: true }));
 }

@@ -1,5 +1,5 @@
-import { getRequest, RestError } from '@/services/rest/restClient';
-import type { Taken } from '@/state';
+import { getRequest, postRequest, RestError } from '@/services/rest/restClient';
+import type { Id, Taken } from '@/state';
 
 export type StatusQuery = Taken<'FETCH_CLOCKED_SHIFT_STATUS_REQUEST'>['payload'];
 
@@ -26,3 +26,9 @@ export async function askStatus() {
   if (!data?.clock_type) throw new RestError('The status did not say what comes next', {});
   return data;
 }
+
+/** Asks the service to end a shift that was left open on an earlier day. Rejects without an answer. */
+export const closeEarlierDay = (last_timekeeper_log_id: Id) =>
+  postRequest('shift/auto-clock-out-on-next-day', { last_timekeeper_log_id }, { quiet: true }).catch(
+    passOver,
+  );

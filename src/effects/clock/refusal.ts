@@ -124,12 +124,17 @@ export function* handleClockRefusal(event: ClockEvent, refusal: ClockRefusal, ta
 /** Sends the event, again each time with what `send` returns, and deletes photos that are no longer needed. */
 export function* complete(
   request: ClockEvent,
-  send: (event: ClockEvent) => SagaGenerator<ClockEvent | undefined>,
+  tap: Tap,
+  send: (event: ClockEvent, tap: Tap) => SagaGenerator<ClockEvent | undefined>,
 ) {
   let event: ClockEvent | undefined = request;
-  while (event) {
-    const { image }: ClockEvent = event;
-    event = yield* send(event);
-    if (image && event?.image !== image) discardPhoto(image);
+  try {
+    while (event) {
+      const { image }: ClockEvent = event;
+      event = yield* send(event, tap);
+      if (image && event?.image !== image) discardPhoto(image);
+    }
+  } finally {
+    void tap.end();
   }
 }

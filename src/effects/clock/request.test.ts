@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { play } from '@/platform/device/sound';
 import { getShown, navigation } from '@/platform/navigation';
-import { storage } from '@/platform/storage';
+import { records } from '@/platform/storage/records';
 import type { SystemConfirm } from '@/services/notices/overlays';
 import type { AppStore } from '@/services/store';
 import { actions, selectors } from '@/state';
@@ -31,7 +31,7 @@ const sent = async (call: string) => (await service.calls()).filter(one => one.c
 
 async function signIn(who: SignIn) {
   jest.clearAllMocks();
-  await storage.removeItem('OPEN_CLOCK_5001_1');
+  for (const { id } of await records.listByUser('5001')) await records.deleteForever(id);
   store = await startSignedIn(who);
   registerBlank('GPS_FAILURE', 'PHOTO_OR_CODE', 'OFFLINE_CLOCK', 'CAMERA', 'SCAN_QRCODE');
   store.dispatch(actions.fetchClockedShiftStatusRequest());

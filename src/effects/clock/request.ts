@@ -12,7 +12,7 @@ import type { ClockEvent } from './form';
 import { doOfflineTimeSheetWorker } from './offlinePrompt';
 import { complete, handleClockRefusal, isRefusal } from './refusal';
 import { type Failure, sendClock } from './send';
-import { outdateStatus } from './shownStatus';
+import { outdateStatus } from './shown';
 import { requestStoreReview } from './storeReview';
 import { findTap, type Tap } from './tap';
 import { partsOf, trace } from './trace';
@@ -26,7 +26,7 @@ function promptClockRetry(details: string, isUnknown: boolean, tap: Tap) {
     leftButtonText: formatMessage(Common.retry),
     rightButtonText: formatMessage(Common.close),
   };
-  return tap.ask(longestMs => askWhether(question, longestMs), isUnknown);
+  return tap.ask(longestMs => askWhether(question, longestMs));
 }
 
 /** Returns whether to try again. In offline mode, offers to store the event on the device instead. */
@@ -36,11 +36,11 @@ function* handleFailure(event: ClockEvent, { error, isUnknown }: Failure, tap: T
   trace('failed', details, { error: details });
   if (!isUnknown) play('failure');
   if (tap.isOver()) {
-    tap.tellOver(isUnknown);
+    tap.tellOver();
     return false;
   }
   if (yield* select(selectors.getOfflineMode)) {
-    yield* doOfflineTimeSheetWorker(event);
+    yield* doOfflineTimeSheetWorker(event, tap);
     return false;
   }
   yield* put(actions.changeOfflineMode(true, error));
@@ -50,7 +50,7 @@ function* handleFailure(event: ClockEvent, { error, isUnknown }: Failure, tap: T
 /** Sends the event until the service answers or the user gives up. */
 function* send(event: ClockEvent, tap: Tap) {
   for (;;) {
-    const outcome = yield* behindSpinner(call(sendClock, event));
+    const outcome = yield* behindSpinner(call(sendClock, event, tap));
     if ('reply' in outcome) return outcome.reply;
     outdateStatus();
     if (!(yield* handleFailure(event, outcome, tap))) return;
@@ -62,9 +62,8 @@ const readAgain = (tapped?: ClockType) =>
   put(actions.fetchClockedShiftStatusRequest({ isInitial: true, tapped }));
 
 /** Returns the completed event if the service has refused this one and the user wants to try again. */
-function* clock(event: ClockEvent) {
+function* clock(event: ClockEvent, tap: Tap) {
   const { clock_type: clockType = '', shift } = event.payload ?? {};
-  const tap = findTap(event.payload);
   trace('request');
   trace('clockType', clockType, { clockType });
   const reply = yield* send(event, tap);
@@ -89,4 +88,5 @@ function* clock(event: ClockEvent) {
   if (shift && shift.shift.id !== 'on_call') yield* call(requestStoreReview);
 }
 
-export const clockInOutShiftWorker = (request: Taken<'CLOCK_SHIFT_REQUEST'>) => complete(request, clock);
+export const clockInOutShiftWorker = (request: Taken<'CLOCK_SHIFT_REQUEST'>) =>
+  complete(request, findTap(request.payload), clock);

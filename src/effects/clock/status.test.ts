@@ -7,7 +7,7 @@ import { actions, type ClockStatus, selectors } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
 import { registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
-import { outdateStatus } from './shownStatus';
+import { outdateStatus } from './shown';
 
 const service = useStandIn();
 const STATUS = 'GET shift/status-clock-in-out-shift';

@@ -9,7 +9,8 @@ import { attempt } from '../attempt';
 import { behindSpinner } from '../behindSpinner';
 import { loadStatus } from './loadStatus';
 import { prepareOfflineClock } from './offlinePrompt';
-import { showStatus } from './shownStatus';
+import { showStatus } from './shown';
+import { tellLeft } from './tap';
 
 let told: string | undefined;
 
@@ -45,7 +46,9 @@ export function* fetchClockedShiftStatusWorker({ payload }: Taken<'FETCH_CLOCKED
     return failedCallback?.(error);
   }
   const { place, reply } = loaded;
-  if (isInitial) tellFailedFace(reply.data?.error_message);
+  const data = reply.data ?? {};
+  if (isInitial) tellFailedFace(data.error_message);
+  if (isInitial && data.clock_type) void tellLeft(data);
   showStatus(place, reply);
   yield* put(actions.changeOfflineMode(false));
   void attempt(() => successCallback?.(reply));

@@ -1,4 +1,4 @@
-import { startTap, type Tap, taps } from '@/effects/clock/tap';
+import { startTap, type Tap } from '@/effects/clock/tap';
 import { trace } from '@/effects/clock/trace';
 import { isMaking, isSending, startMaking } from '@/effects/clock/underWay';
 import { executeGetUserLocation } from '@/services/device/position';
@@ -24,8 +24,7 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
 
   /** If there is a reason, the service gets the request first, even in offline mode. */
   function clockInOut(clock: ClockRequest, tap: Tap) {
-    const request = { ...clock, onRetry: razIdarDay };
-    taps.set(request, tap);
+    const request = { ...clock, tap: tap.getEntry().id, onRetry: razIdarDay };
     return isOffline() && clock.note === undefined
       ? actions.doOfflineTimeSheet(request)
       : actions.clockShiftRequest(request);
@@ -39,19 +38,21 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
     const status = getStatus();
     const isLeaving = status?.clock_type === 'clock_out';
     const tapped = isLeaving ? 'clock_out' : 'clock_in';
-    const tap = startTap(tapped);
     trace(isLeaving ? 'clockOut' : 'reload');
     if (isOffline() && (!status || isLeaving)) return actions.doOfflineTimeSheet();
+    const tap = startTap(tapped);
     const isLoaded = isOffline() || (await loadClockStatus(store, { tapped }));
     if (!isLoaded) onLoadClockStatusFailed();
-    if (tap.isOver()) return tap.tellOver();
-    if (!isLoaded) return;
-    const current = getStatus() ?? {};
+    if (tap.isOver()) return void tap.tellOver();
+    const current = isLoaded ? getStatus() : undefined;
+    // Many put the phone away before that shows.
+    if (!current?.clock_type) return void tap.become({ state: 'failed' });
     const clock = await (isLeaving
       ? prepareClockOut(current, tap)
       : prepareClockIn(current, tap, getDataWhoisWorking));
     // Somebody else may have signed in.
-    return clock && session === getSession() ? clockInOut(clock, tap) : undefined;
+    if (clock && session === getSession()) return clockInOut(clock, tap);
+    void tap.end();
   }
 
   /** Ignores a second tap while the first one is still being handled, up to the answer of the service. */

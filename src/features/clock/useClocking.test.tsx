@@ -148,16 +148,45 @@ test.each(['SHIFT_SELECT_MODAL', 'PROMPT_MODAL'])(
   },
 );
 
-test.each(['clock_in', 'clock_out'] as const)(
-  'a %s that another device has made is not made again',
-  async held => {
-    const tap = await openHome({ clock_type: held === 'clock_in' ? 'clock_out' : 'clock_in' });
-    store.dispatch(actions.fetchClockedShiftStatusSuccess({ data: { clock_type: held } }));
-    await tap();
-    expect(await findClock()).toBeUndefined();
-    expect(shownScreens()).toEqual(['INTRO']);
-  },
-);
+const closed = { id: 5, clock_type: 'clock_out', time: '2027-03-01 17:00:00' };
+
+test.each([
+  ['clock_in', 'clock_out', []],
+  [
+    'clock_out',
+    'clock_in',
+    [{ props: { content: 'You were clocked out already.', note: '17:00 01/03/2027' } }],
+  ],
+] as const)('a %s that was made elsewhere is not made again', async (tapped, clock_type, told) => {
+  const tap = await openHome({ clock_type, timekeeper_log: closed });
+  store.dispatch(actions.fetchClockedShiftStatusSuccess({ data: { clock_type: tapped } }));
+  await tap();
+  expect(await findClock()).toBeUndefined();
+  expect(shownScreens()).toEqual(['INTRO']);
+  expect(getShown().overlays).toMatchObject(told);
+});
+
+test.each([
+  ['the status is', () => service.next(STATUS, { lose: 'request' })],
+  ['the clock is', () => service.next(CLOCK, { lose: 'request' })],
+])('who puts the phone away while %s lost is told later, also after a new start', async (_, lose) => {
+  const tap = await openHome({ clock_type: 'clock_out' });
+  await service.reset();
+  await lose();
+  await service.next(STATUS, { body: { data: { clock_type: 'clock_out' } }, times: 9 });
+  const written = dayjs().format('HH:mm DD/MM/YYYY');
+  await tap();
+  await waitFor(async () => expect((await service.calls()).length).toBeGreaterThan(0));
+  await new Promise(resolve => setTimeout(resolve, 500));
+  setWallClock(Date.now() + 9 * 3_600_000);
+  store = await startSignedIn('employee');
+  store.dispatch(actions.fetchClockedShiftStatusRequest({ isInitial: true }));
+  await waitFor(() =>
+    expect(getShown().overlays).toMatchObject([
+      { props: { title: 'Clock in/out failed', content: `Clock out: ${written}` } },
+    ]),
+  );
+});
 
 test('without an answer the home tab is told, and nothing is sent', async () => {
   const tap = await openHome({ clock_type: 'clock_in' });

@@ -16,11 +16,13 @@ function takePhoto(content: string) {
 }
 
 const clock = (user_id: string, time: string) => ({
+  id: `${user_id} ${time}`,
   user_id,
   shop_id: '1',
   date: '01/02/2027',
   time,
   image: { name: `${user_id}_${time}.jpg`, mime: 'image/jpeg' },
+  progress: { state: 'waiting' },
 });
 
 const countPhotos = () => new Directory(Paths.document, 'offline_image').list().length;
@@ -30,9 +32,9 @@ test('clocks and their photos outlive a restart', async () => {
   const data = { user_id: '5001', 'location[latitude]': 10.7, clock_type: 'clock_in' };
   const first = { ...clock('5001', '09:00:00'), status: 'clock_in', shift, data };
   const before = restart();
-  await before.insert(first, takePhoto('first'));
-  await before.insert(clock('5002', '08:00:00'), takePhoto('of somebody else'));
-  await before.insert(clock('5001', '08:00:00'), takePhoto('second'));
+  await before.put(first, takePhoto('first'));
+  await before.put(clock('5002', '08:00:00'), takePhoto('of somebody else'));
+  await before.put(clock('5001', '08:00:00'), takePhoto('second'));
 
   const records = restart();
   const [one, two, ...more] = await records.listByUser('5001');
@@ -51,11 +53,11 @@ test('a record that cannot be stored leaves nothing behind, and no photo replace
   const records = restart();
   const before = countPhotos();
   const broken = { ...clock('5003', '08:00:00'), date: null as never };
-  await expect(records.insert(broken, takePhoto('first'))).rejects.toThrow('NOT NULL');
+  await expect(records.put(broken, takePhoto('first'))).rejects.toThrow('NOT NULL');
   expect(countPhotos()).toBe(before);
 
-  await records.insert(clock('5003', '08:00:00'), takePhoto('first'));
-  await expect(records.insert(clock('5003', '08:00:00'), takePhoto('second'))).rejects.toThrow();
+  await records.put(clock('5003', '08:00:00'), takePhoto('first'));
+  await expect(records.put(clock('5003', '08:00:00'), takePhoto('second'))).rejects.toThrow();
   const [kept, ...more] = await records.listByUser('5003');
   expect(more).toEqual([]);
   expect(await new File((await records.read(kept?.id ?? ''))?.photo ?? '').text()).toBe('first');

@@ -3,7 +3,7 @@ import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
 import type { ClockRecord, ClockRecords } from './records.types';
 
 const TABLE = `CREATE TABLE IF NOT EXISTS timeSheetData (
-  id INTEGER PRIMARY KEY AUTOINCREMENT,
+  id TEXT PRIMARY KEY,
   user_id TEXT NOT NULL,
   shop_id TEXT NOT NULL,
   date TEXT NOT NULL,
@@ -11,24 +11,16 @@ const TABLE = `CREATE TABLE IF NOT EXISTS timeSheetData (
   status TEXT,
   shift TEXT,
   data TEXT,
-  image TEXT NOT NULL,
-  tried_at INTEGER
+  image TEXT,
+  progress TEXT NOT NULL
 )`;
-const INSERT = `INSERT INTO timeSheetData
-  (user_id, shop_id, date, time, status, shift, data, image, tried_at) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)`;
+const PUT = `INSERT OR REPLACE INTO timeSheetData
+  (id, user_id, shop_id, date, time, status, shift, data, image, progress) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`;
 
-interface Row {
-  readonly id: number;
-  readonly user_id: string;
-  readonly shop_id: string;
-  readonly date: string;
-  readonly time: string;
-  readonly status: string | null;
-  readonly shift: string | null;
-  readonly data: string | null;
-  readonly image: string;
-  readonly tried_at: number | null;
-}
+type Row = { readonly [Name in keyof ClockRecord]-?: string } & {
+  readonly [Name in Optional]: string | null;
+};
+type Optional = 'status' | 'shift' | 'data' | 'image';
 
 const toText = (value?: object) => (value ? JSON.stringify(value) : null);
 
@@ -41,14 +33,13 @@ function fromText(text: string | null) {
   }
 }
 
-const toRecord = ({ id, status, shift, data, image, tried_at, ...row }: Row): ClockRecord => ({
+const toRecord = ({ status, shift, data, image, progress, ...row }: Row): ClockRecord => ({
   ...row,
-  id: String(id),
   status: status ?? undefined,
   shift: fromText(shift),
   data: fromText(data),
-  image: fromText(image) ?? { name: '', mime: '' },
-  triedAt: tried_at ?? undefined,
+  image: fromText(image),
+  progress: fromText(progress) ?? {},
 });
 
 let opening: Promise<SQLiteDatabase> | undefined;
@@ -80,41 +71,29 @@ async function read(id: string) {
   const row = await database.getFirstAsync<Row>('SELECT * FROM timeSheetData WHERE id = ?', id);
   if (!row) return undefined;
   const record = toRecord(row);
-  return { ...record, photo: new File(photos, record.image.name).uri };
+  return { ...record, photo: record.image && new File(photos, record.image.name).uri };
 }
 
 export const records: ClockRecords = {
-  async insert({ user_id, shop_id, date, time, status, shift, data, image, triedAt }, photo) {
+  async put({ id, user_id, shop_id, date, time, status, shift, data, image, progress }, photo) {
     const database = await open();
-    const kept = new File(photos, image.name);
-    if (kept.exists) throw new Error('There is a photo of that name');
-    photos.create({ intermediates: true, idempotent: true });
+    const kept = photo && image ? new File(photos, image.name) : undefined;
+    if (kept?.exists) throw new Error('There is a photo of that name');
     try {
-      await new File(photo).copy(kept);
-      const event = [date, time, status ?? null, toText(shift), toText(data), toText(image)];
-      const { lastInsertRowId } = await database.runAsync(
-        INSERT,
-        user_id,
-        shop_id,
-        ...event,
-        triedAt ?? null,
-      );
-      return String(lastInsertRowId);
+      if (photo && kept) {
+        photos.create({ intermediates: true, idempotent: true });
+        await new File(photo).copy(kept);
+      }
+      const texts = [toText(shift), toText(data), toText(image), toText(progress)];
+      await database.runAsync(PUT, id, user_id, shop_id, date, time, status ?? null, ...texts);
     } catch (error) {
-      remove(kept);
+      if (kept) remove(kept);
       throw error;
     }
   },
-  async complete(id, data) {
-    const database = await open();
-    await database.runAsync('UPDATE timeSheetData SET data = ? WHERE id = ?', toText(data), id);
-  },
   async listByUser(user_id) {
     const database = await open();
-    const rows = await database.getAllAsync<Row>(
-      'SELECT * FROM timeSheetData WHERE user_id = ? ORDER BY id',
-      user_id,
-    );
+    const rows = await database.getAllAsync<Row>('SELECT * FROM timeSheetData WHERE user_id = ?', user_id);
     return rows.map(toRecord);
   },
   read,
@@ -122,6 +101,6 @@ export const records: ClockRecords = {
     const database = await open();
     const record = await read(id);
     await database.runAsync('DELETE FROM timeSheetData WHERE id = ?', id);
-    if (record) remove(new File(record.photo));
+    if (record?.photo) remove(new File(record.photo));
   },
 };

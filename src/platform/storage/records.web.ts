@@ -1,6 +1,4 @@
-import type { ClockRecord, ClockRecords, NewClockRecord } from './records.types';
-
-type StoredRecord = NewClockRecord & { readonly id: number };
+import type { ClockRecord, ClockRecords } from './records.types';
 
 let opening: Promise<IDBDatabase> | undefined;
 
@@ -13,7 +11,7 @@ const openDatabase = () =>
     const request = indexedDB.open('timeSheet', 1);
     request.onupgradeneeded = () => {
       const { result } = request;
-      const records = result.createObjectStore('timeSheetData', { keyPath: 'id', autoIncrement: true });
+      const records = result.createObjectStore('timeSheetData', { keyPath: 'id' });
       records.createIndex('user_id', 'user_id');
       // Kept apart, so that listing the records doesn't load all photos.
       result.createObjectStore('photos');
@@ -55,47 +53,33 @@ async function transact<T>(
   });
 }
 
-const toRecord = ({ id, ...record }: StoredRecord): ClockRecord => ({ ...record, id: String(id) });
-
 /** Addresses of the photos, by record id. The browser keeps a photo in memory for as long as it has one. */
 const addresses = new Map<string, string>();
 
 export const records: ClockRecords = {
-  async insert(record, address) {
-    const photo = await (await fetch(address)).blob();
+  async put(record, address) {
+    const photo = address && (await (await fetch(address)).blob());
     // Otherwise the browser may delete everything when it runs out of space.
-    void navigator.storage.persist();
-    const id = await transact('readwrite', (records, photos) => {
-      const added = records.add(record);
-      added.onsuccess = () => photos.add(photo, added.result);
-      return added;
-    });
-    return String(id);
-  },
-  async complete(id, data) {
-    await transact('readwrite', records => {
-      const found: IDBRequest<StoredRecord | undefined> = records.get(Number(id));
-      found.onsuccess = () => found.result && records.put({ ...found.result, data });
-      return found;
+    if (photo) void navigator.storage.persist();
+    await transact('readwrite', (records, photos) => {
+      const stored = records.put(record);
+      if (photo) stored.onsuccess = () => photos.add(photo, record.id);
+      return stored;
     });
   },
-  async listByUser(user_id) {
-    const found: StoredRecord[] = await transact('readonly', records =>
-      records.index('user_id').getAll(user_id),
-    );
-    return found.map(toRecord);
-  },
+  listByUser: user_id =>
+    transact<ClockRecord[]>('readonly', records => records.index('user_id').getAll(user_id)),
   async read(id) {
-    const record: StoredRecord | undefined = await transact('readonly', records => records.get(Number(id)));
+    const record = await transact<ClockRecord | undefined>('readonly', records => records.get(id));
     if (!record) return undefined;
-    const photo: Blob | undefined = await transact('readonly', (_, photos) => photos.get(record.id));
+    const photo = await transact<Blob | undefined>('readonly', (_, photos) => photos.get(id));
     if (photo && !addresses.has(id)) addresses.set(id, URL.createObjectURL(photo));
-    return { ...toRecord(record), photo: addresses.get(id) };
+    return { ...record, photo: addresses.get(id) };
   },
   async deleteForever(id) {
     await transact('readwrite', (records, photos) => {
-      photos.delete(Number(id));
-      return records.delete(Number(id));
+      photos.delete(id);
+      return records.delete(id);
     });
     URL.revokeObjectURL(addresses.get(id) ?? '');
     addresses.delete(id);

@@ -6,7 +6,7 @@ export const disk = {
   files: new Map<string, string | null>([['file:///data/', null]]),
   values: new Map<string, string>(),
   secrets: new Map<string, string>(),
-  tables: new Map<string, { rows: readonly Row[]; lastId: number }>(),
+  tables: new Map<string, { rows: readonly Row[] }>(),
   isFull: false,
 };
 
@@ -126,13 +126,13 @@ export class FileSystemDirectory extends Entry {
 
 const notKnown = (sql: string) => new Error(`Statements like this one are not known here: ${sql}`);
 
-/** The few kinds of statements that the app uses, on tables whose first column counts up. */
+/** The few kinds of statements that the app uses, on tables with an `id`. */
 export class NativeDatabase {
   async initAsync() {}
   async execAsync(sql: string) {
     const [, name] = /^CREATE TABLE IF NOT EXISTS (\w+)/.exec(sql) ?? [];
     if (!name) throw notKnown(sql);
-    if (!disk.tables.has(name)) disk.tables.set(name, { rows: [], lastId: 0 });
+    if (!disk.tables.has(name)) disk.tables.set(name, { rows: [] });
   }
   async prepareAsync(statement: NativeStatement, sql: string) {
     statement.sql = sql;
@@ -145,7 +145,8 @@ export class NativeStatement {
 
   async runAsync(_: NativeDatabase, given: Row) {
     const values = Object.values(given);
-    const [, verb, name = ''] = /^(INSERT INTO|SELECT \* FROM|DELETE FROM) (\w+)/.exec(this.sql) ?? [];
+    const [, verb, name = ''] =
+      /^(INSERT OR REPLACE INTO|SELECT \* FROM|DELETE FROM) (\w+)/.exec(this.sql) ?? [];
     const [, column = ''] = /WHERE (\w+) = \?/.exec(this.sql) ?? [];
     const table = disk.tables.get(name);
     if (!table) throw notKnown(this.sql);
@@ -153,13 +154,13 @@ export class NativeStatement {
 
     this.found = verb === 'SELECT * FROM' ? table.rows.filter(isMeant) : [];
     if (verb === 'DELETE FROM') table.rows = table.rows.filter(row => !isMeant(row));
-    if (verb === 'INSERT INTO') {
+    if (verb === 'INSERT OR REPLACE INTO') {
       if (disk.isFull) throw new Error('database or disk is full');
       const names = /\(([^)]+)\)/.exec(this.sql)?.[1]?.split(/,\s*/) ?? [];
-      const row = Object.fromEntries(names.map((one, at) => [one, values[at]]));
-      table.rows = [...table.rows, { id: ++table.lastId, ...row }];
+      const row: Row = Object.fromEntries(names.map((one, at) => [one, values[at]]));
+      table.rows = [...table.rows.filter(({ id }) => id !== row.id), row];
     }
-    return { lastInsertRowId: table.lastId, changes: 1, firstRowValues: Object.values(this.found[0] ?? {}) };
+    return { lastInsertRowId: 0, changes: 1, firstRowValues: Object.values(this.found[0] ?? {}) };
   }
   getColumnNamesAsync = async () => Object.keys(this.found[0] ?? {});
   /** The first row was already returned. */

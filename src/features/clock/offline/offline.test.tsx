@@ -16,7 +16,9 @@ async function keep(date: string, time: string, status?: string) {
   const photo = new File(Paths.cache, 'photo.jpg');
   photo.write('photo');
   const image = { name: `${date.slice(0, 2)}_${time}.jpg`, mime: 'image/jpeg' };
-  await records.insert({ user_id, shop_id: '1', date, time, status, image }, photo.uri);
+  const at = Date.parse(`${date.split('/').reverse().join('-')}T${time}+07:00`);
+  const kept = { id: image.name, user_id, shop_id: '1', date, time, status, image };
+  await records.put({ ...kept, progress: { state: 'waiting', at } }, photo.uri);
 }
 
 test('waiting clocks are listed by day, and each can be sent alone or all together', async () => {

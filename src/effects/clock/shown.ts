@@ -1,0 +1,73 @@
+import { getStore } from '@/services/store';
+import { actions, type ClockStatus, selectors, type TimeSheetData } from '@/state';
+import { opposite } from '@/state/clocking';
+import { readEntries } from './journal';
+import { keepOffer } from './offeredShifts';
+import { type Entry, findRefusal } from './rules';
+
+let last = 0;
+let shown = 0;
+/** The event of which people have still to see what has become. When they tap again, they mean the same. */
+let untold: string | undefined;
+
+/** The place of something that begins now, and that will tell the clock status. */
+export const takePlace = () => ++last;
+
+/** Shows the status unless a newer one is shown: loads may overtake each other, and clock events overtake them. */
+export function showStatus(place: number, reply: { readonly data?: ClockStatus }) {
+  if (place < shown) return;
+  shown = place;
+  if (reply.data) untold = undefined;
+  if (reply.data?.employee_shifts) keepOffer(reply.data);
+  getStore().dispatch(actions.fetchClockedShiftStatusSuccess(reply));
+}
+
+/** After a clock event, neither the shown status nor one that was asked for earlier is true. */
+export function outdateStatus() {
+  shown = takePlace();
+  getStore().dispatch(actions.outdateClockStatus());
+}
+
+export function expectRepetition(entry?: Entry) {
+  untold = entry?.id;
+}
+
+export const isUntold = ({ id }: Entry) => id === untold;
+
+/** For when nothing but this event is known. */
+export function showRecorded({ status, shift = { id: 'on_call' } }: Entry) {
+  if (status)
+    showStatus(takePlace(), { data: { clock_type: opposite[status], current_employee_shift: shift } });
+}
+
+const listShown = () => Object.values(selectors.getOfflineTimeSheetData(getStore().getState())).flat();
+
+export const isAnyShown = () => listShown().length > 0;
+
+function show(events: readonly TimeSheetData[]) {
+  const days = new Set(events.map(({ date }) => date));
+  const byDay = Object.fromEntries([...days].map(day => [day, events.filter(({ date }) => date === day)]));
+  getStore().dispatch(actions.queryOfflineDataTimeSheetSuccess(byDay));
+}
+
+/** Removes one event from the list. Reading the table again after each one would make the screen stutter. */
+export const takeOffList = ({ id }: Entry) => show(listShown().filter(event => event.id !== id));
+
+let reading = 0;
+
+/** Resolves when people see which events are stored on the device. */
+export async function showStoredEvents() {
+  const place = ++reading;
+  const entries = await readEntries();
+  // A later reading knows more.
+  if (place !== reading) return;
+  const events = entries.flatMap(({ image, ...entry }) =>
+    image ? { ...entry, image, refusal: findRefusal(entry, Date.now()) } : [],
+  );
+  // Another tab has sent one, which the shown status may not include.
+  const isAnyGone = listShown().some(({ id }) => events.every(event => event.id !== id));
+  if (isAnyGone) outdateStatus();
+  if (events.length === 0)
+    getStore().dispatch(actions.changeSyncAll({ total: 0, current: 0, isSyncing: false }));
+  show(events);
+}
