@@ -29,7 +29,6 @@ async function enterPersonalShift(tap: Tap) {
 export async function prepareClockIn(status: ClockStatus, tap: Tap, onChooserClosed: () => void) {
   const told = ['clock_setting', 'clock_type', 'current_employee_shift', 'employee_shifts'] as const;
   trace('clockInStart', status, partsOf(status, ...told, 'timekeeper_log'));
-  if (status.clock_type !== 'clock_in') return;
   trace('clockIn');
   if (!status.employee_shifts?.length) return enterPersonalShift(tap);
 

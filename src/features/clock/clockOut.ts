@@ -2,39 +2,24 @@ import { attempt } from '@/effects/attempt';
 import { getOpenShift } from '@/effects/clock/openShift';
 import type { Tap } from '@/effects/clock/tap';
 import { trace } from '@/effects/clock/trace';
-import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
-import { formatWithShopFormats } from '@/services/dates';
-import { toShiftClock, zoneOfRecord } from '@/services/dates/shiftTimes';
 import { requestLocationPermissionWithCheck } from '@/services/device/position';
-import { announce } from '@/services/notices/announce';
 import { askReason } from '@/services/notices/ask';
 import type { ClockStatus } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 
-/** Somebody else or another device was faster. Who has worked longer must hear which time counts. */
-function tellClosed({ timekeeper_log: log }: ClockStatus) {
-  const time = log?.employee_shift?.checkout_time || (log?.clock_type === 'clock_out' ? log.time : undefined);
-  const written =
-    log && time && formatWithShopFormats(toShiftClock(time, zoneOfRecord(log))).format('HH:mm DD/MM/YYYY');
-  announce(getIntl().formatMessage(Messages.clocked_out_already), written);
-}
-
 /** Prepares the clock-out of the open shift; undefined if there is nothing to send. */
 export async function prepareClockOut(status: ClockStatus, tap: Tap): Promise<ClockRequest | undefined> {
-  const { clock_type, clock_setting } = status;
-  if (clock_type === 'clock_in') tellClosed(status);
-  if (clock_type !== 'clock_out') return;
-  const needs = clock_setting?.clock_in_out_requirements ?? [];
+  const needs = status.clock_setting?.clock_in_out_requirements ?? [];
   // Optional, because the service decides whether to accept a clock-out without a position. Browsers may
   // never settle the question.
   if (needs.includes('gps') || needs.includes('wifi')) await attempt(requestLocationPermissionWithCheck);
   const shift = getOpenShift(status);
-  if (!shift) return { clock_type };
+  if (!shift) return { clock_type: 'clock_out' };
 
   trace('currentShift', shift, { shift: JSON.stringify(shift) });
-  const clock = { shift: { ...shift, shift }, clock_type };
+  const clock = { shift: { ...shift, shift }, clock_type: 'clock_out' } as const;
   if (!shift.is_reason) {
     trace('clockOutWithoutPrompt');
     return clock;

@@ -10,6 +10,7 @@ import type { ClockRequest } from '@/state/clocking';
 import { prepareClockIn } from './clockIn';
 import { prepareClockOut } from './clockOut';
 import { loadClockStatus } from './loadClockStatus';
+import { tellRecorded } from './tellRecorded';
 
 export interface Handlers {
   readonly onLoadClockStatusFailed: () => void;
@@ -47,6 +48,10 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
     const current = isLoaded ? getStatus() : undefined;
     // Many put the phone away before that shows.
     if (!current?.clock_type) return void tap.become({ state: 'failed' });
+    if (current.clock_type !== tapped) {
+      tellRecorded(tapped, current);
+      return void tap.end();
+    }
     const clock = await (isLeaving
       ? prepareClockOut(current, tap)
       : prepareClockIn(current, tap, getDataWhoisWorking));

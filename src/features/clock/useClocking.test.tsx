@@ -148,22 +148,17 @@ test.each(['SHIFT_SELECT_MODAL', 'PROMPT_MODAL'])(
   },
 );
 
-const closed = { id: 5, clock_type: 'clock_out', time: '2027-03-01 17:00:00' };
-
 test.each([
-  ['clock_in', 'clock_out', []],
-  [
-    'clock_out',
-    'clock_in',
-    [{ props: { content: 'You were clocked out already.', note: '17:00 01/03/2027' } }],
-  ],
-] as const)('a %s that was made elsewhere is not made again', async (tapped, clock_type, told) => {
-  const tap = await openHome({ clock_type, timekeeper_log: closed });
+  ['clock_in', 'clock_out', 'You were clocked in already.'],
+  ['clock_out', 'clock_in', 'You were clocked out already.'],
+] as const)('a %s that was made elsewhere is not made again', async (tapped, clock_type, content) => {
+  const timekeeper_log = { id: 5, clock_type: tapped, time: '2027-03-01 17:00:00' };
+  const tap = await openHome({ clock_type, timekeeper_log });
   store.dispatch(actions.fetchClockedShiftStatusSuccess({ data: { clock_type: tapped } }));
   await tap();
   expect(await findClock()).toBeUndefined();
   expect(shownScreens()).toEqual(['INTRO']);
-  expect(getShown().overlays).toMatchObject(told);
+  expect(getShown().overlays).toMatchObject([{ props: { content, note: '17:00 01/03/2027' } }]);
 });
 
 test.each([
