@@ -6,7 +6,7 @@ import { closeEarlierDay, readStatus, type StatusQuery } from './readStatus';
 import { findForgotten, isWaiting } from './rules';
 import { takePlace } from './shown';
 import { deliverAll } from './sync';
-import { isMaking, isSending } from './underWay';
+import { isClocking } from './underWay';
 
 const isAnyWaiting = async () => (await listEntries()).some(entry => isWaiting(entry, Date.now()));
 
@@ -27,7 +27,7 @@ async function fetchClockStatus(query: StatusQuery) {
   const next = tapped && { status: tapped, at: Date.now() };
   const forgotten = reply.data && findForgotten(reply.data, next);
   // Who has made another event since, or is just making one, may end it themselves.
-  const isBusy = isSending() || (!tapped && isMaking()) || (forgotten && (await isAnyWaiting()));
+  const isBusy = (!tapped && isClocking()) || (forgotten && (await isAnyWaiting()));
   const closed = forgotten && !isBusy ? await closeEarlierDay(forgotten) : undefined;
   return { place, reply: closed?.data ? await readStatus(query) : reply };
 }

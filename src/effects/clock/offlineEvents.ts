@@ -6,16 +6,14 @@ import { getLocalTimezone } from '@/services/dates/formats';
 import { discardPhoto, openCamera, type Photo } from '@/services/device/camera';
 import { announce } from '@/services/notices/announce';
 import { notify } from '@/services/reporting/crashReporter';
-import { getStore } from '@/services/store';
-import { actions } from '@/state';
-import { type ClockRequest, opposite } from '@/state/clocking';
+import type { ClockRequest } from '@/state/clocking';
 import { attempt } from '../attempt';
 import { behindSpinner } from '../behindSpinner';
 import { buildPlainClockRequestForm, CLOCK_MS } from './form';
 import { createEntry, forget, forgetTries, getOwner, isOwn, keepWithPhoto, update } from './journal';
 import { endOffer } from './offeredShifts';
 import type { Entry } from './rules';
-import { outdateStatus, showStoredEvents } from './shown';
+import { outdateStatus, showRecorded, showStoredEvents } from './shown';
 import { holdEvent } from './sync';
 import type { Tap } from './tap';
 import { trace } from './trace';
@@ -82,19 +80,10 @@ async function store(payload: ClockRequest, photo: Photo, repeated?: Entry) {
   void forgetTries(entry);
   if (payload.shift && payload.clock_type === 'clock_in') endOffer(payload.shift.shift);
   trace('offlineStored', entry);
-  if (isOwn(entry)) await show(entry);
-}
-
-/**
- * Until the service can be asked again, the opposite event is taken to be the next one. Resolves when the event is
- * on the list: as long as people don't see it, they tap again.
- */
-async function show({ status, shift }: Pick<Entry, 'status' | 'shift'>) {
-  const { dispatch } = getStore();
-  const clock_type = status && opposite[status];
-  if (clock_type)
-    dispatch(actions.fetchClockedShiftStatusSuccess({ data: { current_employee_shift: shift, clock_type } }));
+  if (!isOwn(entry)) return;
+  showRecorded(entry);
   outdateStatus();
+  // As long as people don't see it on the list, they tap again.
   await showStoredEvents();
 }
 

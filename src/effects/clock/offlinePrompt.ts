@@ -12,12 +12,12 @@ import { chooseShift, enterShift, personalShift } from './enterShift';
 import { listEntries } from './journal';
 import { findOffer, type Offer } from './offeredShifts';
 import { writeOfflineClock } from './offlineEvents';
-import { type Entry, findUnanswered, isUpToDate, isWaiting } from './rules';
+import { type Entry, findUnanswered, isWaiting } from './rules';
 import { showRecorded } from './shown';
 import { deliverAll } from './sync';
 import { findTap, type Tap } from './tap';
 import { trace } from './trace';
-import { isMaking, isSending, startMaking } from './underWay';
+import { isClocking, startClocking } from './underWay';
 
 /** Loads the screens in advance, because a browser can't fetch them without a network. */
 export function prepareOfflineClock() {
@@ -58,11 +58,8 @@ async function enter(clock_type: ClockType, offer: Offer, tap: Tap): Promise<Clo
 /** Offers to store the event on the device until the service can be reached. The user says which event it is. */
 function* offer(payload: ClockRequest | undefined, tap: Tap) {
   const entries = yield* call(listEntries);
-  // Its status may have shown behind the spinner.
   const status = selectors.getClockInOutStatus(getStore().getState());
-  const isOpen = (entry: Entry) =>
-    entry.id === tap.entry.id || (!!status?.timekeeper_log && !isUpToDate(status, [entry]));
-  const { recorded, open } = findUnanswered(entries, isOpen, Date.now());
+  const { recorded, open } = findUnanswered(entries, Date.now(), tap.entry, status);
   if (recorded) return showRecorded(recorded);
   const offered = yield* call(findOffer);
   const [first, ...others] = offered.employee_shifts ?? [];
@@ -92,8 +89,8 @@ function* offer(payload: ClockRequest | undefined, tap: Tap) {
 }
 
 export function* doOfflineTimeSheetWorker({ payload }: { readonly payload?: ClockRequest }, known?: Tap) {
-  if (isSending() || isMaking()) return;
-  const end = startMaking();
+  if (isClocking()) return;
+  const end = startClocking();
   const tap = known ?? findTap(payload);
   try {
     yield* offer(payload, tap);

@@ -1,8 +1,8 @@
-import { call, delay, type SagaGenerator } from 'typed-redux-saga';
+import { call, delay } from 'typed-redux-saga';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
-import { discardPhoto, openCamera } from '@/services/device/camera';
+import { openCamera } from '@/services/device/camera';
 import { gotoRoute } from '@/services/navigation';
 import { ask, askOnScreen, askWhether } from '@/services/notices/ask';
 import { showFailure } from '@/services/notices/serviceAlerts';
@@ -119,19 +119,4 @@ export function* handleClockRefusal(event: ClockEvent, refusal: ClockRefusal, ta
   const remedy = yield* choosePhotoOrQrCode(refusal, tap);
   if (remedy === 'photo') return yield* takeClockPhoto(event, tap);
   if (remedy === 'code') return yield* scanClockQrCode(event, tap);
-}
-
-/** Sends the event, again each time with what `send` returns, and deletes photos that are no longer needed. */
-export function* complete(
-  request: ClockEvent,
-  tap: Tap,
-  send: (event: ClockEvent, tap: Tap) => SagaGenerator<ClockEvent | undefined>,
-) {
-  let event: ClockEvent | undefined = request;
-  while (event) {
-    const { image }: ClockEvent = event;
-    event = yield* send(event, tap);
-    if (image && event?.image !== image) discardPhoto(image);
-  }
-  void tap.end();
 }

@@ -1,8 +1,9 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
 import { play } from '@/platform/device/sound';
+import { discardPhoto } from '@/services/device/camera';
 import { askWhether } from '@/services/notices/ask';
 import { notify } from '@/services/reporting/crashReporter';
 import { actions, type ClockType, selectors } from '@/state';
@@ -10,7 +11,7 @@ import { behindSpinner } from '../behindSpinner';
 import { accept } from './accept';
 import type { ClockEvent } from './form';
 import { doOfflineTimeSheetWorker } from './offlinePrompt';
-import { complete, handleClockRefusal, isRefusal } from './refusal';
+import { handleClockRefusal, isRefusal } from './refusal';
 import { type Failure, sendClock } from './send';
 import { outdateStatus } from './shown';
 import { requestStoreReview } from './storeReview';
@@ -62,7 +63,7 @@ const readAgain = (tapped?: ClockType) =>
   put(actions.fetchClockedShiftStatusRequest({ isInitial: true, tapped }));
 
 /** Returns the completed event if the service has refused this one and the user wants to try again. */
-function* clock(event: ClockEvent, tap: Tap) {
+function* clock(event: ClockEvent, tap: Tap): SagaGenerator<ClockEvent | undefined> {
   const { clock_type: clockType = '', shift } = event.payload ?? {};
   trace('request');
   trace('clockType', clockType, { clockType });
@@ -88,5 +89,14 @@ function* clock(event: ClockEvent, tap: Tap) {
   if (shift && shift.shift.id !== 'on_call') yield* call(requestStoreReview);
 }
 
-export const clockInOutShiftWorker = (request: ClockEvent) =>
-  complete(request, findTap(request.payload), clock);
+/** Deletes photos that are no longer needed. */
+export function* clockInOutShiftWorker(request: ClockEvent) {
+  const tap = findTap(request.payload);
+  let event: ClockEvent | undefined = request;
+  while (event) {
+    const { image }: ClockEvent = event;
+    event = yield* clock(event, tap);
+    if (image && event?.image !== image) discardPhoto(image);
+  }
+  void tap.end();
+}

@@ -124,7 +124,7 @@ test.each([
   ['one that was recorded unseen', [entry('recorded', { id: 'unseen' })], 'recorded'],
   ['none that was seen', [entry('recorded')], ''],
 ])('the offline button means %s', (_, entries, expected) => {
-  const found = findUnanswered(entries, ({ id }) => id === 'unseen', NOW);
+  const found = findUnanswered(entries, NOW, { id: 'unseen' }, log(2));
   expect(Object.keys(found).join()).toBe(expected);
 });
 

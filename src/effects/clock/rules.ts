@@ -172,14 +172,17 @@ function isSame(entry: Entry, now: number) {
  */
 export function findUnanswered(
   entries: readonly Entry[],
-  isUntold: (entry: Entry) => boolean,
   now: number,
+  tapped: Pick<Entry, 'id'>,
+  shown?: ClockStatus,
 ): { readonly recorded?: Entry; readonly open?: Entry } {
   const last = entries.find(entry => !isTry(entry));
   // What is stored on the device was shown.
   if (!last || last.image || !isSame(last, now)) return {};
   if (last.state === 'sent') return { open: last };
-  return isUntold(last) ? { recorded: last } : {};
+  // The answer may have come behind the spinner.
+  const isUntold = last.id === tapped.id || (!!shown?.timekeeper_log && !isUpToDate(shown, [last]));
+  return isUntold ? { recorded: last } : {};
 }
 
 /** Whether it has come to nothing so far. */

@@ -1,6 +1,5 @@
 import { isLost } from '@/services/notices/failures';
 import { postRequest, RestError } from '@/services/rest/restClient';
-import { getSession } from '@/services/session';
 import { getStore } from '@/services/store';
 import { type ClockStatus, type ClockType, selectors } from '@/state';
 import { attempt } from '../attempt';
@@ -10,7 +9,7 @@ import { askStatus } from './readStatus';
 import { type ClockRefusal, isRefusal } from './refusal';
 import { decide, decideNow, type Entry, hasArrived, isUpToDate } from './rules';
 import type { Tap } from './tap';
-import { whileSending } from './underWay';
+import { afterSending, startClocking } from './underWay';
 
 /** Either why the event doesn't count, or the clock status after it. */
 export interface ClockReply extends ClockStatus, ClockRefusal {
@@ -25,8 +24,6 @@ export interface Failure {
 }
 type Outcome = { readonly reply: ClockReply } | Failure;
 
-type Session = ReturnType<typeof getSession>;
-
 /** Stops an event before it is sent. */
 class TooLate extends Error {}
 
@@ -35,13 +32,13 @@ const toReply = (status: ClockStatus): ClockReply => ({ ...status, next_clock_ty
 /** A slow device must not hold up the clock, nor one that is full. */
 const WRITING_MS = 1_000;
 
-async function post(event: ClockEvent, tap: Tap, session: Session, written: Promise<void>) {
+async function post(event: ClockEvent, tap: Tap, written: Promise<void>) {
   const [form] = await Promise.all([
     buildClockRequestForm(event),
     attempt(() => written, undefined, WRITING_MS),
   ]);
   if (tap.isOver()) throw new TooLate('The tap was too long ago');
-  if (session !== getSession()) throw new Error('Somebody else has signed in');
+  if (tap.isForeign()) throw new Error('Somebody else has signed in');
   const options = { quiet: true, timeoutMs: CLOCK_MS };
   if (!event.shift) return (await postRequest('shift/clock-in-out-shift', form, options)).data;
   const isLeaving = event.payload?.clock_type === 'clock_out';
@@ -55,14 +52,9 @@ async function post(event: ClockEvent, tap: Tap, session: Session, written: Prom
  * Sends the event. Without a usable answer, the status tells whether it has arrived. The user hears of that before it
  * is written down, or they would tap again after the app has ended in between.
  */
-async function postOpen(
-  event: ClockEvent,
-  tap: Tap,
-  session: Session,
-  written: Promise<void>,
-): Promise<Outcome> {
+async function postOpen(event: ClockEvent, tap: Tap, written: Promise<void>): Promise<Outcome> {
   try {
-    const reply = await post(event, tap, session, written);
+    const reply = await post(event, tap, written);
     if (!reply) throw new Error('The reply to a clock had no data');
     void tap.become({ state: isRefusal(reply) ? 'noted' : 'recorded' });
     return { reply };
@@ -72,8 +64,7 @@ async function postOpen(
       return { error, isUnknown: false };
     }
     // Somebody else's status tells nothing about it.
-    const isOwn = session === getSession();
-    const status = isOwn ? await askStatus(true).catch(() => undefined) : undefined;
+    const status = tap.isForeign() ? undefined : await askStatus(true).catch(() => undefined);
     if (!status || !hasArrived(tap.entry, status)) return { error, isUnknown: !status || isLost(error) };
     void tap.become({ state: 'recorded' });
     return { reply: toReply(status) };
@@ -87,7 +78,7 @@ function findStatus(entries: readonly Entry[]) {
   return held && isUpToDate(held, entries) ? held : undefined;
 }
 
-async function send(event: ClockEvent, tap: Tap, session: Session): Promise<Outcome> {
+async function send(event: ClockEvent, tap: Tap): Promise<Outcome> {
   const { clock_type, shift, note } = event.payload ?? {};
   const entries = await listEntries();
   const open = entries.find(({ state }) => state === 'sent');
@@ -108,7 +99,7 @@ async function send(event: ClockEvent, tap: Tap, session: Session): Promise<Outc
     });
     void forgetTries(tap.entry);
     entries.filter(({ state }) => state === 'recorded').forEach(forget);
-    return await postOpen(event, tap, session, written);
+    return await postOpen(event, tap, written);
   } catch (error) {
     return { error, isUnknown: open?.status === clock_type };
   }
@@ -116,8 +107,8 @@ async function send(event: ClockEvent, tap: Tap, session: Session): Promise<Outc
 
 /** Sends an event, unless the service already has it from an earlier try. */
 export function sendClock(event: ClockEvent, tap: Tap) {
-  const session = getSession();
-  return whileSending(() => send(event, tap, session)).catch(
-    (error): Outcome => ({ error, isUnknown: false }),
-  );
+  const end = startClocking();
+  return afterSending(() => send(event, tap))
+    .catch((error): Outcome => ({ error, isUnknown: false }))
+    .finally(end);
 }

@@ -4,13 +4,14 @@ import { Messages as Common } from '@/messages/common';
 import { formatWithShopFormats } from '@/services/dates';
 import { startStopwatch } from '@/services/dates/stopwatch';
 import { showSystemAlert } from '@/services/notices/overlays';
+import { getSession } from '@/services/session';
 import type { ClockStatus, ClockType } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 import { createEntry, forgetTry, keep, listEntries } from './journal';
 import { type Entry, reviewTries } from './rules';
-import { isMaking, isSending } from './underWay';
+import { isClocking } from './underWay';
 
-/** Of which events people have been told since the app has started. */
+/** Of which events a message is open. */
 const told = new Set<string>();
 
 /** Who has put the phone away may take it for done. It is forgotten when they have read that: the app may end before. */
@@ -25,14 +26,17 @@ function tell(entry: Entry) {
     content: entry.status ? `${formatMessage(Common[entry.status])}: ${written}` : written,
     note: isUnknown ? formatMessage(Messages.clock_inout_never_known) : undefined,
     okButtonText: formatMessage(Common.close),
-    onPressOkButton: () => void forgetTry(entry),
+    onPressOkButton: () => {
+      told.delete(entry.id);
+      void forgetTry(entry);
+    },
   });
 }
 
 /** Tells people who come back what has come to nothing meanwhile, also if the app has ended in between. */
 export async function tellLeft(status: ClockStatus) {
   // Who is just tapping must not be told of that. A later status may be about the next event, and couldn't settle this.
-  const isBusy = isMaking() || isSending();
+  const isBusy = isClocking();
   const { settled, untold } = reviewTries(await listEntries(), status, Date.now());
   settled.forEach(forgetTry);
   if (!isBusy) untold.forEach(tell);
@@ -47,6 +51,7 @@ const LONGEST_ANSWER_MS = 300_000;
 export class Tap {
   entry: Entry;
   private getAge = startStopwatch();
+  private readonly session = getSession();
 
   constructor(status?: ClockType) {
     this.entry = createEntry(new Date(), { state: 'noted', status });
@@ -56,10 +61,11 @@ export class Tap {
   /** Writes down what has become of it. */
   become(changes: Partial<Entry>) {
     this.entry = { ...this.entry, ...changes };
-    // If it fails once more, people have to hear of that too.
-    if (changes.state === 'sent') told.delete(this.entry.id);
     return keep(this.entry);
   }
+
+  /** Whether somebody else may have signed in since. */
+  isForeign = () => this.session !== getSession();
 
   /** Whether nobody has done anything about it for too long. */
   isOver = () => this.getAge() > LONGEST_MS;

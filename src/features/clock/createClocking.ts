@@ -1,9 +1,8 @@
 import { Tap } from '@/effects/clock/tap';
 import { trace } from '@/effects/clock/trace';
-import { isMaking, isSending, startMaking } from '@/effects/clock/underWay';
+import { isClocking, startClocking } from '@/effects/clock/underWay';
 import { executeGetUserLocation } from '@/services/device/position';
 import { notify } from '@/services/reporting/crashReporter';
-import { getSession } from '@/services/session';
 import type { AppStore } from '@/services/store';
 import { actions, selectors } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
@@ -35,7 +34,6 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
     trace('start');
     // Starts early, because finding the position may take seconds.
     void executeGetUserLocation();
-    const session = getSession();
     const status = getStatus();
     const isLeaving = status?.clock_type === 'clock_out';
     const tapped = isLeaving ? 'clock_out' : 'clock_in';
@@ -56,15 +54,15 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
       ? prepareClockOut(current, tap)
       : prepareClockIn(current, tap, getDataWhoisWorking));
     // Who has signed out in between doesn't know what has come of it.
-    if (session !== getSession()) return;
+    if (tap.isForeign()) return;
     if (clock) return clockInOut(clock, tap);
     void tap.end();
   }
 
   /** Ignores a second tap while the first one is still being handled, up to the answer of the service. */
   async function razIdarDay() {
-    if (isSending() || isMaking()) return;
-    const end = startMaking();
+    if (isClocking()) return;
+    const end = startClocking();
     const action = await prepare().catch(notify);
     end();
     if (action) dispatch(action);
