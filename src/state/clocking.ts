@@ -32,12 +32,11 @@ export interface ClockRequest {
   readonly successCallback?: () => void;
 }
 
-/** Fields that are left out stay as they are. `count` is added to the number of events still to send. */
+/** Fields that are left out stay as they are. */
 export interface SyncProgress {
   readonly isSyncing?: boolean;
   readonly total?: number;
   readonly current?: number;
-  readonly count?: number;
 }
 
 /** `onEnd` is called however it has ended, because a clock without an answer may count as well. */

@@ -5,15 +5,14 @@ const start = rootReducer(undefined, actions.hideSpinner());
 const fold = (taken: readonly AppAction[]) => taken.reduce<RootState>(rootReducer, start);
 
 const begin = { total: 3, current: 3, isSyncing: true };
-const sent = { count: -1 };
 
 test.each([
   ['begins', [begin], { isSyncing: true, total: 3, current: 3, percent: 0 }],
-  ['has sent one', [begin, sent], { isSyncing: true, total: 3, current: 2, percent: 100 / 3 }],
-  ['has sent all', [begin, sent, sent, sent], { isSyncing: false, total: 3, current: 0, percent: 100 }],
+  ['has sent one', [begin, { current: 2 }], { isSyncing: true, total: 3, current: 2, percent: 100 / 3 }],
+  ['has sent all', [begin, { current: 0 }], { isSyncing: false, total: 3, current: 0, percent: 100 }],
   [
     'stops early',
-    [begin, sent, { isSyncing: false }],
+    [begin, { current: 2 }, { isSyncing: false }],
     { isSyncing: false, total: 3, current: 2, percent: 100 / 3 },
   ],
   ['finds nothing', [{ total: 0, current: 0, isSyncing: true }], { isSyncing: false, total: 0, current: 0 }],

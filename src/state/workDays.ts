@@ -30,14 +30,13 @@ const initial: WorkDaysState = {
 
 function progress(
   held: WorkDaysState['syncingAll'],
-  { isSyncing = held.isSyncing, total = held.total, current = held.current, count = 0 }: SyncProgress,
+  { isSyncing = held.isSyncing, total = held.total, current = held.current }: SyncProgress,
 ) {
-  const left = current + count;
   return {
-    isSyncing: isSyncing && left > 0,
+    isSyncing: isSyncing && current > 0,
     total,
-    current: left,
-    percent: total > 0 ? (100 * (total - left)) / total : undefined,
+    current,
+    percent: total > 0 ? (100 * (total - current)) / total : undefined,
   };
 }
 

@@ -6,7 +6,8 @@ import { getLocalTimezone } from '@/services/dates/formats';
 import { notify } from '@/services/reporting/crashReporter';
 import { getStore } from '@/services/store';
 import { selectors, type TimeSheetData } from '@/state';
-import { type Entry, isRetried, isTry } from './rules';
+import type { Entry } from './rules';
+import { isRetried, isTry } from './tries';
 
 export type Owner = Pick<TimeSheetData, 'user_id' | 'shop_id'>;
 

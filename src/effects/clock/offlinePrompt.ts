@@ -12,11 +12,12 @@ import { chooseShift, enterShift, personalShift } from './enterShift';
 import { listEntries } from './journal';
 import { findOffer, type Offer } from './offeredShifts';
 import { writeOfflineClock } from './offlineEvents';
-import { type Entry, findUnanswered, isWaiting } from './rules';
+import { type Entry, isWaiting } from './rules';
 import { showRecorded } from './shown';
 import { deliverAll } from './sync';
 import { findTap, type Tap } from './tap';
 import { trace } from './trace';
+import { findUnanswered } from './tries';
 import { isClocking, startClocking } from './underWay';
 
 /** Loads the screens in advance, because a browser can't fetch them without a network. */

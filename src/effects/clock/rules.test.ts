@@ -1,6 +1,7 @@
 import { toServerTime } from '@/services/dates';
 import type { ClockStatus } from '@/state';
-import { decide, decideNow, type Entry, findRefusal, findUnanswered, isUpToDate, reviewTries } from './rules';
+import { decide, decideNow, type Entry, findRefusal, isUpToDate } from './rules';
+import { findUnanswered, reviewTries } from './tries';
 
 const [MINUTE, HOUR] = [60_000, 3_600_000];
 const NOW = Date.parse('2027-03-01T12:00:00+07:00');

@@ -135,7 +135,7 @@ export async function deliverAll(only?: TimeSheetData) {
     if (!isTaken) return true;
     outdateStatus();
     takeOffList(entry);
-    dispatch(actions.changeSyncAll({ count: -1 }));
+    dispatch(actions.changeSyncAll({ current: left.length - 1 }));
     sent += 1;
     // It may have ended the open shift.
     status = undefined;

@@ -8,7 +8,8 @@ import { getSession } from '@/services/session';
 import type { ClockStatus, ClockType } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 import { createEntry, forgetTry, keep, listEntries } from './journal';
-import { type Entry, reviewTries } from './rules';
+import type { Entry } from './rules';
+import { reviewTries } from './tries';
 import { isClocking } from './underWay';
 
 /** Of which events a message is open. */
