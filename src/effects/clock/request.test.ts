@@ -89,6 +89,7 @@ describe('a clock-in', () => {
     ['meets an error', 'employee', { status: 500 }, failed],
     ['meets an error code', 'employee', { body: { error_code: 7, message: 'Đang bảo trì' } }, failed],
     ['is answered without data', 'employee', { body: {} }, failed],
+    ['is answered with empty data', 'employee', { body: { data: [] } }, failed],
     [
       'is refused without a word',
       'employee',

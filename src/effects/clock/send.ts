@@ -45,7 +45,8 @@ async function post(event: ClockEvent, tap: Tap, written: Promise<void>) {
   const path = isLeaving ? 'shift/check-out-shift' : 'shift/check-in-shift';
   const { data } = await postRequest(path, form, options);
   // These calls don't tell what comes next.
-  return data && 'length' in data ? await askStatus().then(toReply, (): ClockReply => ({})) : data;
+  const isTaken = data && 'length' in data;
+  return isTaken ? toReply(await askStatus().catch((): ClockStatus => ({}))) : data;
 }
 
 /**
@@ -55,7 +56,8 @@ async function post(event: ClockEvent, tap: Tap, written: Promise<void>) {
 async function postOpen(event: ClockEvent, tap: Tap, written: Promise<void>): Promise<Outcome> {
   try {
     const reply = await post(event, tap, written);
-    if (!reply) throw new Error('The reply to a clock had no data');
+    // An empty one doesn't say that the event was recorded.
+    if (!reply || Object.keys(reply).length === 0) throw new Error('The reply to a clock had no data');
     void tap.become({ state: isRefusal(reply) ? 'noted' : 'recorded' });
     return { reply };
   } catch (error) {

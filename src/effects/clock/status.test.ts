@@ -70,6 +70,12 @@ test.each<[string, ClockStatus, boolean]>([
   expect(renderHook(useNotice).result.current?.text).toMatch(/^Not sent/);
 });
 
+test('who wants to clock is told if the service doesn’t say what comes next', async () => {
+  await service.next(STATUS, { body: { data: {} } });
+  await load();
+  expect(renderHook(useNotice).result.current?.text).toMatch(/^Not sent/);
+});
+
 test.each([
   ['is closed first', { body: { data: { id: 4 } } }, 'clock_in', [STATUS, CLOSE, STATUS]],
   ['stays when that fails', { status: 500 }, 'clock_out', [STATUS, CLOSE]],

@@ -29,7 +29,7 @@ function* forgetStatus() {
   yield* put(actions.outdateClockStatus());
 }
 
-const tellNotSent = (error: unknown) =>
+const tellNotSent = (error?: unknown) =>
   showBriefMessage(`${getIntl().formatMessage(Messages.not_sent)} ${explainFailure(error)}`);
 
 export function* fetchClockedShiftStatusWorker({ payload }: Taken<'FETCH_CLOCKED_SHIFT_STATUS_REQUEST'>) {
@@ -41,7 +41,7 @@ export function* fetchClockedShiftStatusWorker({ payload }: Taken<'FETCH_CLOCKED
   } catch (error) {
     yield* forgetStatus();
     yield* put(actions.changeOfflineMode(true, error));
-    // Somebody wants to clock, and the button may look as before.
+    // Somebody wants to clock, and home may look as before.
     if (!isInitial) tellNotSent(error);
     return failedCallback?.(error);
   }
@@ -50,6 +50,7 @@ export function* fetchClockedShiftStatusWorker({ payload }: Taken<'FETCH_CLOCKED
   if (isInitial) tellFailedFace(data.error_message);
   if (isInitial && data.clock_type) void tellLeft(data);
   showStatus(place, reply);
+  if (!isInitial && !data.clock_type) tellNotSent();
   yield* put(actions.changeOfflineMode(false));
   void attempt(() => successCallback?.(reply));
   prepareOfflineClock();
