@@ -46,6 +46,8 @@ describe('the time sheet', () => {
     await screen.findByRole('button', { name: /^Position, / });
     await service.next('POST open-shift/create', { lose: 'reply' });
     await press('Done');
+    await screen.findByText(/added since: Ca đêm \(2\) Is it yours/);
+    await press('Yes');
     await waitFor(() => expect(openedScreen().name).toBe('TIME_SHEET'));
     expect(await lastSent('POST open-shift/create')).toMatchObject({
       shift_id: 104,

@@ -236,9 +236,10 @@ test('what was typed into a check-list is stored when its page closes, with all 
   await openAs('employee', () => openNotification({ activity: 'SUBTASK_DETAIL', data: item }));
   await user.type(await screen.findByLabelText('Note'), ' (x2)', { skipBlur: true });
   // A colleague hands it over meanwhile.
-  await postRequest('task/update-time-entry', { time_entry_id: 781, note: 'Chụp ảnh', user_id: 5009 });
+  const note = 'Chụp ảnh tem niêm phong của từng thùng';
+  await postRequest('task/update-time-entry', { time_entry_id: 781, note, user_id: 5009 });
   await press('Back');
   await waitFor(async () => expect(await bodiesOf('task/update-time-entry')).toHaveLength(2));
   const [, stored] = await bodiesOf('task/update-time-entry');
-  expect(stored).toMatchObject({ note: expect.stringMatching(/^Chụp ảnh.* \(x2\)$/), user_id: 5009 });
+  expect(stored).toMatchObject({ note: `${note} (x2)`, user_id: 5009 });
 });
