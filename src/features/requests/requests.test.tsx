@@ -207,6 +207,21 @@ test('approving again after a lost answer finds one’s own approval, and blames
   expect(decisions).toHaveLength(1);
 });
 
+test('who may approve at two levels does not pass the second one after a lost answer', async () => {
+  await openAs('leadsBranch', openRequest(7996, 'late-early'));
+  const CONFIRM = 'POST request/confirm-request';
+  await service.next(CONFIRM, { lose: 'reply' });
+  await service.next('GET request/detail', { lose: 'request', times: 2 });
+  await press('Approve');
+  await press('Approve');
+  await screen.findByText(/it is not known whether this has been done/);
+  await press('OK');
+  await press('Approve');
+  await press('Approve');
+  await waitFor(() => expect(openedScreen().name).not.toBe('REQUEST_DETAIL'));
+  expect(await service.calls(CONFIRM)).toHaveLength(1);
+});
+
 test('whoever comes too late sees how the request stands, or that it is gone', async () => {
   await openAs('manager', openRequest(8000, 'onleave'));
   await press('Approve');
