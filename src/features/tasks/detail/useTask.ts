@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import type { Edits } from '@/services/rest/changeRecord';
-import { changeRecord, LeftToOthers } from '@/services/rest/changeRecord';
+import { changeRecord } from '@/services/rest/changeRecord';
 import type { BodyOf, FieldsOf } from '@/services/rest/endpoints';
 import { readFrom } from '@/services/rest/readFrom';
 import type { ApiResponse } from '@/services/rest/restClient';
@@ -99,19 +99,14 @@ export function useTask(data: Task, onNews: () => void) {
     send: (values: TaskValues, now: Task) => Promise<ApiResponse<Task | undefined>>,
   ) =>
     changeTask(id, edits.changes, async () => {
-      try {
-        const { kept } = await changeRecord({
-          ...edits,
-          fields: taskFields,
-          read: readFrom('task/detail', { task_id: id }),
-          toValues,
-          write: async (values, now) => (await send(values, { ...stored, ...now })).data,
-        });
-        tellStored('task', kept);
-      } catch (error) {
-        if (!(error instanceof LeftToOthers)) throw error;
-        tellStored('task');
-      }
+      const { kept } = await changeRecord({
+        ...edits,
+        fields: taskFields,
+        read: readFrom('task/detail', { task_id: id }),
+        toValues,
+        write: async (values, now) => (await send(values, { ...stored, ...now })).data,
+      });
+      tellStored('task', kept);
     });
 
   return {
