@@ -7,7 +7,7 @@ import type { Id } from '@/state';
 import { DAY, serverTime } from '../../dev/service/company/serverTime';
 import { prepareApp } from '../../tests/prepareApp';
 import { pickTime, press } from '../../tests/press';
-import { registerBlank } from '../../tests/startApp';
+import { openedScreen, registerBlank } from '../../tests/startApp';
 
 jest.mock('react-native-maps', () => ({}));
 jest.mock('@/platform/map/MapView', () => ({ MapView: () => null }));
@@ -218,4 +218,101 @@ test.each<Case>([
   await waitFor(async () => expect(await service.calls(`POST ${path}`)).toHaveLength(2));
   const last = (await service.calls(`POST ${path}`)).at(-1);
   expect(Object.fromEntries(last?.fields ?? [])).toMatchObject(sent);
+});
+
+const choose = (row: string, option: string) => async () => {
+  await press(new RegExp(`^${row}`));
+  await press(option, 'radio');
+};
+const fill =
+  (name: ScreenId, props: object, ...steps: readonly (() => Promise<unknown>)[]) =>
+  async () => {
+    openScreen(name, props);
+    for (const step of steps) await step();
+  };
+
+type NewCase = readonly [
+  kind: string,
+  path: string,
+  fillIn: () => Promise<unknown>,
+  /** What a colleague adds, while nobody knows whether ours has arrived. */
+  similar: object,
+  asked: RegExp,
+];
+
+test.each<NewCase>([
+  [
+    'branch',
+    'branch/add',
+    fill('BRANCH_FORM_SCREEN', {}, type('Name', 'Hội An'), choose('Region', 'Miền Trung')),
+    { name: 'Hội An', region_id: 31 },
+    /added since: Hội An Do you/,
+  ],
+  [
+    'employee',
+    'employee/create-employee',
+    fill('ADD_EMPLOYEE', {}, type('Full name', 'Lý Mai'), type('Email', 'mai@example.com')),
+    { name: 'Lý Mai', email: 'lymai@example.com', branch_id: 11 },
+    /added since: Lý Mai Do you/,
+  ],
+  [
+    'project',
+    'bundle/create',
+    fill('CREATE_PROJECT', {}, type('Project name', 'Tết')),
+    { name: 'Tết 2028', user_ids: [] },
+    /added since: Tết 2028 Do you/,
+  ],
+  [
+    'task',
+    'task/create',
+    fill('NEW_TASK', { bundle: { id: 702 } }, type('Task', 'Mua hoa')),
+    { title: 'Mua hoa quả', bundle_id: 702 },
+    /added since: Mua hoa quả Do you/,
+  ],
+  [
+    'news post',
+    'message/message-add',
+    fill('ADD_INFORMATION', {}, type('Title', 'Nghỉ Tết'), choose('Category', 'Khuyến mãi')),
+    { title: 'Nghỉ lễ', cat_id: 1, message: '', is_pin: 0 },
+    /added since: Nghỉ lễ Do you/,
+  ],
+  [
+    'rule',
+    'news/add-news',
+    fill('ADD_RULE', {}, type('Title', 'Vệ sinh')),
+    { title: 'Vệ sinh', summary: 'Mỗi tối', description: '', status: 1 },
+    /added since: Vệ sinh Do you/,
+  ],
+  [
+    'allowance',
+    'allowance/add-employee-allowance',
+    fill(
+      'ADD_ALLOWANCE',
+      { ...month, data: { id: 702, allowance_name: 'Khác' } },
+      choose('Reason', 'Đồng phục'),
+    ),
+    { ...ofMonth, allowance_id: 721, quantity: 1, amount: 180_000, allowance_day: today },
+    /added since: Đồng phục × 1 Is it yours/,
+  ],
+  [
+    'request',
+    'request/make-request',
+    fill('CREATE_WORK_QUIT_REQUEST', {}, type('Reason', 'Về quê')),
+    { type: 'quit-work', date: today, reason: 'Đi học' },
+    /added since: .*Đi học Do you/,
+  ],
+])('a lost %s is not taken for a similar one of a colleague', async (_, path, fillIn, similar, asked) => {
+  await start();
+  await fillIn();
+  const form = openedScreen().name;
+  await service.next(`POST ${path}`, { lose: 'request' });
+  await press(/^(Create|Send|Add|Done)$/);
+  await screen.findByText(/is not in the list so far/);
+  await press('Cancel');
+  await post(path, similar);
+  await press(/^(Create|Send|Add|Done)$/);
+  await screen.findByText(asked);
+  await press(/^(Send|No, send mine)$/);
+  await waitFor(() => expect(openedScreen().name).not.toBe(form));
+  expect(await service.calls(`POST ${path}`)).toHaveLength(3);
 });

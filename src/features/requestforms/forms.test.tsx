@@ -105,6 +105,12 @@ test.each<readonly [ScreenId, path: string, Steps, sent: object]>([
     { 'products[0][name]': 'Giấy', 'products[0][amount]': '10', 'products[0][price]': '' },
   ],
   [
+    'CREATE_PAYMENT_COST_REQUEST',
+    MAKE,
+    [type('Cost type', 'Taxi'), type('Amount', '180,000')],
+    { type: 'payment-cost', 'costs[0][name]': 'Taxi', 'costs[0][price]': '180000' },
+  ],
+  [
     'CREATE_BORROW_REQUEST',
     MAKE,
     [

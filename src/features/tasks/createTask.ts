@@ -22,16 +22,14 @@ export async function createTask<P extends 'task/create' | 'task/duplicate'>(
 ) {
   // Two people may add tasks of the same name.
   const isSent = (task: Task) => isSameText(task.title, title) && isSelf(task.created_user_obj);
-  const nameOf = (task: Task) => task.title ?? '';
   const { data } = await (parent_id
-    ? createOnce(path, body, { path: 'task/list-sub-task', query: { task_id: parent_id }, isSent, nameOf })
+    ? createOnce(path, body, { path: 'task/list-sub-task', query: { task_id: parent_id }, isSent })
     : createOnce(path, body, {
         path: 'task/list-group-task',
         query: startQuery(bundle_id || undefined),
         search: { is_all: 1, keyword: title.trim() },
         isGrouped: true,
         isSent,
-        nameOf,
       }));
   tellCreated('task', data);
   return data;

@@ -36,7 +36,6 @@ const once = (task_id: Id, title: string, isVague = false) =>
       path: PARTS,
       query: { task_id },
       isSent: isVague ? undefined : task => task.title === title,
-      nameOf: task => task.title ?? '',
     },
   );
 const count = async (task_id: Id) =>

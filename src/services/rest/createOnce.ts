@@ -33,7 +33,7 @@ export interface Place<L extends Path> {
    * the same list. Without this nobody can know, and people are asked about all that is new.
    */
   isSent?(row: Listed<ReplyOf<'GET', L>>): boolean;
-  /** What people call a row that has no name. */
+  /** What people call a row that has neither a name nor a title. */
   nameOf?(row: Listed<ReplyOf<'GET', L>>): string;
   /** What a screen shows of the list already. It then needn't be read before something is sent. */
   readonly shown?: readonly { readonly id?: Id }[];
@@ -52,6 +52,7 @@ interface Options extends NonNullable<Parameters<typeof postRequest>[2]> {
 interface Row {
   readonly id?: Id;
   readonly name?: string;
+  readonly title?: string;
 }
 
 interface Try {
@@ -176,7 +177,7 @@ const ask = (content: string, yes: MessageEntry, no: MessageEntry, cancelable = 
 /** What to do after a try without an answer, as people see it. `found` is new in the list since, and `sent` is that try. */
 async function askHowToGoOn({ place, sentAt }: Try, found?: readonly Row[], sent?: Row) {
   const { formatMessage } = getIntl();
-  const name = (found ?? []).flatMap(row => place?.nameOf?.(row) || row.name || []).join('\n');
+  const name = (found ?? []).flatMap(row => place?.nameOf?.(row) || row.name || row.title || []).join('\n');
   const isMissing = found?.length === 0;
   if (isMissing && place?.isMoney && Date.now() - sentAt < PAID_WITHIN_MS) {
     const pending = formatMessage(Messages.earlier_try_pending);

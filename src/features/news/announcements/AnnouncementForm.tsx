@@ -69,6 +69,7 @@ export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'AN
       const { data } = await createOnce('message/message-add', toBody({ ...values, category }, room), {
         path: 'message/message-list',
         isSent: post => isSame(toValues(post), { ...values, category }),
+        nameOf: readMessage,
       });
       return data;
     };

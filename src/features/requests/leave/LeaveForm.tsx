@@ -117,7 +117,8 @@ export default function LeaveForm(opened: PropsOf<'CREATE_REQUEST_LEAVE'>) {
         to_date: true,
         start_time: ({ from_time }) => from_time,
         end_time: ({ to_time }) => to_time,
-        workingday_config_id: ({ workingday_config }) => idByName(leaveType, workingday_config),
+        workingday_config_id: ({ workingday_config }) =>
+          idByName(leaveType && { id: leaveType.id, name: leaveType.bareName }, workingday_config),
         reason: true,
       }}
     >
