@@ -234,8 +234,7 @@ describe('the weekly schedule', () => {
       await press(`Delete: ${name}`);
       await press('Agree');
     }
-    await waitFor(() => expect(screen.queryByText('An')).toBeNull());
-    expect(screen.queryByText('Châu')).toBeNull();
+    for (const name of ['An', 'Châu']) await waitFor(() => expect(screen.queryByText(name)).toBeNull());
     screen.getByText('Bình');
   });
 
