@@ -153,8 +153,8 @@ export const Messages = texts({
   ratio: ['Ratio', 'Hệ số'],
   reason: ['Reason', 'Lý do'],
   recorded_meanwhile: [
-    'This has been changed since you opened it:\n{now}\nDo you want to replace it?',
-    'Nội dung này đã được thay đổi sau khi bạn mở:\n{now}\nBạn có muốn thay thế không?',
+    'This has been changed since you opened it:\n{now}\nDo you want to replace it with yours?',
+    'Nội dung này đã được thay đổi sau khi bạn mở:\n{now}\nBạn có muốn thay bằng nội dung của bạn không?',
   ],
   remove_item: ['Remove item {number}', 'Xóa mục {number}'],
   replace: ['Replace', 'Thay thế'],

@@ -6,7 +6,7 @@ import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import type { Fields } from '@/services/rest/changeRecord';
-import { changeRecord } from '@/services/rest/changeRecord';
+import { changeRecord, LeftToOthers } from '@/services/rest/changeRecord';
 import { readFrom } from '@/services/rest/readFrom';
 import { postRequest } from '@/services/rest/restClient';
 import type { EmployeeRequest, Id } from '@/state';
@@ -51,7 +51,7 @@ export function NameReceiver({ componentId, data }: ShiftReceiverProps & { reado
   function onPress() {
     if (!check()) return showBriefMessage(formatMessage(Common.pls_fill_all_required_field));
     const body = { type: 'shift-change', id: data.id, ...toReceiverBody(values) };
-    const send = () =>
+    const save = () =>
       changeRecord({
         shown: toReceiver(data),
         changes: { receiver: { user: to_user, shift: to_shift, day: values.to_working_day } },
@@ -62,10 +62,16 @@ export function NameReceiver({ componentId, data }: ShiftReceiverProps & { reado
           await postRequest('request/update-request', body);
           return undefined;
         },
-      });
-    return submit(() => behindSpinner(send()), {
-      onSent() {
-        showBriefMessage(formatMessage(Common.update_success));
+      }).then(
+        () => true,
+        error => {
+          if (error instanceof LeftToOthers) return false;
+          throw error;
+        },
+      );
+    return submit(() => behindSpinner(save()), {
+      onSent(isReplaced) {
+        if (isReplaced) showBriefMessage(formatMessage(Common.update_success));
         tellStored('request');
         back(componentId);
       },

@@ -93,9 +93,10 @@ test.each<readonly [Partial<Shift>, Partial<Shift>, string]>([
 });
 
 test('who leaves one value to others still changes the rest, and sends their files', async () => {
-  answer.mockResolvedValue(false);
+  answer.mockResolvedValueOnce(true).mockResolvedValue(false);
   const hours = { start: '20:00', end: '23:00' };
-  const both = open({ name: 'Ca 1', hours: { start: '08:00', end: '19:00' } }, { hours });
+  const mine = { name: 'Ca 1', hours: { start: '08:00', end: '19:00' } };
+  const both = open(mine, { name: 'Ca 2', hours });
   await both.save();
   expect(both.now()).toEqual({ ...opened, name: 'Ca 1', hours });
   const files = open({ name: 'Ca 1' }, { name: 'Ca 2' });

@@ -14,9 +14,13 @@ import { isGone, isUnclear, markTold } from './restError';
  */
 export type Fields<T> = {
   readonly [Name in keyof T]-?:
-    | readonly [label: MessageEntry, write: (value: T[Name]) => string | null | undefined]
+    | Asked<T[Name]>
     | (NonNullable<T[Name]> extends readonly unknown[] ? 'list' : never);
 };
+type Asked<Value> = readonly [
+  label: MessageEntry | string,
+  write: (value: Value) => string | null | undefined,
+];
 
 export const asText = (value?: string | number) => textOf(`${value ?? ''}`);
 export const asName = (row?: { readonly name?: string } | null) => row?.name;
@@ -68,28 +72,21 @@ function joinLists(now: Rows, shown: Rows, changed: Rows) {
   return [...left, ...without(without(changed, shown), left)];
 }
 
-/** What is left to be changed of the record as it is now, and which of it others have changed too. */
-function compare<T extends object>(fields: Fields<T>, { shown, changes }: Seen<T>, now: T) {
-  const joined = namesOf(changes).map(name => {
+/** The same changes to the record as it is now. */
+function rebase<T extends object>(fields: Fields<T>, { shown, changes }: Seen<T>, now: T): Seen<T> {
+  const rebased = namesOf(changes).map(name => {
     const value = changes[name];
-    const isList = fields[name] === 'list';
-    return [name, isList ? joinLists(now[name] as Rows, shown[name] as Rows, value as Rows) : value] as const;
+    if (fields[name] !== 'list') return [name, value] as const;
+    return [name, joinLists(now[name] as Rows, shown[name] as Rows, value as Rows)] as const;
   });
-  const contested = namesOf(changes).filter(
-    name => fields[name] !== 'list' && !isSame(now[name], shown[name]) && !isSame(now[name], changes[name]),
-  );
-  return { edits: { shown: now, changes: Object.fromEntries(joined) as Partial<T> }, contested };
+  return { shown: now, changes: Object.fromEntries(rebased) as Partial<T> };
 }
 
-function describe<T>(fields: Fields<T>, name: keyof T, values: T) {
-  const field = fields[name];
-  if (field === 'list') return '';
-  const [label, write] = field as Exclude<Fields<T>[keyof T], 'list'>;
-  return `${getIntl().formatMessage(label)}: ${write(values[name]) || '–'}`;
-}
-
-function askToReplace(now: string) {
+function askToReplace<T>(fields: Fields<T>, name: keyof T, values: T) {
   const { formatMessage } = getIntl();
+  const [label, write] = fields[name] as Asked<T[keyof T]>;
+  const called = typeof label === 'string' ? label : formatMessage(label);
+  const now = `${called}: ${write(values[name]) || '–'}`;
   return askWhether({
     title: formatMessage(Messages.announcement),
     content: formatMessage(Messages.recorded_meanwhile, { now }),
@@ -108,16 +105,19 @@ async function settle<T extends object, Kept>(change: Change<T, Kept>) {
       if (!isGone(error)) throw error;
     });
     if (!kept) throw new NotSent(getIntl().formatMessage(Messages.no_longer_there));
-    const { edits, contested } = compare(fields, seen, toValues(kept));
-    if (!contested.length) return { kept, edits };
-    const told = contested.map(name => describe(fields, name, edits.shown)).join('\n');
-    const isReplaced = await withoutSpinner(() => askToReplace(told));
-    const left = Object.entries(edits.changes).filter(
-      ([name]) => isReplaced || !contested.includes(name as keyof T),
+    const now = toValues(kept);
+    const { shown, changes } = seen;
+    const contested = namesOf(changes).filter(
+      name => fields[name] !== 'list' && !isSame(now[name], shown[name]) && !isSame(now[name], changes[name]),
     );
-    seen = { shown: edits.shown, changes: Object.fromEntries(left) as Partial<T> };
+    seen = rebase(fields, seen, now);
+    if (!contested.length) return { kept, now, changes: seen.changes };
+    const left = { ...seen.changes };
+    for (const name of contested)
+      if (!(await withoutSpinner(() => askToReplace(fields, name, now)))) delete left[name];
+    seen = { shown: now, changes: left };
     show?.(seen);
-    if (!left.length && !hasMore) throw new LeftToOthers();
+    if (!namesOf(left).length && !hasMore) throw new LeftToOthers();
   }
 }
 
@@ -135,10 +135,10 @@ export async function changeRecord<T extends object, Kept>(
   change: Change<T, Kept>,
 ): Promise<{ readonly values: T; readonly kept?: Kept }> {
   const { read, toValues, write, check, show, hasMore } = change;
-  const { kept, edits } = await settle(change);
-  const values = { ...edits.shown, ...edits.changes };
+  const { kept, now, changes } = await settle(change);
+  const values = { ...now, ...changes };
   if (check && !check(values)) {
-    show?.(edits);
+    show?.({ shown: now, changes });
     throw new NotSent(getIntl().formatMessage(Messages.changed_meanwhile));
   }
   const finish = (stored?: Kept) => {
@@ -149,8 +149,8 @@ export async function changeRecord<T extends object, Kept>(
     return finish(await write(values, kept));
   } catch (error) {
     const stored = isUnclear(error) && !hasMore ? await read().catch(() => undefined) : undefined;
-    const now = stored && toValues(stored);
-    if (!now || !namesOf(edits.changes).every(name => isSame(now[name], values[name]))) throw error;
+    const found = stored && toValues(stored);
+    if (!found || !namesOf(changes).every(name => isSame(found[name], values[name]))) throw error;
     // It may still say that the network is too slow.
     closeNotice();
     return finish(stored);

@@ -38,7 +38,8 @@ export function SimpleFormScreen<T extends { readonly id: Id }, V extends Basics
   ...opened
 }: Props<T, V>) {
   const { formatMessage } = useIntl();
-  const form = useSimpleForm(opened);
+  const name = label ?? formatMessage(Messages.name);
+  const form = useSimpleForm({ ...opened, fields: { ...opened.fields, name: [name, asText] } });
   const { values, isNew, busy, confirmDelete } = form;
   const change = form.change as (part: Basics) => void;
   const deletion = (
@@ -56,10 +57,10 @@ export function SimpleFormScreen<T extends { readonly id: Id }, V extends Basics
       {addition?.(form)}
       <FormInput
         required
-        label={label ?? formatMessage(Messages.name)}
+        label={name}
         placeholder={formatMessage(Messages.enter_text)}
         value={values.name ?? ''}
-        onChangeText={name => change({ name })}
+        onChangeText={typed => change({ name: typed })}
       />
       <FormTextArea
         rowSpan={4}
