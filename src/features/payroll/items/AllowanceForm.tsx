@@ -63,8 +63,8 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
       nameOf: entry => `${entry.allowance_name ?? ''} × ${entry.quantity}`,
     });
   };
-  const update = ({ id }: EmployeeAllowance) => {
-    return changeRecord({
+  const update = ({ id }: EmployeeAllowance) =>
+    changeRecord({
       ...edits,
       fields,
       read: readRowFrom(list.path, list.query, id),
@@ -75,7 +75,6 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
         return { ...entry, ...changed };
       },
     });
-  };
   const save = () =>
     check() &&
     submit<unknown>(() => behindSpinner<unknown>(itemAllowance ? update(itemAllowance) : add()), {
