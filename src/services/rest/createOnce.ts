@@ -195,18 +195,27 @@ async function askHowToGoOn({ place, sentAt }: Try, found?: readonly Row[], sent
   return (await ask(content, Messages.send, Messages.cancel)) ? 'send' : 'stop';
 }
 
+/** So long after a try without an answer, the same may well be meant as a second one. */
+const REPEATED_WITHIN_MS = 60 * 60_000;
+
 /**
- * Resolves to what an earlier try has made, if anything. Unless that is what is sent now, people decide whether this one
- * goes out as well, and are asked again if something has arrived while they read.
+ * Finds out what has become of an earlier try. It `isFound` if it has made something, which is the `answer` to what is
+ * sent now if that is the same. Otherwise people decide whether this one goes out as well, and are asked again if
+ * something has arrived while they read.
  */
-async function settle(earlier: Try, now: string) {
+async function settle(
+  earlier: Try,
+  now: string,
+): Promise<{ readonly isFound: boolean; readonly answer?: Row }> {
+  const isRepeated = earlier.content === now && Date.now() - earlier.sentAt < REPEATED_WITHIN_MS;
   let known: Row | undefined;
   let agreed: string | undefined = 'nothing';
   for (;;) {
     const found = await findNew(earlier);
     const sent = known ?? found?.find(row => earlier.place?.isSent?.(row));
+    if (sent && isRepeated) return { isFound: true, answer: sent };
     const finding = found && String(found.map(({ id }) => id));
-    if ((sent && earlier.content === now) || agreed === finding) return sent;
+    if (agreed === finding) return { isFound: Boolean(sent) };
     const decision = await askHowToGoOn(earlier, found, sent);
     if (decision === 'stop') throw markTold(new Error('Not sent again'));
     if (decision === 'known') known = found?.[0];
@@ -235,17 +244,18 @@ export async function createOnce<P extends Path<'POST'>, L extends Path>(
   await recallMoney(list);
   for (;;) {
     const earlier = open.get(key);
-    const made = earlier && (await settle(earlier, now));
-    if (made) {
+    const { isFound, answer } = earlier ? await settle(earlier, now) : {};
+    if (isFound) {
       open.delete(key);
       await noteMoney(list);
     }
-    if (made && earlier.content === now) {
+    if (answer) {
       // It may still say that the network is too slow.
       closeNotice();
-      return { data: made as ReplyOf<'POST', P> };
+      return { data: answer as ReplyOf<'POST', P> };
     }
-    const isAlone = (open.get(key)?.content ?? now) === now;
+    const unsettled = open.get(key);
+    const isAlone = !unsettled || unsettled.content === now;
     const latest = await readLatest(list);
     const sentAt = Date.now();
     await noteMoney(list, { latest, sentAt });
