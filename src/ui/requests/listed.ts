@@ -1,6 +1,6 @@
 import { Form } from '@/platform/files/form';
-import type { Place } from '@/services/rest/createOnce';
 import { isSame } from '@/services/rest/isSame';
+import type { Place } from '@/services/rest/newRows';
 import { isSelf } from '@/services/session/isSelf';
 import { isSameText } from '@/services/words/text';
 import type { EmployeeRequest, Id } from '@/state';

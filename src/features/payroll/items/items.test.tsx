@@ -125,7 +125,12 @@ test('overtime that a colleague has corrected is only replaced if the manager sa
 test('overtime that has moved to another month without an answer is still there to be saved', async () => {
   await start();
   const day = dayjs().format('YYYY-MM-DD');
-  const body = { user_id: 5001, start_time: `${day} 18:00`, end_time: `${day} 20:00`, status_value: 0 } as const;
+  const body = {
+    user_id: 5001,
+    start_time: `${day} 18:00`,
+    end_time: `${day} 20:00`,
+    status_value: 0,
+  } as const;
   await postRequest('allowance/add-employee-overtime', body);
   act(() => openNotification({ activity: 'ADD_TIME_WORK', data: month }));
   await press(/18:00 - 20:00/);
