@@ -139,15 +139,12 @@ export async function changeRecord<T extends object, Kept>(
     show?.({ shown: now, changes, sent });
     throw new NotSent(getIntl().formatMessage(Messages.changed_meanwhile));
   }
-  const finish = (stored?: Kept) => {
-    show?.({ shown: values, changes: {} });
-    return { values, kept: stored };
-  };
+  let stored: Kept | undefined;
   try {
-    return finish(await write(values, kept));
+    stored = await write(values, kept);
   } catch (error) {
     if (!isUnclear(error)) throw error;
-    const stored = hasMore ? undefined : await read().catch(() => undefined);
+    stored = hasMore ? undefined : await read().catch(() => undefined);
     const found = stored && toValues(stored);
     if (!found || !namesOf(changes).every(name => isSame(found[name], values[name]))) {
       show?.({ shown: now, changes, sent: [...sent, values] });
@@ -155,6 +152,7 @@ export async function changeRecord<T extends object, Kept>(
     }
     // It may still say that the network is too slow.
     closeNotice();
-    return finish(stored);
   }
+  show?.({ shown: values, changes: {} });
+  return { values, kept: stored };
 }
