@@ -1,6 +1,7 @@
 import type { TrackedFix } from '@/platform/position/tracking.types';
 import { distance } from '@/services/device/distance';
 import type { EmployeeShift } from '@/state';
+import type { Entry } from './rules';
 
 /** A position in the service's format. */
 export interface TrackerLocation {
@@ -25,14 +26,15 @@ export interface TrackerLocation {
   readonly shiftEndTime?: string;
 }
 
-/** Where the user has been during a shift. */
+/** Where the user has been while they were followed. */
 export interface Track {
-  readonly shift: Pick<EmployeeShift, 'id' | 'start_time' | 'end_time'>;
+  /** When that began, in milliseconds since 1970. */
+  readonly since: number;
   readonly last?: TrackerLocation;
-  /** The positions that the service doesn't have yet. */
+  /** The positions that the service doesn't have yet, which may be of earlier times. */
   readonly waiting: readonly TrackerLocation[];
-  /** Whether the workplace wants this to be logged. */
-  readonly isLogged: boolean;
+  /** The clock-out that has ended it. It counts also when the journal has forgotten it, as people know that it failed. */
+  readonly clockOut?: Entry;
 }
 
 /** In metres per second. If somebody seems to be faster, the position is wrong. */
@@ -40,7 +42,7 @@ const MAX_SPEED = 30;
 /** What the platforms themselves return for an unknown value. */
 const UNKNOWN = -1;
 
-const toPoint = (fix: TrackedFix, shift: Track['shift'], odometer: number): TrackerLocation => ({
+const toPoint = (fix: TrackedFix, shift: EmployeeShift, odometer: number): TrackerLocation => ({
   uuid: fix.uuid,
   accuracy: fix.accuracy ?? UNKNOWN,
   is_moving: true,
@@ -68,8 +70,10 @@ function stepTo({ latitude, longitude, timestamp }: TrackedFix, last: TrackerLoc
   return seconds > 0 && metres / seconds <= MAX_SPEED ? metres : undefined;
 }
 
-export function addFix(track: Track, fix: TrackedFix): Track {
-  const { shift, last, waiting } = track;
+export function addFix(track: Track, fix: TrackedFix, shift: EmployeeShift): Track {
+  const { since, last, waiting } = track;
+  // Phones begin with the last position that they remember, which may be the user's home.
+  if (fix.timestamp < since) return track;
   const step = last ? stepTo(fix, last) : 0;
   if (step === undefined) return track;
   const point = toPoint(fix, shift, (last?.odometer ?? 0) + step);
