@@ -12,6 +12,7 @@ import { setApiToken, setRefreshToken } from '@/services/session';
 import { StorageKeys } from '@/services/storageKeys';
 import type { AppStore } from '@/services/store';
 import { actions, type ClockStatus, type EmployeeShift, selectors } from '@/state';
+import type { SignIn } from '../../../dev/service/signIns';
 import { useStandIn } from '../../../tests/standIn';
 import { startSignedIn } from '../../../tests/startSignedIn';
 import { createEntry, forget, keep, keepWithPhoto, readEntries } from './journal';
@@ -78,6 +79,16 @@ const closedAt = (minute: number): ClockStatus => ({
   clock_type: 'clock_in',
   timekeeper_log: { id: 1, clock_type: 'clock_out', time: toServerTime(new Date(start + minute * 60_000)) },
 });
+
+async function signOut() {
+  store.dispatch(actions.logout());
+  await waitFor(() => expect(selectors.getUser(store.getState())).toBeUndefined());
+}
+async function signIn(who: SignIn) {
+  await setApiToken(service.tokens(who).api_token);
+  store.dispatch(actions.fetchUserOrganization());
+  await waitFor(() => expect(selectors.getUserOrganization(store.getState())).toBeDefined());
+}
 
 async function closeDialog(button: string) {
   const find = () => getShown().overlays.find(({ props }) => props && button in props);
@@ -268,17 +279,13 @@ test('the next user inherits neither the tracking nor the positions', async () =
   const track = await storage.getItem(StorageKeys.TRACKED_WAY);
   // This is still running when the user signs out.
   const late = followShift();
-  store.dispatch(actions.logout());
-  await late;
-  await waitFor(() => expect(selectors.getUser(store.getState())).toBeUndefined());
+  await Promise.all([signOut(), late]);
   expect(running).toBeUndefined();
   expect(await storage.getItem(StorageKeys.TRACKED_WAY)).toBeNull();
 
   // Not even if it could not be removed.
   await storage.setItem(StorageKeys.TRACKED_WAY, track ?? '');
-  await setApiToken(service.tokens('employee').api_token);
-  store.dispatch(actions.fetchUserOrganization());
-  await waitFor(() => expect(selectors.getUserOrganization(store.getState())).toBeDefined());
+  await signIn('employee');
   await learn({
     clock_type: 'clock_out',
     current_employee_shift: shift,

@@ -10,6 +10,7 @@ import { getStore } from '@/services/store';
 import { type ClockStatus, selectors } from '@/state';
 import { askForTracking } from './askForTracking';
 import { readEntries } from './journal';
+import type { Entry } from './rules';
 import { enqueue, readTrack, removeTrack, storeTrack } from './storedTrack';
 import { decideFollowing, type Following } from './trackingRules';
 
@@ -27,6 +28,9 @@ export async function decide(told?: ClockStatus): Promise<Following> {
   return decideFollowing(known, Date.now());
 }
 
+const withoutDetails = (clockOut?: Entry): Entry | undefined =>
+  clockOut && { ...clockOut, state: 'failed', data: undefined, shift: undefined, image: undefined };
+
 async function end({ end, clockOut }: Extract<Following, { is: 'off' }>) {
   const [isOn, track] = await Promise.all([tracking.isOn(), readTrack()]);
   const isKnown = !isOn && track?.clockOut?.id === clockOut?.id;
@@ -34,7 +38,7 @@ async function end({ end, clockOut }: Extract<Following, { is: 'off' }>) {
     if (!track || isKnown) return;
     const waiting = track.waiting.filter(({ timestamp }) => !isOn || Date.parse(timestamp) <= end);
     // A full phone has to forget all.
-    await storeTrack({ ...track, waiting, clockOut }).catch(removeTrack);
+    await storeTrack({ ...track, waiting, clockOut: withoutDetails(clockOut) }).catch(removeTrack);
   } finally {
     if (isOn) await tracking.stop();
   }
@@ -77,5 +81,14 @@ export async function followShift() {
   }
 }
 
-/** For the end of a session: positions that are still waiting must not be sent as those of the next user. */
-export const forgetTracking = () => enqueue(() => Promise.all([removeTrack(), tracking.stop()]));
+async function forgetTrack() {
+  const { clockOut } = (await readTrack()) ?? {};
+  await removeTrack();
+  if (clockOut) await storeTrack({ since: 0, waiting: [], clockOut });
+}
+
+/**
+ * For the end of a session: positions that are still waiting must not be sent as those of the next user. Who has left
+ * and signs in again at home is still not followed.
+ */
+export const forgetTracking = () => enqueue(() => Promise.all([forgetTrack(), tracking.stop()]));
