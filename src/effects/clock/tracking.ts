@@ -82,9 +82,9 @@ export async function followShift() {
 }
 
 async function forgetTrack() {
-  const { clockOut } = (await readTrack()) ?? {};
+  const track = await readTrack().catch(() => undefined);
   await removeTrack();
-  if (clockOut) await storeTrack({ since: 0, waiting: [], clockOut });
+  if (track?.clockOut) await storeTrack({ since: 0, waiting: [], clockOut: track.clockOut });
 }
 
 /**
