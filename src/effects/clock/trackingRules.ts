@@ -1,7 +1,9 @@
 import { readServerTime } from '@/services/dates';
 import type { ClockStatus, EmployeeShift } from '@/state';
 import { getOpenShift } from './openShift';
-import { type Entry, isLeft, isTooLong } from './rules';
+import type { Entry } from './rules';
+
+const [MINUTE, HOUR] = [60_000, 3_600_000];
 
 /** What this phone knows of somebody's work. */
 export interface Known {
@@ -34,13 +36,16 @@ function findClockOut(entries: readonly Entry[], { timekeeper_log: log }: ClockS
   return isBack ? undefined : last;
 }
 
-/** Before a clock-out is first sent, there are questions to answer, and people may stay. It has no data until then. */
-const isBeingMade = (entry: Entry, now: number) =>
-  entry.state === 'noted' && !entry.data && !isLeft(entry, now);
+/**
+ * Before a clock-out is first sent, there are questions to answer, and people may stay. It has no data until then. Who
+ * doesn't answer for longer has put the phone away.
+ */
+const isBeingMade = ({ state, data, at }: Entry, now: number) =>
+  state === 'noted' && !data && Math.abs(now - at) < 15 * MINUTE;
 
 /** People forget to clock out, and are at home since long. */
 const isForgotten = ({ need_system_auto_clockout, timekeeper_log: log }: ClockStatus, now: number) =>
-  !!need_system_auto_clockout || (!!log && isTooLong(log, now));
+  !!need_system_auto_clockout || (!!log?.time && now > readServerTime(log.time).valueOf() + 18 * HOUR);
 
 /**
  * Whether somebody is followed: only during a shift in which their workplace wants that, and never after they have told
