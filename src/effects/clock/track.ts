@@ -1,7 +1,6 @@
 import type { TrackedFix } from '@/platform/position/tracking.types';
 import { distance } from '@/services/device/distance';
-import type { EmployeeShift } from '@/state';
-import type { Entry } from './rules';
+import type { EmployeeShift, Id } from '@/state';
 
 /** A position in the service's format. */
 export interface TrackerLocation {
@@ -30,11 +29,13 @@ export interface TrackerLocation {
 export interface Track {
   /** When that began, in milliseconds since 1970. */
   readonly since: number;
+  /** The service's record of the clock-in that it began with. */
+  readonly clockIn?: Id;
+  /** When they told the app that they leave, until they clock in again. */
+  readonly leftAt?: number;
   readonly last?: TrackerLocation;
   /** The positions that the service doesn't have yet, which may be of earlier times. */
   readonly waiting: readonly TrackerLocation[];
-  /** The clock-out that has ended it. It counts also when the journal has forgotten it, as people know that it failed. */
-  readonly clockOut?: Entry;
 }
 
 /** In metres per second. If somebody seems to be faster, the position is wrong. */
@@ -70,11 +71,13 @@ function stepTo({ latitude, longitude, timestamp }: TrackedFix, last: TrackerLoc
   return seconds > 0 && metres / seconds <= MAX_SPEED ? metres : undefined;
 }
 
-export function addFix(track: Track, fix: TrackedFix, shift: EmployeeShift): Track {
+export function addFix(track: Track, fix: TrackedFix, shift: EmployeeShift, now: number): Track {
   const { since, last, waiting } = track;
+  // A time that is still to come is from before the phone's clock was set back. That of satellites may be a bit ahead.
+  const isPast = (time: number) => time <= now + 60_000;
   // Phones begin with the last position that they remember, which may be the user's home.
-  if (fix.timestamp < since) return track;
-  const step = last ? stepTo(fix, last) : 0;
+  if (fix.timestamp < since && isPast(since)) return track;
+  const step = last && isPast(Date.parse(last.timestamp)) ? stepTo(fix, last) : 0;
   if (step === undefined) return track;
   const point = toPoint(fix, shift, (last?.odometer ?? 0) + step);
   return { ...track, last: point, waiting: [...waiting, point] };

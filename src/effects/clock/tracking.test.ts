@@ -15,10 +15,10 @@ import { actions, type ClockStatus, type EmployeeShift, selectors } from '@/stat
 import type { SignIn } from '../../../dev/service/signIns';
 import { useStandIn } from '../../../tests/standIn';
 import { startSignedIn } from '../../../tests/startSignedIn';
+import { setWallClock } from '../../../tests/wallClock';
 import { createEntry, forget, keep, keepWithPhoto, readEntries } from './journal';
 import type { TrackerLocation } from './track';
-import { followShift } from './tracking';
-import { trackPositions } from './trackPositions';
+import { followShift, trackPositions } from './trackPositions';
 
 const service = useStandIn();
 const STATUS = 'GET shift/status-clock-in-out-shift';
@@ -32,7 +32,13 @@ let running: TrackingOptions | undefined;
 
 const getStatus = () => selectors.getClockInOutStatus(store.getState()) ?? {};
 
+/** Each test begins later than the last one has ended, as the app counts the minutes since then. */
+let begun = Date.now();
+
 beforeEach(async () => {
+  begun += 120_000;
+  setWallClock(begun);
+  await storage.removeItem(StorageKeys.TRACKED_WAY);
   running = undefined;
   jest.spyOn(position.permission, 'check').mockResolvedValue('granted');
   jest.spyOn(position, 'read').mockImplementation(async () => fix(0));
@@ -96,6 +102,16 @@ async function closeDialog(button: string) {
   (find()?.props as Readonly<Record<string, () => void>> | undefined)?.[button]?.();
 }
 
+function goTo(minute: number) {
+  begun = fix(minute).timestamp;
+  setWallClock(begun);
+}
+/** The phone tells where it has been, when the last of these minutes has come. */
+async function walk(...minutes: readonly number[]) {
+  goTo(Math.max(...minutes));
+  await trackPositions(minutes.map(minute => fix(minute)));
+}
+
 interface Upload {
   readonly shift: { readonly id: string };
   readonly points: readonly TrackerLocation[];
@@ -112,12 +128,12 @@ test('positions are sent from the second on, each time with a valid token', asyn
     title: 'Hoxly',
     body: 'Hoxly uses your location during your shift',
   });
-  await trackPositions([fix(0)]);
+  await walk(0);
   expect(await sent()).toEqual([]);
 
   const { api_token, refresh_token } = service.expiredTokens('openShift');
   await Promise.all([setApiToken(api_token), setRefreshToken(refresh_token)]);
-  await trackPositions([fix(1)]);
+  await walk(1);
   const { id, start_time, end_time } = shift;
   const point = {
     is_moving: true,
@@ -132,11 +148,12 @@ test('positions are sent from the second on, each time with a valid token', asyn
       shift: { id, start_time, end_time },
     },
   ]);
-  await trackPositions([fix(2)]);
+  await walk(2);
   expect(await sent()).toEqual([['minute 0', 'minute 1']]);
 });
 
 test('impossible, repeated and earlier positions are left out, and do not count for the distance', async () => {
+  goTo(3);
   await trackPositions([fix(-30), fix(0), fix(1), fix(1), fix(2, 50_000), fix(3)]);
   const [{ points } = { points: [] }] = await uploads();
   expect(points.map(({ uuid, odometer }) => [uuid, Math.round(odometer)])).toEqual([
@@ -146,14 +163,33 @@ test('impossible, repeated and earlier positions are left out, and do not count 
   ]);
 });
 
+test('on the road, the service is asked and told once a minute, and the rest after a clock-out', async () => {
+  const before = (await service.calls(STATUS)).length;
+  for (let count = 0; count < 40; count++) await walk(count / 20);
+  expect((await service.calls(STATUS)).length - before).toBe(2);
+  expect((await sent()).map(({ length }) => length)).toEqual([2, 20]);
+
+  goTo(3);
+  await learn(closedAt(2.5));
+  expect((await sent()).flat()).toHaveLength(40);
+});
+
+test('a phone whose clock was ahead loses no position once that is mended', async () => {
+  await walk(180, 181);
+  await walk(3, 4);
+  expect(await sent()).toHaveLength(2);
+});
+
 test('positions lost with the network are sent again, refused ones are not', async () => {
   await learn({ current_employee_shift: { ...shift, id: 'deleted' } });
   await service.next(UPLOAD, { lose: 'request' });
-  await trackPositions([fix(0), fix(1)]);
+  await walk(0, 1);
   await learn({ current_employee_shift: shift });
-  await trackPositions([fix(2), fix(3)]);
-  const old = ['minute 0', 'minute 1'];
-  expect(await sent()).toEqual([old, old, ['minute 2', 'minute 3']]);
+  await walk(2, 3);
+  await walk(4, 5);
+  expect((await sent()).flat().join()).toBe(
+    [0, 1, 0, 1, 2, 3, 4, 5].map(minute => `minute ${minute}`).join(),
+  );
 });
 
 test('positions for which the system has started the script wait for the session', async () => {
@@ -166,39 +202,60 @@ test('positions for which the system has started the script wait for the session
 
 test('once somebody else has closed the shift, no position from after that leaves the phone', async () => {
   await change(closedAt(1.5));
-  await trackPositions([fix(0), fix(1), fix(30), fix(31)]);
+  await walk(0, 1, 30, 31);
   expect(running).toBeUndefined();
-  await trackPositions([fix(61), fix(62)]);
+  await walk(61, 62);
   expect(await sent()).toEqual([['minute 0', 'minute 1']]);
+});
+
+test('what comes while positions are sent may be from after the end, and waits for the next look', async () => {
+  await service.next(UPLOAD, { delay: 300 });
+  const sending = walk(0, 1);
+  await waitFor(async () => expect(await service.calls(UPLOAD)).toHaveLength(1));
+  await change(closedAt(1.5));
+  await Promise.all([sending, walk(2, 3)]);
+  await walk(5);
+  expect(running).toBeUndefined();
+  expect(await sent()).toEqual([['minute 0', 'minute 1']]);
+});
+
+test('who has no network while they are out for lunch isn’t followed there', async () => {
+  await service.next(STATUS, { lose: 'request' });
+  await walk(10, 20);
+  const time = toServerTime(new Date(fix(25).timestamp));
+  await change({ timekeeper_log: { id: 99, clock_type: 'clock_in', time } });
+  await walk(30);
+  await walk(40, 50);
+  expect(await sent()).toEqual([['minute 40', 'minute 50']]);
 });
 
 test('as long as nobody can tell whether the shift is open, positions wait', async () => {
   await service.next(STATUS, { status: 500 });
-  await trackPositions([fix(0), fix(1)]);
+  await walk(0, 1);
   expect(await sent()).toEqual([]);
-  await trackPositions([fix(2)]);
+  await walk(2);
   expect(await sent()).toEqual([['minute 0', 'minute 1', 'minute 2']]);
 });
 
 test('the background task finds out that the workplace doesn’t want to know any more', async () => {
   await service.next(UPLOAD, { lose: 'request' });
-  await trackPositions([fix(0), fix(1)]);
+  await walk(0, 1);
   await change({ clock_setting: { is_location_tracking: 0 } });
   store.dispatch(actions.doBackgroundTask({ taskId: 'task' }));
   await waitFor(() => expect(running).toBeUndefined());
-  await trackPositions([fix(2), fix(3)]);
+  await walk(2, 3);
   expect(await sent()).toHaveLength(1);
 });
 
 test('nothing is kept while somebody may leave, nor after they have', async () => {
   const leaving = createEntry(new Date(), { state: 'noted', status: 'clock_out' });
   await keep(leaving);
-  await trackPositions([fix(0), fix(1)]);
+  await walk(0, 1);
   expect(running).toBeDefined();
   await forget(leaving);
-  await trackPositions([fix(2), fix(3)]);
+  await walk(2, 3);
   await keep({ ...leaving, state: 'failed' });
-  await trackPositions([fix(4), fix(5)]);
+  await walk(4, 5);
   expect(running).toBeUndefined();
   expect(await sent()).toEqual([['minute 2', 'minute 3']]);
   await forget(leaving);
@@ -212,6 +269,13 @@ test('who wants to leave isn’t followed any more, even if the service refuses 
   await closeDialog('onPressOkButton');
   await waitFor(async () => expect(await readEntries()).toEqual([]));
   await learn({});
+  expect(running).toBeUndefined();
+
+  await signOut();
+  await signIn('openShift');
+  store.dispatch(actions.fetchClockedShiftStatusRequest());
+  await waitFor(() => expect(getStatus().clock_type).toBe('clock_out'));
+  await followShift();
   expect(running).toBeUndefined();
 
   await learn({
@@ -237,7 +301,7 @@ test('positions wait for a clock-in that has still to arrive', async () => {
   const clockIn = createEntry(new Date(), { state: 'waiting', status: 'clock_in', image });
   await keepWithPhoto(clockIn, photo.uri);
   await service.next('POST shift/clock-in-out-shift-offline', { lose: 'request' });
-  await trackPositions([fix(0), fix(1)]);
+  await walk(0, 1);
   expect(running).toBeDefined();
   expect(await sent()).toEqual([]);
   await forget(clockIn);
@@ -245,7 +309,7 @@ test('positions wait for a clock-in that has still to arrive', async () => {
 
 test('a full phone doesn’t keep anybody from leaving, and forgets where they were', async () => {
   await service.next(UPLOAD, { lose: 'request' });
-  await trackPositions([fix(0), fix(1), fix(2)]);
+  await walk(0, 1, 2);
   const { setItem } = storage;
   Object.assign(storage, { setItem: () => Promise.reject(new Error('No space')) });
   await learn(closedAt(1));
@@ -275,7 +339,7 @@ test('Android is not asked to start in the background what goes on there by itse
 });
 
 test('the next user inherits neither the tracking nor the positions', async () => {
-  await trackPositions([fix(0)]);
+  await walk(0);
   const track = await storage.getItem(StorageKeys.TRACKED_WAY);
   // This is still running when the user signs out.
   const late = followShift();
@@ -291,8 +355,17 @@ test('the next user inherits neither the tracking nor the positions', async () =
     current_employee_shift: shift,
     clock_setting: { is_location_tracking: 1 },
   });
-  await trackPositions([fix(1)]);
+  await walk(1);
   expect(await sent()).toEqual([]);
+});
+
+test('who signs in during a look doesn’t get the status of the last user', async () => {
+  await service.next(STATUS, { delay: 300 });
+  const looking = walk(0, 1);
+  await signOut();
+  await signIn('employee');
+  await looking;
+  expect(getStatus()).toEqual({});
 });
 
 test.each([

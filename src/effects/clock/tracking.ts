@@ -7,88 +7,70 @@ import { isPermissionGranted, requestLocationPermissionWithCheck } from '@/servi
 import { warn } from '@/services/reporting/warn';
 import { isSignedIn } from '@/services/session';
 import { getStore } from '@/services/store';
-import { type ClockStatus, selectors } from '@/state';
+import { selectors } from '@/state';
 import { askForTracking } from './askForTracking';
-import { readEntries } from './journal';
-import type { Entry } from './rules';
-import { enqueue, readTrack, removeTrack, storeTrack } from './storedTrack';
+import { getOwner, readEntries } from './journal';
+import { enqueue, forgetPositions, readTrack, shortenTrack, storeTrack } from './storedTrack';
 import { decideFollowing, type Following } from './trackingRules';
 
-/** Decides with the clock status that is held, or with a newer one. */
-export async function decide(told?: ClockStatus): Promise<Following> {
-  const [kept, track] = await Promise.all([readEntries(), readTrack()]);
-  if (!isSignedIn()) return { is: 'off', end: 0 };
-  const entries = [...kept, ...(track?.clockOut ? [track.clockOut] : [])];
-  const state = getStore().getState();
-  const known = {
-    status: told ?? selectors.getClockInOutStatus(state),
-    settings: told?.clock_setting ?? selectors.getClockSettings(state),
-    entries: entries.sort((one, other) => other.at - one.at),
-  };
-  return decideFollowing(known, Date.now());
+/** Whether the user is followed, going by the clock status that the app holds, or by another one. */
+export async function getFollowing(
+  status = selectors.getClockInOutStatus(getStore().getState()),
+): Promise<Following> {
+  const [entries, track] = await Promise.all([readEntries(), readTrack()]);
+  if (!isSignedIn() || !getOwner()) return { is: 'paused' };
+  const settings = status?.clock_setting ?? selectors.getClockSettings(getStore().getState());
+  return decideFollowing({ status, settings, entries, track }, Date.now());
 }
 
-const withoutDetails = (clockOut?: Entry): Entry | undefined =>
-  clockOut && { ...clockOut, state: 'failed', data: undefined, shift: undefined, image: undefined };
-
-async function end({ end, clockOut }: Extract<Following, { is: 'off' }>) {
+/** Returns whether tracking was off before. */
+async function start() {
+  const state = getStore().getState();
+  const clockIn = selectors.getClockInOutStatus(state)?.timekeeper_log?.id;
   const [isOn, track] = await Promise.all([tracking.isOn(), readTrack()]);
-  const isKnown = !isOn && track?.clockOut?.id === clockOut?.id;
+  // The service's record of a clock-in that was made offline comes later.
+  const isSame = !clockIn || !track.clockIn || String(clockIn) === String(track.clockIn);
+  if (isOn && isSame) await storeTrack({ ...track, clockIn: clockIn ?? track.clockIn });
+  // Who was clocked out and in again elsewhere has positions of the time between, and nobody knows when they went.
+  else await storeTrack({ since: Date.now(), clockIn, waiting: isOn ? [] : track.waiting });
+  // It goes on by itself, and Android lets nobody start it from there.
+  if (isOn && AppState.currentState === 'background') return false;
+  const { distance = 50 } = selectors.getClockSettings(state) ?? {};
+  const body = getIntl().formatMessage(Messages.notification_tracking_desc);
+  await tracking.start({ distance, title: config.APP_DISPLAY_NAME, body });
+  return !isOn;
+}
+
+async function stop({ end, leftAt }: Extract<Following, { is: 'off' }>) {
   try {
-    if (!track || isKnown) return;
-    const waiting = track.waiting.filter(({ timestamp }) => !isOn || Date.parse(timestamp) <= end);
-    // A full phone has to forget all.
-    await storeTrack({ ...track, waiting, clockOut: withoutDetails(clockOut) }).catch(removeTrack);
+    const track = await readTrack();
+    const waiting = track.waiting.filter(({ timestamp }) => Date.parse(timestamp) <= end);
+    await shortenTrack({ ...track, last: undefined, waiting, leftAt });
   } finally {
-    if (isOn) await tracking.stop();
+    await tracking.stop();
   }
 }
 
-/** Ends tracking if the user isn't followed any more. Comes before each position that is kept. Only within the queue. */
+/** Stops tracking if the user isn't followed any more. Comes before each position that is kept. Only within the queue. */
 export async function checkFollowing() {
-  const following = await decide();
-  if (following.is === 'off') await end(following);
+  const following = await getFollowing();
+  if (following.is === 'off') await stop(following);
   return following;
 }
 
-/** Starts tracking, or updates its settings. Returns whether it was off before. */
-async function start() {
-  const [wasOn, track] = await Promise.all([tracking.isOn(), readTrack()]);
-  // It goes on by itself, and Android lets nobody start it from there.
-  if (wasOn && track && AppState.currentState === 'background') return false;
-  if (!wasOn || !track) await storeTrack({ since: Date.now(), waiting: track?.waiting ?? [] });
-  const { distance = 50 } = selectors.getClockSettings(getStore().getState()) ?? {};
-  const body = getIntl().formatMessage(Messages.notification_tracking_desc);
-  await tracking.start({ distance, title: config.APP_DISPLAY_NAME, body });
-  return !wasOn;
-}
-
-/**
- * Starts or ends tracking, as `decideFollowing` says. Runs whenever the clock status is new or in doubt, wherever that
- * comes from. Never rejects.
- */
-export async function followShift() {
-  if (!tracking.isAvailable) return;
+/** Starts or stops tracking, as `decideFollowing` says. Never rejects. */
+export async function updateTracking() {
   try {
     const isAllowed =
-      (await decide()).is !== 'on' || isPermissionGranted(await requestLocationPermissionWithCheck());
+      (await getFollowing()).is !== 'on' || isPermissionGranted(await requestLocationPermissionWithCheck());
     // The answer may have taken long.
     const isNew = await enqueue(async () => (await checkFollowing()).is === 'on' && isAllowed && start());
     // Nothing has to wait for these answers.
     if (isNew) askForTracking().catch(warn);
   } catch (error) {
-    warn('followShift', error);
+    warn('updateTracking', error);
   }
 }
 
-async function forgetTrack() {
-  const track = await readTrack().catch(() => undefined);
-  await removeTrack();
-  if (track?.clockOut) await storeTrack({ since: 0, waiting: [], clockOut: track.clockOut });
-}
-
-/**
- * For the end of a session: positions that are still waiting must not be sent as those of the next user. Who has left
- * and signs in again at home is still not followed.
- */
-export const forgetTracking = () => enqueue(() => Promise.all([forgetTrack(), tracking.stop()]));
+/** For the end of a session: positions that are still waiting must not be sent as those of the next user. */
+export const forgetTracking = () => enqueue(() => Promise.all([forgetPositions(), tracking.stop()]));

@@ -26,7 +26,6 @@ const entry = (state: Entry['state'], more: Partial<Entry> = {}): Entry => ({
   state,
   at: NOW - 30 * MINUTE,
   status: 'clock_out',
-  last: came,
   ...more,
 });
 const failure = { count: 1, at: NOW, words: 'No', isFinal: true };
@@ -45,6 +44,22 @@ test.each<[string, Partial<Known>, object]>([
   ['who has forgotten to leave', working({ timekeeper_log: { ...came, time: at(-19) } }), unknown],
   ['who had forgotten to leave yesterday', working({ need_system_auto_clockout: 1 }), unknown],
 
+  [
+    'who is at home since a clock-out that the journal has forgotten',
+    { ...working(), track: { clockIn: came.id, leftAt: NOW - HOUR } },
+    { is: 'off', end: NOW - HOUR, leftAt: NOW - HOUR },
+  ],
+  [
+    'who clocks out here after somebody else has closed the shift',
+    { ...home, entries: [entry('waiting')] },
+    { is: 'off', end: NOW - HOUR },
+  ],
+  [
+    'whose shift was closed, on a phone whose clock is late',
+    working({ clock_type: 'clock_in', timekeeper_log: { ...left, time: at(0.1) } }),
+    unknown,
+  ],
+
   ['who is asked something before the clock-out', told(entry('noted', { at: NOW })), { is: 'paused' }],
   ['who has put the phone away at that question', told(entry('noted')), half],
   ['whose clock-out was refused at once', told(entry('noted', { at: NOW, data })), { is: 'off', end: NOW }],
@@ -61,7 +76,7 @@ test.each<[string, Partial<Known>, object]>([
   ],
   [
     'who has clocked in elsewhere after a clock-out that is refused',
-    told(entry('waiting', { failure, last: undefined, at: NOW - 20 * HOUR })),
+    { ...told(entry('waiting', { failure, at: NOW - 20 * HOUR })), track: { clockIn: 1 } },
     { is: 'on', shift },
   ],
   [
@@ -81,5 +96,7 @@ test.each<[string, Partial<Known>, object]>([
   ],
 ])('somebody %s', (_, known, following) => {
   const settings = { is_location_tracking: 1 };
-  expect(decideFollowing({ settings, entries: [], ...known } as Known, NOW)).toMatchObject(following);
+  expect(
+    decideFollowing({ settings, entries: [], track: { clockIn: came.id }, ...known } as Known, NOW),
+  ).toMatchObject(following);
 });
