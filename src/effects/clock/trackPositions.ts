@@ -112,8 +112,11 @@ function sendPositions() {
 }
 
 async function sendDue() {
-  const isDue = sending || getAge() >= PAUSE_MS || !(await tracking.isOn());
-  if (isDue && (await listWaiting()).length > 0) await sendPositions();
+  const [isOn, waiting] = await Promise.all([tracking.isOn(), listWaiting()]);
+  const isDue = sending || getAge() >= PAUSE_MS || !isOn;
+  // An odd answer may have taken the status away. As long as there is none, no position is kept.
+  const isUnknown = isOn && !selectors.getClockInOutStatus(getStore().getState())?.clock_type;
+  if (isDue && (isUnknown || waiting.length > 0)) await sendPositions();
 }
 
 /** Runs whenever the clock status is new or in doubt, wherever that comes from. */

@@ -237,6 +237,13 @@ test('as long as nobody can tell whether the shift is open, positions wait', asy
   expect(await sent()).toEqual([['minute 0', 'minute 1', 'minute 2']]);
 });
 
+test('after an empty status, the next position asks again', async () => {
+  store.dispatch(actions.fetchClockedShiftStatusSuccess({ data: {} }));
+  await walk(1);
+  await walk(2, 3);
+  expect(await sent()).toEqual([['minute 2', 'minute 3']]);
+});
+
 test('the background task finds out that the workplace doesn’t want to know any more', async () => {
   await service.next(UPLOAD, { lose: 'request' });
   await walk(0, 1);

@@ -38,7 +38,7 @@ test.each<[string, Partial<Known>, object]>([
   ['at work', working(), { is: 'on', shift }],
   ['at work without a scheduled shift', working({ current_employee_shift: { id: 'on_call' } }), unknown],
   ['at work where nobody wants to know', { ...working(), settings: { is_location_tracking: 0 } }, unknown],
-  ['of whom nothing is known', { status: undefined }, { is: 'paused' }],
+  ['of whom nothing is known', { status: {} }, { is: 'paused' }],
   ['whose shift was closed by somebody else', home, { is: 'off', end: NOW - HOUR }],
   ['whose shift is closed, nobody knows when', working({ clock_type: 'clock_in' }), unknown],
   ['who has forgotten to leave', working({ timekeeper_log: { ...came, time: at(-19) } }), unknown],

@@ -63,7 +63,7 @@ function findEnd(log: TimekeeperLog | undefined, leftAt: number, now: number) {
 export function decideFollowing({ status, settings, entries, track }: Known, now: number): Following {
   // A clock-in counts once it is kept or recorded, a clock-out from the tap on.
   const last = entries.find(({ status, state }) => status === 'clock_out' || /waiting|recorded/.test(state));
-  if (!status || (last && isBeingMade(last, now))) return { is: 'paused' };
+  if (!status?.clock_type || (last && isBeingMade(last, now))) return { is: 'paused' };
   const { timekeeper_log: log } = status;
   const told = findLeaving(last, track.leftAt);
   const leftAt = log && isBack(log, track.clockIn, told) ? 0 : told;
