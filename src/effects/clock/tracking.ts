@@ -45,7 +45,8 @@ async function stop({ end, leftAt }: Extract<Following, { is: 'off' }>) {
   try {
     const track = await readTrack();
     const waiting = track.waiting.filter(({ timestamp }) => Date.parse(timestamp) <= end);
-    await shortenTrack({ ...track, last: undefined, waiting, leftAt });
+    const isNews = leftAt !== (track.leftAt ?? 0) || waiting.length < track.waiting.length;
+    if (isNews) await shortenTrack({ ...track, last: undefined, waiting, leftAt });
   } finally {
     await tracking.stop();
   }
