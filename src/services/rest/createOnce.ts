@@ -1,9 +1,9 @@
-import { getIntl } from '@/messages/catalogue';
+import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { storage } from '@/platform/storage';
 import { type Id, selectors } from '@/state';
 import { closeNotice } from '../notices';
-import { askWhether } from '../notices/ask';
+import { askWhich } from '../notices/ask';
 import { withoutSpinner } from '../notices/overlays';
 import { notify } from '../reporting/crashReporter';
 import { getSession } from '../session';
@@ -14,8 +14,9 @@ import { type Query, withQuery } from './query';
 import { type ApiResponse, getRequest, type PagedList, postRequest, readPage } from './restClient';
 import { isTold, isUnclear, isWithoutNetwork, markTold } from './restError';
 
-/** The rows of a list, also if they come in groups. */
-type Listed<Reply, Row = RowOf<Reply>> = [RowOf<Row>] extends [never] ? Row : RowOf<Row>;
+type Known<Row> = [Row] extends [never] ? false : [Row] extends [{ readonly id: Id }] ? true : false;
+/** The records of a list, also if they come in groups. */
+type Listed<Reply, Row = RowOf<Reply>> = Known<RowOf<Row>> extends true ? RowOf<Row> : Row;
 
 /** The list in which a new record appears. */
 export interface Place<L extends Path> {
@@ -27,9 +28,12 @@ export interface Place<L extends Path> {
   readonly later?: readonly QueryOf<L>[];
   /** Its rows are lists themselves: those of the days, or of the states. */
   readonly isGrouped?: boolean;
-  /** Tells the record from what others add to the same list. */
-  isOwn?(row: Listed<ReplyOf<'GET', L>>): boolean;
-  /** What people call a row that has no name. */
+  /**
+   * Whether a row is what was sent. It has to be the same in all by which people tell such records apart: others add to
+   * the same list. Without this nobody can know, and people are asked about all that is new.
+   */
+  isSent?(row: Listed<ReplyOf<'GET', L>>): boolean;
+  /** What people call a row that has neither a name nor a title. */
   nameOf?(row: Listed<ReplyOf<'GET', L>>): string;
   /** What a screen shows of the list already. It then needn't be read before something is sent. */
   readonly shown?: readonly { readonly id?: Id }[];
@@ -48,21 +52,16 @@ interface Options extends NonNullable<Parameters<typeof postRequest>[2]> {
 interface Row {
   readonly id?: Id;
   readonly name?: string;
-}
-
-interface Found {
-  /** The new record, if it is there so far. */
-  readonly own?: Row;
-  /** Else what has come in its place. */
-  readonly other?: Row & { readonly called: string };
+  readonly title?: string;
 }
 
 interface Try {
   /** Undefined if another one was under way: what arrives could be either. */
   readonly content?: string;
   readonly sentAt: number;
-  /** Undefined if the service doesn't tell. */
-  readonly look: () => Promise<Found | undefined>;
+  readonly place?: Place<Path>;
+  /** The highest id before it was sent. Undefined if the service hasn't told. */
+  readonly latest?: number;
 }
 
 /** Those whose outcome isn't known, by session and list. They outlive their forms. */
@@ -116,21 +115,16 @@ async function readLatest(place?: Place<Path>) {
   return rows && Math.max(0, ...rows.map(({ id }) => Number(id) || 0));
 }
 
-/** Finds what has come after that id. */
-function lookBeyond(latest?: number, place?: Place<Path>): Try['look'] {
-  if (!place || latest === undefined) return async () => undefined;
-  return async () => {
-    const rows = (await read(place))?.filter(({ id }) => Number(id) > latest);
-    const own = rows?.find(row => place.isOwn?.(row) ?? true);
-    const [other] = own ? [] : (rows ?? []);
-    return rows && { own, other: other && { ...other, called: place.nameOf?.(other) ?? other.name ?? '' } };
-  };
+/** What has come since. Undefined if the service doesn't tell. */
+async function findNew({ place, latest }: Pick<Try, 'place' | 'latest'>) {
+  const rows = place && latest !== undefined ? await read(place) : undefined;
+  return rows?.filter(({ id }) => Number(id) > Number(latest));
 }
 
-/** Notes what is there now. The result finds what is new. */
-export async function watch(place?: Place<Path>) {
-  const look = lookBeyond(await readLatest(place), place);
-  return async () => (await look())?.own;
+/** Notes what is there now. The result tells whether something has come since. */
+export async function watch(place: Place<Path>) {
+  const latest = await readLatest(place);
+  return async () => Boolean((await findNew({ place, latest }))?.length);
 }
 
 /** So long after it was asked for, nobody pays out a sum any more. */
@@ -159,7 +153,7 @@ async function recallMoney(place?: Place<Path>) {
   const { owner, latest, sentAt } = JSON.parse((await storage.getItem(StorageKeys.SENT_MONEY)) ?? '{}');
   const isRecent = Math.abs(Date.now() - sentAt) < PAID_WITHIN_MS;
   if (isRecent && owner === ownerOf(place))
-    open.set(keyOf(place), { sentAt, look: lookBeyond(latest, { ...place, isOwn: undefined }) });
+    open.set(keyOf(place), { sentAt, latest, place: { ...place, isSent: undefined } });
 }
 
 /** Whether the outcome of an earlier sum isn't known. */
@@ -168,59 +162,65 @@ export async function isUnsettled(place: Place<Path>) {
   return triesOf(getSession()).has(keyOf(place));
 }
 
-function nameFinding(found?: Found) {
-  if (!found) return Messages.earlier_try_unknown;
-  if (found.own) return Messages.earlier_try_found;
-  return found.other?.called ? Messages.earlier_try_other : Messages.earlier_try_missing;
-}
+/** Going back leaves the question without an answer, if that is allowed. */
+const ask = (content: string, yes: MessageEntry, no: MessageEntry, cancelable = false) =>
+  withoutSpinner(() =>
+    askWhich({
+      title: getIntl().formatMessage(Messages.announcement),
+      content,
+      leftButtonText: getIntl().formatMessage(yes),
+      rightButtonText: getIntl().formatMessage(no),
+      cancelable,
+    }),
+  );
 
-function askWhetherToSend(found?: Found) {
+/** What to do after a try without an answer, as people see it. `found` is new in the list since, and `sent` is that try. */
+async function askHowToGoOn({ place, sentAt }: Try, found?: readonly Row[], sent?: Row) {
   const { formatMessage } = getIntl();
-  return askWhether({
-    title: formatMessage(Messages.announcement),
-    content: formatMessage(nameFinding(found), { name: found?.other?.called ?? '' }),
-    leftButtonText: formatMessage(Messages.send),
-    rightButtonText: formatMessage(Messages.cancel),
-    cancelable: false,
-  });
-}
-
-function askWhetherToLook() {
-  const { formatMessage } = getIntl();
-  return askWhether({
-    title: formatMessage(Messages.announcement),
-    content: formatMessage(Messages.earlier_try_pending),
-    leftButtonText: formatMessage(Messages.look_again),
-    rightButtonText: formatMessage(Messages.close),
-    cancelable: false,
-  });
+  const name = (found ?? []).flatMap(row => place?.nameOf?.(row) || row.name || row.title || []).join('\n');
+  const isMissing = found?.length === 0;
+  if (isMissing && place?.isMoney && Date.now() - sentAt < PAID_WITHIN_MS) {
+    const pending = formatMessage(Messages.earlier_try_pending);
+    return (await ask(pending, Messages.look_again, Messages.close)) ? 'look' : 'stop';
+  }
+  if (!sent && name && (place?.isMoney || !place?.isSent)) {
+    const similar = formatMessage(Messages.earlier_try_similar, { name });
+    const isTheirs = await ask(similar, Messages.yes, Messages.no_send, true);
+    if (isTheirs === undefined) return 'stop';
+    return isTheirs ? 'known' : 'send';
+  }
+  const others = name ? Messages.earlier_try_other : Messages.earlier_try_unknown;
+  const finding = isMissing ? Messages.earlier_try_missing : others;
+  const content = formatMessage(sent ? Messages.earlier_try_found : finding, { name });
+  return (await ask(content, Messages.send, Messages.cancel)) ? 'send' : 'stop';
 }
 
 /**
  * Resolves to what an earlier try has made, if anything. Unless that is what is sent now, people decide whether this one
  * goes out as well, and are asked again if something has arrived while they read.
  */
-async function settle({ content, sentAt, look }: Try, now: string, isMoney = false) {
-  let agreed: unknown = 'nothing';
+async function settle(earlier: Try, now: string) {
+  let known: Row | undefined;
+  let agreed: string | undefined = 'nothing';
   for (;;) {
-    const found = await look();
-    const { own, other } = found ?? {};
-    const finding = found && ((own ?? other)?.id ?? null);
-    if ((own && content === now) || agreed === finding) return own;
-    const isPending = isMoney && !own && Date.now() - sentAt < PAID_WITHIN_MS;
-    const isWanted = await withoutSpinner(isPending ? askWhetherToLook : () => askWhetherToSend(found));
-    if (!isWanted) throw markTold(new Error('Not sent again'));
-    if (!isPending) agreed = finding;
+    const found = await findNew(earlier);
+    const sent = known ?? found?.find(row => earlier.place?.isSent?.(row));
+    const finding = found && String(found.map(({ id }) => id));
+    if ((sent && earlier.content === now) || agreed === finding) return sent;
+    const decision = await askHowToGoOn(earlier, found, sent);
+    if (decision === 'stop') throw markTold(new Error('Not sent again'));
+    if (decision === 'known') known = found?.[0];
+    if (decision === 'send') agreed = finding;
   }
 }
 
 /**
- * Creates one record, although the service can't tell a second try from a second record. Ids decide:
+ * Creates one record, although the service can't tell a second try from a second record:
  *
  * 1. Before anything is sent, the highest id is noted of the list in which the record will appear.
- * 2. If no clear answer comes, a higher one is the record, and stands for the answer.
- * 3. If there is none, the try is kept. Whatever is to be added to that list next, from whatever form, waits until the
- *    list was read once more, and people were asked.
+ * 2. If no clear answer comes, a row with a higher id stands for the answer, if it is what was sent.
+ * 3. Otherwise people are asked, with what was found. Until it is settled, whatever is to be added to that list, from
+ *    whatever form, waits for that question.
  */
 export async function createOnce<P extends Path<'POST'>, L extends Path>(
   path: P,
@@ -235,7 +235,7 @@ export async function createOnce<P extends Path<'POST'>, L extends Path>(
   await recallMoney(list);
   for (;;) {
     const earlier = open.get(key);
-    const made = earlier && (await settle(earlier, now, list?.isMoney));
+    const made = earlier && (await settle(earlier, now));
     if (made) {
       open.delete(key);
       await noteMoney(list);
@@ -247,7 +247,6 @@ export async function createOnce<P extends Path<'POST'>, L extends Path>(
     }
     const isAlone = (open.get(key)?.content ?? now) === now;
     const latest = await readLatest(list);
-    const look = lookBeyond(latest, list);
     const sentAt = Date.now();
     await noteMoney(list, { latest, sentAt });
     try {
@@ -261,9 +260,10 @@ export async function createOnce<P extends Path<'POST'>, L extends Path>(
         await noteMoney(list);
         throw error;
       }
-      open.set(key, { content: isAlone ? now : undefined, sentAt, look });
+      const lost = { content: isAlone ? now : undefined, sentAt, place: list, latest };
+      open.set(key, lost);
       // Where the list doesn't tell, only people can find out.
-      if ((await look().catch(() => undefined)) === undefined) throw error;
+      if (!(await findNew(lost).catch(() => undefined))) throw error;
     }
   }
 }

@@ -92,13 +92,10 @@ test('a changed post keeps its text as stored, and its pin when that came as tex
     message: '%3Cp%3E5%25%3C%2Fp%3E',
     is_pin: '1',
     required_read: 0,
+    category: { id: 1, name: 'Nội bộ' },
   };
   await start();
-  act(() =>
-    gotoRoute('ADD_INFORMATION', {
-      data: { ...data, category: { id: 1, name: 'Nội bộ' } },
-    }),
-  );
+  act(() => gotoRoute('ADD_INFORMATION', { data }));
   await service.next('GET message/detail', { body: { data } });
   await press('Save');
   await waitFor(() => expect(openedScreen().name).not.toBe('ADD_INFORMATION'));

@@ -32,11 +32,13 @@ async function fillIn() {
   await press('Đồng phục', 'radio');
 }
 
-test('an allowance whose answer is lost is entered once, however many like it there are', async () => {
+test('an allowance whose answer is lost is entered once, unless it is a colleague’s that has come', async () => {
   await openKind(702);
   await fillIn();
   await service.next(ADD, { lose: 'reply' });
   await press('Add');
+  await screen.findByText(/added since: Đồng phục × 1 Is it yours/);
+  await press('Yes');
   await waitFor(() => expect(openedScreen().name).toBe('ALLOWANCE'));
   expect(await service.calls(ADD)).toHaveLength(1);
 
@@ -47,15 +49,18 @@ test('an allowance whose answer is lost is entered once, however many like it th
   await screen.findByText(/^Your last try got no answer, and is not in the list/);
   await press('Cancel');
 
-  // A colleague enters another one, also once.
+  // A colleague enters another one.
   const { employeeInfo, currMonth, currYear } = month;
   const own = { user_id: employeeInfo.id, month: currMonth + 1, year: currYear };
   await service.next('GET allowance/employee-allowance', {
     body: { data: [{ ...own, id: 99_999, allowance_name: 'Mũ', quantity: 1 }] },
+    times: 2,
   });
   await press('Add');
-  await screen.findByText(/added since: Mũ/);
-  await press('Cancel');
+  await screen.findByText(/added since: Mũ × 1 Is it yours/);
+  await press('No, send mine');
+  await waitFor(() => expect(openedScreen().name).toBe('ALLOWANCE'));
+  expect(await service.calls(ADD)).toHaveLength(3);
 });
 
 test('only how often an entry counts can be changed, and the sum follows', async () => {
@@ -80,7 +85,7 @@ test('overtime whose answer is lost is entered once, and is then in the list, fr
   act(() => openNotification({ activity: 'ADD_TIME_WORK', data: month }));
   await press('Add');
   await press('Add');
-  expect(screen.getByText('End time must be later than start time')).toBeOnTheScreen();
+  expect(screen.getAllByText('End time must be later than start time')).toHaveLength(2);
   await pickTime(/^Start at/, '18:00');
   await pickTime(/^End at/, '20:45');
   await service.next('POST allowance/add-employee-overtime', { lose: 'reply' });
@@ -93,7 +98,7 @@ test('overtime whose answer is lost is entered once, and is then in the list, fr
   await waitFor(() => expect(screen.queryByText(/18:00 - 20:45/)).toBeNull());
 });
 
-test('overtime keeps the end that a colleague has corrected', async () => {
+test('overtime that a colleague has corrected is only replaced if the manager says so', async () => {
   await start();
   const entry = { id: 27_000, start_time: '2026-12-30 18:00:00', end_time: '2026-12-30 20:00:00' };
   const byOthers = { ...entry, end_time: '2026-12-30 22:00:00' };
@@ -103,6 +108,12 @@ test('overtime keeps the end that a colleague has corrected', async () => {
   await pickTime(/^Start at/, '17:00');
   await service.next('GET allowance/list-employee-overtime', { body: { data: [byOthers] } });
   await service.next('POST allowance/update-employee-overtime', { body: { data: byOthers } });
+  await press('Save');
+  await screen.findByText(/Time: 18:00 - 22:00, 30\/12\/2026/);
+  await press('Keep');
+  await screen.findByRole('button', { name: /^End at, 22:00/ });
+  await pickTime(/^Start at/, '17:00');
+  await service.next('GET allowance/list-employee-overtime', { body: { data: [byOthers] } });
   await press('Save');
   await waitFor(() => expect(openedScreen().name).not.toBe('ADD_NEW_TIME_WORK'));
   const [update] = await service.calls('POST allowance/update-employee-overtime');
