@@ -3,9 +3,9 @@ import { backgroundTask } from '@/platform/app/backgroundTask';
 import { isSignedIn } from '@/services/session';
 import { actionTypes, type Taken } from '@/state';
 import { attempt } from '../attempt';
+import { catchUp } from './sendTrack';
 import { deliverAll } from './sync';
 import { trace } from './trace';
-import { catchUp } from './trackPositions';
 
 const LONGEST_START_MS = 10_000;
 const LONGEST_SENDING_MS = 20_000;
