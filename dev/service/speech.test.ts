@@ -56,6 +56,7 @@ const written = [
   'company/shops.ts',
   'company/workDays.ts',
   'requests/samples.ts',
+  'routes/appointments.ts',
   'routes/companyCalendar.ts',
   'routes/invitations.ts',
   'routes/places.ts',

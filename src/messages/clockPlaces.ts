@@ -2,6 +2,7 @@ import { texts } from './catalogue';
 
 /** The places where employees may clock in and out. */
 export const Messages = texts({
+  access_point: ['BSSID', 'BSSID'],
   choose_timekeeping_type: ['Choose timekeeping type', 'Chọn hình thức chấm công'],
   create_location: ['Create location', 'Tạo vị trí'],
   get_current_wan_ip: ['Get current WAN IP', 'Lấy WAN IP hiện tại'],
@@ -20,6 +21,7 @@ export const Messages = texts({
   qr_name: ['QR name', 'Tên QR'],
   secondary_branch: ['Secondary branches', 'Chi nhánh phụ'],
   staff_count: ['{n, plural, one {# employee} other {# employees}}', '{n} nhân viên'],
+  wan_ip: ['WAN IP', 'WAN IP'],
   wan_ip_list: ['WAN IP list', 'Danh sách WAN IP'],
   wan_ip_name: ['WAN IP name', 'Tên WAN IP'],
   wifi_list: ['Wi-Fi list', 'Danh sách Wi-Fi'],

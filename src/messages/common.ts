@@ -25,6 +25,10 @@ export const Messages = texts({
   birthday: ['Birthday', 'Ngày sinh'],
   cancel: ['Cancel', 'Hủy'],
   change: ['Change', 'Thay đổi'],
+  changed_meanwhile: [
+    'Somebody else has changed this in the meantime. Please check it again.',
+    'Có người vừa thay đổi nội dung này. Vui lòng kiểm tra lại.',
+  ],
   choose_type: ['Choose a type', 'Chọn loại'],
   clear: ['Clear', 'Xóa chữ'],
   clock_in: ['Clock in', 'Vào ca'],
@@ -64,12 +68,16 @@ export const Messages = texts({
     'Lần gửi trước chưa có phản hồi và hiện chưa có trong danh sách. Bạn có muốn gửi lần này không?',
   ],
   earlier_try_other: [
-    'Your last try got no answer. This has been added since: {name}\nDo you want to send yours?',
-    'Lần gửi trước chưa có phản hồi. Từ đó đã có thêm: {name}\nBạn có muốn gửi lần này không?',
+    'Your last try got no answer. This has been added since:\n{name}\nDo you want to send yours as well?',
+    'Lần gửi trước chưa có phản hồi. Từ đó đã có thêm:\n{name}\nBạn có muốn gửi thêm lần này không?',
   ],
   earlier_try_pending: [
     'Your last request got no answer and is not in the list so far, but it may still be processed. In a few minutes you can send another one.',
     'Yêu cầu trước chưa có phản hồi và hiện chưa có trong danh sách, nhưng có thể vẫn đang được xử lý. Vài phút nữa bạn có thể gửi yêu cầu khác.',
+  ],
+  earlier_try_similar: [
+    'Your last try got no answer. This has been added since:\n{name}\nIs it yours?',
+    'Lần gửi trước chưa có phản hồi. Từ đó đã có thêm:\n{name}\nĐó có phải là của bạn không?',
   ],
   earlier_try_unknown: [
     'Your last try got no answer, but may have arrived. Do you want to send this one?',
@@ -112,6 +120,7 @@ export const Messages = texts({
     'The internet connection is too slow or disconnected. Please check your connection and try again',
     'Cần có kết nối internet để hoàn tất thao tác này. Vui lòng kiểm tra kết nối của bạn và thử lại',
   ],
+  no_send: ['No, send mine', 'Không, gửi đi'],
   no_network_title: ['No Connectivity', 'Không có kết nối'],
   no_service: ['This page has no data', 'Trang này chưa có dữ liệu'],
   not_sent: ['Not sent.', 'Chưa gửi được.'],
@@ -144,8 +153,8 @@ export const Messages = texts({
   ratio: ['Ratio', 'Hệ số'],
   reason: ['Reason', 'Lý do'],
   recorded_meanwhile: [
-    'This is recorded by now:\n{now}\nDo you want to replace it?',
-    'Hiện đã ghi nhận:\n{now}\nBạn có muốn thay thế không?',
+    'This has been changed since you opened it:\n{now}\nDo you want to replace it with yours?',
+    'Nội dung này đã được thay đổi sau khi bạn mở:\n{now}\nBạn có muốn thay bằng nội dung của bạn không?',
   ],
   remove_item: ['Remove item {number}', 'Xóa mục {number}'],
   replace: ['Replace', 'Thay thế'],

@@ -17,6 +17,7 @@ export const Messages = texts({
   ],
   card_place: ['{title}: {column}, {at} of {count}', '{title}: {column}, {at} trên {count}'],
   clone: ['Clone', 'Sao chép'],
+  chosen_color: ['Color', 'Màu sắc'],
   clone_assign_task: ['Keep the assignee for each task', 'Giữ người thực hiện của mỗi công việc'],
   clone_deadline_task: ['Keep the deadline for each task', 'Giữ hạn chót của mỗi công việc'],
   clone_dept: [

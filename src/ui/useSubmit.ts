@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { makeRoom } from '@/services/notices';
-import { tellFailure } from '@/services/notices/failures';
+import { NotSent, tellFailure } from '@/services/notices/failures';
 import { notify } from '@/services/reporting/crashReporter';
 import { isTold, isUnclear, RestError } from '@/services/rest/restError';
 import { refresh } from './refresh';
@@ -14,32 +14,25 @@ interface Handlers<T> {
 }
 
 /**
- * For everything that is sent: one request at a time, `busy` until it has finished, and every failure shown
- * to the user; `sent` counts what has arrived. `isRefused` is for a form that leaves its check to the service: its
- * `FormPage` then marks what is empty. The form keeps what was typed. Whatever is open loads again after a
- * refusal, as somebody may have been faster, and without a clear answer.
+ * For everything that is sent: one request at a time, `busy` until it has finished, and every failure shown to the
+ * user. `isRefused` is for a form that leaves its check to the service: its `FormPage` then marks what is empty. The
+ * form keeps what was typed. Whatever is open loads again after a refusal, as somebody may have been faster, and
+ * without a clear answer.
  */
 export function useSubmit() {
   const isRunning = useRef(false);
   const [busy, setBusy] = useState(false);
-  const [sent, setSent] = useState(0);
   const [isRefused, setRefused] = useState(false);
 
   const attempt = <T>(send: () => Promise<T>, { onSent, onRefused, isRepeatable }: Handlers<T>) =>
-    new Promise<T>(start => start(send())).then(
-      result => {
-        setSent(times => times + 1);
-        return onSent(result);
-      },
-      error => {
-        const isAnswered = error instanceof RestError;
-        if (isAnswered && error.error_code) setRefused(true);
-        const isClear = isRepeatable || !isUnclear(error);
-        if (onRefused && isAnswered && isClear && !isTold(error)) return onRefused(error);
-        if (isAnswered || isUnclear(error)) refresh();
-        tellFailure(error, isRepeatable);
-      },
-    );
+    new Promise<T>(start => start(send())).then(onSent, error => {
+      const isAnswered = error instanceof RestError;
+      if (isAnswered && error.error_code) setRefused(true);
+      const isClear = isRepeatable || !isUnclear(error);
+      if (onRefused && isAnswered && isClear && !isTold(error)) return onRefused(error);
+      if (isAnswered || isUnclear(error) || error instanceof NotSent) refresh();
+      tellFailure(error, isRepeatable);
+    });
 
   async function submit<T>(send: () => Promise<T>, handlers: Handlers<T>) {
     if (isRunning.current) return;
@@ -52,5 +45,5 @@ export function useSubmit() {
     setBusy(false);
   }
 
-  return { busy, sent, isRefused, submit };
+  return { busy, isRefused, submit };
 }

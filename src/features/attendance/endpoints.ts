@@ -9,7 +9,7 @@ import type {
   Unit,
   WorkDayShift,
 } from '@/state';
-import type { WorkingShift } from './props';
+import type { WorkingShift, WorkScheduleItem } from './props';
 
 /** What holds for everybody who works a kind of shift. Times are those of the service. */
 export interface ShiftDefinition {
@@ -220,6 +220,11 @@ declare module '@/services/rest/endpoints' {
       reply: ClockedByCode;
     };
 
+    /** The appointments of somebody, by day. */
+    'GET work-schedule/list': {
+      query: { user_id?: Id; firstDay: string; lastDay: string };
+      reply: { readonly todo_list?: Readonly<Record<string, readonly WorkScheduleItem[]>> };
+    };
     'POST work-schedule/create': { body: AppointmentFields };
     'POST work-schedule/update': { body: AppointmentFields & { id?: Id } };
     'POST work-schedule/delete': { body: { id?: Id } };

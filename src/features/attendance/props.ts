@@ -1,4 +1,5 @@
 import type { Form } from '@/platform/files/form';
+import type { Edits } from '@/services/rest/changeRecord';
 import type { PlaceEntry } from '@/services/shiftPath';
 import type {
   Employee,
@@ -32,13 +33,18 @@ interface ShiftInfoProps {
   readonly item: { readonly shift_id: Id; readonly employee_shift_id: Id };
 }
 
+/** One value, as a clock-out has to follow its clock-in. */
+export interface EditedClocks {
+  readonly clocks: ClockEdit;
+}
+
 interface WorkDayEditProps {
   readonly workdayInfo: EmployeeShift;
   /** Sends what `toForm` makes, once at a time, and closes the screen of this id after that. */
   readonly callback: (
     toForm: (clocks?: ClockEdit) => Promise<Form>,
     componentId: string,
-    changes: Partial<ClockEdit>,
+    edits: Edits<EditedClocks>,
   ) => unknown;
 }
 

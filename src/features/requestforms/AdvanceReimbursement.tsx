@@ -92,6 +92,7 @@ export default function AdvanceReimbursement(opened: PropsOf<'CREATE_ADVANCE_REI
       requester={requester}
       check={check}
       toBody={toBody}
+      listed={{ title: true, date: true, purpose: true, detail_items: true }}
     >
       <FormInput required {...text('title', Common.title)} error={errors.title} />
       <FormDatePicker {...day('date', Common.date)} />

@@ -65,6 +65,13 @@ export default function Allowance({
       api="allowance/add-allowance-to-employee"
       toBody={toBody}
       toSecond={toSecond}
+      type={type}
+      listed={{
+        allowance_day: true,
+        title: true,
+        amount: true,
+        reason_content: ({ reason }) => reason,
+      }}
     >
       <FormDatePicker {...day('date', Common.date)} />
       <FormInput required {...text('title', Common.title)} />

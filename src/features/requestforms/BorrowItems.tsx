@@ -45,6 +45,7 @@ export default function BorrowItems(opened: PropsOf<'CREATE_BORROW_REQUEST'>) {
       requester={requester}
       check={check}
       toBody={toBody}
+      listed={{ from_date: true, to_date: true, note: true, items: true }}
     >
       <FormDatePicker {...day('from_date', Common.from_date)} />
       <FormDatePicker {...day('to_date', Common.to_date)} />

@@ -51,6 +51,15 @@ export default function BorrowVehicle(opened: PropsOf<'CREATE_BORROW_VEHICLE_REQ
       check={check}
       refusal={Common.pls_fill_all_required_field}
       toBody={toBody}
+      listed={{
+        from_date: true,
+        to_date: true,
+        amount: true,
+        vehicle_type: true,
+        start_point: true,
+        end_point: true,
+        reason: true,
+      }}
     >
       <FormInput {...text('vehicle_type', Messages.vehicle_type)} />
       <FormAmount required {...text('amount', Common.number)} />

@@ -19,6 +19,7 @@ import {
   toPlannedClocks,
   toServerClock,
 } from '@/ui/requests/clockEdit';
+import { listedCorrection } from '@/ui/requests/correction';
 import type { FormOf } from '@/ui/requests/fields';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
@@ -76,6 +77,7 @@ export default function Correction(opened: PropsOf<'CREATE_EMPLOYEE_SHIFT_REQUES
       check={check}
       refusal={typeof wrong.checkout === 'string' ? wrong.checkout : Common.pls_fill_all_required_field}
       toBody={toBody}
+      listed={listedCorrection}
     >
       <FormDatePicker {...day('date', Common.date, { shift: undefined })} />
       <FormChoice<EmployeeShift>

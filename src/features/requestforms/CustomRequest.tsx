@@ -5,11 +5,14 @@ import { Form, type FormValue } from '@/platform/files/form';
 import { isDateValid } from '@/services/dates';
 import { dayjs } from '@/services/dates/dayjs';
 import type { PropsOf } from '@/services/navigation';
+import type { EmployeeRequest } from '@/state';
 import { isSet } from '@/state/rows';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
+import { idByName } from '@/ui/requests/listed';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
+import { answersOf } from '@/ui/requests/values';
 import { type Answer, CustomField } from './CustomField';
 import { toParts } from './form';
 
@@ -42,6 +45,19 @@ export default function CustomRequest(opened: PropsOf<'REQUEST_FORM'>) {
       ...toParts({ user_id: requester.user_id, type: type_obj?.value, is_custom_request: 1 }),
     ]);
 
+  /** The list has all answers as people read them. */
+  const listed = Object.fromEntries(
+    fields.map(({ alias, field_name }) => [
+      alias,
+      (request: EmployeeRequest) => {
+        const name = answersOf(request).find(one => one.field_name === field_name)?.value_content;
+        const answer = answers[alias];
+        if (typeof answer !== 'object') return name;
+        return idByName({ id: answer.id, name: answer.name ?? answer.label }, { name: String(name ?? '') });
+      },
+    ]),
+  );
+
   return (
     <RequestForm
       {...opened}
@@ -51,6 +67,7 @@ export default function CustomRequest(opened: PropsOf<'REQUEST_FORM'>) {
       check={check}
       refusal={refusal}
       toBody={toBody}
+      listed={listed}
     >
       {fields.map(field => (
         <CustomField

@@ -66,6 +66,7 @@ export default function General(opened: PropsOf<'CREATE_GENERAL_REQUEST'>) {
       requester={requester}
       check={check}
       toBody={toBody}
+      listed={{ date: true, purpose: true, detail_items: true }}
     >
       <FormDatePicker {...day('date', Common.date)} />
       <SubTypeChoice

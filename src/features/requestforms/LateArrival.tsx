@@ -44,7 +44,14 @@ export default function LateArrival(opened: PropsOf<'CREATE_LATE_SOON_REQUEST'>)
   });
 
   return (
-    <RequestForm {...opened} title={TypeNames.late_soon} requester={requester} check={check} toBody={toBody}>
+    <RequestForm
+      {...opened}
+      title={TypeNames.late_soon}
+      requester={requester}
+      check={check}
+      toBody={toBody}
+      listed={{ from_time: true, to_time: true, reason: true }}
+    >
       <FormDatePicker
         {...time('from_time', Common.start_time)}
         error={errors.from_time}

@@ -13,6 +13,7 @@ import { FormInput } from '@/ui/form/FormInput';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import type { MealFields } from '@/ui/requests/fields';
+import { idByName } from '@/ui/requests/listed';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
@@ -72,6 +73,17 @@ export default function Meal(opened: PropsOf<'CREATE_MEAL_REQUEST'>) {
       api="request/create-meal-request"
       timeoutMs={FOR_MANY_DAYS_MS}
       toBody={toBody}
+      type="meal"
+      listed={{
+        // Each day has a request of its own.
+        from_date: ({ date = '' }) => (from_date <= date && date.slice(0, 10) <= to_date ? from_date : date),
+        shift_id: ({ shift_obj }) =>
+          idByName(shift && { id: shift.shift_id ?? '', name: shift.name }, shift_obj),
+        meal_type_id: ({ meal_type_obj }) =>
+          idByName(kind && { id: kind.id, name: kind.allowance_name }, meal_type_obj),
+        meal_coefficient: true,
+        note: true,
+      }}
     >
       <FormDatePicker {...day('from_date', Common.from_date, { shift: undefined })} />
       <FormDatePicker {...day('to_date', Common.to_date, { shift: undefined })} />

@@ -5,9 +5,11 @@ import { writeDate } from '@/services/dates';
 import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
-import { changeRecord, readAs } from '@/services/rest/changeRecord';
+import type { Fields } from '@/services/rest/changeRecord';
+import { changeRecord, LeftToOthers } from '@/services/rest/changeRecord';
+import { readFrom } from '@/services/rest/readFrom';
 import { postRequest } from '@/services/rest/restClient';
-import type { EmployeeRequest } from '@/state';
+import type { EmployeeRequest, Id } from '@/state';
 import { Fact } from '@/ui/cards/Fact';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
@@ -17,6 +19,26 @@ import { tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import type { ShiftReceiverProps } from './props';
 import { noReceiver, ReceiverRows, toReceiverBody } from './ShiftReceiver';
+
+interface Values {
+  /** Who, and which shift of theirs. */
+  readonly receiver: {
+    readonly user?: { readonly id: Id; readonly name?: string };
+    readonly shift?: { readonly id: Id; readonly name?: string };
+    readonly day?: string;
+  };
+}
+
+const toReceiver = ({ to_user_obj, to_employee_shift_obj, to_working_day }: EmployeeRequest): Values => ({
+  receiver: { user: to_user_obj, shift: to_employee_shift_obj, day: to_working_day },
+});
+
+const fields: Fields<Values> = {
+  receiver: [
+    Requests.staff_are_asked_to_change,
+    ({ user, shift, day }) => [user?.name, shift?.name, writeDate(day)].filter(Boolean).join(', '),
+  ],
+};
 
 /** Names the colleague for a shift that somebody has asked to give up. */
 export function NameReceiver({ componentId, data }: ShiftReceiverProps & { readonly componentId: string }) {
@@ -29,17 +51,27 @@ export function NameReceiver({ componentId, data }: ShiftReceiverProps & { reado
   function onPress() {
     if (!check()) return showBriefMessage(formatMessage(Common.pls_fill_all_required_field));
     const body = { type: 'shift-change', id: data.id, ...toReceiverBody(values) };
-    const toNamed = ({ to_user_obj }: Pick<EmployeeRequest, 'to_user_obj'>) => ({ named: to_user_obj });
-    const send = () =>
+    const save = () =>
       changeRecord({
-        shown: toNamed(data),
-        changes: { named: to_user },
-        read: readAs('request/detail', { id: data.id }, toNamed),
-        write: () => postRequest('request/update-request', body),
-      });
-    return submit(() => behindSpinner(send()), {
-      onSent() {
-        showBriefMessage(formatMessage(Common.update_success));
+        shown: toReceiver(data),
+        changes: { receiver: { user: to_user, shift: to_shift, day: values.to_working_day } },
+        fields,
+        read: readFrom('request/detail', { id: data.id }),
+        toValues: toReceiver,
+        async write() {
+          await postRequest('request/update-request', body);
+          return undefined;
+        },
+      }).then(
+        () => true,
+        error => {
+          if (error instanceof LeftToOthers) return false;
+          throw error;
+        },
+      );
+    return submit(() => behindSpinner(save()), {
+      onSent(isReplaced) {
+        if (isReplaced) showBriefMessage(formatMessage(Common.update_success));
         tellStored('request');
         back(componentId);
       },

@@ -16,6 +16,7 @@ import { FormUnit } from '@/ui/form/FormUnit';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import type { OvertimeFields } from '@/ui/requests/fields';
+import { idByName } from '@/ui/requests/listed';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
 import { countHours, type OvertimeHours } from './overtimeHours';
@@ -82,6 +83,13 @@ export default function Overtime(opened: PropsOf<'CREATE_OVERTIME_REQUEST'>) {
       api="allowance/add-employee-overtime"
       toBody={toBody}
       toSecond={toSecond}
+      type="overtime"
+      listed={{
+        start_time: true,
+        end_time: true,
+        overtime_type_id: ({ overtime_type }) => idByName(kind, overtime_type),
+        reason: true,
+      }}
     >
       <FormEmployees
         onlyForLeaders

@@ -71,6 +71,7 @@ export default function Payment(opened: PropsOf<'CREATE_PAYMENT_REQUEST'>) {
       check={check}
       refusal={Common.pls_fill_all_required_field}
       toBody={toBody}
+      listed={{ date: true, total_amount: true, purpose: true, reason: true }}
     >
       <FormAmount required unit="₫" {...text('total_amount', Requests.total_amount)} />
       <PaymentChoice required selected={values.payment} onSelect={payment => change({ payment })} />

@@ -50,6 +50,7 @@ export default function PaymentCost(opened: PropsOf<'CREATE_PAYMENT_COST_REQUEST
       requester={requester}
       check={check}
       toBody={toBody}
+      listed={{ costs: true }}
     >
       <LineBlock
         lines={costs}

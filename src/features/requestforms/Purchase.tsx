@@ -54,7 +54,14 @@ export default function Purchase(opened: PropsOf<'CREATE_PURCHASE_REQUEST'>) {
     );
 
   return (
-    <RequestForm {...opened} title={TypeNames.purchase} requester={requester} check={check} toBody={toBody}>
+    <RequestForm
+      {...opened}
+      title={TypeNames.purchase}
+      requester={requester}
+      check={check}
+      toBody={toBody}
+      listed={{ date: true, note: true, products: true }}
+    >
       <FormDatePicker {...day('date', Common.date)} />
       <PaymentChoice selected={values.payment} onSelect={payment => change({ payment })} />
       <FormTextArea {...text('note', Lists.note)} />

@@ -41,6 +41,11 @@ export default function Resignation(opened: PropsOf<'CREATE_WORK_QUIT_REQUEST'>)
       check={check}
       refusal={Common.pls_fill_all_required_field}
       toBody={toBody}
+      listed={{
+        date: true,
+        reason: true,
+        handover_user_id: ({ handover_user_obj }) => handover_user_obj?.id,
+      }}
     >
       <FormDatePicker {...day('date', Messages.quit_date)} />
       <FormEmployee

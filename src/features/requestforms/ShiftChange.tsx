@@ -57,6 +57,12 @@ function NewShiftChange(opened: PropsOf<'REQUEST_CHANGE_SHIFT'> & { readonly typ
       check={check}
       refusal={Common.pls_fill_all_required_field}
       toBody={toBody}
+      listed={{
+        from_employee_shift_id: ({ from_employee_shift_obj }) => from_employee_shift_obj?.id,
+        to_user_id: ({ to_user_obj }) => to_user_obj?.id,
+        to_employee_shift_id: ({ to_employee_shift_obj }) => to_employee_shift_obj?.id,
+        reason: true,
+      }}
     >
       <SectionTitle title={formatMessage(Requests.staff_change)} />
       <FormDatePicker {...day('date', Common.date, { shift: undefined })} />

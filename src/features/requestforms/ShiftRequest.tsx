@@ -12,6 +12,7 @@ import { FormTextArea } from '@/ui/form/FormTextArea';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import type { RequestFields } from '@/ui/requests/fields';
+import { idByName } from '@/ui/requests/listed';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import { useRequestValues } from '@/ui/requests/useRequestValues';
@@ -54,6 +55,11 @@ export default function ShiftRequest(opened: PropsOf<'CREATE_REGISTER_SHIFT_REQU
       check={check}
       refusal={Common.pls_fill_all_required_field}
       toBody={toBody}
+      listed={{
+        date: true,
+        shift_week_id: ({ shift_week_obj }) => idByName(slot, shift_week_obj),
+        note: true,
+      }}
     >
       <FormDatePicker {...day('date', Common.date, { slot: undefined })} />
       <FormChoice<Slot>

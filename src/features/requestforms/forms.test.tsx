@@ -105,6 +105,12 @@ test.each<readonly [ScreenId, path: string, Steps, sent: object]>([
     { 'products[0][name]': 'Giấy', 'products[0][amount]': '10', 'products[0][price]': '' },
   ],
   [
+    'CREATE_PAYMENT_COST_REQUEST',
+    MAKE,
+    [type('Cost type', 'Taxi'), type('Amount', '180,000')],
+    { type: 'payment-cost', 'costs[0][name]': 'Taxi', 'costs[0][price]': '180000' },
+  ],
+  [
     'CREATE_BORROW_REQUEST',
     MAKE,
     [
@@ -155,13 +161,15 @@ test.each<readonly [ScreenId, path: string, Steps, sent: object]>([
     ],
     { 'advance_ids[0]': expect.anything(), sub_request_type: 'reimbursement', 'detail_items[0][price]': '' },
   ],
-])('%s sends to %s what was entered', async (form, path, steps, sent) => {
+])('%s sends to %s what was entered, and finds it if the answer is lost', async (form, path, steps, sent) => {
   await start();
   act(() => openScreen(form));
   for (const step of steps) await step();
+  await service.next(`POST ${path}`, { lose: 'reply' });
   await press('Send');
   await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
   expect(await sentTo(path)).toMatchObject(sent);
+  expect(await service.calls(`POST ${path}`)).toHaveLength(1);
 });
 
 test('a type that the company has added asks for its own fields, and says which are missing', async () => {
@@ -174,6 +182,7 @@ test('a type that the company has added asks for its own fields, and says which 
   await pick('Cần trước ngày', '2027-02-03')();
   await pick('Giờ đến nhận', '08:30')();
   await type('Nơi nhận', '2027-02-04')();
+  await service.next(`POST ${MAKE}`, { lose: 'reply' });
   await press('Send');
   await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
   expect(await sentTo(MAKE)).toEqual({

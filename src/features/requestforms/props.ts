@@ -1,6 +1,9 @@
+import type { Path } from '@/services/rest/endpoints';
+import type { Place } from '@/services/rest/newRows';
 import type { EmployeeRequest } from '@/state';
 import type { RequestType } from '@/ui/endpoints';
 import type { ApprovalStep, RequestBody } from '@/ui/requests/approvers';
+import type { AnyListed } from '@/ui/requests/listed';
 import type { RequestPath, RequestSubmitReply } from '@/ui/requests/useRequestSubmission';
 
 interface RequestFormProps {
@@ -22,6 +25,9 @@ export interface ApproverChoiceProps {
   /** Relative to the REST base URL. */
   readonly api: RequestPath;
   readonly timeoutMs?: number;
+  readonly type?: string;
+  readonly listed?: AnyListed;
+  readonly place?: Place<Path>;
   readonly callbackRequest: (created: RequestSubmitReply) => void;
 }
 

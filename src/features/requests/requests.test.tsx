@@ -192,9 +192,13 @@ test('a decision whose answer is lost counts if the service has it', async () =>
   expect(openedScreen().name).not.toBe('LEAVE_APPLICATION_DETAIL');
 });
 
-test('approving again after a lost answer finds one’s own approval, and blames nobody else', async () => {
-  await openAs('manager', openRequest(8000, 'onleave'));
-  await service.next('POST onleave/confirm', { lose: 'reply' });
+test.each([
+  ['finds one’s own approval, and blames nobody else', 'manager', 8000, 'onleave', 'onleave/confirm'],
+  ['does not pass the second level', 'leadsBranch', 7996, 'late-early', 'request/confirm-request'],
+] as const)('approving again after a lost answer %s', async (_, person, id, type, call) => {
+  await openAs(person, openRequest(id, type));
+  const { name } = openedScreen();
+  await service.next(`POST ${call}`, { lose: 'reply' });
   await service.next('GET request/detail', { lose: 'request', times: 2 });
   await press('Approve');
   await press('Approve');
@@ -202,9 +206,8 @@ test('approving again after a lost answer finds one’s own approval, and blames
   await press('OK');
   await press('Approve');
   await press('Approve');
-  await waitFor(() => expect(openedScreen().name).not.toBe('LEAVE_APPLICATION_DETAIL'));
-  const decisions = await service.calls('POST onleave/confirm');
-  expect(decisions).toHaveLength(1);
+  await waitFor(() => expect(openedScreen().name).not.toBe(name));
+  expect(await service.calls(`POST ${call}`)).toHaveLength(1);
 });
 
 test('whoever comes too late sees how the request stands, or that it is gone', async () => {

@@ -46,6 +46,8 @@ describe('the time sheet', () => {
     await screen.findByRole('button', { name: /^Position, / });
     await service.next('POST open-shift/create', { lose: 'reply' });
     await press('Done');
+    await screen.findByText(/added since: Ca đêm \(2\) Is it yours/);
+    await press('Yes');
     await waitFor(() => expect(openedScreen().name).toBe('TIME_SHEET'));
     expect(await lastSent('POST open-shift/create')).toMatchObject({
       shift_id: 104,
@@ -232,8 +234,7 @@ describe('the weekly schedule', () => {
       await press(`Delete: ${name}`);
       await press('Agree');
     }
-    await waitFor(() => expect(screen.queryByText('An')).toBeNull());
-    expect(screen.queryByText('Châu')).toBeNull();
+    for (const name of ['An', 'Châu']) await waitFor(() => expect(screen.queryByText(name)).toBeNull());
     screen.getByText('Bình');
   });
 

@@ -1,31 +1,34 @@
-import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Dialogs } from '@/messages/dialogs';
 import { Messages as Lists } from '@/messages/lists';
 import { back, type PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
+import { isSame } from '@/services/rest/isSame';
 import { FormInput } from '@/ui/form/FormInput';
+import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { offerActions } from '@/ui/showActionSheet';
 import { useBackKey } from '@/ui/useBackKey';
 import { useSubmit } from '@/ui/useSubmit';
 import { ColorChoice } from './ColorChoice';
+import { toColorName } from './colorName';
+import type { NamedColor } from './props';
 
 /** A name and its colour: of a status, or of a label. */
 export default function ColorNameForm({ componentId, title, item = {}, onSave }: PropsOf<'COLOR_NAME'>) {
   const { formatMessage } = useIntl();
-  const [name, setName] = useState(item.name ?? '');
-  const [color, setColor] = useState(item.color);
+  const { values, change, edits } = useEdits<NamedColor>(toColorName(item));
+  const { name = '', color } = values;
   const { busy, submit } = useSubmit();
   const leave = () => back(componentId);
 
   const save = () =>
-    submit(() => behindSpinner(onSave({ name: name.trim(), color })), {
+    submit(() => behindSpinner(onSave({ name: name.trim(), color }, edits)), {
       onSent: leave,
       isRepeatable: Boolean(item.id),
     });
-  const isChanged = name !== '' && (name !== item.name || color !== item.color);
+  const isChanged = name !== '' && !isSame(values, edits.shown);
   const ask = () =>
     offerActions([
       { label: Common.save, onPress: save },
@@ -45,9 +48,9 @@ export default function ColorNameForm({ componentId, title, item = {}, onSave }:
         label={formatMessage(Lists.name)}
         placeholder={formatMessage(Lists.enter_text)}
         value={name}
-        onChangeText={setName}
+        onChangeText={text => change({ name: text })}
       />
-      <ColorChoice chosen={color} onChoose={setColor} />
+      <ColorChoice chosen={color} onChoose={chosen => change({ color: chosen })} />
     </FormPage>
   );
 }

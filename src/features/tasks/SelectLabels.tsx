@@ -11,10 +11,15 @@ import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { askIfSure } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
+import type { Edits } from '@/services/rest/changeRecord';
+import { changeRecord } from '@/services/rest/changeRecord';
 import { createOnce } from '@/services/rest/createOnce';
 import { uncheckedPath } from '@/services/rest/endpoints';
+import { isSame } from '@/services/rest/isSame';
 import { postRemoval } from '@/services/rest/postRemoval';
+import { readRowFrom } from '@/services/rest/readFrom';
 import { postRequest } from '@/services/rest/restClient';
+import type { Id } from '@/state';
 import { actions, selectors, type TaskLabel } from '@/state';
 import { isSameId } from '@/state/rows';
 import { theme } from '@/theme';
@@ -28,13 +33,25 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { useLoad } from '@/ui/useLoad';
 import { useSubmit } from '@/ui/useSubmit';
+import { colorNameFields, toColorName } from './colorName';
 import { ColorName } from './LabelDots';
+import type { NamedColor } from './props';
 
 const pencil = <IconPencilGreen color={theme.colorPrimary} />;
 const bin = <IconTrash color={theme.colorNeutral60} />;
 
 /** Those of one project don't come in groups. */
 const LABELS = uncheckedPath<readonly TaskLabel[]>('task-label/list');
+
+const changeLabel = ({ id }: TaskLabel, bundle_id: Id, edits: Edits<NamedColor>) =>
+  changeRecord({
+    ...edits,
+    fields: colorNameFields,
+    read: readRowFrom(LABELS, { bundle_id }, id),
+    toValues: toColorName,
+    write: async ({ name, color }) =>
+      (await postRequest('task-label/update', { name: name?.trim(), color, bundle_id, label_id: id })).data,
+  });
 
 /** Chooses the labels of a task among those of its project, which can be changed here too. */
 export default function SelectLabels({
@@ -58,16 +75,16 @@ export default function SelectLabels({
     gotoRoute('COLOR_NAME', {
       title: formatMessage(Messages.label),
       item: label ?? { color: '#000' },
-      async onSave(item) {
-        const body = { ...item, bundle_id, label_id: label?.id };
-        const { data } = await (label
-          ? postRequest('task-label/update', body)
-          : createOnce('task-label/create', body, {
-              path: LABELS,
-              query: { bundle_id },
-              isOwn: ({ name }) => name === item.name,
-            }));
-        if (data) dispatch(label ? actions.updateLabelSuccess(data) : actions.addLabelSuccess(data));
+      async onSave(item, edits) {
+        if (label) {
+          const { kept } = await changeLabel(label, bundle_id, edits);
+          if (kept) dispatch(actions.updateLabelSuccess(kept));
+          return;
+        }
+        const isSent = (one: TaskLabel) => isSame(toColorName(one), item);
+        const place = { path: LABELS, query: { bundle_id }, isSent };
+        const { data } = await createOnce('task-label/create', { ...item, bundle_id }, place);
+        if (data) dispatch(actions.addLabelSuccess(data));
       },
     });
 

@@ -2,6 +2,7 @@ import { createValue } from '@/platform/value';
 import { makeRoom } from '@/services/notices';
 import { tellFailure } from '@/services/notices/failures';
 import { createQueue } from '@/services/queue';
+import { LeftToOthers } from '@/services/rest/changeRecord';
 import { isGone, isUnclear } from '@/services/rest/restError';
 import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
@@ -56,6 +57,11 @@ export async function changeTask(
   const isStored = await queueOf(id)(send).then(
     () => true,
     error => {
+      // It then shows what others have stored, and nothing of the change is left to be sent.
+      if (error instanceof LeftToOthers) {
+        refresh();
+        return true;
+      }
       tellFailure(error, isRepeatable);
       if (isUnclear(error) || isGone(error)) refresh();
       return false;

@@ -1,5 +1,6 @@
 import { createOnce } from '@/services/rest/createOnce';
 import type { BodyOf } from '@/services/rest/endpoints';
+import { isSelf } from '@/services/session/isSelf';
 import { isSameText } from '@/services/words/text';
 import type { Id } from '@/state';
 import { tellCreated } from '@/ui/stored';
@@ -19,15 +20,16 @@ export async function createTask<P extends 'task/create' | 'task/duplicate'>(
   body: BodyOf<'POST', P>,
   { title = '', parent_id, bundle_id }: Place,
 ) {
-  const isOwn = (task: Task) => isSameText(task.title, title);
+  // Two people may add tasks of the same name.
+  const isSent = (task: Task) => isSameText(task.title, title) && isSelf(task.created_user_obj);
   const { data } = await (parent_id
-    ? createOnce(path, body, { path: 'task/list-sub-task', query: { task_id: parent_id }, isOwn })
+    ? createOnce(path, body, { path: 'task/list-sub-task', query: { task_id: parent_id }, isSent })
     : createOnce(path, body, {
         path: 'task/list-group-task',
         query: startQuery(bundle_id || undefined),
         search: { is_all: 1, keyword: title.trim() },
         isGrouped: true,
-        isOwn,
+        isSent,
       }));
   tellCreated('task', data);
   return data;

@@ -1,4 +1,5 @@
 import type { StoredFile } from '@/services/files/attachment';
+import type { Edits } from '@/services/rest/changeRecord';
 import type { ApprovalProcess, Employee, Id, Person, TaskBundle, TaskLabel } from '@/state';
 import type { EmployeeListProps } from '@/ui/lists/useEmployeeList';
 
@@ -106,10 +107,12 @@ interface DueDateProps {
   readonly onDone: (due: DueDate) => Promise<boolean>;
 }
 
+export type NamedColor = Pick<TaskChoice, 'name' | 'color'>;
+
 interface ColorNameProps {
   readonly title: string;
   readonly item?: Partial<TaskChoice>;
-  readonly onSave: (item: Pick<TaskChoice, 'name' | 'color'>) => Promise<unknown>;
+  readonly onSave: (item: NamedColor, edits: Edits<NamedColor>) => Promise<unknown>;
 }
 
 interface CloneProjectProps {

@@ -42,8 +42,10 @@ async function openAs(who: SignIn, open: () => void) {
 const openProject = () => gotoRoute('TEAM_TASK_LIST', { bundle: { id: 702, name: 'Thực đơn' } });
 const openTask = (id: number) => () => openNotification({ activity: 'TASK_DETAIL', data: { id } });
 
-const createIn = async (title: string, bundle_id?: number) => {
-  const { data } = await postRequest('task/create', { title, bundle_id });
+const openProjectWith = async (title: string) => {
+  await openAs('manager', () => {});
+  const { data } = await postRequest('task/create', { title, bundle_id: 702 });
+  act(openProject);
   return data?.id ?? '';
 };
 
@@ -67,8 +69,7 @@ test('a task is created, listed once, and ticked', async () => {
 });
 
 test('a refused tick goes back, and nothing else', async () => {
-  await openAs('manager', openProject);
-  await createIn('Chọn thực đơn', 702);
+  await openProjectWith('Chọn thực đơn');
   await press('Reload');
   await service.next('POST task/check-done', { body: { error_code: 1, message: 'Đã khóa' } });
   await press('Chọn thực đơn: Not done', 'checkbox');
@@ -125,8 +126,7 @@ test('a notification opens the editor of a task, which keeps what it does not sh
 });
 
 test('what a colleague changes shows by itself, in the task and in the list below', async () => {
-  await openAs('manager', openProject);
-  const id = await createIn('Chọn nhà cung cấp', 702);
+  const id = await openProjectWith('Chọn nhà cung cấp');
   await press(/^Chọn nhà cung cấp/);
   await screen.findByRole('button', { name: 'Status: Ý tưởng' });
   await postRequest('task/update-status', { task_id: id, status_id: 735 });
@@ -154,8 +154,7 @@ test('a reload also asks what the user may do by now', async () => {
 
 describe('a repeating task', () => {
   async function findBox(title: string) {
-    await openAs('manager', openProject);
-    const id = await createIn(title, 702);
+    const id = await openProjectWith(title);
     await postRequest('task/update-looping', { task_id: id, loop_type: 'weekly', loop_interval: [1] });
     await press('Reload');
     return screen.findByRole('checkbox', { name: `${title}: Not done` });
@@ -181,8 +180,7 @@ describe('a repeating task', () => {
 });
 
 test('a part is added to a task, and the task is deleted with the list following', async () => {
-  await openAs('manager', openProject);
-  await createIn('Trang trí quán', 702);
+  await openProjectWith('Trang trí quán');
   await press(/^Trang trí quán/);
   await press('Add a sub-task');
   await user.type(await screen.findByPlaceholderText('Task name...'), 'Mua hoa');
@@ -236,9 +234,10 @@ test('what was typed into a check-list is stored when its page closes, with all 
   await openAs('employee', () => openNotification({ activity: 'SUBTASK_DETAIL', data: item }));
   await user.type(await screen.findByLabelText('Note'), ' (x2)', { skipBlur: true });
   // A colleague hands it over meanwhile.
-  await postRequest('task/update-time-entry', { time_entry_id: 781, note: 'Chụp ảnh', user_id: 5009 });
+  const note = 'Chụp ảnh tem niêm phong của từng thùng';
+  await postRequest('task/update-time-entry', { time_entry_id: 781, note, user_id: 5009 });
   await press('Back');
   await waitFor(async () => expect(await bodiesOf('task/update-time-entry')).toHaveLength(2));
   const [, stored] = await bodiesOf('task/update-time-entry');
-  expect(stored).toMatchObject({ note: expect.stringMatching(/^Chụp ảnh.* \(x2\)$/), user_id: 5009 });
+  expect(stored).toMatchObject({ note: `${note} (x2)`, user_id: 5009 });
 });

@@ -1,11 +1,13 @@
 import { Form } from '@/platform/files/form';
-import { type Id, selectors } from '@/state';
-import type { Attachment } from '../files/attachment';
+import type { Id } from '@/state';
+import { type Attachment, getFileName } from '../files/attachment';
 import { addFiles } from '../files/fileParts';
 import { createOnce } from '../rest/createOnce';
+import { isSame } from '../rest/isSame';
 import { getRequest, readPage } from '../rest/restClient';
-import { getStore } from '../store';
-import { convertContentToEncode } from '../words/text';
+import { isSelf } from '../session/isSelf';
+import { convertContentToEncode, getDecodeUriContent, isSameText } from '../words/text';
+import { textOf } from '../words/textOf';
 import type { Comment, Discussed } from './comment';
 import type { Person } from './draft';
 
@@ -15,6 +17,12 @@ export interface CommentPayload {
   readonly mention_ids: readonly Id[];
   readonly files: readonly Attachment[];
 }
+
+/** The same person may write from another phone. */
+const isSent = ({ user_obj, ...comment }: Comment, content: string, files: readonly Attachment[]) =>
+  isSelf({ id: user_obj?.id ?? user_obj?.user_id ?? user_obj?._id }) &&
+  isSameText(getDecodeUriContent(comment.content ?? ''), getDecodeUriContent(content)) &&
+  isSame((comment.file_uploads ?? []).map(getFileName), files.map(getFileName));
 
 /** `shown` are the comments that the page has by now, if it has any. */
 export async function addComment(
@@ -28,12 +36,13 @@ export async function addComment(
     ...(content ? [['content', convertContentToEncode(content)] as const] : []),
     ...mention_ids.map(one => ['mention_ids[]', one] as const),
   ]);
-  const author = selectors.getUserOrganization(getStore().getState())?.name;
   const { data } = await createOnce('comment/add', await addFiles(form, files, { list: 'files[]' }), {
     path: 'comment/list',
     query: { object_id: id, source },
     shown,
-    isOwn: ({ user_obj }) => user_obj?.name === author,
+    isSent: comment => isSent(comment, content, files),
+    nameOf: ({ user_obj, content: text }) =>
+      `${user_obj?.name ?? ''}: ${textOf(getDecodeUriContent(text ?? ''))}`,
   });
   // Nobody knows whether it was stored, so that it has to stay where it was typed.
   if (!data) throw new Error('No comment in the reply');

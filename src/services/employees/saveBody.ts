@@ -6,7 +6,7 @@ import type { EmployeeValues } from './values';
  * full, with its nested records flattened; later entries override earlier ones.
  */
 export function toSaveBody(
-  { group, places, birthday, ...values }: EmployeeValues,
+  { group, places, birthday, phone, ...values }: EmployeeValues,
   shop_id?: Id,
   record?: EmployeeDetail,
 ) {
@@ -29,6 +29,8 @@ export function toSaveBody(
     sex: record?.sex || undefined,
     ...bank,
     ...values,
+    phone: phone.number,
+    phone_code: phone.code,
     is_identify: record?.is_identify ?? false,
     identify_card: identify?.identify_card ?? '',
     identify_date: identify?.identify_date?.slice(0, 10) || null,

@@ -12,8 +12,8 @@ export type Places = { readonly [K in PlaceKind]?: Unit };
 export interface EmployeeValues {
   readonly name: string;
   readonly identification: string;
-  readonly phone: string;
-  readonly phone_code: string;
+  /** The dial code belongs to the number. */
+  readonly phone: { readonly code: string; readonly number: string };
   readonly email: string;
   readonly birthday?: string;
   readonly address: string;
@@ -39,11 +39,10 @@ function ownPlaces(organization?: Organization): Places {
   return isUserBranch(organization) ? { region, branch: toUnit(branch_id, branch_obj) } : { region };
 }
 
-export const newValues = (phone_code: string, organization?: Organization): EmployeeValues => ({
+export const newValues = (code: string, organization?: Organization): EmployeeValues => ({
   name: '',
   identification: '',
-  phone: '',
-  phone_code,
+  phone: { code, number: '' },
   email: '',
   address: '',
   places: ownPlaces(organization),
@@ -53,12 +52,11 @@ export const newValues = (phone_code: string, organization?: Organization): Empl
 const toNational = (phone: string, code: string) => (code ? phone.replace(`+${code}`, '') : phone);
 
 export function valuesOf(record: EmployeeDetail): EmployeeValues {
-  const phone_code = String(record.phone_code ?? '');
+  const code = String(record.phone_code ?? '');
   return {
     name: record.name ?? '',
     identification: record.identification ?? '',
-    phone: toNational(record.phone ?? '', phone_code),
-    phone_code,
+    phone: { code, number: toNational(record.phone ?? '', code) },
     email: record.email ?? '',
     birthday: record.birthday,
     address: record.address ?? '',
@@ -75,13 +73,13 @@ export function valuesOf(record: EmployeeDetail): EmployeeValues {
 /** The employee as lists show them, once these values are stored. An unedited number keeps its dial code. */
 export const toRow = (
   record: EmployeeDetail,
-  { name, identification, phone, phone_code, email, group, places }: EmployeeValues,
+  { name, identification, phone, email, group, places }: EmployeeValues,
 ): Employee => ({
   id: record.id,
   name,
   identification,
-  phone: phone === valuesOf(record).phone ? record.phone : phone,
-  phone_code,
+  phone: phone.number === valuesOf(record).phone.number ? record.phone : phone.number,
+  phone_code: phone.code,
   email,
   group_obj: group,
   region_obj: places.region,

@@ -23,6 +23,8 @@ export type StoredFile = Omit<Attachment, 'path'> & {
   readonly extension?: string;
 };
 
+export const toAttachment = (file: StoredFile): Attachment => ({ ...file, path: file.path ?? file.url });
+
 const OFFICE = 'application/vnd.openxmlformats-officedocument';
 const types: Readonly<Record<string, string>> = {
   pdf: 'application/pdf',

@@ -20,6 +20,10 @@ interface Contents {
 export type FileSource = 'gallery' | 'camera' | 'document';
 export type FileStore = ReturnType<typeof createFileStore>;
 
+/** Whether there is something to send: `files.useValue(hasChanged)`. */
+export const hasChanged = ({ files, removed, waiting }: Contents) =>
+  waiting > 0 || removed.length > 0 || files.some(({ id }) => id === undefined);
+
 function tellFailure(error: unknown) {
   notify(error);
   showBriefMessage(getIntl().formatMessage(Messages.file_cant_process));

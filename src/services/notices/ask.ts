@@ -46,6 +46,17 @@ export const askWhether = (asked: Question, longestMs?: number) =>
     });
   }, longestMs);
 
+/** The same for two answers that both have consequences: going back resolves to undefined. */
+export const askWhich = (asked: Question) =>
+  question<boolean | undefined>(resolve =>
+    showSystemConfirm({
+      ...asked,
+      onPressLeftButton: () => resolve(true),
+      onPressRightButton: () => resolve(false),
+      onGoBack: () => resolve(undefined),
+    }),
+  );
+
 /** For what can't be undone. The back key doesn't close this dialog: only its buttons do. */
 export function askIfSure(content: string, title = Messages.announcement, note?: string) {
   const { formatMessage } = getIntl();

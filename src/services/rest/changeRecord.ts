@@ -1,56 +1,86 @@
-import { getIntl } from '@/messages/catalogue';
+import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
-import { formatWithShopFormats } from '../dates';
+import { isSet } from '@/state/rows';
 import { closeNotice } from '../notices';
 import { askWhether } from '../notices/ask';
 import { NotSent } from '../notices/failures';
 import { withoutSpinner } from '../notices/overlays';
-import { getDecodeUriContent, isSameText } from '../words/text';
 import { textOf } from '../words/textOf';
-import type { Path, QueryOf, ReplyOf } from './endpoints';
-import { getRequest } from './restClient';
-import { isUnclear, markTold } from './restError';
+import { isSame } from './isSame';
+import { isGone, isUnclear, markTold } from './restError';
 
-interface Change<T, Reply> {
-  /** What the form has shown of the record. */
+/**
+ * How people are asked about each value of a form: by its label, and as they read it there. What belongs together, such
+ * as a start and its end, is one value. Nobody is asked about a `list`: rows are added to it and removed from it.
+ */
+export type Fields<T> = {
+  readonly [Name in keyof T]-?:
+    | Asked<T[Name]>
+    | (NonNullable<T[Name]> extends readonly unknown[] ? 'list' : never);
+};
+type Asked<Value> = readonly [
+  label: MessageEntry | string,
+  write: (value: Value) => string | null | undefined,
+];
+
+export const asText = (value?: string | number) => textOf(`${value ?? ''}`);
+export const asName = (row?: { readonly name?: string } | null) => row?.name;
+
+export const asFlag = (flag?: boolean | number) =>
+  getIntl().formatMessage(isSet(flag) ? Messages.yes : Messages.no);
+
+/** What people have seen of a record, and what they have touched since. */
+export interface Seen<T> {
   readonly shown: T;
-  /** What was touched since. */
-  readonly changes: Partial<NoInfer<T>>;
-  /** Reads the record as it is now, in the same shape. */
-  readonly read: () => Promise<T | undefined>;
-  /** Writes all of it. */
-  readonly write: (values: T) => Promise<Reply>;
+  readonly changes: Partial<T>;
+  /** What was sent without an answer. It may be recorded, or may yet be. */
+  readonly sent?: readonly T[];
 }
 
-/** For `read`, where the service has a call for the single record. */
-export const readAs =
-  <P extends Path, T>(path: P, query: QueryOf<P>, toValues: (record: NonNullable<ReplyOf<'GET', P>>) => T) =>
-  async () => {
-    const { data } = await getRequest(path, query, { quiet: true });
-    return data ? toValues(data) : undefined;
-  };
+/** The same with what `useEdits` adds. */
+export interface Edits<T> extends Seen<T> {
+  /** The checks of the form, for what is about to be written. */
+  readonly check?: (values: T) => boolean;
+  /** Takes what others have recorded into the form, where it doesn't count as touched. */
+  readonly show?: (seen: Seen<T>) => void;
+}
 
-/** Rows count by their ids, as some lists know more of them than others. */
-const keyOf = (value: unknown): string =>
-  JSON.stringify(value ?? '', (_, part) => (part?.id === undefined ? part : String(part.id)));
-/** Long texts come encoded, and some days with a time. */
-const plain = (value: unknown) => getDecodeUriContent(`${value ?? ''}`).replace(/ 00:00:00$/, '');
-const isSame = (one: unknown, other: unknown) =>
-  typeof one === 'object' ? keyOf(one) === keyOf(other) : isSameText(plain(one), plain(other));
+interface Change<T, Kept> extends Edits<T> {
+  readonly fields: Fields<T>;
+  /** Reads the record as it is now. */
+  readonly read: () => Promise<Kept | undefined>;
+  readonly toValues: (kept: Kept) => T;
+  /** Writes all of it, and resolves to the record if the service answers with it. */
+  readonly write: (values: T, kept: Kept) => Promise<Kept | undefined>;
+  /** Something else is sent along, such as files, and goes out even if none of the values do. */
+  readonly hasMore?: boolean;
+}
 
-/** A value as people read it. */
-function write(value: unknown): string {
-  if (typeof value === 'object' && value) {
-    const { name } = value as { readonly name?: string };
-    return name ?? Object.values(value).map(write).filter(Boolean).join(', ');
+/** People have left to others all that they had changed. They know it, so nobody is told. */
+export class LeftToOthers extends Error {
+  constructor() {
+    super('Nothing is left to be changed');
+    markTold(this);
   }
-  const text = plain(value);
-  const [day, time] = /^\d{4}-\d\d-\d\d( \d\d:\d\d)?/.exec(text) ?? [];
-  return day ? formatWithShopFormats(text).format(time ? 'HH:mm DD/MM/YYYY' : 'DD/MM/YYYY') : textOf(text);
 }
 
-function askToReplace(now: string) {
+const namesOf = <T extends object>(part: Partial<T>) => Object.keys(part) as (keyof T)[];
+
+type Rows = readonly unknown[] | undefined;
+const has = (rows: Rows, row: unknown) => rows?.some(one => isSame(one, row)) ?? false;
+
+/** The list as it is now, with what was added to a list that people know, and without what was removed from one. */
+function joinLists(now: Rows = [], known: readonly Rows[], changed: Rows = []) {
+  const left = now.filter(row => has(changed, row) || !known.some(rows => has(rows, row)));
+  const added = changed.filter(row => !has(left, row) && !known.every(rows => has(rows, row)));
+  return [...left, ...added];
+}
+
+function askToReplace<T>(fields: Fields<T>, name: keyof T, values: T) {
   const { formatMessage } = getIntl();
+  const [label, write] = fields[name] as Asked<T[keyof T]>;
+  const called = typeof label === 'string' ? label : formatMessage(label);
+  const now = `${called}: ${write(values[name]) || '–'}`;
   return askWhether({
     title: formatMessage(Messages.announcement),
     content: formatMessage(Messages.recorded_meanwhile, { now }),
@@ -60,47 +90,69 @@ function askToReplace(now: string) {
   });
 }
 
-/** What is recorded now, and what is to replace it. Asks again if it has changed while people read. */
-async function settle<T extends object>(
-  change: Change<T, unknown>,
-  agreed?: string,
-): Promise<{ readonly now: T; readonly changes: Partial<T> }> {
-  const { shown, changes, read } = change;
-  const now = await read();
-  if (!now) throw new NotSent(getIntl().formatMessage(Messages.something_wrong));
-  const fields = Object.keys(changes) as (keyof T)[];
-  const newer = fields.filter(
-    field => !isSame(now[field], shown[field]) && !isSame(now[field], changes[field]),
-  );
-  // What an id stands for has its name beside it: "branch_id" and "branch_obj".
-  const nameOf = (field: keyof T) => `${String(field)}`.replace(/_ids?$/, '_obj') as keyof T;
-  const told = newer.map(field => write(now[nameOf(field)] ?? now[field]) || '–').join('\n');
-  if (!told || told === agreed) return { now, changes };
-  if (await withoutSpinner(() => askToReplace(told))) return settle(change, told);
-  const left = Object.entries(changes).filter(([field]) => !newer.includes(field as keyof T));
-  if (!left.length) throw markTold(new Error('Nothing is left to be changed'));
-  return settle({ ...change, changes: Object.fromEntries(left) as Partial<T> });
+/** Reads the record until nobody else has changed what is to be written, or people have decided about it. */
+async function settle<T extends object, Kept>(change: Change<T, Kept>) {
+  const { fields, read, toValues, show, hasMore, sent = [] } = change;
+  let { shown, changes } = change;
+  for (;;) {
+    const kept = await read().catch(error => {
+      if (!isGone(error)) throw error;
+    });
+    if (!kept) throw new NotSent(getIntl().formatMessage(Messages.no_longer_there));
+    const now = toValues(kept);
+    const known = [shown, ...sent];
+    const left = { ...changes };
+    let isAsked = false;
+    for (const name of namesOf(changes)) {
+      if (fields[name] === 'list') {
+        const lists = known.map(one => one[name] as Rows);
+        left[name] = joinLists(now[name] as Rows, lists, changes[name] as Rows) as T[keyof T];
+      } else if (![...known, changes].some(one => isSame(one[name], now[name]))) {
+        isAsked = true;
+        if (!(await withoutSpinner(() => askToReplace(fields, name, now)))) delete left[name];
+      }
+    }
+    if (!isAsked) return { kept, now, changes: left };
+    [shown, changes] = [now, left];
+    show?.({ shown, changes, sent });
+    if (!namesOf(changes).length && !hasMore) throw new LeftToOthers();
+  }
 }
 
 /**
- * Changes a record of which the service only takes all at once, and which others may have changed since the form opened.
- * It is read again just before: what nobody has touched here stays as it is by now, and people are asked before anything
- * newer than what they have seen is replaced. If no clear answer comes, it is read once more, and `reply` is missing if
- * all that was entered is recorded then. `values` is what the record holds now.
+ * Changes a record of which the service only takes all at once, and which others may have changed since the form opened:
+ *
+ * 1. It is read again just before. What nobody has touched here stays as it is by now.
+ * 2. Where others have changed the same value, people choose, and what they leave to others shows in the form.
+ * 3. What comes out of that has to pass the checks of the form, as nobody may have seen it together.
+ * 4. If no clear answer comes, the record tells whether it was written.
+ *
+ * Resolves to what is recorded now, with the record itself if the service has told it.
  */
-export async function changeRecord<T extends object, Reply>(
-  change: Change<T, Reply>,
-): Promise<{ readonly values: T; readonly reply?: Reply }> {
-  const { now, changes } = await settle(change);
+export async function changeRecord<T extends object, Kept>(
+  change: Change<T, Kept>,
+): Promise<{ readonly values: T; readonly kept?: Kept }> {
+  const { read, toValues, write, check, show, hasMore, sent = [] } = change;
+  const { kept, now, changes } = await settle(change);
   const values = { ...now, ...changes };
+  if (check && !check(values)) {
+    show?.({ shown: now, changes, sent });
+    throw new NotSent(getIntl().formatMessage(Messages.changed_meanwhile));
+  }
+  let stored: Kept | undefined;
   try {
-    return { values, reply: await change.write(values) };
+    stored = await write(values, kept);
   } catch (error) {
-    const stored = isUnclear(error) ? await change.read().catch(() => undefined) : undefined;
-    const isStored = (field: string) => isSame(stored?.[field as keyof T], values[field as keyof T]);
-    if (!stored || !Object.keys(changes).every(isStored)) throw error;
+    if (!isUnclear(error)) throw error;
+    stored = hasMore ? undefined : await read().catch(() => undefined);
+    const found = stored && toValues(stored);
+    if (!found || !namesOf(changes).every(name => isSame(found[name], values[name]))) {
+      show?.({ shown: now, changes, sent: [...sent, values] });
+      throw error;
+    }
     // It may still say that the network is too slow.
     closeNotice();
-    return { values: stored };
   }
+  show?.({ shown: values, changes: {} });
+  return { values, kept: stored };
 }

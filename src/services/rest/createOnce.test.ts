@@ -1,20 +1,15 @@
-import dayjs from 'dayjs';
 import { createStore } from 'redux';
 import { clearTokens, getSession, setApiToken } from '@/services/session';
 import { setStore } from '@/services/store';
 import { type Id, rootReducer } from '@/state';
-import { placeOf } from '@/ui/requests/placeOf';
-import type { RequestPath } from '@/ui/requests/useRequestSubmission';
-import { createCompany, type Member } from '../../../dev/service/company';
 import { PAGE } from '../../../dev/service/pages';
-import { samples } from '../../../dev/service/requests/samples';
 import { useStandIn } from '../../../tests/standIn';
-import { askWhether } from '../notices/ask';
+import { askWhich } from '../notices/ask';
 import { createOnce } from './createOnce';
-import { getRequest, postRequest, readPage } from './restClient';
+import { postRequest } from './restClient';
 
-jest.mock('../notices/ask', () => ({ askWhether: jest.fn() }));
-const answer = jest.mocked(askWhether);
+jest.mock('../notices/ask', () => ({ askWhich: jest.fn() }));
+const answer = jest.mocked(askWhich);
 const asked = () => answer.mock.calls.map(([{ content }]) => String(content));
 
 const service = useStandIn();
@@ -26,69 +21,23 @@ beforeEach(async () => {
 });
 afterAll(clearTokens);
 
-const paths: Readonly<Record<string, RequestPath>> = {
-  onleave: 'onleave/add',
-  overtime: 'allowance/add-employee-overtime',
-  meal: 'request/create-meal-request',
-};
-
-test('a request of any type is made once if its answer is lost, and people are asked if it never arrived', async () => {
-  const company = createCompany();
-  const [member] = company.members;
-  const ends: unknown[] = [];
-  for (const [type, toSent] of Object.entries(samples)) {
-    const path = paths[type] ?? 'request/make-request';
-    const sent = { type, ...toSent({ company, member: member as Member, day: dayjs() }) };
-    const create = () => createOnce(path, sent, placeOf(sent, path));
-    await service.next(`POST ${path}`, { lose: 'reply' });
-    const { data } = await create();
-    const before = asked().length;
-    await service.next(`POST ${path}`, { lose: 'request' });
-    await expect(create()).rejects.toThrow('Not sent again');
-    ends.push([type, Boolean(data), before, asked().length]);
-  }
-  expect(ends).toEqual(Object.keys(samples).map((type, at) => [type, true, at, at + 1]));
-});
-
-test('another request of that type is named, and no answer; one that was decided since is', async () => {
-  await setApiToken(service.tokens('employee').api_token);
-  const LIST = 'GET request/list-request';
-  const path = 'request/make-request';
-  const toBody = (reason: string) => ({ type: 'quit-work', date: '2027-02-01', reason }) as const;
-  const create = (reason: string) => createOnce(path, toBody(reason), placeOf(toBody(reason), path));
-  await service.next(`POST ${path}`, { lose: 'request' });
-  await expect(create('Về quê')).rejects.toThrow('Not sent again');
-  await postRequest(path, toBody('Đi học'));
-  await expect(create('Về quê')).rejects.toThrow('Not sent again');
-  expect(asked().at(-1)).toContain('Đi học');
-
-  answer.mockResolvedValueOnce(true);
-  await service.next(`POST ${path}`, { lose: 'reply' });
-  await service.next(LIST, { delay: 1, times: 9 });
-  await service.next(LIST, { lose: 'request' });
-  await expect(create('Về quê')).rejects.toThrow('Network request failed');
-  const { data } = await getRequest('request/list-request', { status: 0, type: 'quit-work', my_request: 1 });
-  const [{ id, type } = { id: '', type: '' }] = readPage(data).items;
-  await fetch(`${service.url}/api/v4/request/confirm-request`, {
-    method: 'POST',
-    headers: {
-      Authorization: `Bearer ${service.tokens('leadsBranch').api_token}`,
-      'Content-Type': 'application/json',
-    },
-    body: JSON.stringify({ id, type, status: -1 }),
-  });
-  answer.mockReset();
-  expect((await create('Về quê')).data).toMatchObject({ id, status: -1 });
-});
-
 const PARTS = 'task/list-sub-task';
 const CREATE = 'POST task/create';
 const lost = { lose: 'request' } as const;
 
 const add = async (title: string, task_id?: Id) =>
   (await postRequest('task/create', { title, task_id })).data?.id ?? '';
-const once = (task_id: Id, title: string) =>
-  createOnce('task/create', { title, task_id }, { path: PARTS, query: { task_id } });
+/** Titles tell them apart, unless `isVague` is set. */
+const once = (task_id: Id, title: string, isVague = false) =>
+  createOnce(
+    'task/create',
+    { title, task_id },
+    {
+      path: PARTS,
+      query: { task_id },
+      isSent: isVague ? undefined : task => task.title === title,
+    },
+  );
 const count = async (task_id: Id) =>
   (await service.calls(CREATE)).filter(({ fields }) => Object.fromEntries(fields).task_id === task_id).length;
 
@@ -112,6 +61,33 @@ test('what arrives while people are asked is not sent again', async () => {
   expect(await count(task_id)).toBe(2);
 });
 
+test('what others have added since is named, and no answer', async () => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, lost);
+  await expect(once(task_id, 'Kệ')).rejects.toThrow('Not sent again');
+  await add('Tủ', task_id);
+  await expect(once(task_id, 'Kệ')).rejects.toThrow('Not sent again');
+  expect(asked()).toEqual([
+    expect.stringContaining('is not in the list so far'),
+    expect.stringContaining('added since:\nTủ\nDo you want to send yours as well?'),
+  ]);
+  answer.mockResolvedValueOnce(true);
+  expect((await once(task_id, 'Kệ')).data?.title).toBe('Kệ');
+  expect(await count(task_id)).toBe(3);
+});
+
+test.each([
+  ['theirs', true, 1],
+  ['somebody else’s', false, 2],
+])('where nobody else can tell, people say whether a record is theirs: %s', async (_, isTheirs, records) => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, { lose: 'reply' });
+  answer.mockResolvedValueOnce(isTheirs);
+  expect((await once(task_id, 'Kệ', true)).data?.title).toBe('Kệ');
+  expect(asked()).toEqual([expect.stringContaining('added since:\nKệ\nIs it yours?')]);
+  expect(await count(task_id)).toBe(records);
+});
+
 test('what was changed since is sent only if people want both', async () => {
   const task_id = await add('Dọn kho');
   await service.next(CREATE, { lose: 'reply' });
@@ -123,6 +99,21 @@ test('what was changed since is sent only if people want both', async () => {
   answer.mockResolvedValueOnce(true);
   expect((await once(task_id, 'Tủ')).data?.title).toBe('Tủ');
   expect(asked()).toEqual(Array(2).fill(expect.stringContaining('has arrived by now')));
+});
+
+test('what is sent again hours later may be meant as a second one', async () => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, { lose: 'reply' });
+  await service.next(`GET ${PARTS}`, { delay: 1 });
+  await service.next(`GET ${PARTS}`, { status: 500 });
+  await expect(once(task_id, 'Kệ')).rejects.toThrow('Network request failed');
+  const later = Date.now() + 3 * 60 * 60_000;
+  const now = jest.spyOn(Date, 'now').mockReturnValue(later);
+  answer.mockResolvedValueOnce(true);
+  await once(task_id, 'Kệ');
+  now.mockRestore();
+  expect(asked()).toEqual([expect.stringContaining('has arrived by now')]);
+  expect(await count(task_id)).toBe(2);
 });
 
 test('nothing is sent while the list can’t be reached, and nothing is asked afterwards', async () => {

@@ -9,25 +9,25 @@ import { SwitchRow } from '../fields/SwitchRow';
 import { FormPage } from '../pages/FormPage';
 import { FormButton } from './FormButton';
 import { FormInput } from './FormInput';
+import { useEdits } from './useEdits';
 
 useDialogHost();
 
+const EMPTY = { name: '', shift: '', isNightly: false, isPaid: false };
+
 registerLoaded('FORM', ({ componentId }: { readonly componentId: string }) => {
-  const [name, setName] = useState('');
-  const [shift, setShift] = useState<string>();
-  const [isNightly, setNightly] = useState(false);
-  const [isPaid, setPaid] = useState(false);
-  const [saves, setSaves] = useState(0);
+  const { values, change, asksToClose, edits } = useEdits(EMPTY);
   const [isFolded, setFolded] = useState(false);
+  const save = () => edits.show?.({ shown: values, changes: {} });
   return (
-    <FormPage componentId={componentId} title="Form" saves={saves}>
-      {!isFolded && <FormInput label="Name" value={name} onChangeText={setName} />}
-      <FormButton label="Shift" value={shift} onPress={() => setShift('Night')} />
-      <CheckBox label="Paid" checked={isPaid} onToggle={setPaid} />
-      <SwitchRow label="Nightly" isOn={isNightly} onToggle={setNightly} />
-      <AppButton label="Load" onPress={() => setName('An')} />
+    <FormPage componentId={componentId} title="Form" asksToClose={asksToClose}>
+      {!isFolded && <FormInput label="Name" value={values.name} onChangeText={name => change({ name })} />}
+      <FormButton label="Shift" value={values.shift} onPress={() => change({ shift: 'Night' })} />
+      <CheckBox label="Paid" checked={values.isPaid} onToggle={isPaid => change({ isPaid })} />
+      <SwitchRow label="Nightly" isOn={values.isNightly} onToggle={isNightly => change({ isNightly })} />
+      <AppButton label="Load" onPress={() => change({ name: 'An' })} />
       <AppButton label="Fold" onPress={() => setFolded(true)} />
-      <AppButton label="Save" onPress={() => setSaves(saves + 1)} />
+      <AppButton label="Save" onPress={save} />
     </FormPage>
   );
 });
@@ -50,7 +50,7 @@ test.each<Case>([
     [() => press('Nightly', 'switch'), () => press('Nightly', 'switch')],
   ],
   ['with a text in a part that is folded', true, [() => type('B'), () => press('Fold')]],
-  ['that has been saved', false, [() => type('B'), () => press('Save'), () => press('Load')]],
+  ['that has been saved', false, [() => type('B'), () => press('Save')]],
   ['changed since it was saved', true, [() => type('B'), () => press('Save'), () => type('C')]],
 ])('a form %s asks before it closes: %s', async (_, asks, steps) => {
   act(() => navigation.push('second', { id: 'FORM', name: 'FORM' }));

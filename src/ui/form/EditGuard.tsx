@@ -5,11 +5,9 @@ import { Edited } from './useEdit';
 export interface Guarded {
   /**
    * Whether it asks before it closes. Unless told, it does once somebody has changed a field. False if nothing can
-   * get lost, or if the screen asks in its own words.
+   * get lost, which `useEdits` knows, or if the screen asks in its own words.
    */
   readonly asksToClose?: boolean;
-  /** `sent` of `useSubmit`, for a form that stays open when it has been saved. */
-  readonly saves?: number;
 }
 
 interface Props extends Guarded {
@@ -18,19 +16,14 @@ interface Props extends Guarded {
 }
 
 /** Around the fields of a form, so that one wrong press doesn't throw away what was entered. */
-export function EditGuard({ componentId, asksToClose, saves = 0, children }: Props) {
+export function EditGuard({ componentId, asksToClose, children }: Props) {
   // Those that have gone too: when their part of the form is folded, the form keeps their values.
   const [changed, setChanged] = useState<readonly string[]>([]);
-  const [known, setKnown] = useState(saves);
-  if (known !== saves) {
-    setKnown(saves);
-    setChanged([]);
-  }
   const tell = (field: string, isChanged: boolean) =>
     setChanged(held => {
       if (held.includes(field) === isChanged) return held;
       return isChanged ? [...held, field] : held.filter(other => other !== field);
     });
   useUnsaved(componentId, asksToClose ?? changed.length > 0);
-  return <Edited value={{ saves, tell }}>{children}</Edited>;
+  return <Edited value={{ tell }}>{children}</Edited>;
 }

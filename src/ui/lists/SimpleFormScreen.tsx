@@ -1,42 +1,72 @@
 import type { ReactNode } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/lists';
+import { asText, type Fields } from '@/services/rest/changeRecord';
+import type { Id } from '@/state';
 import { AppButton } from '../buttons/Button';
 import { FormInput } from '../form/FormInput';
 import { FormTextArea } from '../form/FormTextArea';
 import { useIntl } from '../intl';
 import { FormPage } from '../pages/FormPage';
-import { type Editable, type FormCalls, type SimpleFormProps, useSimpleForm } from './useSimpleForm';
+import { type FormCalls, type Shape, type SimpleFormProps, useSimpleForm } from './useSimpleForm';
 
-interface Props<T> extends SimpleFormProps<T>, FormCalls<T> {
+export interface Basics {
+  readonly name?: string;
+  readonly description?: string;
+}
+
+export const basicFields: Fields<Basics> = {
+  name: [Messages.name, asText],
+  description: [Messages.note, asText],
+};
+export const toBasics = ({ name, description }: Basics): Basics => ({ name, description });
+
+interface Props<T, V> extends SimpleFormProps<T>, FormCalls<T>, Shape<T, V> {
   /** The label of the name field. */
   readonly label?: string;
   /** Rows above the name field. */
-  readonly addition?: (change: (part: Partial<T>) => void) => ReactNode;
+  readonly addition?: (form: {
+    readonly values: V;
+    readonly change: (part: Partial<V>) => void;
+  }) => ReactNode;
 }
 
 /** A form for records that consist of a name and a note. */
-export function SimpleFormScreen<T extends Editable>({ label, addition, ...form }: Props<T>) {
+export function SimpleFormScreen<T extends { readonly id: Id }, V extends Basics>({
+  label,
+  addition,
+  ...opened
+}: Props<T, V>) {
   const { formatMessage } = useIntl();
-  const { item, isNew, busy, isRefused, button, change, confirmDelete } = useSimpleForm<T>(form);
+  const name = label ?? formatMessage(Messages.name);
+  const form = useSimpleForm({ ...opened, fields: { ...opened.fields, name: [name, asText] } });
+  const { values, isNew, busy, confirmDelete } = form;
+  const change = form.change as (part: Basics) => void;
   const deletion = (
     <AppButton borderedError disabled={busy} label={formatMessage(Common.delete)} onPress={confirmDelete} />
   );
   return (
-    <FormPage {...form} isRefused={isRefused} buttons={[button]} end={!isNew && deletion}>
-      {addition?.(change)}
+    <FormPage
+      componentId={opened.componentId}
+      title={opened.title}
+      asksToClose={form.asksToClose}
+      isRefused={form.isRefused}
+      buttons={[form.button]}
+      end={!isNew && deletion}
+    >
+      {addition?.(form)}
       <FormInput
         required
-        label={label ?? formatMessage(Messages.name)}
+        label={name}
         placeholder={formatMessage(Messages.enter_text)}
-        value={item.name ?? ''}
-        onChangeText={name => change({ name })}
+        value={values.name ?? ''}
+        onChangeText={typed => change({ name: typed })}
       />
       <FormTextArea
         rowSpan={4}
         label={formatMessage(Messages.note)}
         placeholder={formatMessage(Messages.please_type)}
-        value={item.description ?? ''}
+        value={values.description ?? ''}
         onChangeText={description => change({ description })}
       />
     </FormPage>

@@ -6,11 +6,16 @@ import { showBriefMessage } from '@/services/notices';
 import { FormEmployee } from '../form/FormEmployee';
 import { useIntl } from '../intl';
 import { FormPage } from '../pages/FormPage';
+import type { RequestBody } from './approvers';
+import type { Listed } from './listed';
 import type { Requester } from './useRequester';
 import { type RequestSubmitReply, type Submission, useRequestSubmission } from './useRequestSubmission';
 
-interface Props extends Omit<Submission, 'onCreated' | 'onSteps'> {
+interface Props<Body> extends Omit<Submission, 'toBody' | 'listed' | 'onCreated' | 'onSteps'> {
   readonly componentId: string;
+  /** Called for every attempt. */
+  readonly toBody: () => Body | Promise<Body>;
+  readonly listed: Listed<Body>;
   /** As the list of types calls it. */
   readonly type_obj?: { readonly label: string };
   /** If the form was opened without `type_obj`. */
@@ -27,7 +32,7 @@ interface Props extends Omit<Submission, 'onCreated' | 'onSteps'> {
 }
 
 /** The page of every form that creates a request. It closes once the request exists. */
-export function RequestForm({
+export function RequestForm<Body extends RequestBody>({
   componentId,
   type_obj,
   title,
@@ -37,7 +42,7 @@ export function RequestForm({
   requester,
   children,
   ...submission
-}: Props) {
+}: Props<Body>) {
   const { formatMessage } = useIntl();
   const { busy, send } = useRequestSubmission();
 

@@ -3,6 +3,8 @@ import { Messages } from '@/messages/requests';
 import { writeDate } from '@/services/dates';
 import { formatShiftHours, formatShiftTime } from '@/services/dates/shiftTimes';
 import type { ClockTimes, EmployeeRequest } from '@/state';
+import type { RequestFields } from './fields';
+import type { Listed } from './listed';
 import type { CardRows } from './RequestCard';
 
 type Shift = EmployeeRequest['employee_shift_obj'];
@@ -23,6 +25,14 @@ export function listClockTimes(times: ClockTimes, shift: Shift, isMarked = true)
 
 export const formatClockTimes = (...shown: Parameters<typeof listClockTimes>) =>
   listClockTimes(...shown).join(' - ');
+
+/** By what one correction of the same shift is told from another. */
+export const listedCorrection: Listed<RequestFields['employee-shift']> = {
+  employee_shift_id: ({ employee_shift_obj }) => employee_shift_obj?.id,
+  checkin_time: ({ checkin_datetime }) => checkin_datetime,
+  checkout_time: ({ checkout_datetime }) => checkout_datetime,
+  reason: true,
+};
 
 export function correctionRows({ employee_shift_obj: shift, ...request }: EmployeeRequest): CardRows {
   if (!shift) return [];

@@ -5,14 +5,15 @@ import { Form } from '@/platform/files/form';
 import { gotoRoute } from '@/services/navigation';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner, showSystemConfirm } from '@/services/notices/overlays';
-import { createOnce, type Place } from '@/services/rest/createOnce';
+import { createOnce } from '@/services/rest/createOnce';
 import type { BodyOf, Path } from '@/services/rest/endpoints';
+import type { Place } from '@/services/rest/newRows';
 import { isSet } from '@/state/rows';
 import { tellCreated } from '../stored';
 import { useSubmit } from '../useSubmit';
 import { type ApprovalStep, type RequestBody, wishOf } from './approvers';
 import { type ExistingLeave, KnownLeave } from './KnownLeave';
-import { placeOf } from './placeOf';
+import { type AnyListed, toPlace } from './listed';
 
 type Flag = number | string;
 
@@ -44,6 +45,10 @@ export interface Submission {
   /** Called for every attempt. */
   readonly toBody: () => RequestBody | Promise<RequestBody>;
   readonly timeoutMs?: number;
+  /** Under which the list of requests shows it, if the body doesn't say. */
+  readonly type?: string;
+  /** That of the form. Without it, people are asked about all that is new after a lost answer. */
+  readonly listed?: AnyListed;
   /** Where it appears, if not in the list of requests. */
   readonly place?: Place<Path>;
   readonly onCreated: (created: RequestSubmitReply) => void;
@@ -89,13 +94,19 @@ export function useRequestSubmission() {
   const { busy, submit } = useSubmit();
 
   function send({ api = 'request/make-request', toBody, timeoutMs, place, ...then }: Submission) {
+    const { type, listed } = then;
     async function post(more?: object): Promise<Sent> {
       const body = await toBody();
       const param = more && !(body instanceof Form) ? { ...body, ...more } : body;
       const options = { timeoutMs, content: wishOf(param) };
       // Each form is held to the fields of its type.
       const fields = param as BodyOf<'POST', RequestPath>;
-      const { data } = await createOnce(api, fields, place ?? placeOf(param, api), options);
+      const { data } = await createOnce(
+        api,
+        fields,
+        place ?? toPlace({ body: param, type, listed }),
+        options,
+      );
       return { param, reply: data ?? {} };
     }
     /** Undefined if the user doesn't want the same leave twice. */
@@ -109,7 +120,7 @@ export function useRequestSubmission() {
     function askForApprovers(param: RequestBody, reply: RequestSubmitReply) {
       const { steps = [] } = reply;
       if (then.onSteps) return then.onSteps(steps);
-      const second = { api, param, place, ...then.toSecond?.(reply, param) };
+      const second = { api, param, type, listed, place, ...then.toSecond?.(reply, param) };
       gotoRoute('MODAL_CHOOSE_APPROVER', { ...second, steps, timeoutMs, callbackRequest: then.onCreated });
     }
     return submit(create, {

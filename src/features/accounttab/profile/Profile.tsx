@@ -14,14 +14,14 @@ import { useProfile } from './useProfile';
 export default function Profile({ componentId }: PropsOf<'LOGIN_PROFILE'>) {
   const { formatMessage } = useIntl();
   const profile = useProfile();
-  const { onSave, busy, sent } = profile;
+  const { onSave, busy, asksToClose } = profile;
   const save = { label: formatMessage(Common.save), disabled: busy, onPress: () => onSave?.() };
   return (
     <FormPage
       componentId={componentId}
       title={formatMessage(Messages.edit_info)}
       buttons={onSave ? [save] : []}
-      saves={sent}
+      asksToClose={asksToClose}
     >
       <ProfilePicture />
       <Loaded load={profile.record}>

@@ -1,35 +1,47 @@
-import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
+import { writeDate } from '@/services/dates';
 import { toSaveBody } from '@/services/employees/saveBody';
 import { valuesOf } from '@/services/employees/values';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
-import { changeRecord, readAs } from '@/services/rest/changeRecord';
+import { asText, changeRecord, type Fields } from '@/services/rest/changeRecord';
+import { readFrom } from '@/services/rest/readFrom';
 import { postRequest } from '@/services/rest/restClient';
 import { isDemoAccount, isUserManager, showDemoAccountAlert } from '@/services/session/roles';
 import { actions, type EmployeeDetail, selectors } from '@/state';
-import { useChecks } from '@/ui/form/useChecks';
+import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { tellStored } from '@/ui/stored';
 import { useRecord } from '@/ui/useRecord';
 import { useSubmit } from '@/ui/useSubmit';
+import { sexOf } from './sexOf';
 
 const PATH = 'employee/detail';
 
 type Editable = Pick<EmployeeDetail, 'name' | 'birthday' | 'sex' | 'address'>;
 
-const save = (user_id: string | undefined, shown: EmployeeDetail, changes: Editable) =>
-  changeRecord({
-    shown,
-    changes,
-    read: readAs(PATH, { user_id }, record => record),
-    write: record =>
-      postRequest('employee/update-employee', {
-        ...toSaveBody(valuesOf(record), record.shop_id, record),
-        sex: record.sex || '2',
-      }),
-  });
+const toValues = ({ name, birthday, sex, address }: Partial<EmployeeDetail>): Editable => ({
+  name,
+  birthday,
+  sex,
+  address,
+});
+
+const fields: Fields<Editable> = {
+  name: [Common.full_name, asText],
+  birthday: [Common.birthday, day => writeDate(day)],
+  sex: [Common.sex, sex => getIntl().formatMessage(sexOf({ sex }))],
+  address: [Common.address, asText],
+};
+
+async function write(values: Editable, record: EmployeeDetail) {
+  const changed = { ...record, ...values };
+  const body = { ...toSaveBody(valuesOf(changed), record.shop_id, changed), sex: values.sex || '2' };
+  await postRequest('employee/update-employee', body);
+  return changed;
+}
 
 /** The user's own employee record, of which managers may change some fields. */
 export function useProfile() {
@@ -38,23 +50,22 @@ export function useProfile() {
   const organization = useSelector(selectors.getUserOrganization);
   const user_id = useSelector(selectors.getUser)?._id;
   const record = useRecord(PATH, { user_id });
-  const [touched, setTouched] = useState<Editable>({});
-  const { busy, sent, submit } = useSubmit();
-  const shown = { ...record.data, ...touched };
-  const { errors, check } = useChecks({ name: !shown.name?.trim() });
+  const { edits, values, change, ...form } = useEdits(toValues(record.data ?? {}), ({ name }) => ({
+    name: !name?.trim(),
+  }));
+  const { busy, submit } = useSubmit();
 
   async function onSave() {
     if (isDemoAccount(organization)) return showDemoAccountAlert();
-    const opened = record.data;
-    if (!opened || !check()) return;
-    await submit(() => behindSpinner(save(user_id, opened, touched)), {
-      onSent({ values: { name, birthday, sex, address, email = '' } }) {
+    if (!form.check()) return;
+    const save = () => changeRecord({ ...edits, fields, read: readFrom(PATH, { user_id }), toValues, write });
+    await submit(() => behindSpinner(save()), {
+      onSent({ values: { name, birthday, sex, address }, kept: { email = '' } = {} }) {
         showBriefMessage(formatMessage(Common.success));
         const emails = [{ address: email }];
         dispatch(actions.updateUserInfoSuccess({ name, birthday, sex: sex || '2', address, emails }));
         // The home tab shows the name that the workplace has.
         dispatch(actions.fetchUserOrganization());
-        setTouched({});
         record.retry();
         tellStored('employee');
       },
@@ -64,11 +75,11 @@ export function useProfile() {
 
   return {
     record,
-    shown,
-    errors,
+    shown: { ...record.data, ...values },
+    errors: form.errors,
     busy,
-    sent,
-    edit: (changes: Editable) => setTouched({ ...touched, ...changes }),
+    asksToClose: form.asksToClose,
+    edit: change,
     onSave: isUserManager(organization) && record.data ? onSave : undefined,
   };
 }

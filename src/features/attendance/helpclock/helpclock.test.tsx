@@ -129,15 +129,15 @@ test('the scanner takes the next code once the answer was read, and closes when 
   await press('Scan QR');
   await waitFor(() => expect(openedScreen().name).toBe('SCAN_QRCODE'));
   const { onSuccess } = openedScreen().props as ScreenProps['SCAN_QRCODE'];
-  const body = { data: { user: { name: 'Bình' }, shift: { name: 'Ca tối' } } };
+  const body = { data: { user: { name: 'An' }, shift: { name: 'Ca tối' } } };
   await service.next(SCAN, { body });
   let taken: unknown;
-  act(() => void onSuccess('code of Bình'));
+  act(() => void onSuccess('code of An'));
   act(() => {
     taken = onSuccess('code of Châu');
   });
   expect(taken).toBe(false);
-  await screen.findByText(/Bình/);
+  await screen.findByText(/^Clock in: 16:58 Name: An/);
   await press('Continue');
   await service.next(SCAN, { body: { error_code: 400, message: 'Không có ca' } });
   act(() => void onSuccess('code of Dung'));

@@ -1,12 +1,14 @@
-import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/common';
 import { Form } from '@/platform/files/form';
-import { toShiftClock } from '@/services/dates/shiftTimes';
+import { formatShiftTime } from '@/services/dates/shiftTimes';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
-import { changeRecord, readAs } from '@/services/rest/changeRecord';
+import { changeRecord } from '@/services/rest/changeRecord';
+import { readFrom } from '@/services/rest/readFrom';
+import { markHarmless, markTold } from '@/services/rest/restError';
 import type { EmployeeShift, Id } from '@/state';
 import { useIntl } from '@/ui/intl';
-import { type ClockEdit, toClockEdit } from '@/ui/requests/clockEdit';
+import { toClockEdit, writeClocks } from '@/ui/requests/clockEdit';
 import { tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import { type HelpPath, postForOther, readHelper } from './postForOther';
@@ -60,65 +62,79 @@ async function toEditForm(form: Form, { user_id, branch_id }: HelpedShift) {
   return new Form([...form.parts, ...own]);
 }
 
+const events = { checkin: Messages.clock_in, checkout: Messages.clock_out } as const;
+
+/** Leaving the question for a photo is no failure, but nothing is recorded then. */
+async function record(path: HelpPath, form: Form) {
+  if (!(await postForOther(path, form))) throw markTold(markHarmless(new Error('Refused')));
+}
+
+const readShift = ({ id }: EmployeeShift) => readFrom('shift/detail-employee-shift', { id });
+
+/** The employee, or another manager, may have recorded a time since the list was read. */
+function writeTime(tick: Tick, time: string) {
+  const { shift, event } = tick;
+  const name = `${event}_time` as const;
+  return changeRecord({
+    shown: { time: shift[name] },
+    changes: { time },
+    fields: { time: [events[event], now => formatShiftTime(now, shift)] },
+    read: readShift(shift),
+    toValues: now => ({ time: now[name] }),
+    async write(_, now) {
+      const path = time ? 'shift/check-in-out-shift' : 'shift/uncheckin-uncheckout-shift';
+      await record(path, await toTickForm(tick, time));
+      return { ...now, [name]: time };
+    },
+  });
+}
+
 /** Writes, removes and corrects the clock times of others: one at a time, and told if it fails. */
 export function useHelpClock() {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
 
-  /** Sends whatever the service may refuse until there is a photo. */
-  const post = (path: HelpPath, toForm: () => Promise<Form>, onAccepted: () => unknown) =>
-    submit(async () => postForOther(path, await toForm()), {
-      onSent: accepted => accepted && onAccepted(),
-    });
-
-  /** The employee, or another manager, may have recorded a time since the list was read. */
-  const change = (
-    path: 'shift/check-in-out-shift' | 'shift/uncheckin-uncheckout-shift',
-    { shift }: HelpedShift,
-    changes: Partial<ClockEdit>,
-    toForm: (clocks: ClockEdit) => Promise<Form>,
-    onAccepted: () => unknown,
-  ) => {
-    const changing = () =>
-      changeRecord({
-        shown: toClockEdit(shift),
-        changes,
-        read: readAs('shift/detail-employee-shift', { id: shift.id }, now =>
-          toClockEdit({ ...now, timezone: shift.timezone }),
-        ),
-        write: async clocks => Boolean(await postForOther(path, await toForm(clocks))),
+  /** For the form in which times are corrected. */
+  const saveFrom =
+    (helped: HelpedShift): PropsOf<'WORK_DAY_EDIT'>['callback'] =>
+    (toForm, formId, edits) => {
+      const { shift } = helped;
+      const save = () =>
+        changeRecord({
+          ...edits,
+          fields: { clocks: [Messages.time, clocks => writeClocks(clocks, shift)] },
+          read: readShift(shift),
+          toValues: now => ({ clocks: toClockEdit({ ...now, timezone: shift.timezone }) }),
+          async write({ clocks }) {
+            await record('shift/check-in-out-shift', await toEditForm(await toForm(clocks), helped));
+            return undefined;
+          },
+        });
+      return submit(save, {
+        onSent() {
+          showBriefMessage(formatMessage(Messages.Edit_success));
+          back(formId);
+          tellStored('employeeShift');
+        },
+        isRepeatable: true,
       });
-    return submit(changing, {
-      onSent: ({ reply: isAccepted = true }) => isAccepted && onAccepted(),
-      isRepeatable: true,
-    });
-  };
+    };
+
   return {
     busy,
-    post,
+    saveFrom,
+    /** Sends whatever the service may refuse until there is a photo. */
+    post: (path: HelpPath, toForm: () => Promise<Form>, onAccepted: () => unknown) =>
+      submit(async () => postForOther(path, await toForm()), {
+        onSent: accepted => accepted && onAccepted(),
+      }),
     /** Records this time, as the service writes it. Without one, the recorded time is removed. */
     tick: (tick: Tick, time = '') =>
-      change(
-        time ? 'shift/check-in-out-shift' : 'shift/uncheckin-uncheckout-shift',
-        tick,
-        { [tick.event]: time && toShiftClock(time, tick.shift.timezone) },
-        () => toTickForm(tick, time),
-        () => tellStored('employeeShift', { ...tick.shift, [`${tick.event}_time`]: time }),
-      ),
-    /** For the form in which times are corrected. */
-    saveFrom:
-      (helped: HelpedShift): PropsOf<'WORK_DAY_EDIT'>['callback'] =>
-      (toForm, formId, changes) =>
-        change(
-          'shift/check-in-out-shift',
-          helped,
-          changes,
-          async clocks => toEditForm(await toForm(clocks), helped),
-          () => {
-            showBriefMessage(formatMessage(Common.Edit_success));
-            back(formId);
-            tellStored('employeeShift');
-          },
-        ),
+      submit(() => writeTime(tick, time), {
+        onSent({ kept: { checkin_time, checkout_time } = tick.shift }) {
+          tellStored('employeeShift', { ...tick.shift, checkin_time, checkout_time });
+        },
+        isRepeatable: true,
+      }),
   };
 }

@@ -4,10 +4,13 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/helpClock';
 import { Messages as Lists } from '@/messages/lists';
 import { Form } from '@/platform/files/form';
+import { formatShiftTime } from '@/services/dates/shiftTimes';
 import { back, getComponentId, gotoRoute } from '@/services/navigation';
 import { askWhether } from '@/services/notices/ask';
 import { explainFailure } from '@/services/notices/failures';
+import { behindSpinner } from '@/services/notices/overlays';
 import { showFailure } from '@/services/notices/serviceAlerts';
+import { getRequest } from '@/services/rest/restClient';
 import { isUnclear, RestError } from '@/services/rest/restError';
 import { tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
@@ -28,10 +31,21 @@ async function toForm(shift: ChosenShift, code: string) {
   ]);
 }
 
+/** The answer doesn't tell whether it was a clock-in or a clock-out, but their shift does. */
+async function readTime({ shift_key }: ChosenShift, name = '') {
+  const query = { is_help_check_shift: 1, is_from_admin: 1, shift_key, 'filter[name]': name };
+  const { data } = await getRequest('employee/on-working', query, { quiet: true });
+  const [row, ...namesakes] = data?.items?.filter(({ employee }) => employee?.name === name) ?? [];
+  if (!row?.checkin_time || namesakes.length) return;
+  const label = getIntl().formatMessage(row.checkout_time ? Common.clock_out : Common.clock_in);
+  return `${label}: ${formatShiftTime(row.checkout_time || row.checkin_time, row)}`;
+}
+
 /** Whether to go on with the next code. */
-function tellClocked({ user, shift }: ClockedByCode = {}) {
+async function tellClocked(chosen: ChosenShift, { user, shift }: ClockedByCode = {}) {
   const { formatMessage } = getIntl();
   const lines = [
+    await behindSpinner(readTime(chosen, user?.name)).catch(() => undefined),
     user?.name && `${formatMessage(Lists.name)}: ${user.name}`,
     shift?.name && `${formatMessage(Common.shift_name)}: ${shift.name}`,
   ];
@@ -63,7 +77,7 @@ export function useScanning(chosen: ChosenShift | undefined, choose: () => Promi
     await submit(send, {
       async onSent(accepted) {
         if (accepted) tellStored('employeeShift');
-        goesOn = accepted ? await tellClocked(accepted.data) : true;
+        goesOn = accepted ? await tellClocked(shift, accepted.data) : true;
       },
       // The next code waits until this was read.
       onRefused: error => showFailure({ content: explainFailure(error) }),

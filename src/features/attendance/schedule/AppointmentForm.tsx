@@ -35,8 +35,9 @@ interface Props {
 
 export function AppointmentForm({ appointment, onChange }: Props) {
   const { formatMessage } = useIntl();
-  const { title, date, isAllDay, start, end, people, color, note, address, point } = appointment;
-  const time = { mode: 'time', format: 'HH:mm' } as const;
+  const { title, time, people, color, note, place } = appointment;
+  const changeTime = (part: Partial<Appointment['time']>) => onChange({ time: { ...time, ...part } });
+  const clock = { mode: 'time', format: 'HH:mm' } as const;
   return (
     <>
       <FormInput
@@ -47,9 +48,9 @@ export function AppointmentForm({ appointment, onChange }: Props) {
       />
       <FormDatePicker
         label={formatMessage(Common.date)}
-        date={date}
+        date={time.date}
         outputFormat="YYYY-MM-DD"
-        onDateChange={day => onChange({ date: day })}
+        onDateChange={date => changeTime({ date })}
       />
       <FormEmployees selected={people} onSelect={chosen => onChange({ people: chosen })} />
       <FormChoice<Color>
@@ -64,22 +65,22 @@ export function AppointmentForm({ appointment, onChange }: Props) {
       />
       <SwitchRow
         label={formatMessage(Common.is_all_day)}
-        isOn={isAllDay}
-        onToggle={isOn => onChange({ isAllDay: isOn })}
+        isOn={time.isAllDay}
+        onToggle={isAllDay => changeTime({ isAllDay })}
       />
-      {!isAllDay && (
+      {!time.isAllDay && (
         <>
           <FormDatePicker
-            {...time}
+            {...clock}
             label={formatMessage(Common.start_time)}
-            date={start}
-            onDateChange={text => onChange({ start: text })}
+            date={time.start}
+            onDateChange={start => changeTime({ start })}
           />
           <FormDatePicker
-            {...time}
+            {...clock}
             label={formatMessage(Common.end_time)}
-            date={end}
-            onDateChange={text => onChange({ end: text })}
+            date={time.end}
+            onDateChange={end => changeTime({ end })}
           />
         </>
       )}
@@ -92,12 +93,11 @@ export function AppointmentForm({ appointment, onChange }: Props) {
       <FormAddress
         label={formatMessage(Common.address)}
         placeholder={formatMessage(Lists.please_type)}
-        value={address}
-        // The pin belongs to the address that was there before.
-        onChangeText={text => onChange({ address: text, point: undefined })}
-        onPlace={(text, place) => onChange({ address: text, point: place })}
+        value={place.address}
+        onChangeText={address => onChange({ place: { address } })}
+        onPlace={(address, point) => onChange({ place: { address, point } })}
       />
-      <PointPicker point={point} onMove={place => onChange({ point: place })} />
+      <PointPicker point={place.point} onMove={point => onChange({ place: { ...place, point } })} />
     </>
   );
 }

@@ -12,12 +12,13 @@ import { useIntl } from '@/ui/intl';
 import { PointPicker } from '@/ui/map/PointPicker';
 import { Section } from '@/ui/Section';
 import { Text } from '@/ui/Text';
-import type { Appointment } from './appointment';
+import { type Appointment, writeTime } from './appointment';
 import { NoteText } from './NoteText';
 
 export function AppointmentView({ appointment }: { readonly appointment: Appointment }) {
   const { formatMessage } = useIntl();
-  const { title, date, isAllDay, start, end, people, color, note, address, point } = appointment;
+  const { title, time, people, color, note, place } = appointment;
+  const { address, point } = place;
   return (
     <>
       <Card>
@@ -29,13 +30,9 @@ export function AppointmentView({ appointment }: { readonly appointment: Appoint
         </View>
         <Fact
           label={formatMessage(Common.date)}
-          value={formatWithShopFormats(date).format('dddd, DD-MM-YYYY')}
+          value={formatWithShopFormats(time.date).format('dddd, DD-MM-YYYY')}
         />
-        <Fact
-          bold
-          label={formatMessage(Common.time)}
-          value={isAllDay ? formatMessage(Common.is_all_day) : `${start} - ${end}`}
-        />
+        <Fact bold label={formatMessage(Common.time)} value={writeTime(time)} />
         <Fact label={formatMessage(Common.staff)} value={people.map(({ name }) => name).join(', ')} />
       </Card>
       {note ? (

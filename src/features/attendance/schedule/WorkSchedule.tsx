@@ -3,55 +3,86 @@ import { useSelector } from 'react-redux';
 import { Messages as Places } from '@/messages/clockPlaces';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/workSchedule';
+import { dayjs } from '@/services/dates/dayjs';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
+import { changeRecord } from '@/services/rest/changeRecord';
 import { createOnce } from '@/services/rest/createOnce';
-import { postRequest } from '@/services/rest/restClient';
+import { getRequest, postRequest } from '@/services/rest/restClient';
 import { isUserManager } from '@/services/session/roles';
+import { getStore } from '@/services/store';
 import { selectors } from '@/state';
+import { isSameId } from '@/state/rows';
 import { AppButton } from '@/ui/buttons/Button';
+import { toDay } from '@/ui/calendar/period';
+import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { FormPage } from '@/ui/pages/FormPage';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
+import type { WorkScheduleItem } from '../props';
 import { AppointmentForm } from './AppointmentForm';
 import { AppointmentView } from './AppointmentView';
-import { type Appointment, toAppointment, toBody } from './appointment';
+import { fields, toAppointment, toBody } from './appointment';
+
+/** They are listed by day for each employee, and somebody may have put this one off, or taken people out. */
+async function readItem({ id, date, user_obj = [] }: WorkScheduleItem) {
+  const days = {
+    firstDay: toDay(dayjs(date).subtract(1, 'month')),
+    lastDay: toDay(dayjs(date).add(1, 'month')),
+  };
+  const { user_id } = selectors.getUserOrganization(getStore().getState()) ?? {};
+  for (const person of [...user_obj.map(one => one.id), user_id]) {
+    const { data } = await getRequest('work-schedule/list', { user_id: person, ...days }, { quiet: true });
+    const items = Object.values(data?.todo_list ?? {}).flat();
+    const found = items.find(item => isSameId(item.id, id));
+    if (found) return found;
+  }
+}
 
 /** An appointment of the company, which managers can change. Without one it is the form for a new one. */
 export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK_SCHEDULE'>) {
   const { formatMessage } = useIntl();
   const isManager = isUserManager(useSelector(selectors.getUserOrganization));
-  const [appointment, setAppointment] = useState(() => toAppointment(data));
+  const [opened] = useState(() => toAppointment(data));
+  const { values: appointment, change, asksToClose, edits } = useEdits(opened);
   const [isEditing, setEditing] = useState(!data);
   const { busy, submit } = useSubmit();
   const removal = useRemoval(componentId);
   const title = formatMessage(Messages.tasks);
-  const isNew = appointment.id === undefined;
-  const change = (part: Partial<Appointment>) => setAppointment(held => ({ ...held, ...part }));
 
-  function save() {
-    if (appointment.address && !appointment.point)
-      return showBriefMessage(formatMessage(Places.please_select_point));
-    const body = toBody(appointment);
-    const send = () =>
-      isNew ? createOnce('work-schedule/create', body) : postRequest('work-schedule/update', body);
-    return submit(() => behindSpinner(send()), {
-      onSent() {
-        showBriefMessage(formatMessage(isNew ? Common.Add_success : Common.update_success));
-        if (isNew) back(componentId);
-        else setEditing(false);
+  const update = (known: WorkScheduleItem) =>
+    changeRecord({
+      ...edits,
+      fields,
+      // Nothing lists it for somebody who is no longer among its people: the service decides then.
+      read: async () => (await readItem(known)) ?? known,
+      toValues: toAppointment,
+      async write(changed) {
+        await postRequest('work-schedule/update', { id: known.id, ...toBody(changed) });
+        return undefined;
       },
-      isRepeatable: !isNew,
+    });
+  function save() {
+    const { address, point } = appointment.place;
+    if (address && !point) return showBriefMessage(formatMessage(Places.please_select_point));
+    const send = () => (data ? update(data) : createOnce('work-schedule/create', toBody(appointment)));
+    return submit<unknown>(() => behindSpinner<unknown>(send()), {
+      onSent() {
+        showBriefMessage(formatMessage(data ? Common.update_success : Common.Add_success));
+        if (data) setEditing(false);
+        else back(componentId);
+      },
+      isRepeatable: Boolean(data),
     });
   }
   const remove = () =>
     removal.remove({
       name: appointment.title,
       path: 'work-schedule/delete',
-      body: { id: appointment.id },
+      body: { id: data?.id },
     });
 
   if (!isEditing)
@@ -64,14 +95,15 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
         <AppointmentView appointment={appointment} />
       </CardPage>
     );
-  const button = { label: formatMessage(isNew ? Common.create : Common.save), disabled: busy, onPress: save };
+  const button = { label: formatMessage(data ? Common.save : Common.create), disabled: busy, onPress: save };
   return (
     <FormPage
       componentId={componentId}
       title={title}
+      asksToClose={asksToClose}
       buttons={isManager ? [button] : []}
       end={
-        !isNew && (
+        data && (
           <AppButton
             borderedError
             disabled={busy || removal.busy}

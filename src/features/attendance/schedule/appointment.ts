@@ -1,55 +1,72 @@
+import { getIntl } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
+import { Messages } from '@/messages/workSchedule';
 import type { MapPoint } from '@/platform/map/types';
+import { writeDate } from '@/services/dates';
 import { dayjs } from '@/services/dates/dayjs';
-import type { Employee, Id } from '@/state';
+import { asText, type Fields } from '@/services/rest/changeRecord';
+import type { Employee } from '@/state';
 import { toDay } from '@/ui/calendar/period';
 import { toPoint } from '@/ui/map/points';
 import type { WorkScheduleItem } from '../props';
+import { nameColor } from './colors';
 
 /** An appointment while it is edited. */
 export interface Appointment {
-  readonly id?: Id;
   readonly title: string;
-  /** "YYYY-MM-DD" */
-  readonly date: string;
-  readonly isAllDay: boolean;
-  /** "HH:mm" */
-  readonly start: string;
-  readonly end: string;
+  readonly time: {
+    /** "YYYY-MM-DD" */
+    readonly date: string;
+    readonly isAllDay: boolean;
+    /** "HH:mm" */
+    readonly start: string;
+    readonly end: string;
+  };
   readonly people: readonly Employee[];
   readonly color: NonNullable<WorkScheduleItem['color']>;
   readonly note: string;
-  readonly address: string;
-  readonly point?: MapPoint;
+  /** The pin belongs to the address. */
+  readonly place: { readonly address: string; readonly point?: MapPoint };
 }
+
+export const writeTime = ({ isAllDay, start, end }: Appointment['time']) =>
+  isAllDay ? getIntl().formatMessage(Common.is_all_day) : `${start} - ${end}`;
+
+export const fields: Fields<Appointment> = {
+  title: [Common.title, asText],
+  time: [Common.time, time => `${writeTime(time)}, ${writeDate(time.date)}`],
+  people: 'list',
+  color: [Messages.color, nameColor],
+  note: [Lists.note, asText],
+  place: [Common.address, ({ address }) => address],
+};
 
 /** Without an item, an appointment that begins now. */
 export function toAppointment(item: Partial<WorkScheduleItem> = {}, now = dayjs()): Appointment {
   const time = now.format('HH:mm');
   return {
-    id: item.id,
     title: item.title ?? '',
-    date: item.date?.slice(0, 10) ?? toDay(now),
-    isAllDay: Boolean(item.is_all_day),
-    start: item.start_time || time,
-    end: item.end_time || time,
+    time: {
+      date: item.date?.slice(0, 10) ?? toDay(now),
+      isAllDay: Boolean(item.is_all_day),
+      start: item.start_time || time,
+      end: item.end_time || time,
+    },
     people: item.user_obj ?? [],
     color: item.color ?? { value: '#888888', name: 'Xám' },
     note: item.note ?? '',
-    address: item.address ?? '',
-    point: toPoint(item),
+    place: { address: item.address ?? '', point: toPoint(item) },
   };
 }
 
 /** The service takes a place only with its address and its position. */
-export const toBody = ({ id, title, date, people, note, color, ...appointment }: Appointment) => ({
-  ...(id !== undefined && { id }),
+export const toBody = ({ title, time, people, note, color, place }: Appointment) => ({
   title,
-  date,
+  date: time.date,
   user_ids: people.map(person => person.id),
   note,
   color,
-  ...(appointment.address && appointment.point && { ...appointment.point, address: appointment.address }),
-  ...(appointment.isAllDay
-    ? { is_all_day: 1 }
-    : { start_time: appointment.start, end_time: appointment.end }),
+  ...(place.address && place.point && { ...place.point, address: place.address }),
+  ...(time.isAllDay ? { is_all_day: 1 } : { start_time: time.start, end_time: time.end }),
 });

@@ -7,6 +7,7 @@ import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { usePages } from '@/ui/lists/usePages';
+import { listedCorrection } from '@/ui/requests/correction';
 import { useRequestSubmission } from '@/ui/requests/useRequestSubmission';
 import type { WorkDayDetailProps } from '../props';
 
@@ -36,6 +37,7 @@ export function useCorrections(
       callback: (toForm, formId) =>
         send({
           toBody: toForm,
+          listed: listedCorrection,
           onCreated() {
             showBriefMessage(formatMessage(Messages.update_success));
             back(formId);

@@ -14,6 +14,7 @@ import { toPoint } from '@/ui/map/points';
 import type { ClockPlace } from '../props';
 import { BranchRows } from './BranchRows';
 import { PlaceFormPage } from './PlaceFormPage';
+import type { PlaceValues } from './placeValues';
 import { StaffRows } from './StaffRows';
 import { usePlaceForm } from './usePlaceForm';
 
@@ -22,13 +23,15 @@ export default function LocationForm({ from_started_step, ...props }: PropsOf<'A
   const { formatMessage } = useIntl();
   const onCreated = () => from_started_step && void endTutorialStep(0);
   const form = usePlaceForm('location', { ...props, onCreated }, { radius: '150' });
-  const { item, isNew, change } = form;
-  const point = toPoint(item);
+  const { values, isNew, change } = form;
+  const { spot } = values;
+  const point = toPoint(spot);
+  const move = (part: Partial<PlaceValues['spot']>) => change({ spot: { ...spot, ...part } });
 
   // Whatever was chosen while the position was being found stays.
   const begin = useEffectEvent(
     ({ latitude, longitude }: Required<Pick<ClockPlace, 'latitude' | 'longitude'>>) => {
-      if (!point) change({ latitude, longitude });
+      if (!point) move({ latitude, longitude });
     },
   );
   useEffect(() => {
@@ -53,24 +56,24 @@ export default function LocationForm({ from_started_step, ...props }: PropsOf<'A
         required
         label={formatMessage(Lists.name)}
         placeholder={formatMessage(Lists.please_type)}
-        value={item.name ?? ''}
+        value={values.name ?? ''}
         onChangeText={name => change({ name })}
       />
       <FormAddress
         required
         label={formatMessage(Common.address)}
         placeholder={formatMessage(Lists.please_type)}
-        value={item.address ?? ''}
-        onChangeText={address => change({ address })}
-        onPlace={(address, place) => change({ address, ...place })}
+        value={spot.address ?? ''}
+        onChangeText={address => move({ address })}
+        onPlace={(address, place) => move({ address, ...place })}
       />
-      <PointPicker point={point} radius={Number(item.radius) || 0} onMove={change} />
+      <PointPicker point={point} radius={Number(spot.radius) || 0} onMove={move} />
       <FormInput
         label={formatMessage(Common.radius_m)}
         placeholder={formatMessage(Lists.please_type)}
         keyboardType="numeric"
-        value={String(item.radius ?? '')}
-        onChangeText={radius => change({ radius })}
+        value={String(spot.radius ?? '')}
+        onChangeText={radius => move({ radius })}
       />
       <BranchRows form={form} />
       <StaffRows form={form} />

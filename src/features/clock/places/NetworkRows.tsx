@@ -8,9 +8,10 @@ import type { PlaceForm } from './usePlaceForm';
 interface Props {
   readonly form: PlaceForm;
   readonly nameLabel: MessageEntry;
-  /** What holds the address by which the network is known. */
-  readonly field: 'bssid' | 'ip';
+  /** That of the address by which the network is known. */
   readonly label: string;
+  readonly value?: string;
+  readonly onChange: (typed: string) => void;
   readonly placeholder?: MessageEntry;
   /** Reads the network that the device is in. */
   readonly reading?: {
@@ -21,16 +22,16 @@ interface Props {
 }
 
 /** The name and the address of a network. */
-export function NetworkRows({ form, nameLabel, field, label, placeholder, reading }: Props) {
+export function NetworkRows({ form, nameLabel, label, value, onChange, placeholder, reading }: Props) {
   const { formatMessage } = useIntl();
-  const { item, change } = form;
+  const { values, change } = form;
   return (
     <>
       <FormInput
         required
         label={formatMessage(nameLabel)}
         placeholder={formatMessage(Lists.please_type)}
-        value={item.name ?? ''}
+        value={values.name ?? ''}
         onChangeText={name => change({ name })}
       />
       <FormInput
@@ -38,8 +39,8 @@ export function NetworkRows({ form, nameLabel, field, label, placeholder, readin
         label={label}
         placeholder={formatMessage(placeholder ?? Lists.please_type)}
         autoCapitalize="none"
-        value={item[field] ?? ''}
-        onChangeText={typed => change({ [field]: typed })}
+        value={value ?? ''}
+        onChangeText={onChange}
       />
       {reading && (
         <AppButton

@@ -28,6 +28,7 @@ export function PlaceFormPage({ componentId, title, form, check = () => true, ch
       title={title}
       buttons={[save]}
       end={!isNew && deletion}
+      asksToClose={form.asksToClose}
       isRefused={isRefused}
     >
       {children}

@@ -14,29 +14,29 @@ import { type PlaceFormProps, usePlaceForm } from './usePlaceForm';
 export default function QrForm(props: PlaceFormProps) {
   const { formatMessage } = useIntl();
   const form = usePlaceForm('qrcode', props);
-  const { item, change } = form;
-  const code = item.qrcode_data?.qrcode_id;
+  const { values, change } = form;
+  const code = props.item?.qrcode_data?.qrcode_id;
   return (
     <PlaceFormPage {...props} title="QR" form={form}>
-      {code ? <QrCode text={code} label={item.name ?? 'QR'} size={200} /> : null}
+      {code ? <QrCode text={code} label={values.name ?? 'QR'} size={200} /> : null}
       <FormInput
         required
         label={formatMessage(Messages.qr_name)}
         placeholder={formatMessage(Lists.please_type)}
-        value={item.name ?? ''}
+        value={values.name ?? ''}
         onChangeText={name => change({ name })}
       />
       <FormInput
         label={formatMessage(Messages.more_info)}
         placeholder={formatMessage(Lists.please_type)}
-        value={item.other_info ?? ''}
+        value={values.other_info ?? ''}
         onChangeText={other_info => change({ other_info })}
       />
       <BranchRows form={form} />
       <StaffRows form={form} />
       <SwitchRow
         label={formatMessage(Position.share_location)}
-        isOn={Boolean(item.is_location)}
+        isOn={Boolean(values.is_location)}
         onToggle={is_location => change({ is_location })}
       />
     </PlaceFormPage>

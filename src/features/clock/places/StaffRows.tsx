@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Messages } from '@/messages/clockPlaces';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
@@ -11,27 +10,26 @@ import { chooseEmployees, chooseRow } from '@/ui/questions';
 import type { PlaceForm } from './usePlaceForm';
 
 /** Narrows the place to a department or to some people. */
-export function StaffRows({ form: { item, change } }: { readonly form: PlaceForm }) {
+export function StaffRows({ form: { values, change } }: { readonly form: PlaceForm }) {
   const { formatMessage } = useIntl();
-  // The service names only their ids.
-  const [users, setUsers] = useState<readonly Employee[]>(() => item.user_ids?.map(id => ({ id })) ?? []);
+  const { branch, users = [] } = values;
   const isNamed = users.every(({ name }) => name);
   const department = formatMessage(Lists.department);
 
   function hasBranch() {
-    if (!item.branch_id) showBriefMessage(formatMessage(Lists.please_select_branch));
-    return Boolean(item.branch_id);
+    if (!branch) showBriefMessage(formatMessage(Lists.please_select_branch));
+    return Boolean(branch);
   }
   const askDepartment = async () =>
     hasBranch()
       ? chooseRow<Unit>(
           { title: department, api: 'department/list-departments', search: true },
-          item.department,
+          values.department,
         )
       : undefined;
   function askUsers() {
     hasBranch();
-    const selectedBranch = { id: item.branch_id };
+    const selectedBranch = { id: branch?.id };
     return chooseEmployees(users, { selectedBranch, is_only_branch: 1, showPositionFilterOnly: true });
   }
 
@@ -40,9 +38,9 @@ export function StaffRows({ form: { item, change } }: { readonly form: PlaceForm
       <FormQuestion<Unit>
         label={department}
         screen="PICKER"
-        value={item.department?.name}
+        value={values.department?.name}
         ask={askDepartment}
-        onSelect={chosen => change({ department_id: chosen.id, department: chosen })}
+        onSelect={chosen => change({ department: chosen })}
       />
       <FormQuestion<readonly Employee[]>
         label={formatMessage(Common.staff)}
@@ -56,10 +54,7 @@ export function StaffRows({ form: { item, change } }: { readonly form: PlaceForm
             : formatMessage(Messages.staff_count, { n: users.length })
         }
         ask={askUsers}
-        onSelect={chosen => {
-          setUsers(chosen);
-          change({ user_ids: chosen.map(({ id }) => id) });
-        }}
+        onSelect={chosen => change({ users: chosen })}
       />
     </>
   );

@@ -18,8 +18,9 @@ export default function WanIpForm(props: PlaceFormProps) {
       <NetworkRows
         form={form}
         nameLabel={Messages.wan_ip_name}
-        field="ip"
         label="WAN IP"
+        value={form.values.ip}
+        onChange={ip => form.change({ ip })}
         placeholder={Messages.please_input_wan_ip}
         reading={hasIpEcho() ? { label: Messages.get_current_wan_ip, busy, onPress: fill } : undefined}
       />

@@ -9,6 +9,7 @@ import { Text } from '@/ui/Text';
 import { BranchRows } from './BranchRows';
 import { NetworkRows } from './NetworkRows';
 import { PlaceFormPage } from './PlaceFormPage';
+import type { PlaceValues } from './placeValues';
 import { StaffRows } from './StaffRows';
 import { type PlaceFormProps, usePlaceForm } from './usePlaceForm';
 
@@ -21,12 +22,14 @@ const matches = [
 export default function WifiForm(props: PlaceFormProps) {
   const { formatMessage } = useIntl();
   const form = usePlaceForm('wifi', props);
-  const { item, change } = form;
+  const { values, change } = form;
+  const changeAccessPoint = (part: Partial<PlaceValues['accessPoint']>) =>
+    change({ accessPoint: { ...values.accessPoint, ...part } });
   const title = formatMessage(Messages.choose_timekeeping_type);
   async function fill() {
     const network = await readCurrentWifi();
     if (!network) return;
-    change(network);
+    change({ name: network.name, accessPoint: { ...values.accessPoint, bssid: network.bssid } });
     showBriefMessage(formatMessage(Messages.get_wifi_info_success));
   }
   return (
@@ -34,8 +37,9 @@ export default function WifiForm(props: PlaceFormProps) {
       <NetworkRows
         form={form}
         nameLabel={Messages.is_ssid}
-        field="bssid"
         label="BSSID"
+        value={values.accessPoint.bssid}
+        onChange={bssid => changeAccessPoint({ bssid })}
         reading={{ label: Messages.get_the_wifi_infomation, onPress: fill }}
       />
       <View role="radiogroup" aria-label={title} style={styles.matches}>
@@ -44,8 +48,8 @@ export default function WifiForm(props: PlaceFormProps) {
           <RadioButton
             key={value}
             label={formatMessage(label)}
-            selected={Number(item.is_both_bssid_ssid ?? 0) === value}
-            onPress={() => change({ is_both_bssid_ssid: value })}
+            selected={Number(values.accessPoint.is_both_bssid_ssid ?? 0) === value}
+            onPress={() => changeAccessPoint({ is_both_bssid_ssid: value })}
           />
         ))}
       </View>

@@ -5,6 +5,7 @@ import type { SimpleFormProps } from '@/ui/lists/useSimpleForm';
 import { useSimpleForm } from '@/ui/lists/useSimpleForm';
 import type { ClockPlace } from '../props';
 import { type PlaceKind, typeOf } from './kinds';
+import { placeShape } from './placeValues';
 
 export interface PlaceFormProps extends SimpleFormProps<ClockPlace> {
   readonly componentId: string;
@@ -19,8 +20,10 @@ export const usePlaceForm = (
   { onCreated, ...props }: PlaceFormProps,
   start?: Partial<ClockPlace>,
 ) =>
-  useSimpleForm<ClockPlace>({
+  useSimpleForm({
     ...props,
+    ...placeShape,
+    start,
     kind: 'clockPlace',
     onSaved(isNew) {
       showBriefMessage(getIntl().formatMessage(isNew ? Messages.Add_success : Messages.update_success));
@@ -28,9 +31,8 @@ export const usePlaceForm = (
     },
     paths,
     list: { path: 'wifi/list-wifi', query: typeOf(kind) },
-    toExtra: () => typeOf(kind),
+    toBody: values => ({ ...placeShape.toBody(values), ...typeOf(kind) }),
     removal: kind === 'location' ? typeOf(kind) : undefined,
-    start,
   });
 
 export type PlaceForm = ReturnType<typeof usePlaceForm>;

@@ -1,40 +1,56 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/news';
 import { back, type PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
-import { changeRecord, readAs } from '@/services/rest/changeRecord';
+import { asFlag, asName, asText, changeRecord, type Fields } from '@/services/rest/changeRecord';
 import { createOnce } from '@/services/rest/createOnce';
+import { isSame } from '@/services/rest/isSame';
+import { readFrom } from '@/services/rest/readFrom';
 import { postRequest } from '@/services/rest/restClient';
 import { isDemoAccount, showDemoAccountAlert } from '@/services/session/roles';
-import { isSameText } from '@/services/words/text';
 import { selectors, type Unit } from '@/state';
 import { isSet } from '@/state/rows';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormTextArea } from '@/ui/form/FormTextArea';
+import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { tellCreated, tellStored } from '@/ui/stored';
 import { useRecord } from '@/ui/useRecord';
 import { useSubmit } from '@/ui/useSubmit';
-import type { Information } from '../props';
+import type { AnnouncementRoom, Information } from '../props';
 import { readMessage } from './readMessage';
 
 const CATEGORIES = 'message/category-list';
 
-interface Draft {
+interface Values {
   readonly category?: Unit;
-  /** As it is stored, until somebody changes it. */
+  /** As people read it. */
   readonly message: string;
   readonly isPinned: boolean;
 }
 
-const toDraft = (post?: Information): Draft => ({
+const fields: Fields<Values> = {
+  category: [Common.type, asName],
+  message: [Common.content, asText],
+  isPinned: [Messages.pin, asFlag],
+};
+
+const toValues = (post?: Information): Values => ({
   category: post && { id: post.cat_id ?? '', name: post.cat_name },
-  message: post?.message ?? '',
+  message: post ? readMessage(post) : '',
   isPinned: isSet(post?.is_pin),
+});
+
+/** A text that nobody has touched goes back as it is stored. */
+const toBody = ({ category, message, isPinned }: Values, room: AnnouncementRoom, post?: Information) => ({
+  cat_id: category?.id,
+  message: post && message === readMessage(post) ? (post.message ?? '') : message,
+  is_pin: isPinned ? 1 : 0,
+  room_id: room.rid,
+  room_name: room.name,
 });
 
 /** Shows an announcement, or changes it. */
@@ -42,40 +58,35 @@ export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'AN
   const { announcement, viewOnly = false, room } = opened;
   const { formatMessage } = useIntl();
   const isDemo = isDemoAccount(useSelector(selectors.getUserOrganization));
-  const [changes, setChanges] = useState<Partial<Draft>>({});
-  const change = (part: Partial<Draft>) => setChanges(held => ({ ...held, ...part }));
   const categories = useRecord(CATEGORIES);
-  const draft = { ...toDraft(announcement), ...changes };
-  const category = draft.category ?? categories.data?.[0];
+  const { values, change, asksToClose, edits } = useEdits(toValues(announcement));
+  const category = values.category ?? categories.data?.[0];
   const { busy, submit } = useSubmit();
 
   function save() {
     if (isDemo) return showDemoAccountAlert();
-    const toBody = ({ category: chosen, message, isPinned }: Draft) => ({
-      cat_id: chosen?.id,
-      message,
-      is_pin: isPinned ? 1 : 0,
-      room_id: room.rid,
-      room_name: room.name,
-    });
-    const create = () =>
-      createOnce('message/message-add', toBody({ ...draft, category }), {
+    const create = async () => {
+      const { data } = await createOnce('message/message-add', toBody({ ...values, category }, room), {
         path: 'message/message-list',
-        isOwn: ({ message }) => isSameText(message, draft.message),
+        isSent: post => isSame(toValues(post), { ...values, category }),
+        nameOf: readMessage,
       });
-    const update = async (known: Information) => {
-      const { id } = known;
-      const { reply } = await changeRecord({
-        shown: toDraft(known),
-        changes,
-        read: readAs('message/detail', { id }, toDraft),
-        write: changed => postRequest('message/message-update', { id, ...toBody(changed) }),
+      return data;
+    };
+    const update = async ({ id }: Information) => {
+      const { kept } = await changeRecord({
+        ...edits,
+        fields,
+        read: readFrom('message/detail', { id }),
+        toValues,
+        write: async (changed, post) =>
+          (await postRequest('message/message-update', { id, ...toBody(changed, room, post) })).data,
       });
-      return reply;
+      return kept;
     };
     return submit(() => behindSpinner(announcement ? update(announcement) : create()), {
-      onSent(reply) {
-        (announcement ? tellStored : tellCreated)('post', reply?.data);
+      onSent(post) {
+        (announcement ? tellStored : tellCreated)('post', post);
         back(componentId);
       },
       isRepeatable: Boolean(announcement),
@@ -86,6 +97,7 @@ export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'AN
     <FormPage
       componentId={componentId}
       title={formatMessage(Messages.announcement)}
+      asksToClose={asksToClose}
       buttons={viewOnly ? [] : [button]}
     >
       <FormChoice<Unit>
@@ -98,13 +110,13 @@ export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'AN
       <FormTextArea
         label={formatMessage(Common.content)}
         disabled={viewOnly}
-        value={changes.message ?? readMessage(draft)}
+        value={values.message}
         onChangeText={message => change({ message })}
       />
       {!viewOnly && (
         <CheckBox
           label={formatMessage(Messages.pin)}
-          checked={draft.isPinned}
+          checked={values.isPinned}
           onToggle={isPinned => change({ isPinned })}
         />
       )}

@@ -5,20 +5,20 @@ import { theme } from '@/theme';
 import { FormEmployees } from '@/ui/form/FormEmployee';
 import { FormUnits } from '@/ui/form/FormUnit';
 import { useIntl } from '@/ui/intl';
-import type { Draft } from './postBody';
+import type { PostValues } from './postValues';
 
 interface Props {
-  readonly draft: Draft;
-  readonly change: (part: Partial<Draft>) => void;
+  readonly values: PostValues;
+  readonly change: (part: Partial<PostValues>) => void;
   readonly errors: { readonly region?: string; readonly branch?: string };
   /** What the author's own role demands. */
   readonly isRequired: { readonly region: boolean; readonly branch: boolean };
 }
 
 /** Whom a post is for: everybody, unless something is chosen. */
-export function Audience({ draft, change, errors, isRequired }: Props) {
+export function Audience({ values, change, errors, isRequired }: Props) {
   const { formatMessage } = useIntl();
-  const ofRegions = draft.regions.map(({ id }, at) => [`region_ids[${at}]`, id]);
+  const ofRegions = values.regions.map(({ id }, at) => [`region_ids[${at}]`, id]);
   return (
     <View style={styles.box}>
       <FormUnits
@@ -27,7 +27,7 @@ export function Audience({ draft, change, errors, isRequired }: Props) {
         label={formatMessage(Lists.region)}
         placeholder={formatMessage(Messages.select_region)}
         error={errors.region}
-        selected={draft.regions}
+        selected={values.regions}
         onSelect={regions => change({ regions })}
       />
       <FormUnits
@@ -37,17 +37,17 @@ export function Audience({ draft, change, errors, isRequired }: Props) {
         placeholder={formatMessage(Lists.select_branch)}
         params={Object.fromEntries(ofRegions)}
         error={errors.branch}
-        selected={draft.branches}
+        selected={values.branches}
         onSelect={branches => change({ branches })}
       />
       <FormUnits
         kind="department"
         label={formatMessage(Lists.department)}
         placeholder={formatMessage(Messages.select_department)}
-        selected={draft.departments}
+        selected={values.departments}
         onSelect={departments => change({ departments })}
       />
-      <FormEmployees selected={draft.employees} onSelect={employees => change({ employees })} />
+      <FormEmployees selected={values.employees} onSelect={employees => change({ employees })} />
     </View>
   );
 }

@@ -24,7 +24,7 @@ async function addCategory(name: string, refusal: string) {
     { name, section_id: section.id },
     {
       path: 'message/category-list',
-      isOwn: (category: Unit) => isSameText(category.name, name),
+      isSent: (category: Unit) => isSameText(category.name, name),
     },
   );
 }

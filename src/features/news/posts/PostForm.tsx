@@ -1,7 +1,8 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/news';
+import { toAttachment } from '@/services/files/attachment';
+import { hasChanged } from '@/services/files/fileStore';
 import type { PropsOf } from '@/services/navigation';
 import { isUserBranch, isUserRegion } from '@/services/session/roles';
 import { selectors } from '@/state';
@@ -11,12 +12,12 @@ import { useFiles } from '@/ui/files/useFiles';
 import { Disclosure } from '@/ui/form/Disclosure';
 import { FormInput } from '@/ui/form/FormInput';
 import { FormRichText } from '@/ui/form/FormRichText';
-import { useChecks } from '@/ui/form/useChecks';
+import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { Audience } from './Audience';
 import { CategoryField } from './CategoryField';
-import { type Draft, getMessage, toDraft } from './postBody';
+import { toValues } from './postValues';
 import { useSavePost } from './useSavePost';
 
 /** Writes a news post, or changes one. */
@@ -25,38 +26,40 @@ export default function PostForm({ componentId, ...opened }: PropsOf<'ADD_INFORM
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
   const isRequired = { region: isUserRegion(organization), branch: isUserBranch(organization) };
-  const [changes, setChanges] = useState<Partial<Draft>>({});
-  const draft = { ...toDraft(data), ...changes };
-  const change = (part: Partial<Draft>) => setChanges(held => ({ ...held, ...part }));
-  const files = useFiles(data?.files?.map(file => ({ ...file, path: file.path ?? file.url })));
+  const files = useFiles(data?.files?.map(toAttachment));
   const { busy, save } = useSavePost(opened, componentId);
   const fileCount = files.useValue(now => now.files.length + now.waiting);
-  const { errors, check } = useChecks({
-    title: !draft.title.trim() && !getMessage(draft, data) && !fileCount,
-    category: !draft.category,
-    region: isRequired.region && !draft.regions.length,
-    branch: isRequired.branch && !draft.branches.length,
-  });
+  const { values, change, errors, check, asksToClose, edits } = useEdits(toValues(data), now => ({
+    title: !now.title.trim() && !now.message && !fileCount,
+    category: !now.category,
+    region: isRequired.region && !now.regions.length,
+    branch: isRequired.branch && !now.branches.length,
+  }));
 
-  const { regions, branches, departments, employees } = draft;
+  const { regions, branches, departments, employees, message } = values;
   const isNarrowed = [regions, branches, departments, employees].some(({ length }) => length > 0);
   const isDemanded = isRequired.region || isRequired.branch;
   const button = {
     label: formatMessage(data ? Common.save : Common.send),
     disabled: busy,
-    onPress: () => (check() ? save(changes, files) : undefined),
+    onPress: () => (check() ? save(edits, files) : undefined),
   };
   return (
-    <FormPage componentId={componentId} title={formatMessage(Messages.list_informations)} buttons={[button]}>
+    <FormPage
+      componentId={componentId}
+      title={formatMessage(Messages.list_informations)}
+      asksToClose={files.useValue(hasChanged) ? undefined : asksToClose}
+      buttons={[button]}
+    >
       <FormInput
         label={formatMessage(Common.title)}
         placeholder={formatMessage(Common.title)}
-        value={draft.title}
+        value={values.title}
         error={errors.title}
         onChangeText={title => change({ title })}
       />
       <CategoryField
-        selected={draft.category}
+        selected={values.category}
         error={errors.category}
         onSelect={category => change({ category })}
       />
@@ -65,24 +68,24 @@ export default function PostForm({ componentId, ...opened }: PropsOf<'ADD_INFORM
         isOpenAtFirst={isNarrowed}
         isAlwaysOpen={isDemanded}
       >
-        <Audience draft={draft} change={change} errors={errors} isRequired={isRequired} />
+        <Audience values={values} change={change} errors={errors} isRequired={isRequired} />
       </Disclosure>
       <DocumentPicker label={formatMessage(Common.attachments)} files={files} />
       <FormRichText
         label={formatMessage(Common.content)}
         placeholder={formatMessage(Common.type_content)}
-        initialContentHTML={getMessage(draft, data)}
-        onDoneEditing={html => html && html !== getMessage(draft, data) && change({ message: html })}
+        initialContentHTML={message}
+        onDoneEditing={html => html && html !== message && change({ message: html })}
       />
       <SwitchRow
         label={formatMessage(Messages.pin_information)}
-        isOn={draft.isPinned}
+        isOn={values.isPinned}
         onToggle={isPinned => change({ isPinned })}
       />
       <SwitchRow
         label={formatMessage(Messages.require_confirmation_seen)}
         note={formatMessage(Messages.require_confirmation_seen_content)}
-        isOn={draft.isReadRequired}
+        isOn={values.isReadRequired}
         onToggle={isReadRequired => change({ isReadRequired })}
       />
     </FormPage>

@@ -5,77 +5,91 @@ import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
-import { changeRecord, readAs } from '@/services/rest/changeRecord';
+import { changeRecord, type Edits } from '@/services/rest/changeRecord';
 import { createOnce } from '@/services/rest/createOnce';
+import { isSame } from '@/services/rest/isSame';
+import { readFrom } from '@/services/rest/readFrom';
 import { postRequest } from '@/services/rest/restClient';
-import { isSameText } from '@/services/words/text';
 import { useIntl } from '@/ui/intl';
 import { tellCreated, tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import type { Information, InformationFormProps } from '../props';
-import { type Draft, toBody, toDraft, toStored } from './postBody';
 import { prepareFiles, saveFiles } from './postFiles';
+import { type PostValues, postFields, toBody, toValues } from './postValues';
 
-interface Sent {
-  readonly content: string;
-  readonly post: Information;
-}
+const findDifferent = (values: PostValues, others: PostValues, ...names: readonly (keyof PostValues)[]) =>
+  names.filter(name => !isSame(values[name], others[name]));
 
 /** Sends a post, then its files. The form closes once the service has both. */
 export function useSavePost({ data }: InformationFormProps, id: string) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
   /** What the service has by now: when only the files have failed, another try must not make a second post. */
-  const sent = useRef<Sent>(undefined);
-  /** The first try may arrive late. What was changed since is then sent as a change. */
-  const first = useRef<string>(undefined);
+  const stored = useRef<Information>(undefined);
+  /** What was sent first may arrive late. What was changed since is then sent as a change. */
+  const first = useRef<PostValues>(undefined);
 
-  async function changePost(known: Information, changes: Partial<Draft>) {
-    const { values, reply } = await changeRecord({
-      shown: toStored(known),
-      changes,
-      read: readAs('message/detail', { id: known.id }, toStored),
-      write: draft => postRequest('message/message-update', { id: known.id, ...toBody(draft) }),
-    });
-    return reply ? reply.data : values.post;
+  function note(post?: Information) {
+    if (!post) throw new NotSent(formatMessage(Common.something_wrong));
+    stored.current = post;
+    return post;
   }
 
-  async function createPost(changes: Partial<Draft>) {
-    const body = toBody({ ...toDraft(), ...changes });
+  async function changePost(known: Information, edits: Edits<PostValues>, hasMore: boolean) {
+    const { kept = known } = await changeRecord({
+      ...edits,
+      hasMore,
+      fields: postFields,
+      read: readFrom('message/detail', { id: known.id }),
+      toValues,
+      write: async (values, post) =>
+        note((await postRequest('message/message-update', { id: known.id, ...toBody(values, post) })).data),
+    });
+    tellStored('post', kept);
+    return note(kept);
+  }
+
+  async function createPost(edits: Edits<PostValues>, hasMore: boolean) {
+    const values = { ...edits.shown, ...edits.changes };
+    first.current ??= values;
+    const shown = first.current;
     const place = {
       path: 'message/message-list',
-      isOwn: ({ title }: Information) => isSameText(title, body.title),
+      isSent: (post: Information) =>
+        !findDifferent(toValues(post), values, 'title', 'category', 'message').length,
     } as const;
-    return (await createOnce('message/message-add', body, place, { content: 'a post' })).data;
+    const post = note(
+      // Whatever this form sends is the same post.
+      (await createOnce('message/message-add', toBody(values), place, { content: id })).data,
+    );
+    tellCreated('post', post);
+    const names = findDifferent(values, shown, ...(Object.keys(values) as (keyof PostValues)[]));
+    const changes = Object.fromEntries(names.map(name => [name, values[name]]));
+    edits.show?.({ shown, changes });
+    return names.length ? changePost(post, { ...edits, shown, changes }, hasMore) : post;
   }
 
-  async function savePost(changes: Partial<Draft>): Promise<Information> {
-    const content = JSON.stringify(changes);
-    if (sent.current?.content === content) return sent.current.post;
-    const known = sent.current?.post ?? data;
-    first.current ??= content;
-    const post = await (known ? changePost(known, changes) : createPost(changes));
-    if (!post) throw new NotSent(formatMessage(Common.something_wrong));
-    sent.current = { content: known ? content : first.current, post };
-    (known ? tellStored : tellCreated)('post', post);
-    return savePost(changes);
+  function savePost(edits: Edits<PostValues>, hasMore: boolean) {
+    const known = stored.current ?? data;
+    if (!known) return createPost(edits, hasMore);
+    const isTouched = Object.keys(edits.changes).length > 0;
+    return known === stored.current && !isTouched ? known : changePost(known, edits, hasMore);
   }
 
-  async function send(changes: Partial<Draft>, files: FileStore) {
-    const parts = await prepareFiles(files, sent.current?.post.id);
-    const post = await savePost(changes);
+  async function send(edits: Edits<PostValues>, files: FileStore) {
+    const parts = await prepareFiles(files, stored.current?.id);
+    const post = await savePost(edits, parts.length > 0);
     const saved = parts.length > 0 && (await saveFiles(post, parts));
     if (saved) tellStored('post', { ...post, ...saved });
   }
 
-  function save(changes: Partial<Draft>, files: FileStore) {
-    return submit(() => behindSpinner(send(changes, files)), {
+  const save = (edits: Edits<PostValues>, files: FileStore) =>
+    submit(() => behindSpinner(send(edits, files)), {
       onSent() {
         showBriefMessage(formatMessage(data ? Common.Edit_success : Common.Add_success));
         back(id);
       },
       isRepeatable: Boolean(data),
     });
-  }
   return { busy, save };
 }

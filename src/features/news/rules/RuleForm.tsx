@@ -1,64 +1,73 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/news';
+import { toAttachment } from '@/services/files/attachment';
+import { hasChanged } from '@/services/files/fileStore';
+import type { PickedPhoto } from '@/services/files/photos';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
-import { changeRecord, readAs } from '@/services/rest/changeRecord';
+import { changeRecord } from '@/services/rest/changeRecord';
 import { createOnce } from '@/services/rest/createOnce';
+import { isSame } from '@/services/rest/isSame';
+import { readFrom } from '@/services/rest/readFrom';
 import { postRequest } from '@/services/rest/restClient';
-import { getDecodeUriContent, isSameText } from '@/services/words/text';
 import { SwitchRow } from '@/ui/fields/SwitchRow';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { useFiles } from '@/ui/files/useFiles';
 import { FormInput } from '@/ui/form/FormInput';
 import { FormRichText } from '@/ui/form/FormRichText';
 import { FormTextArea } from '@/ui/form/FormTextArea';
-import { useChecks } from '@/ui/form/useChecks';
+import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { tellCreated, tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import type { CompanyRule } from '../props';
 import { CoverField } from './CoverField';
-import { type Draft, toDraft, toForm, toStored } from './ruleBody';
+import { ruleFields, toForm, toValues } from './ruleBody';
 
 const toPicture = (url: string) => ({ path: url, url, mime: 'image/jpeg' });
 
 /** Writes a rule, or changes one. */
 export default function RuleForm({ componentId, data }: PropsOf<'ADD_RULE'>) {
   const { formatMessage } = useIntl();
-  const [changes, setChanges] = useState<Partial<Draft>>({});
-  const draft = { ...toDraft(data), ...changes };
-  const change = (part: Partial<Draft>) => setChanges(held => ({ ...held, ...part }));
-  const files = useFiles(data?.files?.map(file => ({ ...file, path: file.path ?? file.url })));
+  const [photo, setPhoto] = useState<PickedPhoto>();
+  const files = useFiles(data?.files?.map(toAttachment));
   const { busy, submit } = useSubmit();
-  const content = draft.description ?? getDecodeUriContent(data?.description ?? '');
-  const cover = draft.photo ?? (draft.storedCover ? toPicture(draft.storedCover) : undefined);
   const fileCount = files.useValue(now => now.files.length + now.waiting);
-  const { errors, check } = useChecks({
-    title: !`${draft.title}${draft.summary}`.trim() && !content && !cover && !fileCount,
-  });
+  const hasFiles = files.useValue(hasChanged);
+  const { values, change, errors, check, asksToClose, edits } = useEdits(toValues(data), now => ({
+    title: !`${now.title}${now.summary}`.trim() && !now.description && !now.cover && !fileCount,
+  }));
+  const { cover, description } = values;
 
   async function create() {
-    const { data: saved } = await createOnce('news/add-news', await toForm(draft, files), {
+    const { data: saved } = await createOnce('news/add-news', await toForm({ values, photo, files }), {
       path: 'news/list-news',
       query: { type: 'rule' },
-      isOwn: ({ title }) => isSameText(title, draft.title),
+      isSent: ({ title, summary }) =>
+        isSame({ title, summary }, { title: values.title, summary: values.summary }),
     });
     return saved;
   }
-  async function update(known: CompanyRule) {
-    const { values, reply } = await changeRecord({
-      shown: toStored(known),
-      changes,
-      read: readAs('news/detail', { news_id: known.id }, toStored),
-      write: async rule => postRequest('news/update-news', await toForm(rule, files, known)),
+  async function update({ id }: CompanyRule) {
+    const { kept } = await changeRecord({
+      ...edits,
+      hasMore: hasFiles,
+      fields: ruleFields,
+      read: readFrom('news/detail', { news_id: id }),
+      toValues,
+      async write(changed, rule) {
+        const isRepeated = Boolean(edits.sent?.length);
+        const form = await toForm({ values: changed, photo, files, isRepeated }, rule);
+        const { data: saved } = await postRequest('news/update-news', form);
+        if (!saved) throw new NotSent(formatMessage(Common.something_wrong));
+        return saved;
+      },
     });
-    const saved = reply ? reply.data : values.rule;
-    if (!saved) throw new NotSent(formatMessage(Common.something_wrong));
-    return saved;
+    return kept;
   }
   const save = () =>
     submit(() => behindSpinner(data ? update(data) : create()), {
@@ -71,37 +80,45 @@ export default function RuleForm({ componentId, data }: PropsOf<'ADD_RULE'>) {
     });
   const button = { label: formatMessage(Common.send), disabled: busy, onPress: () => check() && save() };
   return (
-    <FormPage componentId={componentId} title={formatMessage(Messages.rules)} buttons={[button]}>
+    <FormPage
+      componentId={componentId}
+      title={formatMessage(Messages.rules)}
+      asksToClose={hasFiles ? undefined : asksToClose}
+      buttons={[button]}
+    >
       <FormInput
         label={formatMessage(Common.title)}
         placeholder={formatMessage(Messages.type_title)}
         autoCorrect={false}
-        value={draft.title}
+        value={values.title}
         error={errors.title}
         onChangeText={title => change({ title })}
       />
       <CoverField
-        cover={cover}
-        onPick={photo => change({ photo })}
-        onRemove={() => change({ photo: undefined, storedCover: undefined })}
+        cover={cover === photo?.path ? photo : cover ? toPicture(cover) : undefined}
+        onPick={picked => {
+          setPhoto(picked);
+          change({ cover: picked.path });
+        }}
+        onRemove={() => change({ cover: undefined })}
       />
       <FormTextArea
         label={formatMessage(Messages.summary)}
         placeholder={formatMessage(Messages.summary)}
         autoCorrect={false}
-        value={draft.summary}
+        value={values.summary}
         onChangeText={summary => change({ summary })}
       />
       <DocumentPicker label={formatMessage(Common.attachments)} files={files} />
       <FormRichText
         label={formatMessage(Common.content)}
         placeholder={formatMessage(Common.type_content)}
-        initialContentHTML={content}
-        onDoneEditing={html => html && html !== content && change({ description: html })}
+        initialContentHTML={description}
+        onDoneEditing={html => html && html !== description && change({ description: html })}
       />
       <SwitchRow
         label={formatMessage(Messages.show_hide)}
-        isOn={draft.isShown}
+        isOn={values.isShown}
         onToggle={isShown => change({ isShown })}
       />
     </FormPage>

@@ -1,42 +1,62 @@
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/news';
 import { Form } from '@/platform/files/form';
 import { formatWithShopFormats } from '@/services/dates';
+import { type Attachment, getFileName, toAttachment } from '@/services/files/attachment';
 import { addFiles, readFile } from '@/services/files/fileParts';
-import type { FileStore } from '@/services/files/fileStore';
+import { type FileStore, hasChanged } from '@/services/files/fileStore';
 import { type PickedPhoto, shrinkPhoto } from '@/services/files/photos';
+import { asFlag, asText, type Fields } from '@/services/rest/changeRecord';
+import { getDecodeUriContent } from '@/services/words/text';
+import { isSameId } from '@/state/rows';
 import type { CompanyRule } from '../props';
 
-/** A rule while it is being written. */
-export interface Draft {
+/** What the form of a rule holds. */
+export interface RuleValues {
   readonly title: string;
   readonly summary: string;
-  /** The address of the cover that the service has. */
-  readonly storedCover?: string;
-  /** A new cover, in its own size. */
-  readonly photo?: PickedPhoto;
-  /** HTML; undefined until it has been changed. */
-  readonly description?: string;
+  /** The address of the cover: on this device, if it is new. */
+  readonly cover?: string;
+  /** HTML, as its readers see it. */
+  readonly description: string;
   readonly isShown: boolean;
 }
 
-export const toDraft = (rule?: CompanyRule): Draft => ({
+export const ruleFields: Fields<RuleValues> = {
+  title: [Common.title, asText],
+  summary: [Messages.summary, asText],
+  cover: [Messages.image, path => path && getFileName({ path })],
+  description: [Common.content, asText],
+  isShown: [Messages.show_hide, asFlag],
+};
+
+export const toValues = (rule?: CompanyRule): RuleValues => ({
   title: rule?.title ?? '',
   summary: rule?.summary ?? '',
-  storedCover: rule?.thumbnail,
+  cover: rule?.thumbnail,
+  description: getDecodeUriContent(rule?.description ?? ''),
   isShown: Number(rule?.status ?? 1) === 1,
 });
 
-/** A rule as it is stored. */
-export const toStored = (rule: CompanyRule) => ({
-  ...toDraft(rule),
-  description: rule.description ?? '',
-  rule,
-});
+interface Sent {
+  readonly values: RuleValues;
+  /** If the cover is new. */
+  readonly photo?: PickedPhoto;
+  readonly files: FileStore;
+  /** An earlier try got no answer, and its files may have arrived. */
+  readonly isRepeated?: boolean;
+}
 
-/** The service keeps the files of a rule as they are if none are sent. */
-async function filesOf(store: FileStore) {
+/** The service keeps the files of a rule as they are if none are sent, and else only those that are. */
+async function filesOf({ files: store, isRepeated }: Sent, rule?: CompanyRule) {
   const files = await store.ready();
-  const isChanged = store.get().removed.length > 0 || files.some(({ id }) => id === undefined);
-  return isChanged ? addFiles(new Form<never>(), files, { list: 'files[]' }) : new Form<never>();
+  if (!hasChanged(store.get())) return new Form<never>();
+  const isRemoved = ({ id }: Attachment) => store.get().removed.some(one => isSameId(one.id, id));
+  const stored = (rule?.files?.map(toAttachment) ?? files).filter(file => file.id && !isRemoved(file));
+  const isKnown = ({ id }: Attachment) => files.some(one => isSameId(one.id, id));
+  const arrived = isRepeated ? stored.filter(file => !isKnown(file)).map(getFileName) : [];
+  const added = files.filter(file => file.id === undefined && !arrived.includes(getFileName(file)));
+  return addFiles(new Form<never>(), [...stored, ...added], { list: 'files[]' });
 }
 
 const QUALITY = 0.9;
@@ -51,16 +71,19 @@ async function readCover(photo: PickedPhoto, rule?: CompanyRule) {
   return readFile({ ...smaller, filename: nameCover(rule) });
 }
 
-export async function toForm(draft: Draft, files: FileStore, rule?: CompanyRule) {
-  const { title, summary, photo, description = '', isShown } = draft;
-  const { parts } = await filesOf(files);
+/** `rule` is the one that is changed. A text that nobody has touched goes back as it is stored. */
+export async function toForm(sent: Sent, rule?: CompanyRule) {
+  const { values, photo } = sent;
+  const { title, summary, cover, description, isShown } = values;
+  const { parts } = await filesOf(sent, rule);
+  const isUntouched = rule && description === toValues(rule).description;
   return new Form([
     ...parts,
     ...(rule ? [['id', rule.id] as const] : []),
-    ...(photo ? [['thumbnail', await readCover(photo, rule)] as const] : []),
+    ...(photo && photo.path === cover ? [['thumbnail', await readCover(photo, rule)] as const] : []),
     ['title', title],
     ['status', isShown ? 1 : 0],
     ['summary', summary],
-    ['description', description],
+    ['description', isUntouched ? (rule.description ?? '') : description],
   ]);
 }

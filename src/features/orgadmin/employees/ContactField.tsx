@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** An employee's phone number or e-mail address. */
-export function ContactField({ form: { shown, edit, canEdit }, kind }: Props) {
+export function ContactField({ form: { shown, phone, edit, canEdit }, kind }: Props) {
   const { formatMessage } = useIntl();
   if (kind === 'phone')
     return (
@@ -18,9 +18,9 @@ export function ContactField({ form: { shown, edit, canEdit }, kind }: Props) {
         label={formatMessage(Common.phone_number)}
         disabled={!canEdit}
         phoneNumber={shown.phone}
-        updatePhoneNumber={phone => edit({ phone })}
-        phoneCode={shown.phone_code}
-        updatePhoneCode={phone_code => edit({ phone_code })}
+        updatePhoneNumber={number => edit({ phone: { ...phone, number } })}
+        phoneCode={phone.code}
+        updatePhoneCode={code => edit({ phone: { ...phone, code } })}
       />
     );
   return (

@@ -5,7 +5,8 @@ import { createOnce } from '@/services/rest/createOnce';
 import type { BodyOf, FieldsOf, Path } from '@/services/rest/endpoints';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
-import { isSameText } from '@/services/words/text';
+import { toNationalNumber } from '@/services/words/phoneNumber';
+import { handleDefaultEmail, handleDefaultPhone, isSameText } from '@/services/words/text';
 import type { Employee, Id } from '@/state';
 
 export const sendRemoval = <P extends Path<'POST'>>(path: P, body: BodyOf<'POST', P>) =>
@@ -14,18 +15,20 @@ export const sendRemoval = <P extends Path<'POST'>>(path: P, body: BodyOf<'POST'
 export const inviteAgain = (user_id: Id) =>
   postRequest('employee/send-invitation-email', { user_id }, { quiet: true });
 
-const digitsOf = (phone = '') => phone.replace(/\D/g, '');
+const nationalOf = (phone?: string, code?: Id) =>
+  toNationalNumber(handleDefaultPhone(phone), String(code ?? ''));
 
 /** Resolves to whether this completed one of the first steps of a new workplace. */
-export async function createEmployee(body: object, { name, email, phone }: EmployeeValues) {
+export async function createEmployee(body: object, { name, identification, email, phone }: EmployeeValues) {
   const place = {
     path: 'employee/list' as const,
     search: { 'filter[name]': name.trim() },
-    // Namesakes have other addresses. The service may write a number with its dial code.
-    isOwn: (employee: Employee) =>
+    // Whoever has no address of their own gets one from the service.
+    isSent: (employee: Employee) =>
       isSameText(employee.name, name) &&
-      (!email || isSameText(employee.email, email)) &&
-      (!phone || digitsOf(employee.phone).endsWith(digitsOf(phone).replace(/^0/, ''))),
+      isSameText(employee.identification, identification) &&
+      isSameText(handleDefaultEmail(employee.email), email) &&
+      nationalOf(employee.phone, employee.phone_code) === nationalOf(phone.number, phone.code),
   };
   const create = (mark: object) => createOnce('employee/create-employee', { ...body, ...mark }, place);
   return (await sendStep('ADD_NEW_EMPLOYEE', create)).isStep;

@@ -4,11 +4,12 @@ import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
 import { type ChoiceName, type EmployeeValues, withPlace } from '@/services/employees/values';
+import { isSame } from '@/services/rest/isSame';
 import { leadsOthers } from '@/services/session/roles';
 import { handleDefaultEmail, handleDefaultPhone } from '@/services/words/text';
 import { type EmployeeDetail, selectors, type Unit } from '@/state';
 import { useTopBar } from '@/ui/bars/useTopBar';
-import { useChecks } from '@/ui/form/useChecks';
+import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { fetchNextCode } from './calls';
 import { useSaving } from './useSaving';
@@ -31,25 +32,24 @@ interface Props {
   readonly record?: EmployeeDetail;
 }
 
-/** Edits are kept apart from the initial values, so that a late reply only fills untouched fields. */
+/** A late reply only fills untouched fields. */
 export function useEmployeeForm({ componentId, start, record }: Props) {
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
-  const { busy, save } = useSaving(componentId);
-  const [touched, setTouched] = useState<Partial<EmployeeValues>>({});
+  const { busy, create, update } = useSaving(componentId);
   const nextCode = useNextCode(!start.identification);
-
-  const edits = nextCode ? { identification: nextCode, ...touched } : touched;
-  const values: EmployeeValues = { ...start, ...edits };
-  const edit = (part: Partial<EmployeeValues>) => setTouched(held => ({ ...held, ...part }));
-
-  const { errors, check } = useChecks({
-    name: !values.name.trim() && formatMessage(Messages.pls_enter_fullname),
-  });
+  const form = useEdits(start, ({ name }) => ({
+    name: !name.trim() && formatMessage(Messages.pls_enter_fullname),
+  }));
+  const { changes, shown } = form.edits;
+  const isCoded = changes.identification !== undefined;
+  const values = isCoded
+    ? form.values
+    : { ...form.values, identification: form.values.identification || nextCode };
 
   function submit() {
     Keyboard.dismiss();
-    if (check()) return save(start, edits, record);
+    if (form.check()) return record ? update(record, form.edits) : create(values, isCoded);
   }
 
   const canEdit = leadsOthers(organization);
@@ -60,14 +60,17 @@ export function useEmployeeForm({ componentId, start, record }: Props) {
     /** Generated addresses and numbers are hidden, but stay in the record. */
     shown: {
       ...values,
-      email: touched.email ?? handleDefaultEmail(start.email),
-      phone: touched.phone ?? handleDefaultPhone(start.phone),
+      email: values.email === shown.email ? handleDefaultEmail(values.email) : values.email,
+      phone: isSame(values.phone, shown.phone)
+        ? handleDefaultPhone(values.phone.number)
+        : values.phone.number,
     },
-    edit,
-    errors,
+    phone: values.phone,
+    edit: form.change,
+    errors: form.errors,
     canEdit,
     chosen: (name: ChoiceName) => (name === 'group' ? values.group : values.places[name]),
     choose: (name: ChoiceName, unit: Unit) =>
-      edit(name === 'group' ? { group: unit } : { places: withPlace(values.places, name, unit) }),
+      form.change(name === 'group' ? { group: unit } : { places: withPlace(values.places, name, unit) }),
   };
 }

@@ -1,28 +1,41 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
+import { writeDate } from '@/services/dates';
 import { toSaveBody } from '@/services/employees/saveBody';
 import { type EmployeeValues, toRow, valuesOf } from '@/services/employees/values';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
-import { changeRecord } from '@/services/rest/changeRecord';
-import { actions, type Employee, type EmployeeDetail, type Id, selectors } from '@/state';
+import type { Edits, Fields } from '@/services/rest/changeRecord';
+import { asName, asText, changeRecord } from '@/services/rest/changeRecord';
+import { actions, type EmployeeDetail, selectors } from '@/state';
 import { isSameId } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
 import { tellCreated, tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
 import { createEmployee, fetchEmployee, fetchNextCode, updateEmployee } from './calls';
 
-type Edits = Partial<EmployeeValues>;
+const fields: Fields<EmployeeValues> = {
+  name: [Common.full_name, asText],
+  identification: [Messages.add_employee_form__identification, asText],
+  phone: [Common.phone_number, ({ code, number }) => number && `+${code} ${number}`],
+  email: [Common.email, asText],
+  birthday: [Common.birthday, day => writeDate(day)],
+  address: [Common.address, asText],
+  group: [Messages.group_access, asName],
+  places: [
+    Common.company_profile,
+    ({ region, branch, department, position }) =>
+      [region, branch, department, position].flatMap(unit => unit?.name ?? []).join(', '),
+  ],
+};
 
 /** Whoever saves quickly is faster than the suggested code. */
-async function complete(start: EmployeeValues, edits: Edits): Promise<EmployeeValues> {
-  const code = edits.identification ?? (start.identification || fetchNextCode().catch(() => ''));
-  return { ...start, ...edits, identification: await code };
-}
-
-/** The record itself has much that the form doesn't show. */
-const known = (record: EmployeeDetail) => ({ ...valuesOf(record), record });
+const complete = async (values: EmployeeValues): Promise<EmployeeValues> => ({
+  ...values,
+  identification: values.identification || (await fetchNextCode().catch(() => '')),
+});
 
 /** Creates employees, or stores what was edited of one. The form closes on success. */
 export function useSaving(componentId: string) {
@@ -32,9 +45,10 @@ export function useSaving(componentId: string) {
   const privileges = useSelector(selectors.getPrivilege);
   const { busy, submit } = useSubmit();
 
-  function create(start: EmployeeValues, edits: Edits) {
+  /** `isCoded` if somebody has decided about the code, even if to have none. */
+  function create(entered: EmployeeValues, isCoded: boolean) {
     async function send() {
-      const values = await complete(start, edits);
+      const values = isCoded ? entered : await complete(entered);
       return createEmployee(toSaveBody(values, shop_id), values);
     }
     return submit(() => behindSpinner(send()), { onSent: onCreated });
@@ -47,33 +61,32 @@ export function useSaving(componentId: string) {
     back(componentId);
   }
 
-  const update = (shown: EmployeeDetail, changes: Edits) =>
-    changeRecord({
-      shown: known(shown),
-      changes,
-      read: async () => known({ ...shown, ...(await fetchEmployee(shown.id)) }),
-      async write({ record, ...edited }) {
-        const values = await complete(edited, {});
-        await updateEmployee(toSaveBody(values, shop_id, record));
-        return { ...record, ...toRow(record, values) };
+  function update(opened: EmployeeDetail, edits: Edits<EmployeeValues>) {
+    const save = () =>
+      changeRecord({
+        ...edits,
+        fields,
+        async read() {
+          const detail = await fetchEmployee(opened.id);
+          return detail && { ...opened, ...detail };
+        },
+        toValues: valuesOf,
+        async write(edited, record) {
+          const values = await complete(edited);
+          await updateEmployee(toSaveBody(values, shop_id, record));
+          return { ...record, ...toRow(record, values) };
+        },
+      });
+    return submit(() => behindSpinner(save()), {
+      onSent({ kept }) {
+        showBriefMessage(formatMessage(Messages.update_employee_success));
+        tellStored('employee', kept);
+        if (isSameId(opened.id, user_id)) dispatch(actions.fetchUserOrganization());
+        back(componentId);
       },
+      isRepeatable: true,
     });
-
-  function onUpdated(id: Id, employee?: Employee) {
-    showBriefMessage(formatMessage(Messages.update_employee_success));
-    tellStored('employee', employee);
-    if (isSameId(id, user_id)) dispatch(actions.fetchUserOrganization());
-    back(componentId);
   }
 
-  return {
-    busy,
-    save: (start: EmployeeValues, edits: Edits, record?: EmployeeDetail) =>
-      record
-        ? submit(() => behindSpinner(update(record, edits)), {
-            onSent: ({ reply }) => onUpdated(record.id, reply),
-            isRepeatable: true,
-          })
-        : create(start, edits),
-  };
+  return { busy, create, update };
 }

@@ -1,16 +1,23 @@
-import { useState } from 'react';
 import { Messages as Lists } from '@/messages/lists';
 import type { Branch } from '@/services/endpoints';
+import { asName, type Fields } from '@/services/rest/changeRecord';
 import type { Unit } from '@/state';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { useIntl } from '@/ui/intl';
-import { SimpleFormScreen } from '@/ui/lists/SimpleFormScreen';
+import { type Basics, basicFields, SimpleFormScreen, toBasics } from '@/ui/lists/SimpleFormScreen';
 import { type UnitFormProps, units } from './units';
+
+interface Values extends Basics {
+  readonly region?: Unit;
+}
+
+const fields: Fields<Values> = { ...basicFields, region: [Lists.region, asName] };
+const toValues = (branch: Partial<Branch>): Values => ({ ...toBasics(branch), region: branch.region });
+const toBody = ({ region, ...basics }: Values) => ({ ...basics, region_id: region?.id });
 
 export default function BranchForm(props: UnitFormProps<Branch> & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   const { one, paths, path } = units.branch;
-  const [region, setRegion] = useState(props.item?.region);
   return (
     <SimpleFormScreen
       {...props}
@@ -18,18 +25,17 @@ export default function BranchForm(props: UnitFormProps<Branch> & { readonly com
       title={formatMessage(one)}
       paths={paths}
       list={{ path, query: { is_all: 1 } }}
-      toExtra={item => ({ region_id: item.region_id ?? item.region?.id })}
-      addition={change => (
+      fields={fields}
+      toValues={toValues}
+      toBody={toBody}
+      addition={({ values, change }) => (
         <FormChoice<Unit>
           required
           label={formatMessage(Lists.region)}
           placeholder={formatMessage(Lists.region)}
           list={{ api: units.region.path, params: { is_all: 1 }, search: true }}
-          selected={region}
-          onSelect={chosen => {
-            setRegion(chosen);
-            change({ region_id: chosen.id });
-          }}
+          selected={values.region}
+          onSelect={region => change({ region })}
         />
       )}
     />

@@ -1,5 +1,5 @@
 import { useIntl } from '@/ui/intl';
-import { SimpleFormScreen } from '@/ui/lists/SimpleFormScreen';
+import { basicFields, SimpleFormScreen, toBasics } from '@/ui/lists/SimpleFormScreen';
 import { type UnitFormProps, type UnitKind, units } from './units';
 
 interface Props extends UnitFormProps {
@@ -16,6 +16,9 @@ export default function UnitForm({ kind, ...form }: Props) {
       title={formatMessage(one)}
       paths={paths}
       list={{ path, query: { is_all: 1 } }}
+      fields={basicFields}
+      toValues={toBasics}
+      toBody={toBasics}
       {...form}
     />
   );

@@ -7,8 +7,11 @@ import { gotoRoute } from '@/services/navigation';
 import { NotSent } from '@/services/notices/failures';
 import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
 import { eventTrack } from '@/services/reporting/analytics';
-import { createOnce, isUnsettled, watch } from '@/services/rest/createOnce';
+import { createOnce } from '@/services/rest/createOnce';
 import type { BodyOf } from '@/services/rest/endpoints';
+import { watch } from '@/services/rest/newRows';
+import { isUnsettled } from '@/services/rest/openTries';
+import { numberWithCommas } from '@/services/words/numbers';
 import { useIntl } from '@/ui/intl';
 import { tellCreated } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
@@ -17,7 +20,11 @@ import { acceptTerms } from './acceptTerms';
 
 type LoanBody = BodyOf<'POST', 'salary-loan/make-loan'>;
 
-const LOANS = { path: 'salary-loan/loan-list', isMoney: true } as const;
+const LOANS = {
+  path: 'salary-loan/loan-list',
+  isMoney: true,
+  nameOf: ({ name, amount }: SalaryLoan) => `${name} ${numberWithCommas(amount)}`,
+} as const;
 
 /** Suppliers check a loan before the service answers. */
 const options = { timeoutMs: 60_000, quiet: true };
@@ -41,8 +48,8 @@ export function useLoan(home: string, untoldTerms?: string) {
     }
     if (untoldTerms) await acceptTerms(untoldTerms);
     const wanted = Number(body instanceof Form ? body.get('amount') : body.amount);
-    const isOwn = ({ amount = wanted }: SalaryLoan) => Number(amount) === wanted;
-    return createOnce('salary-loan/make-loan', body, { ...LOANS, isOwn }, options);
+    const isSent = ({ amount }: SalaryLoan) => Number(amount) === wanted;
+    return createOnce('salary-loan/make-loan', body, { ...LOANS, isSent }, options);
   }
   function onSent() {
     tellCreated('loan');

@@ -4,16 +4,19 @@ import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/payroll';
 import type { PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
+import type { Fields } from '@/services/rest/changeRecord';
+import { asText, changeRecord } from '@/services/rest/changeRecord';
 import { createOnce } from '@/services/rest/createOnce';
+import { readRowFrom } from '@/services/rest/readFrom';
 import { postRequest } from '@/services/rest/restClient';
 import { numberWithCommas } from '@/services/words/numbers';
-import { isSameText } from '@/services/words/text';
-import type { SubAllowance } from '@/state';
+import type { EmployeeAllowance, SubAllowance } from '@/state';
 import { getToday } from '@/ui/calendar/period';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
 import { useChecks } from '@/ui/form/useChecks';
+import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { tellCreated, tellRemoved, tellStored } from '@/ui/stored';
 import { useRemoval } from '@/ui/useRemoval';
@@ -25,6 +28,14 @@ import { closeSaved } from './closeSaved';
 import { EntryPage } from './EntryPage';
 import { toMonthQuery } from './month';
 
+interface Values {
+  /** As typed. */
+  readonly times: string;
+}
+
+const toValues = (entry?: EmployeeAllowance): Values => ({ times: String(entry?.quantity ?? 1) });
+const fields: Fields<Values> = { times: [Messages.times, asText] };
+
 /** An allowance of an employee: only how often it counts can be changed later. */
 export default function AllowanceForm({ componentId, itemAllowance, ...opened }: PropsOf<'ADD_ALLOWANCE'>) {
   const { formatMessage } = useIntl();
@@ -32,7 +43,7 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
   const isNew = !itemAllowance;
   const [day, setDay] = useState(getToday);
   const [chosen, setChosen] = useState<SubAllowance>();
-  const [times, setTimes] = useState(String(itemAllowance?.quantity ?? 1));
+  const { values, change, asksToClose, edits } = useEdits(toValues(itemAllowance));
   const { submit } = useSubmit();
   const { remove } = useRemoval(componentId);
   const { errors, check } = useChecks({
@@ -40,28 +51,36 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
   });
 
   const { allowance_name: name, amount = 0 } = itemAllowance ?? chosen ?? {};
-  const quantity = readTimes(times);
+  const quantity = readTimes(values.times);
 
+  const month = toMonthQuery(opened);
+  const list = { path: 'allowance/employee-allowance', query: { parent_id: data.id, ...month } } as const;
   const add = () => {
-    const month = toMonthQuery(opened);
     const body = { ...month, allowance_id: chosen?.id, quantity, amount, allowance_day: day };
     return createOnce('allowance/add-employee-allowance', body, {
-      path: 'allowance/employee-allowance',
-      query: { parent_id: data.id, ...month },
-      isOwn: entry =>
-        isSameText(entry.allowance_name, chosen?.allowance_name) && Number(entry.quantity) === quantity,
-      nameOf: entry => entry.allowance_name ?? '',
+      ...list,
+      // Another manager may add the same, which the list doesn't tell from this one.
+      nameOf: entry => `${entry.allowance_name ?? ''} × ${entry.quantity}`,
     });
   };
-  const change = () =>
-    postRequest('allowance/update-employee-allowance', { id: itemAllowance?.id, quantity });
+  const update = ({ id }: EmployeeAllowance) =>
+    changeRecord({
+      ...edits,
+      fields,
+      read: readRowFrom(list.path, list.query, id),
+      toValues,
+      async write({ times }, entry) {
+        const changed = { id, quantity: readTimes(times) };
+        await postRequest('allowance/update-employee-allowance', changed);
+        return { ...entry, ...changed };
+      },
+    });
   const save = () =>
     check() &&
-    submit<unknown>(() => behindSpinner(isNew ? add() : change()), {
+    submit<unknown>(() => behindSpinner<unknown>(itemAllowance ? update(itemAllowance) : add()), {
       onSent() {
         closeSaved(componentId, isNew);
-        if (itemAllowance) tellStored('allowance', { ...itemAllowance, quantity });
-        else tellCreated('allowance');
+        (isNew ? tellCreated : tellStored)('allowance');
       },
       isRepeatable: !isNew,
     });
@@ -75,7 +94,13 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
     });
 
   return (
-    <EntryPage componentId={componentId} isNew={isNew} onSave={save} onDelete={onDelete}>
+    <EntryPage
+      componentId={componentId}
+      asksToClose={asksToClose}
+      isNew={isNew}
+      onSave={save}
+      onDelete={onDelete}
+    >
       {disabled => (
         <>
           {itemAllowance ? (
@@ -111,8 +136,8 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
             disabled={disabled}
             keyboardType="numeric"
             label={formatMessage(Messages.times)}
-            value={times}
-            onChangeText={setTimes}
+            value={values.times}
+            onChangeText={times => change({ times })}
           />
           <Total value={numberWithCommas(totalOf({ amount, quantity }))} />
         </>

@@ -8,6 +8,8 @@ import { offerActions } from '@/ui/showActionSheet';
 interface Props {
   readonly componentId: string;
   readonly isNew: boolean;
+  /** That of `useEdits`. */
+  readonly asksToClose?: boolean;
   readonly onSave: () => void;
   readonly onDelete: () => void;
   /** Draws the rows, which can't be changed until the user chooses to edit the entry. */
@@ -15,7 +17,7 @@ interface Props {
 }
 
 /** A new entry, or one that is read first and can then be edited or deleted. */
-export function EntryPage({ componentId, isNew, onSave, onDelete, children }: Props) {
+export function EntryPage({ componentId, isNew, asksToClose, onSave, onDelete, children }: Props) {
   const { formatMessage } = useIntl();
   const [isEditing, setEditing] = useState(isNew);
   const save = { label: formatMessage(isNew ? Common.add : Common.save), onPress: onSave };
@@ -29,6 +31,7 @@ export function EntryPage({ componentId, isNew, onSave, onDelete, children }: Pr
     <FormPage
       componentId={componentId}
       title={formatMessage(isNew ? Common.add : Common.detail)}
+      asksToClose={asksToClose}
       buttons={[isEditing ? save : more]}
     >
       {children(!isEditing)}

@@ -2,16 +2,20 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/payroll';
+import { writeDate } from '@/services/dates';
 import type { PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
-import { changeRecord, readAs } from '@/services/rest/changeRecord';
+import type { Fields } from '@/services/rest/changeRecord';
+import { asName, changeRecord } from '@/services/rest/changeRecord';
+import { isSame } from '@/services/rest/isSame';
+import { readRowFrom } from '@/services/rest/readFrom';
 import { postRequest } from '@/services/rest/restClient';
 import { type EmployeeOvertime, type OvertimeType, selectors } from '@/state';
-import { isSameId } from '@/state/rows';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
+import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { useRequestSubmission } from '@/ui/requests/useRequestSubmission';
 import { tellCreated, tellRemoved, tellStored } from '@/ui/stored';
@@ -19,43 +23,60 @@ import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
 import { closeSaved } from './closeSaved';
 import { EntryPage } from './EntryPage';
-import { readTimes, toPeriod } from './overtime';
+import type { OvertimeTimes } from './overtime';
+import { changeTimes, countHours, readTimes, toPeriod } from './overtime';
 
 const LIST = 'allowance/list-employee-overtime';
 const monthOf = (day: string) => ({ month: Number(day.slice(5, 7)), year: Number(day.slice(0, 4)) });
-const toValues = (entry?: EmployeeOvertime) => ({ ...readTimes(entry), type: entry?.overtime_type, entry });
+interface Values {
+  /** The day belongs to its times, and the start to its end. */
+  readonly times: OvertimeTimes;
+  readonly type?: OvertimeType;
+}
+
+const toValues = (entry?: EmployeeOvertime): Values => ({
+  times: readTimes(entry),
+  type: entry?.overtime_type,
+});
+
+const writeTimes = ({ day, start, end }: OvertimeTimes) => `${start} - ${end}, ${writeDate(day)}`;
+
+const fields: Fields<Values> = {
+  times: [Common.time, writeTimes],
+  type: [Common.overtime_type, asName],
+};
 
 /** Overtime that a manager enters for an employee. */
 export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
   const { componentId, employeeInfo, itemTimeWork: entry } = opened;
   const { formatMessage } = useIntl();
   const proposer = useSelector(selectors.getUser)?._id;
-  const [shown] = useState(() => toValues(entry));
-  const [changes, setChanges] = useState<Partial<typeof shown>>({});
-  const change = (part: typeof changes) => setChanges(held => ({ ...held, ...part }));
-  const times = { ...shown, ...changes };
-  const { type } = times;
+  const [start] = useState(() => toValues(entry));
+  const { values, change, errors, check, asksToClose, edits } = useEdits(start, ({ times }) => ({
+    end: countHours(times, entry) <= 0 && formatMessage(Messages.end_time_must_later),
+  }));
+  const { times, type } = values;
+  const move = (part: Partial<OvertimeTimes>) =>
+    change({ times: changeTimes(times, part, edits.shown.times) });
   const clock = (end: 'start' | 'end') => ({
     mode: 'time' as const,
     date: times[end],
     outputFormat: 'HH:mm',
-    onDateChange: (chosen: string) => change({ [end]: chosen }),
+    onDateChange: (chosen: string) => move({ [end]: chosen }),
   });
-  const { hours } = toPeriod(times, entry);
   const { submit } = useSubmit();
   const { send } = useRequestSubmission();
   const { remove } = useRemoval(componentId);
 
   const user_id = employeeInfo.id;
-  function toBody(values: typeof shown) {
-    const { hours: _, ...period } = toPeriod(values, values.entry);
-    const [year = '', month = ''] = values.day.split('-');
+  function toBody(now: Values) {
+    const [year = '', month = ''] = now.times.day.split('-');
     return {
-      ...period,
+      ...toPeriod(now.times),
       user_id,
       month,
       year,
-      overtime_type_id: values.type?.id,
+      overtime_type_id: now.type?.id,
       proposer,
       status_value: 0,
     };
@@ -67,27 +88,36 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
 
   /** The service treats it as a request, so it may ask who approves it. */
   function add() {
-    const { start_time } = toBody(times);
-    const isOwn = (one: EmployeeOvertime) => one.start_time.startsWith(start_time);
+    const isSent = (one: EmployeeOvertime) => isSame(toValues(one), values);
     return send({
       api: 'allowance/add-employee-overtime',
-      toBody: () => toBody(times),
-      place: { path: LIST, query: { user_id }, search: monthOf(times.day), isOwn },
+      toBody: () => toBody(values),
+      place: {
+        path: LIST,
+        query: { user_id },
+        search: monthOf(times.day),
+        isSent,
+        nameOf: (one: EmployeeOvertime) => writeTimes(readTimes(one)),
+      },
       onCreated: onSaved,
     });
   }
   function save() {
-    if (hours <= 0) return showBriefMessage(formatMessage(Messages.end_time_must_later));
+    if (!check()) return showBriefMessage(formatMessage(Messages.end_time_must_later));
     if (!entry) return add();
     const { id } = entry;
+    const readIn = (day: string) => readRowFrom(LIST, { user_id, ...monthOf(day) }, id)();
     const update = () =>
       changeRecord({
-        shown,
-        changes,
-        read: readAs(LIST, { user_id, ...monthOf(shown.day) }, entries =>
-          toValues(entries.find(one => isSameId(one.id, id)) ?? entry),
-        ),
-        write: values => postRequest('allowance/update-employee-overtime', { id, ...toBody(values) }),
+        ...edits,
+        fields,
+        // After a lost answer, it may have moved to the day that was chosen.
+        read: async () => (await readIn(start.times.day)) ?? readIn(times.day),
+        toValues,
+        async write(now) {
+          await postRequest('allowance/update-employee-overtime', { id, ...toBody(now) });
+          return undefined;
+        },
       });
     return submit(() => behindSpinner(update()), { onSent: onSaved, isRepeatable: true });
   }
@@ -101,7 +131,13 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
     });
 
   return (
-    <EntryPage componentId={componentId} isNew={!entry} onSave={save} onDelete={onDelete}>
+    <EntryPage
+      componentId={componentId}
+      asksToClose={asksToClose}
+      isNew={!entry}
+      onSave={save}
+      onDelete={onDelete}
+    >
       {disabled => (
         <>
           <FormDatePicker
@@ -109,11 +145,16 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
             label={formatMessage(Common.date)}
             date={times.day}
             outputFormat="YYYY-MM-DD"
-            onDateChange={day => change({ day })}
+            onDateChange={day => move({ day })}
           />
           <FormDatePicker {...clock('start')} disabled={disabled} label={formatMessage(Common.start_at)} />
-          <FormDatePicker {...clock('end')} disabled={disabled} label={formatMessage(Common.end_at)} />
-          <FormInput disabled label={formatMessage(Common.hours)} value={String(hours)} />
+          <FormDatePicker
+            {...clock('end')}
+            disabled={disabled}
+            label={formatMessage(Common.end_at)}
+            error={errors.end}
+          />
+          <FormInput disabled label={formatMessage(Common.hours)} value={String(countHours(times, entry))} />
           <FormChoice<OvertimeType>
             disabled={disabled}
             label={formatMessage(Common.overtime_type)}

@@ -2,10 +2,11 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { dayjs } from '@/services/dates/dayjs';
 import { gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
+import { postRequest } from '@/services/rest/restClient';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { pickTime, press } from '../../../../tests/press';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
-import { toPeriod } from './overtime';
+import { changeTimes, countHours, readTimes, toPeriod } from './overtime';
 
 const ADD = 'POST allowance/add-employee-allowance';
 const { service, start } = prepareApp(
@@ -32,11 +33,13 @@ async function fillIn() {
   await press('Đồng phục', 'radio');
 }
 
-test('an allowance whose answer is lost is entered once, however many like it there are', async () => {
+test('an allowance whose answer is lost is entered once, unless it is a colleague’s that has come', async () => {
   await openKind(702);
   await fillIn();
   await service.next(ADD, { lose: 'reply' });
   await press('Add');
+  await screen.findByText(/added since: Đồng phục × 1 Is it yours/);
+  await press('Yes');
   await waitFor(() => expect(openedScreen().name).toBe('ALLOWANCE'));
   expect(await service.calls(ADD)).toHaveLength(1);
 
@@ -47,15 +50,18 @@ test('an allowance whose answer is lost is entered once, however many like it th
   await screen.findByText(/^Your last try got no answer, and is not in the list/);
   await press('Cancel');
 
-  // A colleague enters another one, also once.
+  // A colleague enters another one.
   const { employeeInfo, currMonth, currYear } = month;
   const own = { user_id: employeeInfo.id, month: currMonth + 1, year: currYear };
   await service.next('GET allowance/employee-allowance', {
     body: { data: [{ ...own, id: 99_999, allowance_name: 'Mũ', quantity: 1 }] },
+    times: 2,
   });
   await press('Add');
-  await screen.findByText(/added since: Mũ/);
-  await press('Cancel');
+  await screen.findByText(/added since: Mũ × 1 Is it yours/);
+  await press('No, send mine');
+  await waitFor(() => expect(openedScreen().name).toBe('ALLOWANCE'));
+  expect(await service.calls(ADD)).toHaveLength(3);
 });
 
 test('only how often an entry counts can be changed, and the sum follows', async () => {
@@ -80,7 +86,7 @@ test('overtime whose answer is lost is entered once, and is then in the list, fr
   act(() => openNotification({ activity: 'ADD_TIME_WORK', data: month }));
   await press('Add');
   await press('Add');
-  expect(screen.getByText('End time must be later than start time')).toBeOnTheScreen();
+  expect(screen.getAllByText('End time must be later than start time')).toHaveLength(2);
   await pickTime(/^Start at/, '18:00');
   await pickTime(/^End at/, '20:45');
   await service.next('POST allowance/add-employee-overtime', { lose: 'reply' });
@@ -93,7 +99,7 @@ test('overtime whose answer is lost is entered once, and is then in the list, fr
   await waitFor(() => expect(screen.queryByText(/18:00 - 20:45/)).toBeNull());
 });
 
-test('overtime keeps the end that a colleague has corrected', async () => {
+test('overtime that a colleague has corrected is only replaced if the manager says so', async () => {
   await start();
   const entry = { id: 27_000, start_time: '2026-12-30 18:00:00', end_time: '2026-12-30 20:00:00' };
   const byOthers = { ...entry, end_time: '2026-12-30 22:00:00' };
@@ -104,10 +110,36 @@ test('overtime keeps the end that a colleague has corrected', async () => {
   await service.next('GET allowance/list-employee-overtime', { body: { data: [byOthers] } });
   await service.next('POST allowance/update-employee-overtime', { body: { data: byOthers } });
   await press('Save');
+  await screen.findByText(/Time: 18:00 - 22:00, 30\/12\/2026/);
+  await press('Keep');
+  await screen.findByRole('button', { name: /^End at, 22:00/ });
+  await pickTime(/^Start at/, '17:00');
+  await service.next('GET allowance/list-employee-overtime', { body: { data: [byOthers] } });
+  await press('Save');
   await waitFor(() => expect(openedScreen().name).not.toBe('ADD_NEW_TIME_WORK'));
   const [update] = await service.calls('POST allowance/update-employee-overtime');
   const times = { start_time: '2026-12-30 17:00', end_time: '2026-12-30 22:00' };
   expect(Object.fromEntries(update?.fields ?? [])).toMatchObject(times);
+});
+
+test('overtime that has moved to another month without an answer is still there to be saved', async () => {
+  await start();
+  const day = dayjs().format('YYYY-MM-DD');
+  const body = {
+    user_id: 5001,
+    start_time: `${day} 18:00`,
+    end_time: `${day} 20:00`,
+    status_value: 0,
+  } as const;
+  await postRequest('allowance/add-employee-overtime', body);
+  act(() => openNotification({ activity: 'ADD_TIME_WORK', data: month }));
+  await press(/18:00 - 20:00/);
+  await press('More');
+  await press('Edit');
+  await pickTime(/^Date/, '2026-03-02');
+  await service.next('POST allowance/update-employee-overtime', { lose: 'reply' });
+  await press('Save');
+  await waitFor(() => expect(openedScreen().name).toBe('ADD_TIME_WORK'));
 });
 
 test('overtime that was not entered can be entered in another month', async () => {
@@ -142,6 +174,8 @@ test.each([
   ['a night stays one on another day', '22:00', '01:00', night, '2027-01-06 01:00', 3],
   ['a night with another end doesn’t', '22:00', '23:30', night, '2027-01-05 23:30', 1],
 ])('overtime: %s', (_, from, to, entry, end_time, hours) => {
-  const period = toPeriod({ day: '2027-01-05', start: from, end: to }, entry);
-  expect(period).toEqual({ start_time: `2027-01-05 ${from}`, end_time, hours });
+  const recorded = readTimes(entry);
+  const times = changeTimes(recorded, { day: '2027-01-05', start: from, end: to }, recorded);
+  expect(toPeriod(times)).toEqual({ start_time: `2027-01-05 ${from}`, end_time });
+  expect(countHours(times, entry)).toBe(hours);
 });

@@ -32,15 +32,27 @@ test('a confirmation whose answer is lost shows once, and can be withdrawn', asy
   expect(await countSent()).toBe(2);
 });
 
-test('nobody confirms a salary that has changed since they have read it', async () => {
+test('nobody confirms a salary that has changed since they have read it, but for what no line shows', async () => {
+  const payroll_form_obj = { list_column: { final: { name: 'Thực lĩnh', group: 'final' } } };
+  const change = (salary: object) =>
+    service.next('GET employee-payroll/detail-employee-payroll', {
+      body: { data: { id: 1, name: 'Phiếu lương', salary, payroll_form_obj } },
+      // The page loads again after a refusal.
+      times: 2,
+    });
   await openPayslip(1);
   await screen.findByRole('button', { name: 'Confirm' });
-  const data = { id: 1, name: 'Phiếu lương', salary: { final: 1 } };
-  await service.next('GET employee-payroll/detail-employee-payroll', { body: { data } });
+  await change({ final: 7_000_000, version: 1 });
   await press('Confirm');
   await press('Yes');
   await screen.findByText(/has just been changed/);
   expect(await countSent()).toBe(0);
+  await press('OK');
+  await screen.findByText('7,000,000');
+  await change({ final: 7_000_000, version: 2 });
+  await press('Confirm');
+  await press('Yes');
+  await waitFor(async () => expect(await countSent()).toBe(1));
 });
 
 test('a payroll that the company has closed can’t be changed', async () => {

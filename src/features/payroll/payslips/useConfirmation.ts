@@ -4,24 +4,25 @@ import { toServerTime } from '@/services/dates';
 import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
 import { NotSent } from '@/services/notices/failures';
+import { isSame } from '@/services/rest/isSame';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import type { EmployeePayroll, PayslipRow } from '@/state';
 import { useIntl } from '@/ui/intl';
 import type { EditableLoad } from '@/ui/useLoad';
 import { useSubmit } from '@/ui/useSubmit';
+import { toSalaryGroups } from './salaryGroups';
 
 /** Confirms a payslip or withdraws that, as long as the company has not closed the payroll. */
 export function useConfirmation(item: PayslipRow, payslip: EditableLoad<EmployeePayroll>) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
 
-  /** Nobody agrees to a salary that they haven't seen. */
+  /** Nobody agrees to a salary that they haven't seen. The service may work out anew what no line shows. */
   async function checkIsCurrent() {
     const path = 'employee-payroll/detail-employee-payroll';
     const { data: now } = await getRequest(path, { ...item }, { quiet: true });
-    if (!now || JSON.stringify(now.salary) === JSON.stringify(payslip.data?.salary)) return;
-    payslip.put(now);
-    throw new NotSent(formatMessage(Messages.payslip_changed));
+    if (!isSame(toSalaryGroups(now), toSalaryGroups(payslip.data)))
+      throw new NotSent(formatMessage(Messages.payslip_changed));
   }
 
   async function send(is_employee_confirm: 0 | 1) {

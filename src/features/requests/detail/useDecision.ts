@@ -58,8 +58,8 @@ export function useDecision(componentId: string, reload: () => void) {
     const send = (mark: object) =>
       sendOnce(request, 1, () => postRequest(decide, { ...toDecision(request, 1), confirm_reason, ...mark }));
     await submit(() => behindSpinner(sendStep('BROWSE_JOB_REQUEST', send)), {
-      onSent({ isStep }) {
-        finish(request, 1, Messages.request_approved);
+      onSent({ reply: decided, isStep }) {
+        finish(decided, 1, Messages.request_approved);
         if (isStep) gotoRoute('Home', privileges ?? {});
         else close();
       },
@@ -72,8 +72,8 @@ export function useDecision(componentId: string, reload: () => void) {
     const { decide, toDecision } = roadOf(request);
     const send = () => postRequest(decide, { ...toDecision(request, -1), confirm_reason });
     await submit(() => behindSpinner(sendOnce(request, -1, send)), {
-      onSent() {
-        finish(request, -1, Messages.request_denied);
+      onSent(decided) {
+        finish(decided, -1, Messages.request_denied);
         close();
       },
     });

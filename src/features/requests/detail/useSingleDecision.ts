@@ -1,33 +1,50 @@
 import { useRef } from 'react';
-import { useSelector } from 'react-redux';
 import { getRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
-import { type EmployeeRequest, selectors } from '@/state';
+import { isSelf } from '@/services/session/isSelf';
+import type { EmployeeRequest } from '@/state';
+
+interface Sent {
+  /** As it was then: the page may show the next level by now, at which the same person may decide too. */
+  readonly request: EmployeeRequest;
+  readonly status: 1 | -1;
+}
+
+async function hasArrived({ request, status }: Sent) {
+  const { id, approval_process_history } = request;
+  const { data } = await getRequest('request/detail', { id }, { quiet: true });
+  const level = approval_process_history?.current_step ?? 0;
+  const decisions = data?.approval_process_history?.confirm_info_by_steps?.[level] ?? {};
+  return Object.entries(decisions).some(
+    ([user_id, decision]) => isSelf({ id: user_id }) && Number(decision.status) === status,
+  );
+}
 
 /**
  * Sends a decision and, if the answer is lost, looks whether it has arrived. As long as that isn't known, it looks
- * before the next try too: the service would refuse a second one as if somebody else had been faster.
+ * before the next try too, which could otherwise decide the next level. Resolves to the request that was decided.
  */
 export function useSingleDecision() {
-  const user_id = useSelector(selectors.getUserOrganization)?.user_id ?? '';
-  const isUnsure = useRef(false);
+  const unsure = useRef<Sent>(undefined);
 
-  /** At the level that was open when it was sent: the same person may decide at others too. */
-  async function hasArrived({ id, approval_process_history }: EmployeeRequest, status: number) {
-    const { data } = await getRequest('request/detail', { id }, { quiet: true });
-    const level = approval_process_history?.current_step ?? 0;
-    const decision = data?.approval_process_history?.confirm_info_by_steps?.[level]?.[user_id];
-    return Number(decision?.status) === status;
-  }
-
-  return async function sendOnce(request: EmployeeRequest, status: 1 | -1, send: () => Promise<unknown>) {
-    if (isUnsure.current && (await hasArrived(request, status))) return;
+  return async function sendOnce(
+    request: EmployeeRequest,
+    status: Sent['status'],
+    send: () => Promise<unknown>,
+  ) {
+    const earlier = unsure.current;
+    if (earlier && (await hasArrived(earlier))) {
+      unsure.current = undefined;
+      if (earlier.status === status) return earlier.request;
+    }
     try {
       await send();
     } catch (error) {
       if (!isUnclear(error)) throw error;
-      isUnsure.current = true;
-      if (!(await hasArrived(request, status).catch(() => false))) throw error;
+      unsure.current = { request, status };
+      if (!(await hasArrived(unsure.current).catch(() => false))) throw error;
     }
+    unsure.current = undefined;
+    return request;
   };
 }

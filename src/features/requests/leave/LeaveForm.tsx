@@ -15,6 +15,7 @@ import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import type { RequestBody } from '@/ui/requests/approvers';
 import type { LeaveFields } from '@/ui/requests/fields';
+import { idByName } from '@/ui/requests/listed';
 import { RequestForm } from '@/ui/requests/RequestForm';
 import { useRequester } from '@/ui/requests/useRequester';
 import type { RequestSubmitReply } from '@/ui/requests/useRequestSubmission';
@@ -110,6 +111,16 @@ export default function LeaveForm(opened: PropsOf<'CREATE_REQUEST_LEAVE'>) {
       api="onleave/add"
       toBody={toBody}
       toSecond={toSecond}
+      type="onleave"
+      listed={{
+        from_date: true,
+        to_date: true,
+        start_time: ({ from_time }) => from_time,
+        end_time: ({ to_time }) => to_time,
+        workingday_config_id: ({ workingday_config }) =>
+          idByName(leaveType && { id: leaveType.id, name: leaveType.bareName }, workingday_config),
+        reason: true,
+      }}
     >
       <FormChoice<DayOffKind>
         required

@@ -43,6 +43,7 @@ const isSent = () => waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_S
 test('leave on a day that has some already is asked about once, and then sent all the same', async () => {
   await start();
   await fillIn('One day', /^Phép năm/);
+  await service.next(ADD, { lose: 'reply' });
   await press('Send');
   await isSent();
 

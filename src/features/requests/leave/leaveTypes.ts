@@ -26,7 +26,10 @@ export const nameKinds = (data: unknown) =>
 
 export interface LeaveType {
   readonly id: Id;
+  /** With the days that are left. */
   readonly name: string;
+  /** As it stands in requests. */
+  readonly bareName: string;
   readonly employee_dayleft_id?: Id;
   /** 1 if it is paid. */
   readonly type_onleave?: number;
@@ -60,6 +63,7 @@ export const readLeaveTypes = (user_id?: Id) => async (data: unknown) => {
     return {
       ...onleave_type,
       name: isHidden ? name : `${name} (${left})`,
+      bareName: name,
       employee_dayleft_id: id,
       type_onleave,
       paidDays,

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { createOnce } from '@/services/rest/createOnce';
 import { getRequest } from '@/services/rest/restClient';
-import { isSameText } from '@/services/words/text';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { useLoad } from '@/ui/useLoad';
@@ -56,9 +55,8 @@ export function useOpenShift({ data, selectedBranch, department_id }: ShiftCreat
           path: 'open-shift/list',
           query: { start_date: working_day, end_date: working_day },
           isGrouped: true,
-          isOwn: shift =>
-            isSameText(shift.shift_name, assignment?.shift.name) &&
-            Number(shift.total_employees) === Number(total_employees),
+          // Others may offer the same to their own branch, which the list doesn't show.
+          nameOf: shift => `${shift.shift_name} (${shift.total_employees})`,
         },
       ),
 

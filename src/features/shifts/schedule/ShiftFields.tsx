@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Dates } from '@/messages/dates';
 import { Messages as Lists } from '@/messages/lists';
@@ -10,7 +9,7 @@ import { AppButton } from '@/ui/buttons/Button';
 import { FormButton } from '@/ui/form/FormButton';
 import { FormInput } from '@/ui/form/FormInput';
 import { FormUnits } from '@/ui/form/FormUnit';
-import { useChecks } from '@/ui/form/useChecks';
+import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { SectionTitle } from '@/ui/SectionTitle';
@@ -27,34 +26,30 @@ interface Props extends PropsOf<'ADD_SHIFT'> {
 
 function useShiftForm({ start, ...opened }: Props) {
   const { formatMessage } = useIntl();
-  const [changes, setChanges] = useState<Partial<ShiftValues>>({});
-  const change = (part: Partial<ShiftValues>) => setChanges(held => ({ ...held, ...part }));
-  const values = { ...start, ...changes };
   const saving = useShiftSaving(opened);
   const { assignment } = opened;
   // The hours of a known shift can't be changed any more.
-  const endsTooEarly = !assignment && isComplete(values) && lengthOfSpan(values) <= 0;
-  const { errors, check } = useChecks({
-    name: !values.name.trim(),
-    span: !isComplete(values) || (endsTooEarly && formatMessage(Dates.end_time_must_later)),
-    branches: !values.branches.length && formatMessage(Lists.please_select_branch),
-  });
+  const endsTooEarly = ({ span }: ShiftValues) =>
+    !assignment && isComplete(span) && lengthOfSpan(span) <= 0 && formatMessage(Dates.end_time_must_later);
+  const { values, edits, ...form } = useEdits(start, now => ({
+    name: !now.name.trim(),
+    span: !isComplete(now.span) || endsTooEarly(now),
+    branches: !now.branches.length && formatMessage(Lists.please_select_branch),
+  }));
   function save() {
-    if (check()) return saving.save(start, changes);
-    if (endsTooEarly) return showBriefMessage(formatMessage(Dates.end_time_must_later));
-    const isOnlyBranch = !values.branches.length && values.name.trim() && isComplete(values);
-    showBriefMessage(
-      formatMessage(isOnlyBranch ? Lists.please_select_branch : Common.please_fill_all_fields_up),
-    );
+    if (form.check()) return assignment ? saving.update(assignment, edits) : saving.create(values);
+    const isOnlyBranch = !values.branches.length && values.name.trim() && isComplete(values.span);
+    const missing = isOnlyBranch ? Lists.please_select_branch : Common.please_fill_all_fields_up;
+    showBriefMessage(endsTooEarly(values) || formatMessage(missing));
   }
-  return { ...saving, values, change, errors, save };
+  return { ...saving, ...form, values, save };
 }
 
 /** The hours and the zone of a shift stay as they are once people work in it. */
 export function ShiftFields(props: Props) {
   const { componentId, assignment } = props;
   const { formatMessage } = useIntl();
-  const { values, change, errors, busy, sent, save, remove } = useShiftForm(props);
+  const { values, change, errors, asksToClose, busy, save, remove } = useShiftForm(props);
   const isKnown = Boolean(assignment);
   const button = {
     label: formatMessage(isKnown ? Common.save : Common.create),
@@ -71,7 +66,7 @@ export function ShiftFields(props: Props) {
       componentId={componentId}
       title={assignment?.shift.name ?? formatMessage(Messages.add_shift)}
       buttons={[button]}
-      saves={sent}
+      asksToClose={asksToClose}
       end={isKnown && deletion}
     >
       <SectionTitle title={formatMessage(Common.shift_info)} />
@@ -88,7 +83,12 @@ export function ShiftFields(props: Props) {
         selected={values.timezone || getServerTimezone()}
         onSelect={timezone => change({ timezone })}
       />
-      <SpanChoice span={values} disabled={isKnown} error={errors.span} onChange={change} />
+      <SpanChoice
+        span={values.span}
+        disabled={isKnown}
+        error={errors.span}
+        onChange={part => change({ span: { ...values.span, ...part } })}
+      />
       <FormButton
         label={formatMessage(Messages.add_break_time)}
         value={values.breaks.map(formatBreakHours).join(', ')}

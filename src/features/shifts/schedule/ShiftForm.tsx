@@ -3,11 +3,10 @@ import type { PropsOf } from '@/services/navigation';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { Loaded } from '@/ui/states/Loaded';
-import { useStored } from '@/ui/stored';
 import { useRecord } from '@/ui/useRecord';
 import type { ShiftAssignment } from '../records';
 import { ShiftFields } from './ShiftFields';
-import { toValues } from './shiftValues';
+import { complete, toValues } from './shiftValues';
 import { DETAIL } from './useShiftSaving';
 
 type Props = PropsOf<'ADD_SHIFT'>;
@@ -17,9 +16,7 @@ function KnownShift(props: Props & { readonly assignment: ShiftAssignment }) {
   const { componentId, assignment } = props;
   const { formatMessage } = useIntl();
   const detail = useRecord(DETAIL, { id: assignment.id });
-  // The form stays open once it is saved.
-  useStored('shift', detail.retry);
-  if (detail.data) return <ShiftFields {...props} start={toValues(assignment.shift, detail.data)} />;
+  if (detail.data) return <ShiftFields {...props} start={toValues(complete(assignment, detail.data))} />;
   const save = { label: formatMessage(Common.save), onPress: () => {}, disabled: true };
   return (
     <FormPage componentId={componentId} title={assignment.shift.name ?? ''} buttons={[save]}>

@@ -3,12 +3,10 @@ import { enumerateDaysOfWeek } from '@/services/dates';
 import { dayjs } from '@/services/dates/dayjs';
 import { CheckBox } from '@/ui/fields/CheckBox';
 
-type Days = readonly (0 | 1)[];
-
 interface Props {
-  /** From Monday to Sunday. */
-  readonly days: Days;
-  readonly onChange: (days: Days) => void;
+  /** 0 for Monday. */
+  readonly days: readonly number[];
+  readonly onChange: (days: readonly number[]) => void;
 }
 
 const names = () => enumerateDaysOfWeek(new Date()).map(day => dayjs.utc(day).format('ddd'));
@@ -20,8 +18,8 @@ export const Weekdays = ({ days, onChange }: Props) => (
         key={name}
         size="large"
         label={name}
-        checked={days[at] === 1}
-        onToggle={isOn => onChange(days.with(at, isOn ? 1 : 0))}
+        checked={days.includes(at)}
+        onToggle={isOn => onChange(isOn ? [...days, at] : days.filter(day => day !== at))}
         style={styles.day}
       />
     ))}

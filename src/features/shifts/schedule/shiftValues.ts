@@ -1,43 +1,53 @@
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/shiftForm';
 import { getLocalTimezone } from '@/services/dates/formats';
+import { asText, type Fields } from '@/services/rest/changeRecord';
 import { formatCode } from '@/services/words/text';
 import type { ElementItem, Unit } from '@/state';
-import type {
-  BreakTime,
-  SentTimeSpan,
-  ShiftAssignment,
-  ShiftBody,
-  ShiftDefinition,
-  TimeSpan,
-} from '../records';
+import { formatBreakHours, formatDefinitionHours } from '../definitionHours';
+import type { BreakTime, SentTimeSpan, ShiftAssignment, ShiftBody, TimeSpan } from '../records';
 
 const GENERATION = 'generate_from_start_of_month';
 
 /** What the form of a shift holds. */
-export interface ShiftValues extends TimeSpan {
+export interface ShiftValues {
   readonly name: string;
   /** Missing on old shifts, which keep the service's. */
   readonly timezone?: string;
+  readonly span: TimeSpan;
   readonly branches: readonly Unit[];
-  /** From Monday to Sunday. */
-  readonly days: readonly (0 | 1)[];
+  /** 0 for Monday. */
+  readonly days: readonly number[];
   readonly breaks: readonly BreakTime[];
-  readonly coefficient: string;
-  readonly generate_timekeeping_type: string;
 }
 
-/** `detail` has what lists leave out. */
-export function toValues(listed?: ShiftDefinition, detail?: ShiftAssignment): ShiftValues {
-  // Somebody may have changed it since the list was read.
-  const shift = { ...listed, ...detail?.shift };
+export const shiftFields: Fields<ShiftValues> = {
+  name: [Common.shift_name, asText],
+  timezone: [Common.timezone, asText],
+  span: [Common.time, formatDefinitionHours],
+  branches: 'list',
+  days: 'list',
+  // Two people's breaks could overlap.
+  breaks: [Messages.add_break_time, breaks => breaks.map(formatBreakHours).join(', ')],
+};
+
+/** The detail has what lists leave out, but not all that they have. */
+export const complete = (listed: ShiftAssignment, detail: ShiftAssignment): ShiftAssignment => ({
+  ...listed,
+  ...detail,
+  shift: { ...listed.shift, ...detail.shift },
+});
+
+export function toValues(known?: ShiftAssignment): ShiftValues {
+  const { name = '', timezone, break_times, ...shift } = known?.shift ?? {};
+  const { start_hour_obj, start_minute_obj, end_hour_obj, end_minute_obj }: TimeSpan = shift;
   return {
-    ...shift,
-    name: shift.name ?? '',
-    timezone: detail ? detail.shift.timezone : getLocalTimezone(),
-    branches: detail?.branches?.map(({ value, label }) => ({ id: value, name: label })) ?? [],
-    days: Array.from({ length: 7 }, (_, at) => (detail?.assignments?.[at] ? 1 : 0)),
-    breaks: detail?.shift.break_times ?? [],
-    coefficient: String(shift.coefficient || 1),
-    generate_timekeeping_type: detail?.generate_timekeeping_type_obj?.key ?? GENERATION,
+    name,
+    timezone: known ? timezone : getLocalTimezone(),
+    span: { start_hour_obj, start_minute_obj, end_hour_obj, end_minute_obj },
+    branches: known?.branches?.map(({ value, label }) => ({ id: value, name: label })) ?? [],
+    days: known?.assignments?.flatMap((isOn, day) => (isOn ? day : [])) ?? [],
+    breaks: break_times ?? [],
   };
 }
 
@@ -54,15 +64,15 @@ const toSent = (span: Readonly<Partial<Record<TimeField, ElementItem>>>): SentTi
   end_minute_id: idOf(span.end_minute_obj),
 });
 
-/** Of a known shift `assignment` is what is changed. */
-export function toBody(values: ShiftValues, assignment?: ShiftAssignment): ShiftBody {
-  const shift = assignment?.shift;
+/** `known` is the one that is changed. */
+export function toBody(values: ShiftValues, known?: ShiftAssignment): ShiftBody {
+  const shift = known?.shift;
   const branch_ids = values.branches.map(({ id }) => id);
   return {
     shift: {
-      ...toSent(values),
+      ...toSent(values.span),
       status: 1,
-      coefficient: values.coefficient,
+      coefficient: String(shift?.coefficient || 1),
       name: values.name.trim(),
       shift_key: formatCode(values.name.trim()),
       type: 'shift_working',
@@ -72,9 +82,9 @@ export function toBody(values: ShiftValues, assignment?: ShiftAssignment): Shift
     },
     shift_assignment: {
       branch_ids,
-      assignments: values.days,
-      generate_timekeeping_type: values.generate_timekeeping_type,
-      ...(assignment && { id: assignment.id }),
+      assignments: Array.from({ length: 7 }, (_, day) => (values.days.includes(day) ? 1 : 0)),
+      generate_timekeeping_type: known?.generate_timekeeping_type_obj?.key ?? GENERATION,
+      ...(known && { id: known.id }),
     },
     break_times: values.breaks.map(rest => ({ ...toSent(rest), type: rest.type })),
   };

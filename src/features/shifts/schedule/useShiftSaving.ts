@@ -5,35 +5,28 @@ import { endTutorialStep, sendStep } from '@/services/getStarted';
 import { back, gotoRoute, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
-import { changeRecord, readAs } from '@/services/rest/changeRecord';
+import { changeRecord, type Edits } from '@/services/rest/changeRecord';
 import { createOnce } from '@/services/rest/createOnce';
 import { uncheckedPath } from '@/services/rest/endpoints';
+import { readFrom } from '@/services/rest/readFrom';
 import { postRequest } from '@/services/rest/restClient';
-import { isSameText } from '@/services/words/text';
 import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { tellCreated, tellRemoved, tellStored } from '@/ui/stored';
 import { useRemoval } from '@/ui/useRemoval';
 import { useSubmit } from '@/ui/useSubmit';
+import { formatDefinitionHours } from '../definitionHours';
 import type { ShiftAssignment } from '../records';
-import { type ShiftValues, toBody, toValues } from './shiftValues';
+import { complete, type ShiftValues, shiftFields, toBody, toValues } from './shiftValues';
 
 /** With an id, the list answers with this one record alone. */
 export const DETAIL = uncheckedPath<ShiftAssignment>('shift/list-shift-assignment-with-shift-v2');
-
-const post = (assignment: ShiftAssignment, shown: ShiftValues, changes: Partial<ShiftValues>) =>
-  changeRecord({
-    shown,
-    changes,
-    read: readAs(DETAIL, { id: assignment.id }, detail => toValues(assignment.shift, detail)),
-    write: values => postRequest('shift/update-shift-assignment-with-shift', toBody(values, assignment)),
-  });
 
 /** A new shift closes the form. A known one stays open, to be changed further. */
 export function useShiftSaving({ componentId, assignment, from_started_step }: PropsOf<'ADD_SHIFT'>) {
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
-  const { busy, sent, submit } = useSubmit();
+  const { busy, submit } = useSubmit();
   const removal = useRemoval(componentId);
 
   function create(values: ShiftValues) {
@@ -44,7 +37,8 @@ export function useShiftSaving({ componentId, assignment, from_started_step }: P
         { ...body, ...mark },
         {
           path: 'shift/list-shift-assignment-with-shift-v2',
-          isOwn: ({ title }) => isSameText(title, body.shift.name),
+          // Others may add the same hours for their own branch, which the list doesn't show.
+          nameOf: ({ title, shift }) => `${title ?? shift.name} (${formatDefinitionHours(shift)})`,
         },
       );
     return submit(() => behindSpinner(sendStep('CREATE_SHIFTS', send)), {
@@ -58,14 +52,28 @@ export function useShiftSaving({ componentId, assignment, from_started_step }: P
     });
   }
 
-  const update = (known: ShiftAssignment, shown: ShiftValues, changes: Partial<ShiftValues>) =>
-    submit(() => behindSpinner(post(known, shown, changes)), {
-      onSent({ reply }) {
+  function update(listed: ShiftAssignment, edits: Edits<ShiftValues>) {
+    const readDetail = readFrom(DETAIL, { id: listed.id });
+    const save = () =>
+      changeRecord({
+        ...edits,
+        fields: shiftFields,
+        async read() {
+          const detail = await readDetail();
+          return detail && complete(listed, detail);
+        },
+        toValues,
+        write: async (values, known) =>
+          (await postRequest('shift/update-shift-assignment-with-shift', toBody(values, known))).data,
+      });
+    return submit(() => behindSpinner(save()), {
+      onSent({ kept }) {
         showBriefMessage(formatMessage(Messages.update_shift_success));
-        tellStored('shift', reply?.data);
+        tellStored('shift', kept);
       },
       isRepeatable: true,
     });
+  }
 
   const remove = () =>
     assignment &&
@@ -77,11 +85,5 @@ export function useShiftSaving({ componentId, assignment, from_started_step }: P
       onRemoved: () => tellRemoved('shift', assignment.id),
     });
 
-  return {
-    busy: busy || removal.busy,
-    sent,
-    save: (shown: ShiftValues, changes: Partial<ShiftValues>) =>
-      assignment ? update(assignment, shown, changes) : create({ ...shown, ...changes }),
-    remove,
-  };
+  return { busy: busy || removal.busy, create, update, remove };
 }

@@ -4,10 +4,13 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Staff } from '@/messages/employees';
 import { Messages } from '@/messages/invitations';
 import type { PropsOf } from '@/services/navigation';
+import { announce } from '@/services/notices/announce';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
+import { readAllPages } from '@/services/rest/readAllPages';
 import { postRequest, readPage } from '@/services/rest/restClient';
 import type { JoinRequest } from '@/state';
+import { isSameId } from '@/state/rows';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
@@ -23,11 +26,22 @@ import { Text } from '@/ui/Text';
 import { useSubmit } from '@/ui/useSubmit';
 import { PersonRow } from './PersonRow';
 
+const PATH = 'auth/shared-link/join-pending-employee-list';
+
+/** Resolves to those who were still waiting: the service says nothing if a colleague was faster. */
+async function decideOnce(people: readonly JoinRequest[], isApproval: boolean) {
+  const waiting = await readAllPages(PATH, {});
+  const open = people.filter(({ id }) => waiting.some(one => isSameId(one.id, id)));
+  const body = { user_ids: open.map(({ id }) => id), is_confirm: isApproval ? 1 : 0 };
+  if (open.length) await postRequest('auth/shared-link/approve-join-request', body);
+  return open;
+}
+
 function useJoinRequests() {
   const { formatMessage } = useIntl();
   const [total, setTotal] = useState(0);
   const pages = usePages({
-    path: 'auth/shared-link/join-pending-employee-list',
+    path: PATH,
     toRows(data) {
       const { items, meta } = readPage(data);
       setTotal(meta?.total ?? items.length);
@@ -50,12 +64,13 @@ function useJoinRequests() {
       rightButtonText: formatMessage(Common.cancel),
     });
     if (!isSure) return;
-    const body = { user_ids: selected.map(({ id }) => id), is_confirm: isApproval ? 1 : 0 };
-    await submit(() => behindSpinner(postRequest('auth/shared-link/approve-join-request', body)), {
-      onSent() {
+    await submit(() => behindSpinner(decideOnce(selected, isApproval)), {
+      onSent(decided) {
         choose([]);
         pages.reload();
         if (isApproval) tellCreated('employee');
+        const names = selected.filter(one => !decided.includes(one)).map(({ name }) => name);
+        if (names.length) announce(formatMessage(Messages.already_decided, { names: names.join(', ') }));
       },
     });
   }

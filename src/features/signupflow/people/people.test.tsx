@@ -4,6 +4,7 @@ import { registerScreens } from '@/app/screens';
 import { loadScreen } from '@/platform/navigation';
 import type { ContactEntry } from '@/services/device/contacts';
 import { gotoRoute } from '@/services/navigation';
+import { postRequest } from '@/services/rest/restClient';
 import { press } from '../../../../tests/press';
 import { useStandIn } from '../../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
@@ -56,6 +57,17 @@ test('of two who wait, one is let in and the other refused', async () => {
     { user_ids: [7001], is_confirm: 1 },
     { user_ids: [7002], is_confirm: 0 },
   ]);
+});
+
+test('whoever approves somebody whom a colleague has refused is told', async () => {
+  await start();
+  act(() => gotoRoute('APPROVAL_SHARE_LINK_REQUEST'));
+  await press(/^Đinh Hải Yến/, 'checkbox');
+  await postRequest('auth/shared-link/approve-join-request', { user_ids: [7001], is_confirm: 0 });
+  await press('Approve');
+  await press('Approve');
+  await screen.findByText('Somebody else has already decided about Đinh Hải Yến.');
+  expect(await fieldsOf('POST auth/shared-link/approve-join-request')).toHaveLength(1);
 });
 
 const contact = (at: number): ContactEntry => ({

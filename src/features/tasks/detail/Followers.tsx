@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/tasks';
+import { postRequest } from '@/services/rest/restClient';
+import { idsOf } from '@/state/rows';
 import { theme } from '@/theme';
 import { Avatar } from '@/ui/cards/Avatar';
 import { useIntl } from '@/ui/intl';
@@ -11,7 +13,7 @@ import type { OpenTask } from './useTask';
 const SHOWN = 4;
 
 /** Who else is told about the task. */
-export function Followers({ open: { task, rights, save } }: { readonly open: OpenTask }) {
+export function Followers({ open: { task, shown, rights, store } }: { readonly open: OpenTask }) {
   const { formatMessage } = useIntl();
   const people = task.collaborator_objs ?? [];
   const label = formatMessage(Messages.followers);
@@ -23,9 +25,9 @@ export function Followers({ open: { task, rights, save } }: { readonly open: Ope
     };
     const chosen = await chooseEmployees(people, list);
     if (!chosen) return;
-    await save({ collaborator_objs: chosen }, 'task/collaborators', {
-      collaborator_ids: chosen.map(({ id }) => id),
-    });
+    await store({ shown, changes: { collaborator_objs: chosen } }, ({ collaborator_objs }) =>
+      postRequest('task/collaborators', { task_id: task.id, collaborator_ids: idsOf(collaborator_objs) }),
+    );
   }
   return (
     <GuardedFact

@@ -4,48 +4,47 @@ import { Messages } from '@/messages/tasks';
 import { navigation } from '@/platform/navigation';
 import { back, getComponentId, type PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
-import type { Employee } from '@/state';
+import { postRequest } from '@/services/rest/restClient';
+import { idsOf } from '@/state/rows';
 import { AppButton } from '@/ui/buttons/Button';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormEmployees } from '@/ui/form/FormEmployee';
 import { FormInput } from '@/ui/form/FormInput';
 import { FormRichText } from '@/ui/form/FormRichText';
-import { useChecks } from '@/ui/form/useChecks';
+import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { Loaded } from '@/ui/states/Loaded';
 import { tellRemoved } from '@/ui/stored';
 import { useRemoval } from '@/ui/useRemoval';
-import { assigneesOf } from '../assignees';
 import type { Task, TaskChoice } from '../props';
+import type { TaskValues } from './taskValues';
+import { toBody } from './toBody';
 import { useTask } from './useTask';
-
-type Fields = Pick<Task, 'title' | 'deadline' | 'priority_obj' | 'status_obj' | 'description'>;
 
 /** Changes the main facts of a task in one go. Only notifications lead here. */
 export default function TaskEditor({ componentId, data }: PropsOf<'EDIT_TASK'>) {
   const { formatMessage } = useIntl();
-  const { record, task, rights, write } = useTask(data, () => {});
-  const [changes, setChanges] = useState<Fields>({});
-  const [chosen, setChosen] = useState<readonly Employee[]>();
+  const { record, task, shown, rights, store } = useTask(data, () => {});
+  const { values, change, errors, check, asksToClose, edits } = useEdits(shown, now => ({
+    title: !now.title?.trim(),
+  }));
   const [busy, setBusy] = useState(false);
   const { remove } = useRemoval(componentId);
-  const change = (part: Fields) => setChanges(held => ({ ...held, ...part }));
-  const { title = '', deadline, priority_obj, status_obj, description } = { ...task, ...changes };
-  const { errors, check } = useChecks({ title: !title.trim() });
-  const assignees = chosen ?? assigneesOf(task);
+  const { title = '', deadline, priority_obj, status_obj, description, assigned_user } = values;
   const isLocked = (field: string) => !rights.mayChange(field);
 
   async function save() {
     if (!check()) return;
     setBusy(true);
-    const part = chosen ? { ...changes, assigned_user: chosen } : changes;
-    const more = (changed: Task) => ({
-      assigner_ids: assigneesOf(changed).map(({ id }) => id),
-      deadline_date: changed.deadline,
-    });
-    if (await behindSpinner(write(part, more))) back(componentId);
+    const send = (next: TaskValues, now: Task) =>
+      postRequest('task/update', {
+        ...toBody({ ...now, ...next }),
+        assigner_ids: idsOf(next.assigned_user),
+        deadline_date: next.deadline,
+      });
+    if (await behindSpinner(store(edits, send))) back(componentId);
     setBusy(false);
   }
   const askAndDelete = () =>
@@ -63,6 +62,7 @@ export default function TaskEditor({ componentId, data }: PropsOf<'EDIT_TASK'>) 
     <FormPage
       componentId={componentId}
       title={formatMessage(Common.detail)}
+      asksToClose={asksToClose}
       buttons={record.data && [{ label: formatMessage(Common.save), disabled: busy, onPress: save }]}
       end={
         record.data && rights.may('delete-task') ? (
@@ -82,7 +82,11 @@ export default function TaskEditor({ componentId, data }: PropsOf<'EDIT_TASK'>) 
               error={errors.title}
               onChangeText={text => change({ title: text })}
             />
-            <FormEmployees disabled={isLocked('assignee')} selected={assignees} onSelect={setChosen} />
+            <FormEmployees
+              disabled={isLocked('assignee')}
+              selected={assigned_user}
+              onSelect={chosen => change({ assigned_user: chosen })}
+            />
             <FormDatePicker
               disabled={isLocked('deadline')}
               label={formatMessage(Messages.due_date)}

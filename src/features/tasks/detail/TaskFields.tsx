@@ -1,6 +1,8 @@
 import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
+import { postRequest } from '@/services/rest/restClient';
 import type { Id, TaskCustomField } from '@/state';
+import { idsOf } from '@/state/rows';
 import { CardLine } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { chooseRow } from '@/ui/questions';
@@ -96,7 +98,7 @@ function CustomField({ open: { task, rights, save }, field }: FieldProps) {
   );
 }
 
-function Labels({ open: { task, rights, save }, bundle_id }: Props) {
+function Labels({ open: { task, shown, rights, store }, bundle_id }: Props) {
   const { formatMessage } = useIntl();
   const labels = useLabels()(task);
   const label = formatMessage(Messages.labels);
@@ -105,7 +107,9 @@ function Labels({ open: { task, rights, save }, bundle_id }: Props) {
       bundle: { id: bundle_id },
       selectedItem: task.labels,
       onSelectItem: chosen =>
-        save({ labels: chosen }, 'task/set-label', { label_ids: chosen.map(({ id }) => id) }),
+        store({ shown, changes: { labels: chosen } }, values =>
+          postRequest('task/set-label', { task_id: task.id, label_ids: idsOf(values.labels) }),
+        ),
     });
   return (
     <GuardedFact

@@ -1,11 +1,27 @@
 import { useState } from 'react';
+import { Messages as Lists } from '@/messages/lists';
+import { Messages } from '@/messages/tasks';
+import { formatWithShopFormats } from '@/services/dates';
 import type { ScreenProps } from '@/services/navigation';
 import { tellFailure } from '@/services/notices/failures';
 import { createQueue } from '@/services/queue';
-import { getRequest, postRequest } from '@/services/rest/restClient';
+import type { Fields } from '@/services/rest/changeRecord';
+import { asName, asText, changeRecord, LeftToOthers } from '@/services/rest/changeRecord';
+import { readFrom } from '@/services/rest/readFrom';
+import { postRequest } from '@/services/rest/restClient';
 import { isSameId } from '@/state/rows';
 import { useRecord } from '@/ui/useRecord';
 import type { Task, TaskTimeEntry } from '../props';
+
+type Values = Pick<TaskTimeEntry, 'note' | 'user_obj' | 'deadline'>;
+
+const toValues = ({ note, user_obj, deadline }: TaskTimeEntry): Values => ({ note, user_obj, deadline });
+
+const fields: Fields<Values> = {
+  note: [Lists.note, asText],
+  user_obj: [Messages.assignee, asName],
+  deadline: [Messages.due_date, time => time && formatWithShopFormats(time).format('HH:mm DD/MM/YYYY')],
+};
 
 /** An item of a task's check-list. Each change shows at once, and is stored by itself. */
 export function useCheckListItem({ data: { id }, task: { id: task_id } }: ScreenProps['SUBTASK_DETAIL']) {
@@ -16,11 +32,11 @@ export function useCheckListItem({ data: { id }, task: { id: task_id } }: Screen
   const item = find(task);
 
   /** Resolves to whether it is stored. */
-  async function change(part: Partial<TaskTimeEntry>) {
+  async function change(part: Partial<Values>) {
     if (!task || !item) return false;
     const changed = { ...item, ...part };
     load.put({ ...task, time_entries: task.time_entries?.map(one => (one === item ? changed : one)) });
-    return inTurn(() => store(part)).then(
+    return inTurn(() => store(toValues(item), part)).then(
       () => true,
       error => {
         tellFailure(error, true);
@@ -29,12 +45,24 @@ export function useCheckListItem({ data: { id }, task: { id: task_id } }: Screen
       },
     );
   }
-  /** The call writes the whole item, so it is read again just before. */
-  async function store(part: Partial<TaskTimeEntry>) {
-    const { data: now } = await getRequest('task/detail', { task_id });
-    const { note, user_obj, deadline, is_done } = { ...find(now), ...part };
-    const body = { time_entry_id: id, note, user_id: user_obj?.id ?? '', deadline, is_done };
-    await postRequest('task/update-time-entry', body);
+  /** The call writes the whole item. */
+  async function store(shown: Values, changes: Partial<Values>) {
+    const readTask = readFrom('task/detail', { task_id });
+    await changeRecord({
+      shown,
+      changes,
+      fields,
+      read: async () => find(await readTask()),
+      toValues,
+      async write({ note, user_obj, deadline }, { is_done }) {
+        const body = { time_entry_id: id, note, user_id: user_obj?.id ?? '', deadline, is_done };
+        await postRequest('task/update-time-entry', body);
+        return undefined;
+      },
+    }).catch(error => {
+      if (!(error instanceof LeftToOthers)) throw error;
+      load.retry();
+    });
   }
   return { load, item, change };
 }

@@ -1,24 +1,55 @@
+import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
+import type { Fields } from '@/services/rest/changeRecord';
+import { changeRecord } from '@/services/rest/changeRecord';
+import { readFrom } from '@/services/rest/readFrom';
 import { postRequest } from '@/services/rest/restClient';
+import type { Id } from '@/state';
 import { tellStored } from '@/ui/stored';
+import type { DueDate, Task } from '../props';
+import { dueText } from './dueText';
 import type { OpenTask } from './useTask';
+
+/** One value: each date is chosen with the others in mind, and with how the task repeats. */
+interface Values {
+  readonly due: DueDate;
+}
+
+const toValues = (task: Task): Values => {
+  const { start_date, deadline_date, deadline_time, loop_type, loop_interval } = task;
+  return { due: { start_date, deadline_date, deadline_time, loop_type, loop_interval } };
+};
+
+const fields: Fields<Values> = { due: [Messages.due_date, due => dueText(due)] };
+
+async function write(task_id: Id, { loop_type, loop_interval, ...dates }: DueDate) {
+  const looping = { task_id, is_looping: Boolean(loop_type), loop_type, loop_interval };
+  tellStored('task', (await postRequest('task/update-looping', looping)).data);
+  return (await postRequest('task/update-deadline', { task_id, ...dates })).data;
+}
 
 /** Asks when the task is due and how it repeats, and stores both. */
 export function useDueDate({ task, change }: OpenTask) {
-  const { id: task_id, start_date, deadline_date, deadline_time, loop_type, loop_interval } = task;
-
-  return () =>
+  const { id: task_id } = task;
+  return () => {
+    const shown = toValues(task);
     gotoRoute('TASK_DUE_DATE', {
-      given: { start_date, deadline_date, deadline_time, loop_type, loop_interval },
+      given: shown.due,
       onDone(due) {
-        const { loop_type: kind, loop_interval: interval, ...dates } = due;
-        const { deadline_date: day, deadline_time: time } = dates;
+        const { deadline_date: day, deadline_time: time } = due;
         const deadline = day ? `${day} ${time ?? '23:59'}:00` : null;
         return change({ ...due, deadline }, async () => {
-          const looping = { task_id, is_looping: Boolean(kind), loop_type: kind, loop_interval: interval };
-          tellStored('task', (await postRequest('task/update-looping', looping)).data);
-          tellStored('task', (await postRequest('task/update-deadline', { task_id, ...dates })).data);
+          const { kept } = await changeRecord({
+            shown,
+            changes: { due },
+            fields,
+            read: readFrom('task/detail', { task_id }),
+            toValues,
+            write: values => write(task_id, values.due),
+          });
+          tellStored('task', kept);
         });
       },
     });
+  };
 }

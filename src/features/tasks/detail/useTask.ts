@@ -1,5 +1,9 @@
 import { useSelector } from 'react-redux';
+import type { Edits } from '@/services/rest/changeRecord';
+import { changeRecord } from '@/services/rest/changeRecord';
 import type { BodyOf, FieldsOf } from '@/services/rest/endpoints';
+import { readFrom } from '@/services/rest/readFrom';
+import type { ApiResponse } from '@/services/rest/restClient';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { isGone } from '@/services/rest/restError';
 import { selectors } from '@/state';
@@ -12,6 +16,8 @@ import { changeTask, usePreview } from '../changes';
 import type { Task } from '../props';
 import { type Rights, rightsOf } from '../rights';
 import { useTaskNews } from '../useTaskNews';
+import type { TaskValues } from './taskValues';
+import { taskFields, toValues } from './taskValues';
 import { toBody } from './toBody';
 
 /** What the user may do with this task: by their roles in the project or, if those aren't known, as asked for. */
@@ -50,6 +56,9 @@ type FieldCall =
   | 'task/update-status'
   | 'task/update-task-custom-fields';
 
+const writeWhole = (values: TaskValues, now: Task) =>
+  postRequest('task/update', toBody({ ...now, ...values }));
+
 /** One task with its parts. It follows what others change. */
 export function useTask(data: Task, onNews: () => void) {
   const { id } = data;
@@ -84,6 +93,22 @@ export function useTask(data: Task, onNews: () => void) {
     else if (isSameId(changed.id, id)) record.put(changed);
   });
 
+  /** For what others may have changed since it was shown. Resolves to whether it is settled. */
+  const store = (
+    edits: Edits<TaskValues>,
+    send: (values: TaskValues, now: Task) => Promise<ApiResponse<Task | undefined>>,
+  ) =>
+    changeTask(id, edits.changes, async () => {
+      const { kept } = await changeRecord({
+        ...edits,
+        fields: taskFields,
+        read: readFrom('task/detail', { task_id: id }),
+        toValues,
+        write: async (values, now) => (await send(values, { ...stored, ...now })).data,
+      });
+      tellStored('task', kept);
+    });
+
   return {
     record: { ...record, data: record.data || (data.title && !isGone(record.error)) ? task : undefined },
     task,
@@ -96,14 +121,10 @@ export function useTask(data: Task, onNews: () => void) {
         const body = { task_id: id, ...fields } as BodyOf<'POST', P>;
         tellStored('task', (await postRequest(path, body)).data);
       }),
-    /** The call for all other fields writes the whole task, so it is read again just before. */
-    write: (part: Partial<Task>, more?: (changed: Task) => Partial<FieldsOf<'task/update'>>) =>
-      changeTask(id, part, async () => {
-        const { data: now } = await getRequest('task/detail', { task_id: id });
-        const changed = { ...stored, ...now, ...part };
-        const body = { ...toBody(changed), ...more?.(changed) };
-        tellStored('task', (await postRequest('task/update', body)).data);
-      }),
+    store,
+    /** For these fields, the only call writes the whole task. */
+    write: (part: Partial<TaskValues>) => store({ shown: toValues(stored), changes: part }, writeWhole),
+    shown: toValues(stored),
   };
 }
 

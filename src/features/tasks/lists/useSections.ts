@@ -5,21 +5,40 @@ import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
 import { askIfSure } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
+import type { Edits } from '@/services/rest/changeRecord';
+import { changeRecord } from '@/services/rest/changeRecord';
 import { createOnce } from '@/services/rest/createOnce';
+import { isSame } from '@/services/rest/isSame';
 import { postRemoval } from '@/services/rest/postRemoval';
+import { readRowFrom } from '@/services/rest/readFrom';
 import { postRequest } from '@/services/rest/restClient';
 import { checkTaskPermission } from '@/services/session/roles';
-import { isSameText } from '@/services/words/text';
 import { type Id, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { offerActions } from '@/ui/showActionSheet';
 import { useSubmit } from '@/ui/useSubmit';
-import type { TaskChoice } from '../props';
+import { colorNameFields, toColorName } from '../colorName';
+import type { NamedColor, TaskChoice } from '../props';
 
 interface Groups {
   readonly putGroup: (group: TaskChoice) => void;
   readonly removeGroup: (id: Id) => void;
 }
+
+const changeSection = (
+  { id }: TaskChoice,
+  more: { readonly bundle_id?: Id; readonly position: string },
+  edits: Edits<NamedColor>,
+) =>
+  changeRecord({
+    ...edits,
+    fields: colorNameFields,
+    read: readRowFrom('task-bundle-status/list', { bundle_id: more.bundle_id }, id),
+    toValues: toColorName,
+    write: async ({ name, color }) =>
+      (await postRequest('task-bundle-status/update', { name: name?.trim(), color, status_id: id, ...more }))
+        .data,
+  });
 
 /** Adds, renames and deletes the statuses of a project, for those who may. */
 export function useSections(bundle_id: Id | undefined, { putGroup, removeGroup }: Groups) {
@@ -32,16 +51,17 @@ export function useSections(bundle_id: Id | undefined, { putGroup, removeGroup }
     gotoRoute('COLOR_NAME', {
       title: formatMessage(Messages.group_task),
       item: section,
-      async onSave(item) {
-        const body = { ...item, bundle_id, status_id: section?.id, position: 'last' };
-        const { data } = await (section
-          ? postRequest('task-bundle-status/update', body)
-          : createOnce('task-bundle-status/create', body, {
-              path: 'task-bundle-status/list',
-              query: { bundle_id },
-              isOwn: ({ name }) => isSameText(name, item.name),
-            }));
-        if (data) putGroup(data);
+      async onSave(item, edits) {
+        const more = { bundle_id, position: 'last' };
+        const place = {
+          path: 'task-bundle-status/list',
+          query: { bundle_id },
+          isSent: (one: TaskChoice) => isSame(toColorName(one), item),
+        } as const;
+        const saved = section
+          ? (await changeSection(section, more, edits)).kept
+          : (await createOnce('task-bundle-status/create', { ...item, ...more }, place)).data;
+        if (saved) putGroup(saved);
       },
     });
 

@@ -3,6 +3,7 @@ import { createValue } from '@/platform/value';
 import { back, type PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
 import { createOnce } from '@/services/rest/createOnce';
+import { isSelf } from '@/services/session/isSelf';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { useIntl } from '@/ui/intl';
 import { toggle } from '@/ui/lists/toggle';
@@ -34,7 +35,8 @@ export default function CloneProject({ componentId, bundle }: PropsOf<'CLONE_PRO
         path: 'task-bundle/list',
         query: { type: 'project' },
         // The service adds to the name.
-        isOwn: ({ name = '' }) => name.includes(bundle.name ?? ''),
+        isSent: ({ name = '', created_user_obj }) =>
+          name.includes(bundle.name ?? '') && isSelf(created_user_obj),
       },
     );
   const clone = () =>

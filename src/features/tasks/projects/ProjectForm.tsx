@@ -10,13 +10,14 @@ import { AppButton } from '@/ui/buttons/Button';
 import { FormEmployees } from '@/ui/form/FormEmployee';
 import { FormInput } from '@/ui/form/FormInput';
 import { FormUnits } from '@/ui/form/FormUnit';
+import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { GreyLines } from '@/ui/states/GreyLines';
 import { tellRemoved, useStored } from '@/ui/stored';
 import { useRemoval } from '@/ui/useRemoval';
-import { type Members, noMembers, useProjectDetail } from './members';
+import { noMembers, useProjectDetail } from './members';
 import { ProjectTile } from './ProjectTile';
 import { useProjectSaving } from './useProjectSaving';
 
@@ -31,14 +32,13 @@ export default function ProjectForm({ componentId, bundle, isEdit }: PropsOf<'CR
   const { formatMessage } = useIntl();
   const edited = isEdit ? bundle : undefined;
   const stored = useProjectDetail(edited?.id);
-  const [changes, setChanges] = useState<Partial<Members>>({});
   const [look, setLook] = useState<Pick<TaskBundle, 'icon' | 'color'>>({ ...bundle });
   useStored('project', ({ record }) => record && isSameId(record.id, edited?.id) && setLook(record));
   const { remove } = useRemoval(componentId);
-  const { busy, isRefused, save } = useProjectSaving(componentId, edited?.id);
-  const change = (part: Partial<Members>) => setChanges(held => ({ ...held, ...part }));
-  const known = edited ? stored.data : noMembers;
-  const project = known && { ...known, ...changes };
+  const { busy, isRefused, create, update } = useProjectSaving(componentId);
+  const { values, change, asksToClose, edits } = useEdits(stored.data ?? noMembers);
+  const project = !edited || stored.data ? values : undefined;
+  const save = () => (edited ? update(edited.id, edits) : create(values));
 
   const label = formatMessage(edited ? Common.save : Common.done);
   const chooseIcon = () =>
@@ -62,7 +62,8 @@ export default function ProjectForm({ componentId, bundle, isEdit }: PropsOf<'CR
       componentId={componentId}
       isRefused={isRefused}
       title={formatMessage(edited ? Messages.project_info : Messages.create_project)}
-      buttons={known && [{ label, disabled: busy, onPress: () => save(known, changes) }]}
+      asksToClose={asksToClose}
+      buttons={project && [{ label, disabled: busy, onPress: save }]}
       end={
         project && edited ? (
           <AppButton borderedError label={formatMessage(Messages.delete_project)} onPress={askAndDelete} />

@@ -4,16 +4,18 @@ import { sendStep } from '@/services/getStarted';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
-import { changeRecord } from '@/services/rest/changeRecord';
+import type { Edits, Fields } from '@/services/rest/changeRecord';
+import { asText, changeRecord } from '@/services/rest/changeRecord';
 import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
+import { isSelf } from '@/services/session/isSelf';
 import { isSameText } from '@/services/words/text';
 import { type Id, selectors } from '@/state';
 import { idsOf } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
 import { tellCreated, tellStored } from '@/ui/stored';
 import { useSubmit } from '@/ui/useSubmit';
-import { fetchMembers, type Members, noMembers } from './members';
+import { fetchMembers, type Members } from './members';
 
 const toBody = ({ name, users, branches, departments, positions }: Members) => ({
   name: name.trim(),
@@ -23,14 +25,22 @@ const toBody = ({ name, users, branches, departments, positions }: Members) => (
   position_ids: idsOf(positions),
 });
 
+const fields: Fields<Members> = {
+  name: [Messages.project_name, asText],
+  managers: 'list',
+  users: 'list',
+  branches: 'list',
+  departments: 'list',
+  positions: 'list',
+};
+
 /** Stores a new project, or a changed one, and closes its form. */
-export function useProjectSaving(componentId: string, bundle_id?: Id) {
+export function useProjectSaving(componentId: string) {
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const { busy, isRefused, submit } = useSubmit();
 
-  function create(entered: Partial<Members>) {
-    const project = { ...noMembers, ...entered };
+  function create(project: Members) {
     const send = (mark: object) =>
       createOnce(
         'bundle/create',
@@ -39,7 +49,7 @@ export function useProjectSaving(componentId: string, bundle_id?: Id) {
           path: 'task-bundle/list',
           query: { type: 'project' },
           search: { keyword: project.name.trim() },
-          isOwn: ({ name }) => isSameText(name, project.name),
+          isSent: ({ name, created_user_obj }) => isSameText(name, project.name) && isSelf(created_user_obj),
         },
       );
     return submit(() => behindSpinner(sendStep('CREATE_WORK_PROJECT', send)), {
@@ -52,34 +62,33 @@ export function useProjectSaving(componentId: string, bundle_id?: Id) {
   }
 
   /** The admins have a call of their own. The rest is stored even if that one is refused. */
-  async function update(id: Id, project: Members) {
-    const managers = { bundle_id: id, manager_ids: idsOf(project.managers) };
-    const areStored = await postRequest('task-bundle/update-manager', managers, { quiet: true }).then(
-      () => true,
-      () => false,
-    );
-    await postRequest('bundle/update', { ...toBody(project), bundle_id: id });
-    return areStored;
-  }
-
-  const change = (id: Id, shown: Members, changes: Partial<Members>) => {
-    const read = () => fetchMembers(id);
-    const write = (project: Members) => update(id, project);
-    return submit(() => behindSpinner(changeRecord({ shown, changes, read, write })), {
-      onSent({ reply: areStored = true }) {
+  function update(id: Id, edits: Edits<Members>) {
+    let areAdminsStored = true;
+    const save = () =>
+      changeRecord({
+        ...edits,
+        fields,
+        read: () => fetchMembers(id),
+        toValues: project => project,
+        async write(project) {
+          const managers = { bundle_id: id, manager_ids: idsOf(project.managers) };
+          areAdminsStored = await postRequest('task-bundle/update-manager', managers, { quiet: true }).then(
+            () => true,
+            () => false,
+          );
+          await postRequest('bundle/update', { ...toBody(project), bundle_id: id });
+          return undefined;
+        },
+      });
+    return submit(() => behindSpinner(save()), {
+      onSent() {
         tellStored('project');
         back(componentId);
-        if (!areStored) showBriefMessage(formatMessage(Messages.admins_not_saved));
+        if (!areAdminsStored) showBriefMessage(formatMessage(Messages.admins_not_saved));
       },
       isRepeatable: true,
     });
-  };
+  }
 
-  return {
-    busy,
-    isRefused,
-    /** Takes what the form began with, and what was entered. */
-    save: (shown: Members, entered: Partial<Members>) =>
-      bundle_id === undefined ? create(entered) : change(bundle_id, shown, entered),
-  };
+  return { busy, isRefused, create, update };
 }

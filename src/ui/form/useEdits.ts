@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import type { Edits, Seen } from '@/services/rest/changeRecord';
+import { isSame } from '@/services/rest/isSame';
+import { type Problems, useChecks } from './useChecks';
+
+interface Held<T> extends Pick<Seen<T>, 'changes' | 'sent'> {
+  /** What stood in these fields before they were touched. */
+  readonly before: Partial<T>;
+  /** What `changeRecord` has told. It holds until the record is loaded again. */
+  readonly told?: { readonly now: T; readonly instead: T };
+}
+
+/**
+ * The values of a form, of which only those count that were touched: all others follow `opened`, which may load again.
+ * `findProblems` is for `useChecks`. `edits` goes to `changeRecord`, which checks again what it is about to write, and
+ * tells the form what others have recorded.
+ */
+export function useEdits<T extends object, K extends string = never>(
+  opened: T,
+  findProblems: (values: T) => Problems<K> = () => ({}) as Problems<K>,
+) {
+  const [held, hold] = useState<Held<T>>({ changes: {}, before: {} });
+  const { changes, before, told, sent } = held;
+  const latest = told && isSame(told.instead, opened) ? told.now : opened;
+  const values = { ...latest, ...changes };
+  const { errors, check } = useChecks(findProblems(values));
+  const names = Object.keys(changes) as (keyof T)[];
+
+  const edits: Edits<T> = {
+    shown: { ...latest, ...before },
+    changes,
+    sent,
+    check: next => check(findProblems(next)),
+    show: ({ shown, ...rest }: Seen<T>) =>
+      hold({ ...rest, before: {}, told: { now: shown, instead: opened } }),
+  };
+  const change = (part: Partial<T>) =>
+    hold(now => {
+      const touched = Object.keys(part).map(name => [name, latest[name as keyof T]]);
+      return {
+        ...now,
+        changes: { ...now.changes, ...part },
+        before: { ...Object.fromEntries(touched), ...now.before },
+      };
+    });
+  return {
+    values,
+    change,
+    errors,
+    check: () => check(),
+    /** For `FormPage`: where nothing differs from what is recorded, nothing can get lost. */
+    asksToClose: names.some(name => !isSame(changes[name], latest[name])) ? undefined : false,
+    edits,
+  };
+}
