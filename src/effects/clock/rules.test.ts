@@ -123,6 +123,7 @@ test.each([
   ['none that was stored since', [waiting, sent], ''],
   ['none that is stored itself', [kept], ''],
   ['one that was recorded unseen', [entry('recorded', { id: 'unseen' })], 'recorded'],
+  ['one that home doesn’t show yet', [entry('recorded', { last: { id: 2 } })], 'recorded'],
   ['none that was seen', [entry('recorded')], ''],
 ])('the offline button means %s', (_, entries, expected) => {
   const found = findUnanswered(entries, NOW, { id: 'unseen' }, log(2));
