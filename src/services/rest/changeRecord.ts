@@ -82,14 +82,15 @@ function rebase<T extends object>(fields: Fields<T>, { shown, changes }: Seen<T>
   return { shown: now, changes: Object.fromEntries(rebased) as Partial<T> };
 }
 
-function askToReplace<T>(fields: Fields<T>, name: keyof T, values: T) {
+function askToReplace<T>(fields: Fields<T>, name: keyof T, values: T, changes: Partial<T>) {
   const { formatMessage } = getIntl();
   const [label, write] = fields[name] as Asked<T[keyof T]>;
   const called = typeof label === 'string' ? label : formatMessage(label);
   const now = `${called}: ${write(values[name]) || '–'}`;
+  const mine = write(changes[name] as T[keyof T]) || '–';
   return askWhether({
     title: formatMessage(Messages.announcement),
-    content: formatMessage(Messages.recorded_meanwhile, { now }),
+    content: formatMessage(Messages.recorded_meanwhile, { now, mine }),
     leftButtonText: formatMessage(Messages.replace),
     rightButtonText: formatMessage(Messages.keep),
     cancelable: false,
@@ -114,7 +115,7 @@ async function settle<T extends object, Kept>(change: Change<T, Kept>) {
     if (!contested.length) return { kept, now, changes: seen.changes };
     const left = { ...seen.changes };
     for (const name of contested)
-      if (!(await withoutSpinner(() => askToReplace(fields, name, now)))) delete left[name];
+      if (!(await withoutSpinner(() => askToReplace(fields, name, now, changes)))) delete left[name];
     seen = { shown: now, changes: left };
     show?.(seen);
     if (!namesOf(left).length && !hasMore) throw new LeftToOthers();

@@ -110,7 +110,7 @@ test('overtime that a colleague has corrected is only replaced if the manager sa
   await service.next('POST allowance/update-employee-overtime', { body: { data: byOthers } });
   await press('Save');
   await screen.findByText(/Time: 18:00 - 22:00, 30\/12\/2026/);
-  await press('Keep');
+  await press('Keep theirs');
   await screen.findByRole('button', { name: /^End at, 22:00/ });
   await pickTime(/^Start at/, '17:00');
   await service.next('GET allowance/list-employee-overtime', { body: { data: [byOthers] } });
