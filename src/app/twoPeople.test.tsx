@@ -180,9 +180,9 @@ test.each<Case>([
     'work-schedule/update',
     () => show('DETAIL_WORK_SCHEDULE', readAppointment(), data => ({ data })),
     [() => press('Edit'), type('Title', 'Họp')],
-    item => ({ ...item, title: 'Họp tuần', date: today, user_ids: [5001, 5004], note: 'Tầng 3' }),
+    item => ({ ...item, title: 'Họp tuần', date: today, user_ids: [5002, 5004], note: 'Tầng 3' }),
     /Title: Họp tuần/,
-    { title: 'Họp', user_ids: [5001, 5004], note: 'Tầng 3' },
+    { title: 'Họp', user_ids: [5002, 5004], note: 'Tầng 3' },
   ],
   [
     'a task',

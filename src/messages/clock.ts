@@ -3,6 +3,10 @@ import { texts } from './catalogue';
 export const Messages = texts({
   clock_inout_failed: ['Clock in/out failed', 'Chấm công không thành công'],
   clock_inout_unsuccess: ['Clock in/out failed', 'Chấm công không thành công'],
+  clock_inout_never_known: [
+    'It is not known whether this was recorded. Please check your work days.',
+    'Không rõ lần chấm công này đã được ghi nhận hay chưa. Vui lòng kiểm tra ngày công của bạn.',
+  ],
   clock_inout_unknown: [
     'No response was received, so it is not known whether your clock in/out was recorded. Please try again: the app checks first, so nothing is recorded twice.',
     'Chưa nhận được phản hồi nên không rõ lần chấm công này đã được ghi nhận hay chưa. Hãy thử lại: ứng dụng sẽ kiểm tra trước để không ghi nhận hai lần.',

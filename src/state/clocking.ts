@@ -26,8 +26,8 @@ export interface ClockRequest {
   readonly shift?: { readonly shift: EmployeeShift };
   readonly clock_type?: ClockType;
   readonly note?: string;
-  /** Names the tap that it began with. */
-  readonly tap?: string;
+  /** The tap that it began with. */
+  readonly tap?: object;
   readonly onRetry?: () => void;
   readonly successCallback?: () => void;
 }

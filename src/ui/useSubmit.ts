@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { makeRoom } from '@/services/notices';
-import { tellFailure } from '@/services/notices/failures';
+import { NotSent, tellFailure } from '@/services/notices/failures';
 import { notify } from '@/services/reporting/crashReporter';
 import { isTold, isUnclear, RestError } from '@/services/rest/restError';
 import { refresh } from './refresh';
@@ -30,7 +30,7 @@ export function useSubmit() {
       if (isAnswered && error.error_code) setRefused(true);
       const isClear = isRepeatable || !isUnclear(error);
       if (onRefused && isAnswered && isClear && !isTold(error)) return onRefused(error);
-      if (isAnswered || isUnclear(error)) refresh();
+      if (isAnswered || isUnclear(error) || error instanceof NotSent) refresh();
       tellFailure(error, isRepeatable);
     });
 

@@ -49,13 +49,13 @@ function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) 
       faults.push(`SILENT: ${type} at ${write(since)}`);
     if (!hasTapped && own.some(({ device }) => device !== MANAGER))
       faults.push(`UNASKED: ${type} at ${write(since)}`);
-    const isElsewhere = counted.some(({ employee_shift_id }) => employee_shift_id !== shift);
-    if (type === 'clock_in' && isOffered && helped.size === 0 && isElsewhere)
+    // Who is there already, and doesn't know it, is offered the next one.
+    const isThere = counted.some(({ employee_shift_id }) => employee_shift_id === shift);
+    if (type === 'clock_in' && isOffered && helped.size === 0 && counted.length > 0 && !isThere)
       faults.push(`SHIFT: not ${shift} at ${write(since)}`);
+    if (wish.wrongShift && helped.size === 0 && !isThere)
+      faults.push(`SHIFT: offers ${wish.wrongShift} instead of ${shift}`);
   }
-  const offered = wishes.find(({ wrongShift }) => wrongShift);
-  if (offered && helped.size === 0)
-    faults.push(`SHIFT: offers ${offered.wrongShift} instead of ${offered.shift}`);
   // After somebody's help, the service offers another one.
   for (const { clock_type, time, employee_shift_id } of free)
     if (!helped.has(employee_shift_id)) faults.push(`NOBODY: ${clock_type} at ${time.slice(8)}`);
@@ -84,7 +84,14 @@ function compareShifts(
       faults.push(`LONG: ${before.time.slice(8)}, ${name} ${hours.toFixed(0)} h later`);
     // One phone can't know of what waits on another.
     const isBlind = hasPhones && !!before.late && !clock.late;
-    if (clock.employee_shift_id !== before.employee_shift_id && !isBlind)
+    // Who has come twice in a row may end either.
+    const since = happened.slice(0, at).findLastIndex(({ clock_type }) => clock_type === 'clock_out') + 1;
+    const isOther = happened.slice(since, at).every(one => one.employee_shift_id !== clock.employee_shift_id);
+    // Nor can the service know of what it has refused so far.
+    const isRepeated = wishes.some(
+      wish => wish.isRepeated && wish.type === 'clock_out' && isTold(wish, clock),
+    );
+    if (isOther && !isBlind && !isRepeated)
       faults.push(
         `SHIFTS: in ${before.employee_shift_id}, ${name} ${clock.employee_shift_id} ${clock.time.slice(8)}`,
       );

@@ -24,8 +24,6 @@ export function createDevice({ below }: Random, isBrowser = false) {
     shift: 0,
     /** The longest time that reading or writing takes. */
     lag: 4,
-    /** How often in a row the service has answered with an error when it was asked for the status. */
-    errors: 0,
   };
 
   return {
@@ -34,9 +32,6 @@ export function createDevice({ below }: Random, isBrowser = false) {
     listWaiting: () => table.filter(({ progress }) => 'state' in progress && progress.state !== 'recorded'),
     isBrowser,
     hasGaps: () => gaps.size > 0,
-    /** The last clock, if the app doesn't know whether it has arrived. */
-    findDoubt: () =>
-      JSON.stringify(table.filter(isOpen).map(({ progress }) => 'last' in progress && progress.last)[0]),
     /** Whether it says that the last clock had no answer, although the app knows better. */
     isMistaken: () => table.some(record => isOpen(record) && gaps.has(record.id)),
 

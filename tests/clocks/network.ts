@@ -72,7 +72,7 @@ function readFields({ body }: HttpRequest): [string, unknown][] {
 }
 
 export interface Network {
-  readonly state: { readonly isConnected: boolean; readonly isShaky: boolean; errors: number };
+  readonly state: { readonly isConnected: boolean; readonly isShaky: boolean };
   readonly service: Service;
   readonly random: Random;
   readonly report: Report | undefined;
@@ -161,10 +161,6 @@ export function createSend({ wait }: Machine, network: Network): Send {
   return request =>
     new Promise((resolve, reject) => {
       void wait(request.timeoutMs).then(() => reject(new Error('Request timed out')));
-      carry(request).then(answer => {
-        const { data } = Object(answer.body) as { readonly data?: Told | null };
-        if (request.url.includes('status-clock')) state.errors = data?.clock_type ? 0 : state.errors + 1;
-        resolve(answer);
-      }, reject);
+      carry(request).then(resolve, reject);
     });
 }

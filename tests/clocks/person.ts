@@ -15,8 +15,8 @@ export interface Wish {
   /** The shift that they mean. */
   readonly shift: string;
   readonly shop: number;
-  /** The app has shown that this shift can be clocked into. */
-  readonly isOffered?: boolean;
+  /** The app on this phone has shown that this shift can be clocked into. */
+  isOffered?: boolean;
   /** What the app has offered instead. */
   wrongShift?: string;
   /** What the device's clock showed when they took the photo. */
@@ -78,6 +78,7 @@ export const readTime = (time: string) => Date.parse(`${time.replace(' ', 'T')}+
 
 interface Tap {
   readonly wish: Wish;
+  readonly device?: object;
   readonly at: number;
   /** What the phone's clock showed. */
   readonly shownAt: number;
@@ -93,8 +94,9 @@ function findTold(content: unknown, taps: readonly Tap[]) {
   if (!time) return;
   const told = Date.parse(`${year}-${month}-${day}T${time}:30`);
   const possible = taps.filter(({ wish }) => !type || Common[wish.type].defaultMessage === type);
-  const distance = ({ shownAt }: Tap) => Math.abs(shownAt - told);
-  return possible.sort((one, other) => distance(one) - distance(other))[0];
+  const distance = ({ shownAt }: Tap) => Math.max(Math.abs(shownAt - told), 30_000);
+  // Of several within that minute, the last.
+  return possible.reverse().sort((one, other) => distance(one) - distance(other))[0];
 }
 
 const THINKS_MS = 1_000;
@@ -133,6 +135,7 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
   /** When each photo was really taken, by the device's clock. */
   const photos = new Map<number, number>();
   const taps: Tap[] = [];
+  const deviceOf = new WeakMap<App, object>();
   /** The shifts that each workplace has last offered, and since when the app knows. */
   const offered = new Map<string, { readonly shifts: readonly string[]; readonly since: number }>();
 
@@ -170,8 +173,12 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
     if (about && (!agrees || name === 'CUSTOM_ALERT_MODAL')) about.isGivenUp = true;
     const now = wishes.at(-1);
     if (now && !agrees) now.isGivenUp = true;
-    // Who taps once more than needed hears of that.
-    const isSure = told?.wish.until && !(told.wish.photoAt && told.wish.photoAt < told.shownAt);
+    // Who taps once more than needed hears of that. A phone may never hear what was done with another one.
+    const last = taps.findLast(({ wish }) => wish === told?.wish);
+    const isElsewhere = last?.device !== told?.device;
+    const isFailure = title === Messages.clock_inout_unsuccess.defaultMessage;
+    const isExcused = isElsewhere || (!!told?.wish.photoAt && told.wish.photoAt < told.shownAt);
+    const isSure = told?.wish.until && isFailure && !isExcused;
     if (isSure && !isMisdated) blame(`told that it failed at ${content}, but has ${told.wish.type}`);
     report?.(`  ${name} ${title ?? ''} ${content ?? ''} ${clock_type ?? ''}: ${agrees ? 'yes' : 'no'}`);
     switch (name) {
@@ -229,11 +236,13 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
     const shown = app.store.getState();
     const events = Object.values(selectors.getOfflineTimeSheetData(shown)).flat();
     const status = selectors.getClockInOutStatus(shown);
-    if (status && !read.has(status)) read.set(status, time.now());
-    if (status?.employee_shifts)
+    const isNew = !!status && !read.has(status);
+    if (isNew) read.set(status, time.now());
+    // What was only restored is not written down as an offer.
+    if (isNew && status.employee_shifts && !selectors.isClockStatusOutdated(shown))
       offered.set(keyOf(current().shop, device), {
         shifts: status.employee_shifts.map(({ shift }) => `${shift.id}`),
-        since: Number(read.get(status)),
+        since: time.now(),
       });
     const isCertain = !selectors.isClockStatusOutdated(shown) && events.length === 0;
     if (
@@ -297,6 +306,7 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
     /** Answers whatever the app asks, after a moment. */
     sit(app: App, device: object) {
       const answered = new Set<string>();
+      deviceOf.set(app, device);
       app.store.subscribe(() => note(app, device));
       app.watchShown(() => {
         for (const { id, name, props } of listQuestions(app)) {
@@ -381,7 +391,7 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
       report?.(isOffline ? 'taps offline' : `taps ${label}`);
       Object.assign(current(), { hasTapped: true, isGivenUp: false });
       lastTap = time.now();
-      taps.push({ wish: current(), at: lastTap, shownAt: app.readClock() });
+      taps.push({ wish: current(), device: deviceOf.get(app), at: lastTap, shownAt: app.readClock() });
       if (isOffline) home.clockOffline();
       else void home.razIdarDay();
       return false;

@@ -4,7 +4,7 @@ import { type App, startApp, type World } from './app';
 import { compare, isMisdated, MANAGER } from './compare';
 import { createDevice, type Device } from './device';
 import { type Home, openHome } from './home';
-import { createPerson, screens, type Wish } from './person';
+import { createPerson, screens } from './person';
 import { createRandom } from './random';
 import { createReport, type Report } from './report';
 import { createService } from './service';
@@ -57,8 +57,6 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
   const listStored = ({ store, selectors }: Pick<App, 'store' | 'selectors'>) =>
     Object.values(selectors.getOfflineTimeSheetData(store.getState())).flat();
   let isMistaken = false;
-  /** What people meant by the clocks without an answer. */
-  const doubts = new Map<string, Wish>();
   let brokenUntil = 0;
   let downUntil = 0;
   /** When the device was last full, or became so. */
@@ -75,12 +73,8 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
     watch(device, path, sender) {
       excuse(hasTabs && device.hasGaps());
       // The service has refused an earlier event, so its status is about another one than the person means.
-      excuse(path.endsWith('/clock-in-out-shift') && !!sender && listStored(sender).length > 0);
-      const doubt = sender && device.findDoubt();
-      const wish = person.wishes.at(-1);
-      if (doubt && wish && path.endsWith('/clock-in-out-shift')) doubts.set(doubt, wish);
-      const doubted = doubts.get(doubt ?? '');
-      if (doubted && path.endsWith('-offline') && device.state.errors > 1) doubted.isRepeated = true;
+      const isRefused = !!sender && listStored(sender).some(({ refusal }) => refusal);
+      excuse(path.endsWith('/clock-in-out-shift') && isRefused);
     },
     isBroken: path => /status-clock/.test(path) && time.now() < brokenUntil,
     isPatient,
@@ -247,9 +241,9 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
       downUntil = time.now() + below(3 * HOUR);
       report?.(`nothing works until ${writeTime(downUntil)}`);
     },
-    async lag() {
+    lag() {
       // What is being written keeps its pace.
-      await finish();
+      writtenAt = time.now() + writingMs();
       seat.device.state.lag = pick(4, 4, 100, 3_000);
       report?.(`storage takes up to ${seat.device.state.lag} ms`);
     },
@@ -257,6 +251,8 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
       const other = seats.find(one => one !== seat);
       if (other?.shop !== seat.shop || person.isBusy(seat.app)) return;
       report?.('takes the other tab or phone');
+      const last = person.wishes.at(-1);
+      if (last && other.device !== seat.device) last.isOffered = false;
       seat = other;
       seat.home?.comeBack();
     },
@@ -281,9 +277,14 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
     if (chance(0.4)) await steps[pick('connect', 'connect', ...names)]();
     await time.pass(chance(0.5) ? below(3 * SECOND) : below(40 * SECOND));
   }
-  /** No system halts an app at once: what it is just reading and writing gets that time. */
-  const writingMs = () => 4 * seat.device.state.lag;
-  const finish = () => time.pass(writingMs());
+  let writtenAt = 0;
+  const writingMs = () => Math.max(4 * seat.device.state.lag, writtenAt - time.now());
+  /** No system halts an app at once: what it is just reading and writing gets that time. Returns how much. */
+  async function finish() {
+    const ms = writingMs();
+    await time.pass(ms);
+    return ms;
+  }
   for (const { type, at, shift, shop } of week.visits) {
     for (let glances = looksOften ? below(5) : 0; glances > 0 && time.now() < at - HOUR; glances--) {
       time.skip(below(20 * MINUTE));
@@ -292,8 +293,7 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
     }
     // The system halts apps that nobody uses, but not for the whole night.
     while (time.now() < at) {
-      await finish();
-      person.nod(writingMs());
+      person.nod(await finish());
       time.skip(Math.min(at - time.now(), below(12 * HOUR)));
       if (chance(0.3)) steps.restart();
       else steps.return();

@@ -12,7 +12,7 @@ import type { ClockRequest } from '@/state/clocking';
 export interface ClockEvent {
   readonly type: string;
   readonly payload?: ClockRequest;
-  /** Replaces the payload when clocking in or out of one given shift. */
+  /** For a clock in or out of one given shift, which has calls of its own. They take nothing of the payload. */
   readonly shift?: EmployeeShift;
   readonly image?: { readonly name: string; readonly path: string; readonly mime: string };
   readonly qrcode?: string;
@@ -120,7 +120,7 @@ export async function buildClockRequestForm(event: ClockEvent) {
   if (!selectors.getUser(state) || !selectors.getUserOrganization(state)) return new Form<never>();
   const { image, qrcode } = event;
   const [{ who, where, what }, photo] = await Promise.all([
-    readFields(event),
+    readFields(event.shift ? { shift: event.shift } : event),
     image && buildFile(image.name, image.path, image.mime),
   ]);
   const evidence = given<FormValue>([

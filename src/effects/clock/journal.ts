@@ -6,7 +6,7 @@ import { getLocalTimezone } from '@/services/dates/formats';
 import { notify } from '@/services/reporting/crashReporter';
 import { getStore } from '@/services/store';
 import { selectors, type TimeSheetData } from '@/state';
-import { type Entry, isRetried } from './rules';
+import { type Entry, isRetried, isTry } from './rules';
 
 export type Owner = Pick<TimeSheetData, 'user_id' | 'shop_id'>;
 
@@ -41,38 +41,42 @@ const toRecord = ({ state, at, last, failure, ...record }: Entry): ClockRecord =
 });
 const toEntry = ({ progress, ...record }: ClockRecord) => ({ ...record, ...progress }) as Entry;
 
-/** What is still to be written, or could not be because the device is full. Undefined if it is to be deleted. */
-const unwritten = new Map<string, Entry | undefined>();
+/** What becomes of a stored entry, or undefined if it is gone. */
+type Change = (stored?: Entry) => Entry | undefined;
 
-/** In turn, because a slow write must not undo a later one. Without a working storage, the app goes by what it remembers. */
-const queue = (work: () => Promise<void>) => inTurn('clock journal', work).catch(notify);
+/** What is still to be written. The app goes by it at once, and on a full device it stays here until there is space. */
+const unwritten = new Map<string, Change>();
 
 async function write(id: string) {
-  if (!unwritten.has(id)) return;
-  const entry = unwritten.get(id);
-  // What has a photo is in the table, unless another tab has sent it meanwhile.
-  const isGone = entry?.image && !(await records.read(id));
-  if (!isGone) await (entry ? records.put(toRecord(entry)) : records.deleteForever(id));
-  if (unwritten.get(id) === entry) unwritten.delete(id);
+  const change = unwritten.get(id);
+  if (!change) return;
+  const { photo, ...record } = (await records.read(id)) ?? {};
+  const stored = 'id' in record ? toEntry(record) : undefined;
+  const entry = change(stored);
+  if (entry) await records.put(toRecord(entry));
+  else if (stored) await records.deleteForever(id);
+  if (unwritten.get(id) === change) unwritten.delete(id);
 }
 
-function change(id: string, entry?: Entry) {
-  unwritten.set(id, entry);
-  return queue(() => write(id));
+/** In turn, because a slow write must not undo a later one. Resolves when it is written, or can't be. */
+const flush = (id: string) => inTurn(`clock journal ${id}`, () => write(id)).catch(notify);
+
+function apply({ id }: Pick<Entry, 'id'>, change: Change) {
+  const before = unwritten.get(id) ?? (stored => stored);
+  unwritten.set(id, stored => change(before(stored)));
+  return flush(id);
 }
 
-export const keep = (entry: Entry) => change(entry.id, entry);
-export const forget = ({ id }: Pick<Entry, 'id'>) => change(id);
+export const keep = (entry: Entry) => apply(entry, () => entry);
+export const forget = (entry: Pick<Entry, 'id'>) => apply(entry, () => undefined);
 
-/** Does nothing if the entry was forgotten in the meantime. */
-export const update = ({ id }: Pick<Entry, 'id'>, changes: Partial<Entry>) =>
-  queue(async () => {
-    const { photo, ...record } = (await records.read(id)) ?? {};
-    const entry = unwritten.has(id) ? unwritten.get(id) : 'id' in record && toEntry(record);
-    if (!entry) return;
-    unwritten.set(id, { ...entry, ...changes });
-    await write(id);
-  });
+/** Does nothing if the entry was forgotten, perhaps by another tab. */
+export const update = (entry: Pick<Entry, 'id'>, changes: Partial<Entry>) =>
+  apply(entry, held => held && { ...held, ...changes });
+
+/** Unless somebody goes on with it after all. */
+export const forgetTry = (entry: Pick<Entry, 'id'>) =>
+  apply(entry, held => (held && isTry(held) ? undefined : held));
 
 /** Now that it is known whether the service has an event. Its photo is not needed any more. */
 export const settle = ({ entry, state }: Pick<Entry, 'state'> & { readonly entry: Entry }) =>
@@ -87,13 +91,15 @@ export async function readEntries(): Promise<readonly Entry[]> {
   if (!owner) return [];
   const before = [...unwritten];
   // The device may have space by now.
-  for (const [id] of before) void queue(() => write(id));
-  const stored = await records.listByUser(owner.user_id);
-  const entries = new Map(stored.map(record => [record.id, toEntry(record)]));
-  for (const [id, entry] of [...before, ...unwritten])
-    if (entry && (!entry.image || entries.has(id))) entries.set(id, entry);
-    else entries.delete(id);
-  return [...entries.values()].filter(isOwn).sort((one, other) => other.at - one.at);
+  for (const [id] of before) void flush(id);
+  const entries = new Map<string, Entry | undefined>();
+  for (const record of await records.listByUser(owner.user_id)) entries.set(record.id, toEntry(record));
+  // What was written meanwhile may be missing, and does no harm twice.
+  for (const [id, change] of [...before, ...unwritten]) entries.set(id, change(entries.get(id)));
+  return [...entries.values()]
+    .filter(entry => entry !== undefined)
+    .filter(isOwn)
+    .sort((one, other) => other.at - one.at);
 }
 
 /** Without a working storage, nothing can wait there. */
@@ -106,11 +112,5 @@ export const listEntries = () =>
 /** Once the event is sent or kept, nobody has to hear of earlier tries. What was tapped after `until` isn't one. */
 export async function forgetTries(again: Entry, until = Number.POSITIVE_INFINITY) {
   for (const entry of await listEntries())
-    if (
-      entry.id !== again.id &&
-      entry.at <= until &&
-      /noted|failed/.test(entry.state) &&
-      isRetried(entry, again)
-    )
-      void forget(entry);
+    if (entry.id !== again.id && entry.at <= until && isRetried(entry, again)) void forgetTry(entry);
 }

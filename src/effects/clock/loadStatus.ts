@@ -1,24 +1,14 @@
 import { startStopwatch } from '@/services/dates/stopwatch';
 import { getSession } from '@/services/session';
-import type { TimekeeperLog } from '@/state';
 import { attempt } from '../attempt';
 import { listEntries } from './journal';
 import { closeEarlierDay, readStatus, type StatusQuery } from './readStatus';
-import { isTooLong, isWaiting } from './rules';
+import { findForgotten, isWaiting } from './rules';
 import { takePlace } from './shown';
 import { deliverAll } from './sync';
 import { isMaking, isSending } from './underWay';
 
 const isAnyWaiting = async () => (await listEntries()).some(entry => isWaiting(entry, Date.now()));
-
-/**
- * Whether the user will not end the shift themselves: they have made no event since the waiting ones were sent, nor are
- * just making one. Only who taps on "Clock out" in time means that shift.
- */
-async function isForgotten({ tapped }: StatusQuery, last: TimekeeperLog) {
-  if ((await isAnyWaiting()) || isSending()) return false;
-  return tapped ? tapped === 'clock_in' || isTooLong(last, Date.now()) : !isMaking();
-}
 
 /** Enough to upload one photo on a slow network. Longer uploads go on, but nobody waits for them. */
 const DELIVERY_MS = 20_000;
@@ -33,10 +23,12 @@ async function fetchClockStatus(query: StatusQuery) {
   if (!run?.isDone) throw new Error('Clocks are still waiting on the device');
   const place = takePlace();
   const reply = await readStatus(query);
-  const { need_system_auto_clockout, timekeeper_log } = reply.data ?? {};
-  const isLeftOpen =
-    need_system_auto_clockout && timekeeper_log && (await isForgotten(query, timekeeper_log));
-  const closed = isLeftOpen ? await closeEarlierDay(timekeeper_log.id) : undefined;
+  const { tapped } = query;
+  const next = tapped && { status: tapped, at: Date.now() };
+  const forgotten = reply.data && findForgotten(reply.data, next);
+  // Who has made another event since, or is just making one, may end it themselves.
+  const isBusy = isSending() || (!tapped && isMaking()) || (forgotten && (await isAnyWaiting()));
+  const closed = forgotten && !isBusy ? await closeEarlierDay(forgotten) : undefined;
   return { place, reply: closed?.data ? await readStatus(query) : reply };
 }
 

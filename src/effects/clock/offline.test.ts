@@ -244,6 +244,19 @@ test.each<[string, Partial<ClockRecord>, Partial<Plan>, boolean, boolean]>([
   },
 );
 
+test('a shift that has just been ended is not closed again for what was kept meanwhile', async () => {
+  await keep('05:00:00', { status: 'clock_out', data: { clock_type: 'clock_out' } });
+  const timekeeper_log = { id: 3, clock_type: 'clock_in', time: '2027-02-28 22:00:00' };
+  const data = { clock_type: 'clock_out', need_system_auto_clockout: 1, timekeeper_log } as const;
+  await service.next(STATUS, { body: { data } });
+  await service.next(OFFLINE_CLOCK, { delay: 500 });
+  store.dispatch(actions.syncOfflineTimeSheet({ isAll: true, isBackgroundTask: true }));
+  await waitFor(async () => expect(await sentTimes()).toEqual(['05:00:00']));
+  await keep('12:00:00', { status: 'clock_in' });
+  await waitFor(async () => expect(await sentTimes()).toEqual(['05:00:00', '12:00:00']));
+  expect((await service.calls()).filter(({ call }) => call.includes('auto-clock-out'))).toEqual([]);
+});
+
 test('the offline button means the event whose answer was lost, also after a restart', async () => {
   await service.next(CLOCK, { lose: 'reply' });
   await service.next(STATUS, { lose: 'reply', times: 2 });
@@ -277,7 +290,10 @@ test('a clock from the list of today’s shifts only leaves after what waits on 
   await keep('08:00:00');
   await service.next(OFFLINE_CLOCK, { lose: 'request' });
   const before = (await sent()).length;
-  await clock();
+  const failing = clock();
+  await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'CUSTOM_CONFIRM_MODAL' }]));
+  navigation.back();
+  await failing;
   expect((await sent()).slice(before)).toEqual([OFFLINE_CLOCK]);
   await clock();
   expect((await sent()).slice(before)).toEqual([OFFLINE_CLOCK, OFFLINE_CLOCK, CHECK]);

@@ -15,7 +15,7 @@ import { buildPlainClockRequestForm, CLOCK_MS } from './form';
 import { createEntry, forget, forgetTries, getOwner, isOwn, keepWithPhoto, update } from './journal';
 import { endOffer } from './offeredShifts';
 import type { Entry } from './rules';
-import { expectRepetition, outdateStatus, showStoredEvents } from './shown';
+import { outdateStatus, showStoredEvents } from './shown';
 import { holdEvent } from './sync';
 import type { Tap } from './tap';
 import { trace } from './trace';
@@ -68,9 +68,10 @@ async function store(payload: ClockRequest, photo: Photo, repeated?: Entry) {
     shift: payload.shift?.shift,
     data: await buildPlainClockRequestForm(payload, true),
     last: repeated?.last,
+    at: repeated?.at ?? photo.takenAt.getTime(),
   });
   if (!isOwn(entry)) throw new Error('Signed out');
-  const name = `${entry.user_id}_${Math.floor(entry.at / 1000)}.jpg`;
+  const name = `${entry.user_id}_${Math.floor(photo.takenAt.getTime() / 1000)}.jpg`;
   const image = {
     name,
     mime: photo.mime,
@@ -80,7 +81,6 @@ async function store(payload: ClockRequest, photo: Photo, repeated?: Entry) {
   if (repeated) void forget(repeated);
   void forgetTries(entry);
   if (payload.shift && payload.clock_type === 'clock_in') endOffer(payload.shift.shift);
-  expectRepetition();
   trace('offlineStored', entry);
   if (isOwn(entry)) await show(entry);
 }

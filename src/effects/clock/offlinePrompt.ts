@@ -12,8 +12,8 @@ import { chooseShift, enterShift, personalShift } from './enterShift';
 import { listEntries } from './journal';
 import { findOffer, type Offer } from './offeredShifts';
 import { writeOfflineClock } from './offlineEvents';
-import { type Entry, findUnanswered, isWaiting } from './rules';
-import { isUntold, showRecorded } from './shown';
+import { type Entry, findUnanswered, isUpToDate, isWaiting } from './rules';
+import { showRecorded } from './shown';
 import { deliverAll } from './sync';
 import { findTap, type Tap } from './tap';
 import { trace } from './trace';
@@ -59,7 +59,9 @@ async function enter(clock_type: ClockType, offer: Offer, tap: Tap): Promise<Clo
 function* offer(payload: ClockRequest | undefined, tap: Tap) {
   const entries = yield* call(listEntries);
   // Its status may have shown behind the spinner.
-  const isOpen = (entry: Entry) => entry.id === tap.getEntry().id || isUntold(entry);
+  const status = selectors.getClockInOutStatus(getStore().getState());
+  const isOpen = (entry: Entry) =>
+    entry.id === tap.entry.id || (!!status?.timekeeper_log && !isUpToDate(status, [entry]));
   const { recorded, open } = findUnanswered(entries, isOpen, Date.now());
   if (recorded) return showRecorded(recorded);
   const offered = yield* call(findOffer);
@@ -95,9 +97,9 @@ export function* doOfflineTimeSheetWorker({ payload }: { readonly payload?: Cloc
   const tap = known ?? findTap(payload);
   try {
     yield* offer(payload, tap);
+    void tap.end();
   } finally {
     end();
-    void tap.end();
   }
   // The network may have come back in the meantime.
   const { isDone } = yield* call(deliverAll);

@@ -20,11 +20,11 @@ export function passOver(error: unknown): undefined {
   if (!(error instanceof RestError)) throw error;
 }
 
-/** Rejects unless the service says what comes next. */
-export async function askStatus() {
+/** Rejects unless the service says what comes next, or what came last if that is enough. Nothing may come next. */
+export async function askStatus(isLastEnough = false) {
   const { data } = await readStatus();
-  if (!data?.clock_type) throw new RestError('The status did not say what comes next', {});
-  return data;
+  if (data?.clock_type || (isLastEnough && data?.timekeeper_log)) return data;
+  throw new RestError('The status did not say what comes next', {});
 }
 
 /** Asks the service to end a shift that was left open on an earlier day. Rejects without an answer. */

@@ -128,13 +128,10 @@ export function* complete(
   send: (event: ClockEvent, tap: Tap) => SagaGenerator<ClockEvent | undefined>,
 ) {
   let event: ClockEvent | undefined = request;
-  try {
-    while (event) {
-      const { image }: ClockEvent = event;
-      event = yield* send(event, tap);
-      if (image && event?.image !== image) discardPhoto(image);
-    }
-  } finally {
-    void tap.end();
+  while (event) {
+    const { image }: ClockEvent = event;
+    event = yield* send(event, tap);
+    if (image && event?.image !== image) discardPhoto(image);
   }
+  void tap.end();
 }

@@ -165,6 +165,15 @@ describe('a clock event with an unknown outcome', () => {
     expect(await sent(CLOCK)).toHaveLength(times);
   });
 
+  test('counts if the service has it last, even if nothing comes next', async () => {
+    await signIn('employee');
+    await service.next(CLOCK, { lose: 'reply' });
+    const timekeeper_log = { id: 9001, clock_type: 'clock_in' };
+    await service.next(STATUS, { body: { data: { clock_type: '', timekeeper_log } }, times: 9 });
+    clockIn();
+    await waitFor(() => expect(play).toHaveBeenCalledWith('success'));
+  });
+
   test('can be kept on the device once offline mode is on', async () => {
     const { onPressLeftButton } = await loseEverything('request');
     store.dispatch(actions.changeOfflineModeReducer(true));

@@ -5,7 +5,7 @@ import { Messages as Common } from '@/messages/common';
 import { play } from '@/platform/device/sound';
 import { askWhether } from '@/services/notices/ask';
 import { notify } from '@/services/reporting/crashReporter';
-import { actions, type ClockType, selectors, type Taken } from '@/state';
+import { actions, type ClockType, selectors } from '@/state';
 import { behindSpinner } from '../behindSpinner';
 import { accept } from './accept';
 import type { ClockEvent } from './form';
@@ -88,5 +88,5 @@ function* clock(event: ClockEvent, tap: Tap) {
   if (shift && shift.shift.id !== 'on_call') yield* call(requestStoreReview);
 }
 
-export const clockInOutShiftWorker = (request: Taken<'CLOCK_SHIFT_REQUEST'>) =>
+export const clockInOutShiftWorker = (request: ClockEvent) =>
   complete(request, findTap(request.payload), clock);

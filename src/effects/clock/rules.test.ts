@@ -1,15 +1,6 @@
 import { toServerTime } from '@/services/dates';
 import type { ClockStatus } from '@/state';
-import {
-  decide,
-  decideNow,
-  type Entry,
-  findRefusal,
-  findUnanswered,
-  isLeft,
-  isOutdone,
-  isUpToDate,
-} from './rules';
+import { decide, decideNow, type Entry, findRefusal, findUnanswered, isUpToDate, reviewTries } from './rules';
 
 const [MINUTE, HOUR] = [60_000, 3_600_000];
 const NOW = Date.parse('2027-03-01T12:00:00+07:00');
@@ -28,6 +19,7 @@ const entry = (state: Entry['state'], more: Partial<Entry> = {}): Entry => ({
 });
 const waiting = entry('waiting', { image });
 const sent = entry('sent');
+const old = entry('sent', { at: NOW - 73 * HOUR });
 const kept = entry('sent', { image });
 const refused = (minutes: number, isFinal = false, count = 10) =>
   entry('waiting', { image, failure: { count, isFinal, at: NOW - minutes * MINUTE, words: 'No' } });
@@ -53,8 +45,10 @@ test.each<[string, readonly Entry[], ClockStatus | null | undefined, string]>([
   ['one that waits, when the service can’t tell', [waiting], null, 'send one of'],
   ['one that was refused', [refused(5)], undefined, 'rest'],
   ['one without an answer, when the service can’t tell', [sent], null, 'rest'],
-  ['the same, and another waits', [waiting, sent], null, 'settle failed'],
-  ['the same with a photo', [kept, waiting], null, 'send one of'],
+  ['the same, and another waits', [waiting, sent], null, 'rest'],
+  ['one of days ago, when the service still can’t tell', [old], null, 'settle unknown'],
+  ['the same with a photo', [kept, waiting], null, 'rest'],
+  ['the same with a photo, of days ago', [{ ...old, image }], null, 'settle waiting'],
   ['a new record', [sent], log(2), 'settle recorded'],
   ['a new record of today', [sent], log(2, { time: at(0) }), 'settle recorded'],
   ['a new record of yesterday', [sent], log(2, { time: at(-20) }), 'settle failed'],
@@ -69,9 +63,16 @@ test.each<[string, readonly Entry[], ClockStatus | null | undefined, string]>([
   ['a new record made by a camera', [sent], log(2, { device: 'camera' }), 'settle failed'],
   ['no record at all', [sent], {}, 'settle failed'],
   ['a new record, when there is a photo too', [kept], log(2), 'settle recorded'],
+  [
+    'a record of hours later, when there is a photo too',
+    [{ ...kept, at: NOW - 3 * HOUR }],
+    log(2, { time: at(0) }),
+    'settle waiting',
+  ],
   ['the record from before, when there is a photo too', [kept], log(1), 'settle waiting'],
   ['yesterday’s open shift before a clock-in', [waiting], forgotten(-20), 'close a forgotten shift'],
   ['yesterday’s open shift before a clock-out', [leaving], forgotten(-20), 'close a forgotten shift'],
+  ['one that the service leaves open', [waiting], log(1, { time: at(-20) }), 'send one of'],
   ['last night’s open shift before a clock-out', [leaving], forgotten(-10), 'send one of'],
   ['an open shift that began after what waits', [waiting], forgotten(1), 'send one of'],
   [
@@ -93,13 +94,17 @@ test.each([
   ['the ninth error', refused(0, false, 9), undefined],
 ])('an event is refused after %s', (_, event, words) => expect(findRefusal(event, NOW)).toBe(words));
 
-test.each<[string, readonly Entry[], ClockStatus, string]>([
+const there: ClockStatus = { ...log(2, { employee_shift_id: 7 }), clock_type: 'clock_out' };
+
+test.each<[string, readonly Entry[], ClockStatus, string, string?]>([
   ['sent', [entry('recorded'), refused(5)], { clock_type: 'clock_in' }, 'send'],
-  ['done, if the service has one already', [waiting], { clock_type: 'clock_out' }, 'done'],
+  ['done, if the service has one already', [waiting], there, 'done'],
+  ['done, if the service has one for its shift', [], there, 'done', '7'],
+  ['sent, if the service has one for another shift', [], there, 'send', '8'],
   ['made to wait for those on the device', [waiting], { clock_type: 'clock_in' }, 'wait'],
   ['made to wait for one that may have arrived', [kept], { clock_type: 'clock_in' }, 'wait'],
-])('a tap on "Clock in" is %s', (_, entries, status, next) =>
-  expect(decideNow('clock_in', entries, status, NOW)).toBe(next),
+])('a tap on "Clock in" is %s', (...[, entries, status, next, id]) =>
+  expect(decideNow('clock_in', entries, status, NOW, id ? { id } : undefined)).toBe(next),
 );
 
 test.each([
@@ -110,37 +115,58 @@ test.each([
   expect(isUpToDate(log(id), entries)).toBe(expected),
 );
 
-test.each<[string, readonly Entry[], object]>([
-  ['an open one', [entry('noted'), sent], { open: sent }],
-  ['one of this morning whose shift is over', [entry('sent', { shift: { id: 1, end_time: at(-1) } })], {}],
-  ['a clock-out of two hours ago', [entry('sent', { status: 'clock_out', at: NOW - 2 * HOUR })], {}],
-  ['one that was stored since', [waiting, sent], {}],
-  ['one that was recorded unseen', [entry('recorded', { id: 'unseen' })], { recorded: { id: 'unseen' } }],
-  ['one that was recorded', [entry('recorded')], {}],
-])('the offline button means %s', (_, entries, expected) =>
-  expect(findUnanswered(entries, ({ id }) => id === 'unseen', NOW)).toMatchObject(expected),
-);
+test.each([
+  ['an open one', [entry('noted'), sent], 'open'],
+  ['no clock-in whose shift is over', [entry('sent', { shift: { id: 1, end_time: at(-1) } })], ''],
+  ['no clock-out of two hours ago', [entry('sent', { status: 'clock_out', at: NOW - 2 * HOUR })], ''],
+  ['none that was stored since', [waiting, sent], ''],
+  ['none that is stored itself', [kept], ''],
+  ['one that was recorded unseen', [entry('recorded', { id: 'unseen' })], 'recorded'],
+  ['none that was seen', [entry('recorded')], ''],
+])('the offline button means %s', (_, entries, expected) => {
+  const found = findUnanswered(entries, ({ id }) => id === 'unseen', NOW);
+  expect(Object.keys(found).join()).toBe(expected);
+});
 
-test.each<[string, Entry, ClockStatus, boolean]>([
-  ['a failure', entry('failed'), {}, true],
-  ['a failure just now', entry('failed', { at: NOW }), {}, false],
-  ['questions that may still be open', entry('noted'), {}, false],
-  ['questions that nobody has answered', entry('noted', { at: NOW - HOUR }), {}, true],
-  ['a failure before a clock with another device', entry('failed'), log(2, { time: at(0) }), false],
+const later = entry('failed', { id: 'later', at: NOW - 3 * MINUTE });
+
+test.each<[string, readonly Entry[], ClockStatus, string]>([
+  ['a failure is told', [entry('failed')], {}, 'failed'],
+  ['a failure just now is not', [entry('failed', { at: NOW })], {}, ''],
+  ['what nobody knows is told', [entry('unknown')], {}, 'unknown'],
+  ['questions may still be open', [entry('noted')], {}, ''],
+  ['questions that nobody has answered are told', [entry('noted', { at: NOW - HOUR })], {}, 'noted'],
   [
-    'a failure of the morning, before the evening’s clock',
-    entry('failed', { at: NOW - 10 * HOUR }),
+    'a clock with another device has settled it',
+    [entry('failed')],
     log(2, { time: at(0) }),
-    true,
+    'settled failed',
   ],
-  ['a failure after the last record', entry('failed'), log(1, { time: at(-3) }), true],
   [
-    'a clock-out before it was closed',
-    entry('failed', { status: 'clock_out' }),
-    log(2, { time: at(0), clock_type: 'clock_out', device: 'admin' }),
-    true,
+    'the evening’s clock has not settled the morning’s',
+    [entry('failed', { at: NOW - 10 * HOUR })],
+    log(2, { time: at(0) }),
+    'failed',
   ],
-  ['what waits', waiting, {}, false],
-])('who comes back is told of %s: %#', (_, left, status, expected) =>
-  expect(isLeft(left, NOW) && !isOutdone(left, status)).toBe(expected),
-);
+  ['an older record has not', [entry('failed')], log(1, { time: at(-3) }), 'failed'],
+  [
+    'nor has somebody who has closed the shift',
+    [entry('failed', { status: 'clock_out' })],
+    log(2, { time: at(0), clock_type: 'clock_out', device: 'admin' }),
+    'failed',
+  ],
+  ['of several tries, only the last is told', [later, entry('failed')], {}, 'later settled failed'],
+  [
+    'a try of the other kind is another',
+    [{ ...later, status: 'clock_out' }, entry('failed')],
+    {},
+    'later failed',
+  ],
+  ['so is one of hours before', [later, entry('failed', { at: NOW - 3 * HOUR })], {}, 'later failed'],
+  ['what waits is shown', [waiting], {}, ''],
+  ['nor is its tap told', [{ ...waiting, at: NOW }, entry('failed')], {}, 'settled failed'],
+])('who comes back: %s', (_, entries, status, expected) => {
+  const { untold, settled } = reviewTries(entries, status, NOW);
+  const ids = [...untold.map(({ id }) => id), ...settled.map(({ id }) => `settled ${id}`)];
+  expect(ids.join(' ')).toBe(expected);
+});

@@ -8,9 +8,8 @@ import { buildClockRequestForm, CLOCK_MS, type ClockEvent } from './form';
 import { forget, forgetTries, listEntries, settle } from './journal';
 import { askStatus } from './readStatus';
 import { type ClockRefusal, isRefusal } from './refusal';
-import { decide, decideNow, hasArrived, isUpToDate } from './rules';
-import { expectRepetition } from './shown';
-import { type Tap, TooLate } from './tap';
+import { decide, decideNow, type Entry, hasArrived, isUpToDate } from './rules';
+import type { Tap } from './tap';
 import { whileSending } from './underWay';
 
 /** Either why the event doesn't count, or the clock status after it. */
@@ -28,27 +27,43 @@ type Outcome = { readonly reply: ClockReply } | Failure;
 
 type Session = ReturnType<typeof getSession>;
 
-async function post(event: ClockEvent, tap: Tap, session: Session) {
-  const form = await buildClockRequestForm(event);
-  if (tap.isOver()) throw new TooLate('The tap was too long ago');
-  if (session !== getSession()) throw new Error('Somebody else has signed in');
-  const { data } = await postRequest('shift/clock-in-out-shift', form, {
-    quiet: true,
-    timeoutMs: CLOCK_MS,
-  });
-  if (!data) throw new Error('The reply to a clock had no data');
-  return data;
-}
+/** Stops an event before it is sent. */
+class TooLate extends Error {}
 
 const toReply = (status: ClockStatus): ClockReply => ({ ...status, next_clock_type: status.clock_type });
+
+/** A slow device must not hold up the clock, nor one that is full. */
+const WRITING_MS = 1_000;
+
+async function post(event: ClockEvent, tap: Tap, session: Session, written: Promise<void>) {
+  const [form] = await Promise.all([
+    buildClockRequestForm(event),
+    attempt(() => written, undefined, WRITING_MS),
+  ]);
+  if (tap.isOver()) throw new TooLate('The tap was too long ago');
+  if (session !== getSession()) throw new Error('Somebody else has signed in');
+  const options = { quiet: true, timeoutMs: CLOCK_MS };
+  if (!event.shift) return (await postRequest('shift/clock-in-out-shift', form, options)).data;
+  const isLeaving = event.payload?.clock_type === 'clock_out';
+  const path = isLeaving ? 'shift/check-out-shift' : 'shift/check-in-shift';
+  const { data } = await postRequest(path, form, options);
+  // These calls don't tell what comes next.
+  return data && 'length' in data ? await askStatus().then(toReply, (): ClockReply => ({})) : data;
+}
 
 /**
  * Sends the event. Without a usable answer, the status tells whether it has arrived. The user hears of that before it
  * is written down, or they would tap again after the app has ended in between.
  */
-async function postOpen(event: ClockEvent, tap: Tap, session: Session): Promise<Outcome> {
+async function postOpen(
+  event: ClockEvent,
+  tap: Tap,
+  session: Session,
+  written: Promise<void>,
+): Promise<Outcome> {
   try {
-    const reply = await post(event, tap, session);
+    const reply = await post(event, tap, session, written);
+    if (!reply) throw new Error('The reply to a clock had no data');
     void tap.become({ state: isRefusal(reply) ? 'noted' : 'recorded' });
     return { reply };
   } catch (error) {
@@ -58,15 +73,15 @@ async function postOpen(event: ClockEvent, tap: Tap, session: Session): Promise<
     }
     // Somebody else's status tells nothing about it.
     const isOwn = session === getSession();
-    const status = isOwn ? await askStatus().catch(() => undefined) : undefined;
-    if (!status || !hasArrived(tap.getEntry(), status)) return { error, isUnknown: !status || isLost(error) };
+    const status = isOwn ? await askStatus(true).catch(() => undefined) : undefined;
+    if (!status || !hasArrived(tap.entry, status)) return { error, isUnknown: !status || isLost(error) };
     void tap.become({ state: 'recorded' });
     return { reply: toReply(status) };
   }
 }
 
 /** The status that home shows, unless more is known about the last events. */
-function findStatus(entries: Awaited<ReturnType<typeof listEntries>>) {
+function findStatus(entries: readonly Entry[]) {
   const state = getStore().getState();
   const held = selectors.isClockStatusOutdated(state) ? undefined : selectors.getClockInOutStatus(state);
   return held && isUpToDate(held, entries) ? held : undefined;
@@ -79,24 +94,21 @@ async function send(event: ClockEvent, tap: Tap, session: Session): Promise<Outc
   try {
     const status = findStatus(entries) ?? (await askStatus());
     const step = decide(entries, status, Date.now());
-    if (step.is === 'settle') await settle(step);
-    const next = decideNow(clock_type, entries, status, Date.now());
+    if (step.is === 'settle') void settle(step);
+    const next = decideNow(clock_type, entries, status, Date.now(), event.shift);
     if (next === 'done') return { reply: toReply(status) };
     if (next === 'wait') throw new Error('Earlier clocks are still waiting');
     const { id, time } = status.timekeeper_log ?? {};
-    const last = id ? { id, time } : undefined;
     const written = tap.become({
       state: 'sent',
       status: clock_type,
       shift: shift?.shift,
       data: { reason: note },
-      last,
+      last: id ? { id, time } : undefined,
     });
-    expectRepetition(tap.getEntry());
-    await attempt(() => written);
-    void forgetTries(tap.getEntry());
+    void forgetTries(tap.entry);
     entries.filter(({ state }) => state === 'recorded').forEach(forget);
-    return await postOpen(event, tap, session);
+    return await postOpen(event, tap, session, written);
   } catch (error) {
     return { error, isUnknown: open?.status === clock_type };
   }

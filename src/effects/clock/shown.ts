@@ -7,8 +7,6 @@ import { type Entry, findRefusal } from './rules';
 
 let last = 0;
 let shown = 0;
-/** The event of which people have still to see what has become. When they tap again, they mean the same. */
-let untold: string | undefined;
 
 /** The place of something that begins now, and that will tell the clock status. */
 export const takePlace = () => ++last;
@@ -17,7 +15,6 @@ export const takePlace = () => ++last;
 export function showStatus(place: number, reply: { readonly data?: ClockStatus }) {
   if (place < shown) return;
   shown = place;
-  if (reply.data) untold = undefined;
   if (reply.data?.employee_shifts) keepOffer(reply.data);
   getStore().dispatch(actions.fetchClockedShiftStatusSuccess(reply));
 }
@@ -27,12 +24,6 @@ export function outdateStatus() {
   shown = takePlace();
   getStore().dispatch(actions.outdateClockStatus());
 }
-
-export function expectRepetition(entry?: Entry) {
-  untold = entry?.id;
-}
-
-export const isUntold = ({ id }: Entry) => id === untold;
 
 /** For when nothing but this event is known. */
 export function showRecorded({ status, shift = { id: 'on_call' } }: Entry) {

@@ -29,7 +29,9 @@ const PATTERN = 'DD/MM/YYYY HH:mm:ss';
 
 /** The same each time an event is sent: that is how the service recognises one whose reply was lost. */
 async function buildForm({ id, date, time, image }: Entry) {
-  const { data = {}, photo } = (await records.read(id)) ?? {};
+  const record = await records.read(id);
+  if (!record) return;
+  const { data = {}, photo } = record;
   const file = photo && image ? await buildFile(image.name, photo, image.mime) : null;
   return new Form([
     // These fields were made by `buildPlainClockRequestForm`.
@@ -41,6 +43,8 @@ async function buildForm({ id, date, time, image }: Entry) {
 
 async function post(entry: Entry) {
   const form = await buildForm(entry);
+  // Another tab has sent it.
+  if (!form) return;
   // Renews an expired token. Until then, somebody else may have signed in.
   await getApiToken();
   if (!isOwn(entry)) throw new Error('Somebody else has signed in');
@@ -59,18 +63,18 @@ async function deliver(entry: Entry) {
   try {
     await holdEvent(entry, () => post(entry));
   } catch (error) {
-    // Without an answer, the error says nothing about the event. If it may be there already, only the status can tell.
+    // Without an answer, the error says nothing about the event.
     if (!(error instanceof RestError) || error.response?.status === 401) throw error;
     // A photo that is too large stays so. Any other status may come from a proxy in between.
     const isFinal = !!error.error_code || error.response?.status === 413;
     const count = (entry.failure?.count ?? 0) + 1;
-    await update(entry, { failure: { count, isFinal, at: Date.now(), words: error.message } });
-    if (entry.state === 'sent' && !isFinal) throw error;
+    void update(entry, { failure: { count, isFinal, at: Date.now(), words: error.message } });
     notify(error);
     return false;
   }
   // The app may have ended right after the photo, before it could forget the tap.
-  await forgetTries(entry, entry.at);
+  void forgetTries(entry, entry.at);
+  // Other tabs must not find it any more.
   await forget(entry);
   return true;
 }
@@ -83,9 +87,8 @@ async function deliver(entry: Entry) {
 export async function deliverAll(only?: TimeSheetData) {
   const { dispatch } = getStore();
   const session = getSession();
-  const waiting = (await listEntries()).filter(entry => isWaiting(entry, Date.now()));
-  const total = only ? 1 : waiting.length;
   const tried = new Set<string>();
+  let left: readonly Entry[] = [];
   let status: ClockStatus | null | undefined;
   let place = 0;
   let sent = 0;
@@ -94,6 +97,7 @@ export async function deliverAll(only?: TimeSheetData) {
   async function goOn() {
     const entries = await listEntries();
     if (session !== getSession()) throw new Error('Somebody else has signed in');
+    left = entries.filter(entry => entry.state === 'sent' || isWaiting(entry, Date.now()));
     const step = decide(entries, status, Date.now());
     switch (step.is) {
       case 'rest':
@@ -101,15 +105,16 @@ export async function deliverAll(only?: TimeSheetData) {
       case 'ask for the status':
         place = takePlace();
         // Most errors pass at once, and without the status an event may count twice.
-        status = (await askStatus().catch(passOver)) ?? (await askStatus().catch(passOver)) ?? null;
+        status = (await askStatus(true).catch(passOver)) ?? (await askStatus(true).catch(passOver)) ?? null;
         return true;
       case 'settle':
         // Shown at once, because the next load may fail, and people would tap again.
         if (status && entries.every(({ image }) => !image)) showStatus(place, { data: status });
-        await settle(step);
+        void settle(step);
         return true;
       case 'close a forgotten shift':
         await closeEarlierDay(step.id);
+        // Even if it could not be closed, what waits has to be sent.
         status = null;
         return true;
       case 'send one of':
@@ -120,6 +125,8 @@ export async function deliverAll(only?: TimeSheetData) {
     if (!entry?.image) return false;
     tried.add(entry.id);
     const record = { ...entry, image: entry.image };
+    const total = sent + left.length;
+    if (!only) dispatch(actions.changeSyncAll({ total, current: left.length, isSyncing: true }));
     dispatch(actions.changeSyncStatus({ record, isSyncing: true }));
     const isTaken = await deliver(entry).finally(() =>
       // All changes from here to the next `await` are drawn at once.
@@ -130,24 +137,19 @@ export async function deliverAll(only?: TimeSheetData) {
     takeOffList(entry);
     dispatch(actions.changeSyncAll({ count: -1 }));
     sent += 1;
+    // It may have ended the open shift.
+    status = undefined;
     return true;
   }
 
-  if (!only && total > 0) dispatch(actions.changeSyncAll({ total, current: total, isSyncing: true }));
-  let isDone = true;
-  try {
-    await afterSending(async () => {
-      while (await goOn());
-    });
-  } catch (error) {
-    notify(error);
-    isDone = false;
-  }
+  const isDone = await afterSending(async () => {
+    while (await goOn());
+    return left.length === 0;
+  }).catch(error => void notify(error));
   // Another tab may have sent what is still shown here.
-  if (total > 0 || isAnyShown()) await showStoredEvents();
-  if (total > 0) dispatch(actions.changeSyncAll({ isSyncing: false }));
-  const left = (await listEntries()).filter(entry => isWaiting(entry, Date.now()));
-  return { total, sent, left, isDone: isDone && left.length === 0 };
+  if (tried.size > 0 || isAnyShown()) await showStoredEvents();
+  if (tried.size > 0) dispatch(actions.changeSyncAll({ isSyncing: false }));
+  return { isAny: tried.size + left.length > 0, sent, left, isDone: !!isDone };
 }
 
 export function* syncOfflineEvents({ payload }: Taken<'SYNC_OFFLINE_TIMESHEET'>) {
@@ -157,12 +159,11 @@ export function* syncOfflineEvents({ payload }: Taken<'SYNC_OFFLINE_TIMESHEET'>)
   if (!isAsked && (yield* select(selectors.getOfflineMode))) return;
   if (isAsked)
     for (const entry of yield* call(listEntries))
-      if (entry.failure && (!asked || asked.id === entry.id))
-        yield* call(update, entry, { failure: undefined });
-  const { total, sent, left, isDone } = yield* call(deliverAll, asked);
+      if (entry.failure && (!asked || asked.id === entry.id)) void update(entry, { failure: undefined });
+  const { isAny, sent, left, isDone } = yield* call(deliverAll, asked);
   // What the service refuses says so in the list. Anything else that stays there would leave the button seem dead.
-  const isLeft = asked ? left.some(({ id }) => id === asked.id) : left.length > 0;
-  if (isAsked && (isLeft || total === 0))
+  const isLeft = left.some(({ id, image }) => image && (!asked || id === asked.id));
+  if (isAsked && (isLeft || !isAny))
     showBriefMessage(
       getIntl().formatMessage(isLeft ? Messages.still_waiting : Messages.have_no_offline_data),
     );

@@ -6,7 +6,7 @@ export const sessionWorkflows: Workflows = {
   FETCH_CLOCKED_SHIFT_STATUS_REQUEST: ['every', later(clock, 'fetchClockedShiftStatusWorker')],
   FETCH_CLOCKED_SHIFT_STATUS_SUCCESS: ['latest', later(clock, 'followShift')],
   CLOCK_SHIFT_REQUEST: ['latest', later(clock, 'clockInOutShiftWorker')],
-  DO_OFFLINE_TIMESHEET: ['latest', later(clock, 'doOfflineTimeSheetWorker')],
+  DO_OFFLINE_TIMESHEET: ['every', later(clock, 'doOfflineTimeSheetWorker')],
   CHANGE_OFFLINE_MODE: ['latest', later(clock, 'changeOfflineMode')],
   QUERY_OFFLINE_DATA_TIMESHEET: ['latest', later(clock, 'showStoredEvents')],
   SYNC_OFFLINE_TIMESHEET: ['latest', later(clock, 'syncOfflineEvents')],

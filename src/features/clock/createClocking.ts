@@ -1,4 +1,4 @@
-import { startTap, type Tap } from '@/effects/clock/tap';
+import { Tap } from '@/effects/clock/tap';
 import { trace } from '@/effects/clock/trace';
 import { isMaking, isSending, startMaking } from '@/effects/clock/underWay';
 import { executeGetUserLocation } from '@/services/device/position';
@@ -24,7 +24,7 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
 
   /** If there is a reason, the service gets the request first, even in offline mode. */
   function clockInOut(clock: ClockRequest, tap: Tap) {
-    const request = { ...clock, tap: tap.getEntry().id, onRetry: razIdarDay };
+    const request = { ...clock, tap, onRetry: razIdarDay };
     return isOffline() && clock.note === undefined
       ? actions.doOfflineTimeSheet(request)
       : actions.clockShiftRequest(request);
@@ -40,7 +40,7 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
     const tapped = isLeaving ? 'clock_out' : 'clock_in';
     trace(isLeaving ? 'clockOut' : 'reload');
     if (isOffline() && (!status || isLeaving)) return actions.doOfflineTimeSheet();
-    const tap = startTap(tapped);
+    const tap = new Tap(tapped);
     const isLoaded = isOffline() || (await loadClockStatus(store, { tapped }));
     if (!isLoaded) onLoadClockStatusFailed();
     if (tap.isOver()) return void tap.tellOver();
@@ -50,8 +50,9 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
     const clock = await (isLeaving
       ? prepareClockOut(current, tap)
       : prepareClockIn(current, tap, getDataWhoisWorking));
-    // Somebody else may have signed in.
-    if (clock && session === getSession()) return clockInOut(clock, tap);
+    // Who has signed out in between doesn't know what has come of it.
+    if (session !== getSession()) return;
+    if (clock) return clockInOut(clock, tap);
     void tap.end();
   }
 

@@ -1,5 +1,5 @@
-import type { Place } from '@/services/rest/createOnce';
 import type { Path } from '@/services/rest/endpoints';
+import type { Place } from '@/services/rest/newRows';
 import type { EmployeeRequest } from '@/state';
 import type { RequestType } from '@/ui/endpoints';
 import type { ApprovalStep, RequestBody } from '@/ui/requests/approvers';

@@ -1,4 +1,5 @@
 import * as fileSystem from 'expo-file-system';
+import { openDatabaseAsync } from 'expo-sqlite';
 import type { ClockRecords } from './records.types';
 
 const { File, Directory, Paths } = fileSystem;
@@ -26,6 +27,14 @@ const clock = (user_id: string, time: string) => ({
 });
 
 const countPhotos = () => new Directory(Paths.document, 'offline_image').list().length;
+
+test('a table of an earlier shape makes way', async () => {
+  const database = await openDatabaseAsync('timeSheet');
+  await database.execAsync('CREATE TABLE timeSheetData (id INTEGER PRIMARY KEY, tried_at INTEGER)');
+  const records = restart();
+  await records.put(clock('5004', '08:00:00'));
+  expect(await records.listByUser('5004')).toHaveLength(1);
+});
 
 test('clocks and their photos outlive a restart', async () => {
   const shift = { id: '7', name: "Ca 'sáng'" };

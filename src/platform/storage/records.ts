@@ -2,7 +2,9 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
 import type { ClockRecord, ClockRecords } from './records.types';
 
-const TABLE = `CREATE TABLE IF NOT EXISTS timeSheetData (
+/** Counted up with each change of the table's columns. From the first release on, a new shape must take over what waits. */
+const SHAPE = 1;
+const TABLE = `CREATE TABLE timeSheetData (
   id TEXT PRIMARY KEY,
   user_id TEXT NOT NULL,
   shop_id TEXT NOT NULL,
@@ -46,7 +48,9 @@ let opening: Promise<SQLiteDatabase> | undefined;
 
 async function openDatabase() {
   const database = await openDatabaseAsync('timeSheet');
-  await database.execAsync(TABLE);
+  const known = await database.getFirstAsync<{ readonly user_version: number }>('PRAGMA user_version');
+  if (known?.user_version !== SHAPE)
+    await database.execAsync(`DROP TABLE IF EXISTS timeSheetData; ${TABLE}; PRAGMA user_version = ${SHAPE}`);
   return database;
 }
 

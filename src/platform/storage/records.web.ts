@@ -1,5 +1,8 @@
 import type { ClockRecord, ClockRecords } from './records.types';
 
+/** Counted up with each change of the records' fields. From the first release on, a new shape must take over what waits. */
+const SHAPE = 2;
+
 let opening: Promise<IDBDatabase> | undefined;
 
 const forget = () => {
@@ -8,9 +11,10 @@ const forget = () => {
 
 const openDatabase = () =>
   new Promise<IDBDatabase>((resolve, reject) => {
-    const request = indexedDB.open('timeSheet', 1);
+    const request = indexedDB.open('timeSheet', SHAPE);
     request.onupgradeneeded = () => {
       const { result } = request;
+      for (const name of Array.from(result.objectStoreNames)) result.deleteObjectStore(name);
       const records = result.createObjectStore('timeSheetData', { keyPath: 'id' });
       records.createIndex('user_id', 'user_id');
       // Kept apart, so that listing the records doesn't load all photos.

@@ -1,7 +1,7 @@
 import { Messages } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { askWhether } from '../notices/ask';
-import { asName, asText, changeRecord, type Fields, type Seen } from './changeRecord';
+import { asName, asText, changeRecord, type Edits, type Fields, type Seen } from './changeRecord';
 
 jest.mock('../notices/ask', () => ({ askWhether: jest.fn() }));
 const answer = jest.mocked(askWhether);
@@ -35,7 +35,7 @@ function open(changes: Partial<Shift>, byOthers: Partial<Shift> = {}) {
     recorded = values;
     return values;
   });
-  const save = (more: { readonly check?: () => boolean; readonly hasMore?: boolean } = {}) =>
+  const save = (more: Partial<Edits<Shift>> & { readonly hasMore?: boolean } = {}) =>
     changeRecord({
       ...edits,
       fields,
@@ -86,7 +86,8 @@ test.each<readonly [Partial<Shift>, Partial<Shift>, string]>([
   const kept = open(changes, byOthers);
   await expect(kept.save()).rejects.toThrow('Nothing is left to be changed');
   expect(kept.write).not.toHaveBeenCalled();
-  expect(kept.form()).toEqual({ shown: { ...opened, ...byOthers }, changes: {} });
+  expect(kept.form()).toMatchObject({ shown: { ...opened, ...byOthers } });
+  expect(kept.form().changes).toEqual({});
   await kept.save();
   expect(kept.now()).toEqual({ ...opened, ...byOthers });
   expect(answer).toHaveBeenCalledTimes(2);
@@ -124,4 +125,14 @@ test('after a lost answer it counts only if it is recorded, and can then be take
   });
   expect(await save()).toMatchObject({ values: { name: 'Ca 1' } });
   expect(form()).toEqual({ shown: now(), changes: {} });
+});
+
+test('what arrives late is no change by others, and can be taken back', async () => {
+  const { save, write, now } = open({ name: 'Ca 1', people: [...opened.people, { id: 3 }] });
+  write.mockRejectedValueOnce(new Error('Network request failed'));
+  await expect(save()).rejects.toThrow('Network request failed');
+  for (const [late] of [...write.mock.calls]) await write(late);
+  await save({ changes: { name: 'Ca 2', people: opened.people } });
+  expect(now()).toEqual({ ...opened, name: 'Ca 2' });
+  expect(answer).not.toHaveBeenCalled();
 });

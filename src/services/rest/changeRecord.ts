@@ -1,5 +1,6 @@
 import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
+import { isSet } from '@/state/rows';
 import { closeNotice } from '../notices';
 import { askWhether } from '../notices/ask';
 import { NotSent } from '../notices/failures';
@@ -25,12 +26,15 @@ type Asked<Value> = readonly [
 export const asText = (value?: string | number) => textOf(`${value ?? ''}`);
 export const asName = (row?: { readonly name?: string } | null) => row?.name;
 
-export const asFlag = (isOn?: boolean | number) => getIntl().formatMessage(isOn ? Messages.yes : Messages.no);
+export const asFlag = (flag?: boolean | number) =>
+  getIntl().formatMessage(isSet(flag) ? Messages.yes : Messages.no);
 
 /** What people have seen of a record, and what they have touched since. */
 export interface Seen<T> {
   readonly shown: T;
   readonly changes: Partial<T>;
+  /** What was sent without an answer. It may be recorded, or may yet be. */
+  readonly sent?: readonly T[];
 }
 
 /** The same with what `useEdits` adds. */
@@ -63,23 +67,13 @@ export class LeftToOthers extends Error {
 const namesOf = <T extends object>(part: Partial<T>) => Object.keys(part) as (keyof T)[];
 
 type Rows = readonly unknown[] | undefined;
-const without = (rows: Rows = [], others: Rows = []) =>
-  rows.filter(row => !others.some(one => isSame(one, row)));
+const has = (rows: Rows, row: unknown) => rows?.some(one => isSame(one, row)) ?? false;
 
-/** The list as it is now, with what was added to the one that was shown, and without what was removed from it. */
-function joinLists(now: Rows, shown: Rows, changed: Rows) {
-  const left = without(now, without(shown, changed));
-  return [...left, ...without(without(changed, shown), left)];
-}
-
-/** The same changes to the record as it is now. */
-function rebase<T extends object>(fields: Fields<T>, { shown, changes }: Seen<T>, now: T): Seen<T> {
-  const rebased = namesOf(changes).map(name => {
-    const value = changes[name];
-    if (fields[name] !== 'list') return [name, value] as const;
-    return [name, joinLists(now[name] as Rows, shown[name] as Rows, value as Rows)] as const;
-  });
-  return { shown: now, changes: Object.fromEntries(rebased) as Partial<T> };
+/** The list as it is now, with what was added to a list that people know, and without what was removed from one. */
+function joinLists(now: Rows = [], known: readonly Rows[], changed: Rows = []) {
+  const left = now.filter(row => has(changed, row) || !known.some(rows => has(rows, row)));
+  const added = changed.filter(row => !has(left, row) && !known.every(rows => has(rows, row)));
+  return [...left, ...added];
 }
 
 function askToReplace<T>(fields: Fields<T>, name: keyof T, values: T, changes: Partial<T>) {
@@ -99,26 +93,30 @@ function askToReplace<T>(fields: Fields<T>, name: keyof T, values: T, changes: P
 
 /** Reads the record until nobody else has changed what is to be written, or people have decided about it. */
 async function settle<T extends object, Kept>(change: Change<T, Kept>) {
-  const { fields, read, toValues, show, hasMore } = change;
-  let seen: Seen<T> = change;
+  const { fields, read, toValues, show, hasMore, sent = [] } = change;
+  let { shown, changes } = change;
   for (;;) {
     const kept = await read().catch(error => {
       if (!isGone(error)) throw error;
     });
     if (!kept) throw new NotSent(getIntl().formatMessage(Messages.no_longer_there));
     const now = toValues(kept);
-    const { shown, changes } = seen;
-    const contested = namesOf(changes).filter(
-      name => fields[name] !== 'list' && !isSame(now[name], shown[name]) && !isSame(now[name], changes[name]),
-    );
-    seen = rebase(fields, seen, now);
-    if (!contested.length) return { kept, now, changes: seen.changes };
-    const left = { ...seen.changes };
-    for (const name of contested)
-      if (!(await withoutSpinner(() => askToReplace(fields, name, now, changes)))) delete left[name];
-    seen = { shown: now, changes: left };
-    show?.(seen);
-    if (!namesOf(left).length && !hasMore) throw new LeftToOthers();
+    const known = [shown, ...sent];
+    const left = { ...changes };
+    let isAsked = false;
+    for (const name of namesOf(changes)) {
+      if (fields[name] === 'list') {
+        const lists = known.map(one => one[name] as Rows);
+        left[name] = joinLists(now[name] as Rows, lists, changes[name] as Rows) as T[keyof T];
+      } else if (![...known, changes].some(one => isSame(one[name], now[name]))) {
+        isAsked = true;
+        if (!(await withoutSpinner(() => askToReplace(fields, name, now, changes)))) delete left[name];
+      }
+    }
+    if (!isAsked) return { kept, now, changes: left };
+    [shown, changes] = [now, left];
+    show?.({ shown, changes, sent });
+    if (!namesOf(changes).length && !hasMore) throw new LeftToOthers();
   }
 }
 
@@ -135,25 +133,27 @@ async function settle<T extends object, Kept>(change: Change<T, Kept>) {
 export async function changeRecord<T extends object, Kept>(
   change: Change<T, Kept>,
 ): Promise<{ readonly values: T; readonly kept?: Kept }> {
-  const { read, toValues, write, check, show, hasMore } = change;
+  const { read, toValues, write, check, show, hasMore, sent = [] } = change;
   const { kept, now, changes } = await settle(change);
   const values = { ...now, ...changes };
   if (check && !check(values)) {
-    show?.({ shown: now, changes });
+    show?.({ shown: now, changes, sent });
     throw new NotSent(getIntl().formatMessage(Messages.changed_meanwhile));
   }
-  const finish = (stored?: Kept) => {
-    show?.({ shown: values, changes: {} });
-    return { values, kept: stored };
-  };
+  let stored: Kept | undefined;
   try {
-    return finish(await write(values, kept));
+    stored = await write(values, kept);
   } catch (error) {
-    const stored = isUnclear(error) && !hasMore ? await read().catch(() => undefined) : undefined;
+    if (!isUnclear(error)) throw error;
+    stored = hasMore ? undefined : await read().catch(() => undefined);
     const found = stored && toValues(stored);
-    if (!found || !namesOf(changes).every(name => isSame(found[name], values[name]))) throw error;
+    if (!found || !namesOf(changes).every(name => isSame(found[name], values[name]))) {
+      show?.({ shown: now, changes, sent: [...sent, values] });
+      throw error;
+    }
     // It may still say that the network is too slow.
     closeNotice();
-    return finish(stored);
   }
+  show?.({ shown: values, changes: {} });
+  return { values, kept: stored };
 }

@@ -101,6 +101,21 @@ test('what was changed since is sent only if people want both', async () => {
   expect(asked()).toEqual(Array(2).fill(expect.stringContaining('has arrived by now')));
 });
 
+test('what is sent again hours later may be meant as a second one', async () => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, { lose: 'reply' });
+  await service.next(`GET ${PARTS}`, { delay: 1 });
+  await service.next(`GET ${PARTS}`, { status: 500 });
+  await expect(once(task_id, 'Kệ')).rejects.toThrow('Network request failed');
+  const later = Date.now() + 3 * 60 * 60_000;
+  const now = jest.spyOn(Date, 'now').mockReturnValue(later);
+  answer.mockResolvedValueOnce(true);
+  await once(task_id, 'Kệ');
+  now.mockRestore();
+  expect(asked()).toEqual([expect.stringContaining('has arrived by now')]);
+  expect(await count(task_id)).toBe(2);
+});
+
 test('nothing is sent while the list can’t be reached, and nothing is asked afterwards', async () => {
   const task_id = await add('Dọn kho');
   await service.next(`GET ${PARTS}`, lost);

@@ -1,7 +1,7 @@
 import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
 import type { Path, QueryOf, ReplyOf, RowOf } from './endpoints';
-import { getRequest, readPage } from './restClient';
+import { getRequest, readKnownPage } from './restClient';
 
 /** For the `read` of `changeRecord`, where the service has a call for the single record. */
 export const readFrom =
@@ -18,7 +18,7 @@ export const readRowFrom =
     const seen = new Set<string>();
     for (let page = 1; ; page++) {
       const { data } = await getRequest(path, { ...query, page }, { quiet: true });
-      const { items, meta } = readPage(data as readonly { readonly id?: Id }[] | undefined);
+      const { items, meta } = readKnownPage(data as readonly { readonly id?: Id }[] | undefined);
       const found = items.find(row => isSameId(row.id, id));
       const isOver =
         items.every(row => seen.has(String(row.id))) || page >= Number(meta?.total_pages ?? Infinity);

@@ -3,8 +3,7 @@ import type { Edits, Seen } from '@/services/rest/changeRecord';
 import { isSame } from '@/services/rest/isSame';
 import { type Problems, useChecks } from './useChecks';
 
-interface Held<T> {
-  readonly changes: Partial<T>;
+interface Held<T> extends Pick<Seen<T>, 'changes' | 'sent'> {
   /** What stood in these fields before they were touched. */
   readonly before: Partial<T>;
   /** What `changeRecord` has told. It holds until the record is loaded again. */
@@ -21,7 +20,7 @@ export function useEdits<T extends object, K extends string = never>(
   findProblems: (values: T) => Problems<K> = () => ({}) as Problems<K>,
 ) {
   const [held, hold] = useState<Held<T>>({ changes: {}, before: {} });
-  const { changes, before, told } = held;
+  const { changes, before, told, sent } = held;
   const latest = told && isSame(told.instead, opened) ? told.now : opened;
   const values = { ...latest, ...changes };
   const { errors, check } = useChecks(findProblems(values));
@@ -30,9 +29,10 @@ export function useEdits<T extends object, K extends string = never>(
   const edits: Edits<T> = {
     shown: { ...latest, ...before },
     changes,
+    sent,
     check: next => check(findProblems(next)),
-    show: ({ shown, changes: left }: Seen<T>) =>
-      hold({ changes: left, before: {}, told: { now: shown, instead: opened } }),
+    show: ({ shown, ...rest }: Seen<T>) =>
+      hold({ ...rest, before: {}, told: { now: shown, instead: opened } }),
   };
   const change = (part: Partial<T>) =>
     hold(now => {

@@ -1,6 +1,6 @@
 import { Form } from '@/platform/files/form';
-import type { Place } from '@/services/rest/createOnce';
 import { isSame } from '@/services/rest/isSame';
+import type { Place } from '@/services/rest/newRows';
 import { isSelf } from '@/services/session/isSelf';
 import { isSameText } from '@/services/words/text';
 import type { EmployeeRequest, Id } from '@/state';
@@ -44,13 +44,16 @@ function readSent(body: RequestBody, name: string): unknown {
   return lines;
 }
 
+/** For a sum that nobody has entered, the service may keep 0. */
+const withoutZero = (value: unknown) => (Number(value) === 0 ? '' : value);
+
 /** The list may show more of each line than people have entered. */
 function holds(shown: unknown, sent: unknown): boolean {
-  if (!Array.isArray(sent)) return isSame(shown, sent);
+  if (!Array.isArray(sent)) return isSame(withoutZero(shown), withoutZero(sent));
   const lines = (shown ?? []) as readonly Line[];
   const holdsLine = (line: Line, at: number) =>
     Object.entries(line).every(
-      ([name, value]) => typeof value === 'object' || isSame(lines[at]?.[name], value),
+      ([name, value]) => typeof value === 'object' || holds(lines[at]?.[name], value),
     );
   return lines.length === sent.length && sent.every(holdsLine);
 }

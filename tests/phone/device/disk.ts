@@ -7,6 +7,8 @@ export const disk = {
   values: new Map<string, string>(),
   secrets: new Map<string, string>(),
   tables: new Map<string, { rows: readonly Row[] }>(),
+  /** Which shape its tables have. */
+  version: 0,
   isFull: false,
 };
 
@@ -130,9 +132,10 @@ const notKnown = (sql: string) => new Error(`Statements like this one are not kn
 export class NativeDatabase {
   async initAsync() {}
   async execAsync(sql: string) {
-    const [, name] = /^CREATE TABLE IF NOT EXISTS (\w+)/.exec(sql) ?? [];
+    const [, name, version] = /CREATE TABLE (\w+) .*PRAGMA user_version = (\d+)/s.exec(sql) ?? [];
     if (!name) throw notKnown(sql);
-    if (!disk.tables.has(name)) disk.tables.set(name, { rows: [] });
+    disk.tables.set(name, { rows: [] });
+    disk.version = Number(version);
   }
   async prepareAsync(statement: NativeStatement, sql: string) {
     statement.sql = sql;
@@ -144,6 +147,7 @@ export class NativeStatement {
   private found: readonly Row[] = [];
 
   async runAsync(_: NativeDatabase, given: Row) {
+    if (this.sql === 'PRAGMA user_version') return this.answer([{ user_version: disk.version }]);
     const values = Object.values(given);
     const [, verb, name = ''] =
       /^(INSERT OR REPLACE INTO|SELECT \* FROM|DELETE FROM) (\w+)/.exec(this.sql) ?? [];
@@ -152,7 +156,7 @@ export class NativeStatement {
     if (!table) throw notKnown(this.sql);
     const isMeant = (row: Row) => String(row[column]) === String(values[0]);
 
-    this.found = verb === 'SELECT * FROM' ? table.rows.filter(isMeant) : [];
+    const found = verb === 'SELECT * FROM' ? table.rows.filter(isMeant) : [];
     if (verb === 'DELETE FROM') table.rows = table.rows.filter(row => !isMeant(row));
     if (verb === 'INSERT OR REPLACE INTO') {
       if (disk.isFull) throw new Error('database or disk is full');
@@ -160,7 +164,11 @@ export class NativeStatement {
       const row: Row = Object.fromEntries(names.map((one, at) => [one, values[at]]));
       table.rows = [...table.rows.filter(({ id }) => id !== row.id), row];
     }
-    return { lastInsertRowId: 0, changes: 1, firstRowValues: Object.values(this.found[0] ?? {}) };
+    return this.answer(found);
+  }
+  private answer(found: readonly Row[]) {
+    this.found = found;
+    return { lastInsertRowId: 0, changes: 1, firstRowValues: Object.values(found[0] ?? {}) };
   }
   getColumnNamesAsync = async () => Object.keys(this.found[0] ?? {});
   /** The first row was already returned. */

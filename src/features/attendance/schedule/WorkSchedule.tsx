@@ -27,21 +27,19 @@ import { AppointmentForm } from './AppointmentForm';
 import { AppointmentView } from './AppointmentView';
 import { fields, toAppointment, toBody } from './appointment';
 
-/** They are listed by day for each employee, and somebody may have put this one off. */
-async function readItem({ id, date, user_obj }: WorkScheduleItem) {
+/** They are listed by day for each employee, and somebody may have put this one off, or taken people out. */
+async function readItem({ id, date, user_obj = [] }: WorkScheduleItem) {
+  const days = {
+    firstDay: toDay(dayjs(date).subtract(1, 'month')),
+    lastDay: toDay(dayjs(date).add(1, 'month')),
+  };
   const { user_id } = selectors.getUserOrganization(getStore().getState()) ?? {};
-  const { data } = await getRequest(
-    'work-schedule/list',
-    {
-      user_id: user_obj?.[0]?.id ?? user_id,
-      firstDay: toDay(dayjs(date).subtract(1, 'month')),
-      lastDay: toDay(dayjs(date).add(1, 'month')),
-    },
-    { quiet: true },
-  );
-  return Object.values(data?.todo_list ?? {})
-    .flat()
-    .find(item => isSameId(item.id, id));
+  for (const person of [...user_obj.map(one => one.id), user_id]) {
+    const { data } = await getRequest('work-schedule/list', { user_id: person, ...days }, { quiet: true });
+    const items = Object.values(data?.todo_list ?? {}).flat();
+    const found = items.find(item => isSameId(item.id, id));
+    if (found) return found;
+  }
 }
 
 /** An appointment of the company, which managers can change. Without one it is the form for a new one. */

@@ -47,7 +47,8 @@ export default function RuleForm({ componentId, data }: PropsOf<'ADD_RULE'>) {
     const { data: saved } = await createOnce('news/add-news', await toForm({ values, photo, files }), {
       path: 'news/list-news',
       query: { type: 'rule' },
-      isSent: ({ title, summary }) => isSame([title, summary], [values.title, values.summary]),
+      isSent: ({ title, summary }) =>
+        isSame({ title, summary }, { title: values.title, summary: values.summary }),
     });
     return saved;
   }

@@ -107,11 +107,13 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
     if (!check()) return showBriefMessage(formatMessage(Messages.end_time_must_later));
     if (!entry) return add();
     const { id } = entry;
+    const readIn = (day: string) => readRowFrom(LIST, { user_id, ...monthOf(day) }, id)();
     const update = () =>
       changeRecord({
         ...edits,
         fields,
-        read: readRowFrom(LIST, { user_id, ...monthOf(start.times.day) }, id),
+        // After a lost answer, it may have moved to the day that was chosen.
+        read: async () => (await readIn(start.times.day)) ?? readIn(times.day),
         toValues,
         async write(now, known) {
           await postRequest('allowance/update-employee-overtime', { id, ...toBody(now, known) });

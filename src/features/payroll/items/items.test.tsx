@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { dayjs } from '@/services/dates/dayjs';
 import { gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
+import { postRequest } from '@/services/rest/restClient';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { pickTime, press } from '../../../../tests/press';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
@@ -119,6 +120,26 @@ test('overtime that a colleague has corrected is only replaced if the manager sa
   const [update] = await service.calls('POST allowance/update-employee-overtime');
   const times = { start_time: '2026-12-30 17:00', end_time: '2026-12-30 22:00' };
   expect(Object.fromEntries(update?.fields ?? [])).toMatchObject(times);
+});
+
+test('overtime that has moved to another month without an answer is still there to be saved', async () => {
+  await start();
+  const day = dayjs().format('YYYY-MM-DD');
+  const body = {
+    user_id: 5001,
+    start_time: `${day} 18:00`,
+    end_time: `${day} 20:00`,
+    status_value: 0,
+  } as const;
+  await postRequest('allowance/add-employee-overtime', body);
+  act(() => openNotification({ activity: 'ADD_TIME_WORK', data: month }));
+  await press(/18:00 - 20:00/);
+  await press('More');
+  await press('Edit');
+  await pickTime(/^Date/, '2026-03-02');
+  await service.next('POST allowance/update-employee-overtime', { lose: 'reply' });
+  await press('Save');
+  await waitFor(() => expect(openedScreen().name).toBe('ADD_TIME_WORK'));
 });
 
 test('overtime that was not entered can be entered in another month', async () => {

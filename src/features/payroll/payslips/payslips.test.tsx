@@ -37,6 +37,8 @@ test('nobody confirms a salary that has changed since they have read it, but for
   const change = (salary: object) =>
     service.next('GET employee-payroll/detail-employee-payroll', {
       body: { data: { id: 1, name: 'Phiếu lương', salary, payroll_form_obj } },
+      // The page loads again after a refusal.
+      times: 2,
     });
   await openPayslip(1);
   await screen.findByRole('button', { name: 'Confirm' });

@@ -21,9 +21,8 @@ export function useConfirmation(item: PayslipRow, payslip: EditableLoad<Employee
   async function checkIsCurrent() {
     const path = 'employee-payroll/detail-employee-payroll';
     const { data: now } = await getRequest(path, { ...item }, { quiet: true });
-    if (!now || isSame(toSalaryGroups(now), toSalaryGroups(payslip.data))) return;
-    payslip.put(now);
-    throw new NotSent(formatMessage(Messages.payslip_changed));
+    if (!isSame(toSalaryGroups(now), toSalaryGroups(payslip.data)))
+      throw new NotSent(formatMessage(Messages.payslip_changed));
   }
 
   async function send(is_employee_confirm: 0 | 1) {

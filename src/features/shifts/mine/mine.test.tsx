@@ -130,8 +130,6 @@ test('a shift of today is clocked from the list, which shows the time also after
   await service.next(LIST, reply({ ...shift, checkin_time: `${day} 06:58:00` }));
   await press('Check in');
   await press('Agree');
-  await screen.findByText(/not known whether/);
-  await press('OK');
   await screen.findByText('06:58');
   expect(screen.queryByRole('button', { name: 'Check in' })).toBeNull();
 });

@@ -1,0 +1,20 @@
+import { getShown, navigation } from '@/platform/navigation';
+import { useStandIn } from '../../../tests/standIn';
+import { startSignedIn } from '../../../tests/startSignedIn';
+import { Tap, tellLeft } from './tap';
+
+useStandIn();
+
+test('who tries again is told of the second failure too', async () => {
+  await startSignedIn('employee');
+  const failed = [{ props: { title: 'Clock in/out failed' } }];
+  const tap = new Tap('clock_in');
+  tap.tellOver();
+  expect(getShown().overlays).toMatchObject(failed);
+  void tap.become({ state: 'sent' });
+  // The first message must not make the journal forget what is under way.
+  navigation.back();
+  await tap.become({ state: 'failed', at: Date.now() - 300_000 });
+  await tellLeft({ clock_type: 'clock_in' });
+  expect(getShown().overlays).toMatchObject(failed);
+});
