@@ -7,7 +7,7 @@ export const signIns = {
   /** Must give a photo or a QR code when clocking. */
   photoOrCode: '0901000004',
   noShift: '0901000005',
-  /** Clocked in earlier today and has not clocked out. */
+  /** Clocked in earlier today and has not clocked out. The workplace wants to know where they are. */
   openShift: '0901000006',
   /** Has not verified the address user7@example.com. */
   unverified: '0901000007',

@@ -18,10 +18,10 @@ async function readState() {
 /** Tokens are kept in the secure storage. */
 const withoutToken = (field: string, value: unknown) => (field === 'apiToken' ? undefined : value);
 
-const toStored = ({ application, user, workDays: { clockInOutStatus } }: RootState): StoredState => ({
+const toStored = ({ application, user, workDays }: RootState): StoredState => ({
   application,
   user,
-  workDays: { clockInOutStatus },
+  workDays: { clockInOutStatus: workDays.clockInOutStatus, clockSettings: workDays.clockSettings },
 });
 
 /** Everything lies under one key: after a logout has removed it, the next change stores everything again. */

@@ -42,6 +42,8 @@ async function show<S extends ScreenId>(name: S, reading: Promise<Row>, toProps:
   return record;
 }
 const today = serverTime().format(DAY);
+const tomorrow = serverTime().add(1, 'day').format(DAY);
+const yesterday = serverTime().subtract(1, 'day').format(DAY);
 async function readAppointment() {
   const { data } = await getRequest('work-schedule/list', { user_id: 5001, firstDay: today, lastDay: today });
   return Object.values(data?.todo_list ?? {})[0]?.[0] as Row & object;
@@ -151,15 +153,15 @@ test.each<Case>([
     'overtime',
     'allowance/update-employee-overtime',
     async () => {
-      const body = { user_id: 5001, start_time: `${today} 18:00`, end_time: `${today} 20:00` };
+      const body = { user_id: 5001, start_time: `${today} 22:00`, end_time: `${tomorrow} 01:00` };
       await post('allowance/add-employee-overtime', { ...body, overtime_type_id: 581 });
       const entry = read('allowance/list-employee-overtime', ofMonth);
       return show('ADD_NEW_TIME_WORK', entry, itemTimeWork => ({ ...month, itemTimeWork }));
     },
-    [() => press('More'), () => press('Edit'), () => pickTime(/^Start at/, '17:00')],
+    [() => press('More'), () => press('Edit'), () => pickTime(/^Date/, yesterday)],
     ({ id }) => ({ id, start_time: `${today} 18:00`, end_time: `${today} 22:00`, overtime_type_id: 582 }),
     /Time: 18:00 - 22:00/,
-    { start_time: `${today} 17:00`, end_time: `${today} 20:00`, overtime_type_id: 582 },
+    { start_time: `${yesterday} 22:00`, end_time: `${today} 01:00`, overtime_type_id: 582 },
   ],
   [
     'an allowance',

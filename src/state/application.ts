@@ -26,7 +26,10 @@ export interface StoredState {
   readonly application?: Partial<ApplicationState>;
   readonly user?: Partial<UserState>;
   /** Shown on the home tab until the service has sent the current status. */
-  readonly workDays?: { readonly clockInOutStatus?: ClockStatus };
+  readonly workDays?: {
+    readonly clockInOutStatus?: ClockStatus;
+    readonly clockSettings?: ClockStatus['clock_setting'];
+  };
 }
 
 export const applicationActions = {

@@ -6,6 +6,8 @@ import type { RootState } from './rootReducer';
 
 interface WorkDaysState {
   readonly clockInOutStatus?: ClockStatus;
+  /** As the workplace has last told them. Not every status repeats them, and some are lost with a failed load. */
+  readonly clockSettings?: ClockStatus['clock_setting'];
   readonly isStatusOutdated: boolean;
   readonly isOffline: boolean;
   /** The clock events kept on the device, keyed by day, newest first. */
@@ -53,11 +55,8 @@ export const workDays = slice<AppAction>()(initial, {
   RESTORED: (state, { stored }) => ({ ...state, ...stored.workDays, isStatusOutdated: true }),
   FETCH_CLOCKED_SHIFT_STATUS_SUCCESS: (state, { result }) => ({
     ...state,
-    // What is only known of a clock event doesn't tell the workplace's settings.
-    clockInOutStatus: result.data && {
-      clock_setting: state.clockInOutStatus?.clock_setting,
-      ...withKnownShifts(result.data),
-    },
+    clockInOutStatus: result.data && withKnownShifts(result.data),
+    clockSettings: result.data?.clock_setting ?? state.clockSettings,
     isStatusOutdated: !result.data,
   }),
   OUTDATE_CLOCK_STATUS: state => ({ ...state, isStatusOutdated: true }),
@@ -74,6 +73,7 @@ export const workDays = slice<AppAction>()(initial, {
 
 export const workDaysSelectors = {
   getClockInOutStatus: (state: RootState) => state.workDays.clockInOutStatus,
+  getClockSettings: (state: RootState) => state.workDays.clockSettings,
   isClockStatusOutdated: (state: RootState) => state.workDays.isStatusOutdated,
   getOfflineMode: (state: RootState) => state.workDays.isOffline,
   getOfflineTimeSheetData: (state: RootState) => state.workDays.timeSheetData,

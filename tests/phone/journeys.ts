@@ -4,17 +4,21 @@ import { disk, photosLeft } from './device/disk';
 import { tasks, unasked } from './device/expo';
 import { calls, clocks, next, setNetwork } from './device/network';
 import { displayed, leaveTapped, receive, reminders, tap } from './device/notifications';
-import { pass } from './device/time';
+import { pass, skip } from './device/time';
 import { press, see, seeNo, type } from './person';
 import { walk } from './walk';
 
-async function signInAs(who: SignIn) {
+async function enter(who: SignIn) {
   await press('Have an account? Log in', 'link');
   await press('Phone number');
   await type('Phone number', signIns[who]);
   await press('Sign In');
   await press('Confirm');
   await type('Enter the verification code', '12345');
+}
+
+async function signInAs(who: SignIn) {
+  await enter(who);
   await see('Tools');
 }
 
@@ -67,19 +71,35 @@ async function photograph(side: string) {
   await see('Identity details');
 }
 
-const HOUR = 3_600_000;
+const [MINUTE, HOUR] = [60_000, 3_600_000];
 const TASK = 'https://app.hoxly.example/task/group/701/list/6015/duyet-bang-hieu';
 const toProject = { type: 'task', activity: 'TEAM_TASK_LIST', data: { bundle: { id: 701 } } };
 
-/** The workplace wants to know where people are during this shift, which is open. */
-function beginFollowed() {
-  const shift = { id: 7, start_time: '2027-01-05 12:00:00', end_time: '2027-01-05 17:00:00' };
-  const status = { clock_type: 'clock_out', current_employee_shift: shift };
-  next('GET shift/status-clock-in-out-shift', {
-    body: { error_code: 0, data: { ...status, clock_setting: { is_location_tracking: 1 } } },
-    times: 9,
+/** People walk on for a minute. The system starts the script for their positions, if the app has asked for that. */
+async function walkOn(minutes: number) {
+  for (let minute = 0; minute < minutes; minute++) {
+    await pass(1000);
+    skip(MINUTE);
+    const coords = { latitude: 10.8 + (Date.now() % HOUR) / (10 * HOUR), longitude: 106.7, accuracy: 8 };
+    if (tasks.has('tracking')) await wake('tracking', { locations: [{ coords, timestamp: Date.now() }] });
+  }
+}
+
+interface Upload {
+  readonly points: readonly { readonly timestamp: string }[];
+}
+
+/** The service knows where people were until then, and nothing of later. Nor will it. */
+function expectFollowedUntil(end: number) {
+  const sent = calls('POST employee/employee-tracker-v3').flatMap(({ fields }) => {
+    const { points } = Object.fromEntries(fields) as unknown as Upload;
+    return points.map(({ timestamp }) => timestamp);
   });
-  return shift;
+  expectSame(
+    sent.filter(time => Date.parse(time) > end),
+    [],
+  );
+  expectSame([sent.length > 0, tasks.has('tracking')], [true, false]);
 }
 
 export const journeys: Readonly<Record<string, () => Promise<void>>> = {
@@ -133,28 +153,40 @@ export const journeys: Readonly<Record<string, () => Promise<void>>> = {
     await see(/free space/);
   },
 
-  async 'positions are sent during a shift, also after the app has ended, and not after a clock-out offline'() {
-    const shift = beginFollowed();
+  async 'followed home: not after a clock-out, even if the service refuses it'() {
     await signInAs('openShift');
-    const at = (minute: number) => ({
-      coords: { latitude: 10.8 + minute / 1000, longitude: 106.7, accuracy: 8 },
-      timestamp: Date.now() + minute * 60_000,
-    });
-    await wake('tracking', { locations: [at(1), at(2)] });
-    const [sent] = calls('POST employee/employee-tracker-v3');
-    expectSame(Object.fromEntries(sent?.fields ?? []).shift, shift);
+    await walkOn(3);
     await launch();
     setNetwork(false);
     await press('Clock out');
     await clockOffline('Agree');
-    expectSame(tasks.has('tracking'), false);
+    const end = Date.now();
+    next('POST shift/clock-in-out-shift-offline', { body: { error_code: 1, message: 'No' }, times: 9 });
+    setNetwork(true, false);
+    await walkOn(3);
+    await launch();
+    await see(/Clock out/);
+    await walkOn(3);
+    expectFollowedUntil(end);
   },
 
-  async 'people learn what their position is for before the system asks for it'() {
-    await signInAs('employee');
-    beginFollowed();
+  async 'closed elsewhere: nobody is followed after that, whether they open the app or not'() {
+    await signInAs('openShift');
+    await walkOn(3);
+    const [end, time] = [
+      Date.now(),
+      new Date(Date.now() + 7 * HOUR).toISOString().slice(0, 19).replace('T', ' '),
+    ];
+    const timekeeper_log = { id: 1, clock_type: 'clock_out', time };
+    const body = { error_code: 0, data: { clock_type: 'clock_in', timekeeper_log } };
+    next('GET shift/status-clock-in-out-shift', { body, times: 99 });
+    await walkOn(3);
+    expectFollowedUntil(end);
+  },
+
+  async 'the first question for a position comes after its reason, and nothing speaks for an answer'() {
     unasked.add('position').add('position at any time');
-    await launch();
+    await enter('openShift');
     if (PLATFORM === 'android') {
       await see(/even when the app is closed/);
       expectSame(unasked.size, 2);
@@ -191,7 +223,7 @@ export const journeys: Readonly<Record<string, () => Promise<void>>> = {
     await see('Duyệt bảng hiệu mặt tiền');
   },
 
-  async 'what people tap opens in a new window if the script has outlived the last one'() {
+  async 'a link into a new window, or a push message, opens its screen if the script has outlived the last one'() {
     await signInAs('employee');
     await reopen(null, () => tap(toProject));
     await see('Khai trương chi nhánh Đà Nẵng');

@@ -7,6 +7,7 @@ import type { ClockRecord } from '../company/clocks';
 import { DAY, DAY_TIME, fromZone, SERVER_ZONE, serverTime } from '../company/serverTime';
 import { clockStatus } from '../company/shifts';
 import type { MemberCall, Routes } from '../route';
+import { signIns } from '../signIns';
 
 type Clock = Pick<ClockRecord, 'clock_type' | 'time' | 'late' | 'closing'>;
 type Open = Pick<EmployeeShift, 'name' | 'working_day' | 'start_time' | 'timezone'> & {
@@ -88,7 +89,7 @@ function statusOf(call: MemberCall) {
       })),
     clock_setting: {
       clock_in_out_requirements: ['gps'],
-      is_location_tracking: 0,
+      is_location_tracking: call.member.phone === signIns.openShift ? 1 : 0,
       distance: 50,
       debug: false,
       logLevel: 0,

@@ -11,4 +11,4 @@ export { clockInOutShiftWorker } from './request';
 export { showStoredEvents } from './shown';
 export { fetchClockedShiftStatusWorker } from './status';
 export { syncOfflineEvents } from './sync';
-export { followShift } from './tracking';
+export { followShift } from './trackPositions';

@@ -5,7 +5,3 @@ export function getOpenShift(status?: ClockStatus) {
   const shift = status?.clock_type === 'clock_out' ? status.current_employee_shift : undefined;
   return shift?.id === 'on_call' ? undefined : shift;
 }
-
-/** The open shift, if the workplace wants to know where people are during it. */
-export const getFollowedShift = (status?: ClockStatus) =>
-  status?.clock_setting?.is_location_tracking ? getOpenShift(status) : undefined;

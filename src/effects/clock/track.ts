@@ -1,6 +1,6 @@
 import type { TrackedFix } from '@/platform/position/tracking.types';
 import { distance } from '@/services/device/distance';
-import type { EmployeeShift } from '@/state';
+import type { EmployeeShift, Id } from '@/state';
 
 /** A position in the service's format. */
 export interface TrackerLocation {
@@ -25,14 +25,17 @@ export interface TrackerLocation {
   readonly shiftEndTime?: string;
 }
 
-/** Where the user has been during a shift. */
+/** Where the user has been while they were followed. */
 export interface Track {
-  readonly shift: Pick<EmployeeShift, 'id' | 'start_time' | 'end_time'>;
+  /** When that began, in milliseconds since 1970. */
+  readonly since: number;
+  /** The service's record of the clock-in that it began with. */
+  readonly clockIn?: Id;
+  /** When they told the app that they leave, until they clock in again. */
+  readonly leftAt?: number;
   readonly last?: TrackerLocation;
-  /** The positions that the service doesn't have yet. */
+  /** The positions that the service doesn't have yet, which may be of earlier times. */
   readonly waiting: readonly TrackerLocation[];
-  /** Whether the workplace wants this to be logged. */
-  readonly isLogged: boolean;
 }
 
 /** In metres per second. If somebody seems to be faster, the position is wrong. */
@@ -40,7 +43,7 @@ const MAX_SPEED = 30;
 /** What the platforms themselves return for an unknown value. */
 const UNKNOWN = -1;
 
-const toPoint = (fix: TrackedFix, shift: Track['shift'], odometer: number): TrackerLocation => ({
+const toPoint = (fix: TrackedFix, shift: EmployeeShift, odometer: number): TrackerLocation => ({
   uuid: fix.uuid,
   accuracy: fix.accuracy ?? UNKNOWN,
   is_moving: true,
@@ -68,9 +71,13 @@ function stepTo({ latitude, longitude, timestamp }: TrackedFix, last: TrackerLoc
   return seconds > 0 && metres / seconds <= MAX_SPEED ? metres : undefined;
 }
 
-export function addFix(track: Track, fix: TrackedFix): Track {
-  const { shift, last, waiting } = track;
-  const step = last ? stepTo(fix, last) : 0;
+export function addFix(track: Track, fix: TrackedFix, shift: EmployeeShift, now: number): Track {
+  const { since, last, waiting } = track;
+  // A time that is still to come is from before the phone's clock was set back. That of satellites may be a bit ahead.
+  const isPast = (time: number) => time <= now + 60_000;
+  // Phones begin with the last position that they remember, which may be the user's home.
+  if (fix.timestamp < since && isPast(since)) return track;
+  const step = last && isPast(Date.parse(last.timestamp)) ? stepTo(fix, last) : 0;
   if (step === undefined) return track;
   const point = toPoint(fix, shift, (last?.odometer ?? 0) + step);
   return { ...track, last: point, waiting: [...waiting, point] };

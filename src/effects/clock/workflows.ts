@@ -5,6 +5,7 @@ const clock = () => import('.');
 export const sessionWorkflows: Workflows = {
   FETCH_CLOCKED_SHIFT_STATUS_REQUEST: ['every', later(clock, 'fetchClockedShiftStatusWorker')],
   FETCH_CLOCKED_SHIFT_STATUS_SUCCESS: ['latest', later(clock, 'followShift')],
+  OUTDATE_CLOCK_STATUS: ['latest', later(clock, 'followShift')],
   CLOCK_SHIFT_REQUEST: ['latest', later(clock, 'clockInOutShiftWorker')],
   DO_OFFLINE_TIMESHEET: ['every', later(clock, 'doOfflineTimeSheetWorker')],
   CHANGE_OFFLINE_MODE: ['latest', later(clock, 'changeOfflineMode')],

@@ -4,7 +4,7 @@ import { position } from '@/platform/position';
 import type { Fix } from '@/platform/position/types';
 import { startStopwatch } from '../dates/stopwatch';
 import { ask } from '../notices/ask';
-import { hideSpinner } from '../notices/overlays';
+import { withoutSpinner } from '../notices/overlays';
 import { warn } from '../reporting/warn';
 
 const REUSED_MS = 120_000;
@@ -30,7 +30,6 @@ let hasSkipped = false;
 async function isAgreed(isTapped: boolean) {
   if (Platform.OS !== 'android') return true;
   if (hasSkipped && !isTapped) return false;
-  hideSpinner();
   hasSkipped = !(await ask<boolean>('POSITION_DISCLOSURE'));
   return !hasSkipped;
 }
@@ -49,12 +48,11 @@ let asking: ReturnType<typeof request> | undefined;
 export async function requestLocationPermissionWithCheck(isTapped = false) {
   const status = await checkLocationPermission();
   if (status !== 'denied') return status;
-  // Below it, nobody could answer.
-  if (asking) hideSpinner();
   asking ??= request(isTapped).finally(() => {
     asking = undefined;
   });
-  return asking;
+  const answer = asking;
+  return withoutSpinner(() => answer);
 }
 
 export const isPermissionGranted = (status: PermissionStatus) => status === 'granted' || status === 'limited';

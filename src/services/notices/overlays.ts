@@ -97,18 +97,22 @@ export const forgetSystemAlert = () => {
   singleAlert = undefined;
 };
 
-let spinning = false;
-export const isSpinning = () => spinning;
+/** What the spinner says, as long as something blocks the screen. */
+let spinner: { readonly msg?: string } | undefined;
+export const isSpinning = () => !!spinner;
+
+const drawSpinner = () =>
+  navigation.showOverlay({ id: 'SPINNER', name: 'SPINNER', props: { ...spinner }, dimAfter: 400 });
 
 export function showSpinner(msg?: string) {
-  if (spinning) return;
-  spinning = true;
-  navigation.showOverlay({ id: 'SPINNER', name: 'SPINNER', props: { msg }, dimAfter: 400 });
+  if (spinner) return;
+  spinner = { msg };
+  drawSpinner();
 }
 
 export function hideSpinner() {
-  if (!spinning) return;
-  spinning = false;
+  if (!spinner) return;
+  spinner = undefined;
   navigation.dismissOverlay('SPINNER');
 }
 
@@ -118,13 +122,14 @@ export function behindSpinner<T>(call: Promise<T>, msg?: string) {
   return call.finally(hideSpinner);
 }
 
-/** For a question in the middle of a call that blocks the screen. */
+/** For a question in the middle of a call that blocks the screen. The call may end before the answer. */
 export async function withoutSpinner<T>(ask: () => Promise<T>) {
-  const wasSpinning = spinning;
-  hideSpinner();
-  const answer = await ask();
-  if (wasSpinning) showSpinner();
-  return answer;
+  navigation.dismissOverlay('SPINNER');
+  try {
+    return await ask();
+  } finally {
+    if (spinner) drawSpinner();
+  }
 }
 
 export const showModalLockScreen = () =>

@@ -1,4 +1,4 @@
-/** As typed and as stored: the service drops blanks, and writes days, times, numbers and flags in other ways than forms do. */
+/** As typed and as stored: the service drops blanks, and writes days, times, numbers and flags in its own way. */
 const plain = (value: unknown) =>
   `${typeof value === 'boolean' ? Number(value) : (value ?? '')}`
     .normalize('NFC')

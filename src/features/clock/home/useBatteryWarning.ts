@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { getFollowedShift } from '@/effects/clock/openShift';
+import { useSelector } from 'react-redux';
+import { getOpenShift } from '@/effects/clock/openShift';
 import { isIgnoringBatteryOptimizations } from '@/services/device/battery';
-import type { ClockStatus } from '@/state';
+import { type ClockStatus, selectors } from '@/state';
 
 /**
  * Whether this device may stop following the user, to save battery. Checked with each new status, which also arrives
@@ -9,9 +10,9 @@ import type { ClockStatus } from '@/state';
  */
 export function useBatteryWarning(status?: ClockStatus) {
   const [isSaving, setIsSaving] = useState(false);
+  const isWanted = !!useSelector(selectors.getClockSettings)?.is_location_tracking && !!getOpenShift(status);
   useEffect(() => {
-    if (getFollowedShift(status))
-      void isIgnoringBatteryOptimizations().then(isExempt => setIsSaving(!isExempt));
-  }, [status]);
-  return isSaving && !!getFollowedShift(status);
+    if (status && isWanted) void isIgnoringBatteryOptimizations().then(isExempt => setIsSaving(!isExempt));
+  }, [status, isWanted]);
+  return isSaving && isWanted;
 }

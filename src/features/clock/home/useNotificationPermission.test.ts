@@ -1,21 +1,22 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
-import { listen } from '@/platform/navigation';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { getShown } from '@/platform/navigation';
 import { permissions } from '@/platform/permissions';
-import { storage } from '@/platform/storage';
-import { registerBlank } from '../../../../tests/startApp';
+import { useStandIn } from '../../../../tests/standIn';
+import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
 import { useNotificationPermission } from './useNotificationPermission';
 
-test('who has refused notifications for good is told once what they miss', async () => {
-  registerBlank('PERMISSION_ASKING');
-  const check = jest.spyOn(permissions, 'checkNotifications').mockResolvedValue('blocked');
-  const read = jest.spyOn(storage, 'getItem');
-  const opened = jest.fn();
-  listen(({ type }) => type === 'command' && opened());
+useStandIn();
+
+test('who has skipped the question about notifications isn’t asked each morning', async () => {
+  registerBlank('INTRO', 'PERMISSION_ASKING');
+  await startApp();
+  await waitFor(() => expect(getShown().entries).toHaveLength(1));
+  const check = jest.spyOn(permissions, 'checkNotifications').mockResolvedValue('denied');
   renderHook(useNotificationPermission);
-  await waitFor(() => expect(opened).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(openedScreen().name).toBe('PERMISSION_ASKING'));
+  act(() => (openedScreen().props as { onSkip(): void }).onSkip());
   renderHook(useNotificationPermission);
-  await waitFor(() => expect(read).toHaveBeenCalledTimes(2));
-  await read.mock.results[1]?.value;
-  expect(check).toHaveBeenCalledTimes(2);
-  expect(opened).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(check).toHaveBeenCalledTimes(2));
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(openedScreen().name).toBe('INTRO');
 });

@@ -5,17 +5,15 @@ import { back, gotoRoute } from '@/services/navigation';
 import { notify } from '@/services/reporting/crashReporter';
 import { StorageKeys } from '@/services/storageKeys';
 
-/** Who has refused for good learns once what they miss. */
-async function isNews() {
-  const isKnown = await storage.getItem(StorageKeys.REQUEST_NOTIFICATION_PERMISSION);
-  await storage.setItem(StorageKeys.REQUEST_NOTIFICATION_PERMISSION, '1');
-  return !isKnown;
-}
-
 async function askForNotifications() {
   const status = await permissions.checkNotifications();
-  if (status !== 'denied' && !(status === 'blocked' && (await isNews()))) return;
-  const close = () => back();
+  if (status !== 'denied' && status !== 'blocked') return;
+  // Who has answered once, whatever it was, just wants to clock in the next morning.
+  if (await storage.getItem(StorageKeys.NOTIFICATIONS_OFFERED)) return;
+  const close = () => {
+    storage.setItem(StorageKeys.NOTIFICATIONS_OFFERED, '1').catch(notify);
+    back();
+  };
   gotoRoute('PERMISSION_ASKING', { onSkip: close, onFinish: close });
 }
 

@@ -85,6 +85,25 @@ test('after lost answers there is one post, and each of its files once', async (
   expect(await sent('message/update-file')).toHaveLength(1);
 });
 
+test('a post whose answer was lost is not taken for the next one', async () => {
+  await start();
+  async function send(title: string) {
+    act(() => gotoRoute('ADD_INFORMATION'));
+    await press(/^Category/);
+    await press('Khuyến mãi', 'radio');
+    fireEvent.changeText(screen.getByLabelText('Title'), title);
+    await press('Send');
+  }
+  await service.next('POST message/message-add', { lose: 'reply' });
+  await service.next('GET message/message-list', { delay: 1, times: 2 });
+  await service.next('GET message/message-list', { lose: 'request' });
+  await send('Lịch nghỉ Tết');
+  await press('OK');
+  act(() => gotoRoute('pop'));
+  await send('Đồng phục mới');
+  await screen.findByText(/^Your last try has arrived by now/);
+});
+
 test('a changed post keeps its text as stored, and its pin when that came as text', async () => {
   const data = {
     id: 900,

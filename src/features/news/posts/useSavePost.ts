@@ -59,7 +59,8 @@ export function useSavePost({ data }: InformationFormProps, id: string) {
         !findDifferent(toValues(post), values, 'title', 'category', 'message').length,
     } as const;
     const post = note(
-      (await createOnce('message/message-add', toBody(values), place, { content: 'a post' })).data,
+      // Whatever this form sends is the same post.
+      (await createOnce('message/message-add', toBody(values), place, { content: id })).data,
     );
     tellCreated('post', post);
     const names = findDifferent(values, shown, ...(Object.keys(values) as (keyof PostValues)[]));

@@ -60,7 +60,8 @@ export default function RuleForm({ componentId, data }: PropsOf<'ADD_RULE'>) {
       read: readFrom('news/detail', { news_id: id }),
       toValues,
       async write(changed, rule) {
-        const form = await toForm({ values: changed, photo, files }, rule);
+        const isRepeated = Boolean(edits.sent?.length);
+        const form = await toForm({ values: changed, photo, files, isRepeated }, rule);
         const { data: saved } = await postRequest('news/update-news', form);
         if (!saved) throw new NotSent(formatMessage(Common.something_wrong));
         return saved;

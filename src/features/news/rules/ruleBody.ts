@@ -38,13 +38,24 @@ export const toValues = (rule?: CompanyRule): RuleValues => ({
   isShown: Number(rule?.status ?? 1) === 1,
 });
 
+interface Sent {
+  readonly values: RuleValues;
+  /** If the cover is new. */
+  readonly photo?: PickedPhoto;
+  readonly files: FileStore;
+  /** An earlier try got no answer, and its files may have arrived. */
+  readonly isRepeated?: boolean;
+}
+
 /** The service keeps the files of a rule as they are if none are sent, and else only those that are. */
-async function filesOf(store: FileStore, rule?: CompanyRule) {
+async function filesOf({ files: store, isRepeated }: Sent, rule?: CompanyRule) {
   const files = await store.ready();
   if (!hasChanged(store.get())) return new Form<never>();
   const isRemoved = ({ id }: Attachment) => store.get().removed.some(one => isSameId(one.id, id));
   const stored = (rule?.files?.map(toAttachment) ?? files).filter(file => file.id && !isRemoved(file));
-  const added = files.filter(({ id }) => id === undefined);
+  const isKnown = ({ id }: Attachment) => files.some(one => isSameId(one.id, id));
+  const arrived = isRepeated ? stored.filter(file => !isKnown(file)).map(getFileName) : [];
+  const added = files.filter(file => file.id === undefined && !arrived.includes(getFileName(file)));
   return addFiles(new Form<never>(), [...stored, ...added], { list: 'files[]' });
 }
 
@@ -60,17 +71,11 @@ async function readCover(photo: PickedPhoto, rule?: CompanyRule) {
   return readFile({ ...smaller, filename: nameCover(rule) });
 }
 
-interface Sent {
-  readonly values: RuleValues;
-  /** If the cover is new. */
-  readonly photo?: PickedPhoto;
-  readonly files: FileStore;
-}
-
 /** `rule` is the one that is changed. A text that nobody has touched goes back as it is stored. */
-export async function toForm({ values, photo, files }: Sent, rule?: CompanyRule) {
+export async function toForm(sent: Sent, rule?: CompanyRule) {
+  const { values, photo } = sent;
   const { title, summary, cover, description, isShown } = values;
-  const { parts } = await filesOf(files, rule);
+  const { parts } = await filesOf(sent, rule);
   const isUntouched = rule && description === toValues(rule).description;
   return new Form([
     ...parts,

@@ -10,6 +10,12 @@ import { press } from '../../../../tests/press';
 import { useStandIn } from '../../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
 
+jest.mock('@/platform/files/fileSize', () => jest.requireActual('@/platform/files/fileSize.web'));
+jest.mock('@/platform/files/formData', () => jest.requireActual('@/platform/files/formData.web'));
+jest.mock('@/platform/files/documentPicker', () => ({
+  pickDocument: async () => ({ path: 'data:,menu', filename: 'Thực đơn.pdf', mime: '', size: 4 }),
+}));
+
 const service = useStandIn();
 
 beforeAll(async () => {
@@ -88,6 +94,16 @@ test('a rule goes out with the files that are left, or without any if none has c
     ['id', '845'],
     ['status', '1'],
   ]);
+  const attach = async () => {
+    await press('Add: Attachments');
+    await press('Documents');
+    await screen.findByText('Thực đơn.pdf');
+    await service.next('POST news/update-news', { lose: 'reply' });
+    await press('Send');
+    await screen.findByText(/^The internet connection/);
+  };
+  const files = (await changeRule(attach))?.filter(([name]) => name === 'files[]');
+  expect(files).toHaveLength(2);
 });
 
 test('a rule with nothing in it stays where it is, and one with only a summary goes out', async () => {

@@ -24,7 +24,7 @@ import { useSubmit } from '@/ui/useSubmit';
 import { closeSaved } from './closeSaved';
 import { EntryPage } from './EntryPage';
 import type { OvertimeTimes } from './overtime';
-import { readTimes, toPeriod } from './overtime';
+import { changeTimes, countHours, readTimes, toPeriod } from './overtime';
 
 const LIST = 'allowance/list-employee-overtime';
 const monthOf = (day: string) => ({ month: Number(day.slice(5, 7)), year: Number(day.slice(0, 4)) });
@@ -53,27 +53,26 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
   const proposer = useSelector(selectors.getUser)?._id;
   const [start] = useState(() => toValues(entry));
   const { values, change, errors, check, asksToClose, edits } = useEdits(start, ({ times }) => ({
-    end: toPeriod(times, entry).hours <= 0 && formatMessage(Messages.end_time_must_later),
+    end: countHours(times, entry) <= 0 && formatMessage(Messages.end_time_must_later),
   }));
   const { times, type } = values;
-  const changeTimes = (part: Partial<OvertimeTimes>) => change({ times: { ...times, ...part } });
+  const move = (part: Partial<OvertimeTimes>) =>
+    change({ times: changeTimes(times, part, edits.shown.times) });
   const clock = (end: 'start' | 'end') => ({
     mode: 'time' as const,
     date: times[end],
     outputFormat: 'HH:mm',
-    onDateChange: (chosen: string) => changeTimes({ [end]: chosen }),
+    onDateChange: (chosen: string) => move({ [end]: chosen }),
   });
-  const { hours } = toPeriod(times, entry);
   const { submit } = useSubmit();
   const { send } = useRequestSubmission();
   const { remove } = useRemoval(componentId);
 
   const user_id = employeeInfo.id;
-  function toBody(now: Values, known?: EmployeeOvertime) {
-    const { hours: _, ...period } = toPeriod(now.times, known);
+  function toBody(now: Values) {
     const [year = '', month = ''] = now.times.day.split('-');
     return {
-      ...period,
+      ...toPeriod(now.times),
       user_id,
       month,
       year,
@@ -115,8 +114,8 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
         // After a lost answer, it may have moved to the day that was chosen.
         read: async () => (await readIn(start.times.day)) ?? readIn(times.day),
         toValues,
-        async write(now, known) {
-          await postRequest('allowance/update-employee-overtime', { id, ...toBody(now, known) });
+        async write(now) {
+          await postRequest('allowance/update-employee-overtime', { id, ...toBody(now) });
           return undefined;
         },
       });
@@ -146,7 +145,7 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
             label={formatMessage(Common.date)}
             date={times.day}
             outputFormat="YYYY-MM-DD"
-            onDateChange={day => changeTimes({ day })}
+            onDateChange={day => move({ day })}
           />
           <FormDatePicker {...clock('start')} disabled={disabled} label={formatMessage(Common.start_at)} />
           <FormDatePicker
@@ -155,7 +154,7 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
             label={formatMessage(Common.end_at)}
             error={errors.end}
           />
-          <FormInput disabled label={formatMessage(Common.hours)} value={String(hours)} />
+          <FormInput disabled label={formatMessage(Common.hours)} value={String(countHours(times, entry))} />
           <FormChoice<OvertimeType>
             disabled={disabled}
             label={formatMessage(Common.overtime_type)}

@@ -7,7 +7,7 @@ import { goBack } from '../../../../tests/dialogHost';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { pickTime, press } from '../../../../tests/press';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
-import { toPeriod } from './overtime';
+import { changeTimes, countHours, readTimes, toPeriod } from './overtime';
 
 const ADD = 'POST allowance/add-employee-allowance';
 const { service, start } = prepareApp(
@@ -183,6 +183,8 @@ test.each([
   ['a night stays one on another day', '22:00', '01:00', night, '2027-01-06 01:00', 3],
   ['a night with another end doesn’t', '22:00', '23:30', night, '2027-01-05 23:30', 1],
 ])('overtime: %s', (_, from, to, entry, end_time, hours) => {
-  const period = toPeriod({ day: '2027-01-05', start: from, end: to }, entry);
-  expect(period).toEqual({ start_time: `2027-01-05 ${from}`, end_time, hours });
+  const recorded = readTimes(entry);
+  const times = changeTimes(recorded, { day: '2027-01-05', start: from, end: to }, recorded);
+  expect(toPeriod(times)).toEqual({ start_time: `2027-01-05 ${from}`, end_time });
+  expect(countHours(times, entry)).toBe(hours);
 });
