@@ -28,7 +28,7 @@ const ask = (content: string, yes: MessageEntry, no: MessageEntry, cancelable = 
   );
 
 /** More would push the question out of sight. */
-const MOST_NAMED = 5;
+const MOST_NAMED = 3;
 
 /** What to do after a try without an answer, as people see it. `found` is new in the list since, and `sent` is that try. */
 async function askHowToGoOn({ place, sentAt }: Try, found?: readonly Row[], sent?: Row) {
