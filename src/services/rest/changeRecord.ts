@@ -6,7 +6,7 @@ import { askWhether } from '../notices/ask';
 import { NotSent } from '../notices/failures';
 import { withoutSpinner } from '../notices/overlays';
 import { textOf } from '../words/textOf';
-import { hasOf, isSame } from './isSame';
+import { isAmong, isSame } from './isSame';
 import { isGone, isUnclear, markTold } from './restError';
 
 /**
@@ -67,12 +67,13 @@ export class LeftToOthers extends Error {
 const namesOf = <T extends object>(part: Partial<T>) => Object.keys(part) as (keyof T)[];
 
 type Rows = readonly unknown[] | undefined;
+
 /** The list as it is now, with what was added to a list that people know, and without what was removed from one. */
 function joinLists(now: Rows = [], known: readonly Rows[], changed: Rows = []) {
-  const isKnown = known.map(hasOf);
-  const isWanted = hasOf(changed);
+  const isKnown = known.map(isAmong);
+  const isWanted = isAmong(changed);
   const left = now.filter(row => isWanted(row) || !isKnown.some(has => has(row)));
-  const isLeft = hasOf(left);
+  const isLeft = isAmong(left);
   const added = changed.filter(row => !isLeft(row) && !isKnown.every(has => has(row)));
   return [...left, ...added];
 }

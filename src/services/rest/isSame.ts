@@ -13,14 +13,15 @@ const partsOf = (value: unknown) =>
   typeof value === 'object' && value !== null ? (value as Parts) : undefined;
 
 type Rows = readonly unknown[];
+
 const markOf = (row: unknown) => {
   const parts = partsOf(row);
   const mark = parts ? parts.id : row;
   return mark === undefined ? undefined : plain(mark);
 };
 
-/** For looking up many rows in a list: with thousands of people, comparing each with each takes minutes. */
-export function hasOf(rows: Rows = []) {
+/** For looking up many rows in a list: with thousands of people, comparing each with each blocks the screen. */
+export function isAmong(rows: Rows = []) {
   const marks = new Set(rows.map(markOf));
   return (row: unknown) => {
     const mark = markOf(row);
@@ -36,7 +37,7 @@ export function isSame(one: unknown, other: unknown): boolean {
   // Long lists are compared with each letter that is typed.
   if (one === other) return true;
   if (Array.isArray(one) && Array.isArray(other))
-    return one.length === other.length && one.every(hasOf(other)) && other.every(hasOf(one));
+    return one.length === other.length && one.every(isAmong(other)) && other.every(isAmong(one));
   const [first, second] = [partsOf(one), partsOf(other)];
   if (!first && !second) return plain(one) === plain(other);
   if ((!first && plain(one)) || (!second && plain(other))) return false;
