@@ -68,16 +68,16 @@ export const Messages = texts({
     'Lần gửi trước chưa có phản hồi và hiện chưa có trong danh sách. Bạn có muốn gửi lần này không?',
   ],
   earlier_try_other: [
-    'Your last try got no answer. This has been added since:\n{name}\nDo you want to send yours as well?',
-    'Lần gửi trước chưa có phản hồi. Từ đó đã có thêm:\n{name}\nBạn có muốn gửi thêm lần này không?',
+    'Your last try got no answer. This has been added since:\n\n{name}\n\nDo you want to send yours as well?',
+    'Lần gửi trước chưa có phản hồi. Từ đó đã có thêm:\n\n{name}\n\nBạn có muốn gửi thêm lần này không?',
   ],
   earlier_try_pending: [
     'Your last request got no answer and is not in the list so far, but it may still be processed. In a few minutes you can send another one.',
     'Yêu cầu trước chưa có phản hồi và hiện chưa có trong danh sách, nhưng có thể vẫn đang được xử lý. Vài phút nữa bạn có thể gửi yêu cầu khác.',
   ],
   earlier_try_similar: [
-    'Your last try got no answer. This has been added since:\n{name}\nIs it yours?',
-    'Lần gửi trước chưa có phản hồi. Từ đó đã có thêm:\n{name}\nĐó có phải là của bạn không?',
+    'Your last try got no answer. This has been added since:\n\n{name}\n\nIs it yours?',
+    'Lần gửi trước chưa có phản hồi. Từ đó đã có thêm:\n\n{name}\n\nĐó có phải là của bạn không?',
   ],
   earlier_try_unknown: [
     'Your last try got no answer, but may have arrived. Do you want to send this one?',
@@ -101,7 +101,7 @@ export const Messages = texts({
   hours: ['Hours', 'Số giờ'],
   is_all_day: ['All day', 'Cả ngày'],
   item: ['Item', 'Mục'],
-  keep: ['Keep', 'Giữ nguyên'],
+  keep: ['Keep theirs', 'Giữ nguyên'],
   later: ['Later', 'Để sau'],
   loading: ['Loading...', 'Đang tải...'],
   locale: ['en', 'vi'],
@@ -153,8 +153,8 @@ export const Messages = texts({
   ratio: ['Ratio', 'Hệ số'],
   reason: ['Reason', 'Lý do'],
   recorded_meanwhile: [
-    'This has been changed since you opened it:\n{now}\nDo you want to replace it with yours?',
-    'Nội dung này đã được thay đổi sau khi bạn mở:\n{now}\nBạn có muốn thay bằng nội dung của bạn không?',
+    'Somebody else has changed this since you opened it. Do you want to replace it with yours?\n\n{now}\n\nYours: {mine}',
+    'Có người khác đã thay đổi nội dung này sau khi bạn mở. Bạn có muốn thay bằng nội dung của bạn không?\n\n{now}\n\nCủa bạn: {mine}',
   ],
   remove_item: ['Remove item {number}', 'Xóa mục {number}'],
   replace: ['Replace', 'Thay thế'],

@@ -28,10 +28,11 @@ export function notify(
   user_ids: readonly number[],
   news: News,
 ) {
+  let latest = notifications.reduce((highest, { id }) => Math.max(highest, id), 0);
   for (const user_id of user_ids)
     notifications.unshift({
       ...news,
-      id: 1 + Math.max(0, ...notifications.map(({ id }) => id)),
+      id: ++latest,
       member_id: members.find(member => member.user_id === user_id)?.id ?? 0,
       is_read: 0,
       created_at: new Date().toISOString(),

@@ -6,7 +6,7 @@ import { askWhether } from '../notices/ask';
 import { NotSent } from '../notices/failures';
 import { withoutSpinner } from '../notices/overlays';
 import { textOf } from '../words/textOf';
-import { isSame } from './isSame';
+import { isAmong, isSame } from './isSame';
 import { isGone, isUnclear, markTold } from './restError';
 
 /**
@@ -67,23 +67,26 @@ export class LeftToOthers extends Error {
 const namesOf = <T extends object>(part: Partial<T>) => Object.keys(part) as (keyof T)[];
 
 type Rows = readonly unknown[] | undefined;
-const has = (rows: Rows, row: unknown) => rows?.some(one => isSame(one, row)) ?? false;
 
 /** The list as it is now, with what was added to a list that people know, and without what was removed from one. */
 function joinLists(now: Rows = [], known: readonly Rows[], changed: Rows = []) {
-  const left = now.filter(row => has(changed, row) || !known.some(rows => has(rows, row)));
-  const added = changed.filter(row => !has(left, row) && !known.every(rows => has(rows, row)));
+  const isKnown = known.map(isAmong);
+  const isWanted = isAmong(changed);
+  const left = now.filter(row => isWanted(row) || !isKnown.some(has => has(row)));
+  const isLeft = isAmong(left);
+  const added = changed.filter(row => !isLeft(row) && !isKnown.every(has => has(row)));
   return [...left, ...added];
 }
 
-function askToReplace<T>(fields: Fields<T>, name: keyof T, values: T) {
+function askToReplace<T>(fields: Fields<T>, name: keyof T, values: T, changes: Partial<T>) {
   const { formatMessage } = getIntl();
   const [label, write] = fields[name] as Asked<T[keyof T]>;
   const called = typeof label === 'string' ? label : formatMessage(label);
   const now = `${called}: ${write(values[name]) || '–'}`;
+  const mine = write(changes[name] as T[keyof T]) || '–';
   return askWhether({
     title: formatMessage(Messages.announcement),
-    content: formatMessage(Messages.recorded_meanwhile, { now }),
+    content: formatMessage(Messages.recorded_meanwhile, { now, mine }),
     leftButtonText: formatMessage(Messages.replace),
     rightButtonText: formatMessage(Messages.keep),
     cancelable: false,
@@ -109,7 +112,7 @@ async function settle<T extends object, Kept>(change: Change<T, Kept>) {
         left[name] = joinLists(now[name] as Rows, lists, changes[name] as Rows) as T[keyof T];
       } else if (![...known, changes].some(one => isSame(one[name], now[name]))) {
         isAsked = true;
-        if (!(await withoutSpinner(() => askToReplace(fields, name, now)))) delete left[name];
+        if (!(await withoutSpinner(() => askToReplace(fields, name, now, changes)))) delete left[name];
       }
     }
     if (!isAsked) return { kept, now, changes: left };

@@ -69,7 +69,7 @@ test('what others have added since is named, and no answer', async () => {
   await expect(once(task_id, 'Kệ')).rejects.toThrow('Not sent again');
   expect(asked()).toEqual([
     expect.stringContaining('is not in the list so far'),
-    expect.stringContaining('added since:\nTủ\nDo you want to send yours as well?'),
+    expect.stringContaining('added since:\n\nTủ\n\nDo you want to send yours as well?'),
   ]);
   answer.mockResolvedValueOnce(true);
   expect((await once(task_id, 'Kệ')).data?.title).toBe('Kệ');
@@ -84,7 +84,7 @@ test.each([
   await service.next(CREATE, { lose: 'reply' });
   answer.mockResolvedValueOnce(isTheirs);
   expect((await once(task_id, 'Kệ', true)).data?.title).toBe('Kệ');
-  expect(asked()).toEqual([expect.stringContaining('added since:\nKệ\nIs it yours?')]);
+  expect(asked()).toEqual([expect.stringContaining('added since:\n\nKệ\n\nIs it yours?')]);
   expect(await count(task_id)).toBe(records);
 });
 

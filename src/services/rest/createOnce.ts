@@ -27,10 +27,14 @@ const ask = (content: string, yes: MessageEntry, no: MessageEntry, cancelable = 
     }),
   );
 
+/** More would push the question out of sight. */
+const MOST_NAMED = 3;
+
 /** What to do after a try without an answer, as people see it. `found` is new in the list since, and `sent` is that try. */
 async function askHowToGoOn({ place, sentAt }: Try, found?: readonly Row[], sent?: Row) {
   const { formatMessage } = getIntl();
-  const name = (found ?? []).flatMap(row => place?.nameOf?.(row) || row.name || row.title || []).join('\n');
+  const names = (found ?? []).flatMap(row => place?.nameOf?.(row) || row.name || row.title || []);
+  const name = [...names.slice(0, MOST_NAMED), ...(names.length > MOST_NAMED ? ['…'] : [])].join('\n');
   const isMissing = found?.length === 0;
   if (isMissing && place?.isMoney && Date.now() - sentAt < PAID_WITHIN_MS) {
     const pending = formatMessage(Messages.earlier_try_pending);

@@ -14,3 +14,8 @@ test.each([
 ])('%j and %j are the same to people: %s', (one, other, expected) => {
   expect(isSame(one, other)).toBe(expected);
 });
+
+test('thousands of people are compared without anybody waiting', () => {
+  const people = Array.from({ length: 5000 }, (_, id) => ({ id }));
+  expect(isSame(people, people.toReversed())).toBe(true);
+});

@@ -13,17 +13,31 @@ const partsOf = (value: unknown) =>
   typeof value === 'object' && value !== null ? (value as Parts) : undefined;
 
 type Rows = readonly unknown[];
-/** Most lists are in the same order, and long ones are compared with each letter that is typed. */
-const isWithin = (rows: Rows, others: Rows) =>
-  rows.every((row, at) => isSame(row, others[at]) || others.some(other => isSame(row, other)));
+
+const markOf = (row: unknown) => {
+  const parts = partsOf(row);
+  const mark = parts ? parts.id : row;
+  return mark === undefined ? undefined : plain(mark);
+};
+
+/** For looking up many rows in a list: with thousands of people, comparing each with each blocks the screen. */
+export function isAmong(rows: Rows = []) {
+  const marks = new Set(rows.map(markOf));
+  return (row: unknown) => {
+    const mark = markOf(row);
+    return mark === undefined ? rows.some(one => isSame(one, row)) : marks.has(mark);
+  };
+}
 
 /**
  * Whether two values are the same to people. Rows are, if their ids are: some lists know more of them than others. Lists
  * are in any order.
  */
 export function isSame(one: unknown, other: unknown): boolean {
+  // Long lists are compared with each letter that is typed.
+  if (one === other) return true;
   if (Array.isArray(one) && Array.isArray(other))
-    return one.length === other.length && isWithin(one, other) && isWithin(other, one);
+    return one.length === other.length && one.every(isAmong(other)) && other.every(isAmong(one));
   const [first, second] = [partsOf(one), partsOf(other)];
   if (!first && !second) return plain(one) === plain(other);
   if ((!first && plain(one)) || (!second && plain(other))) return false;

@@ -85,7 +85,7 @@ test('a tick does not replace what was recorded since the list was read', async 
   await openList({}, { ...an, checkout_time: `${today} 22:03:00` });
   await press('Clock out, An, --:--', 'checkbox');
   await screen.findByText(/22:03/);
-  await press('Keep');
+  await press('Keep theirs');
   expect(await service.calls(TICK)).toEqual([]);
 });
 

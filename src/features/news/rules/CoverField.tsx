@@ -7,6 +7,7 @@ import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { Field } from '@/ui/fields/Field';
 import { FileTiles } from '@/ui/files/FileTiles';
+import { useEdit } from '@/ui/form/useEdit';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 
@@ -19,13 +20,21 @@ interface Props {
 /** One picture, which readers see above the text. */
 export function CoverField({ cover, onPick, onRemove }: Props) {
   const { formatMessage } = useIntl();
-  const pick = () => getPhotos('gallery', onPick, { maxFiles: 1 });
+  const edit = useEdit(cover?.path);
+  const pick = () => {
+    edit();
+    void getPhotos('gallery', onPick, { maxFiles: 1 });
+  };
+  const remove = () => {
+    edit();
+    onRemove();
+  };
   return (
     <Field label={formatMessage(Messages.image)}>
       {cover ? (
-        <FileTiles files={[cover]} onRemove={onRemove} />
+        <FileTiles files={[cover]} onRemove={remove} />
       ) : (
-        <Pressable onPress={() => void pick()} style={styles.box}>
+        <Pressable onPress={pick} style={styles.box}>
           <IconUpload color={theme.colorSecondaryLight} />
           <Text look="note">{formatMessage(Messages.post_image)}</Text>
         </Pressable>

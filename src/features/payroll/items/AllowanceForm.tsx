@@ -96,7 +96,7 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
   return (
     <EntryPage
       componentId={componentId}
-      asksToClose={asksToClose}
+      asksToClose={isNew ? undefined : asksToClose}
       isNew={isNew}
       onSave={save}
       onDelete={onDelete}

@@ -3,6 +3,7 @@ import { dayjs } from '@/services/dates/dayjs';
 import { gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { postRequest } from '@/services/rest/restClient';
+import { goBack } from '../../../../tests/dialogHost';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { pickTime, press } from '../../../../tests/press';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
@@ -32,6 +33,14 @@ async function fillIn() {
   await press(/^Reason/);
   await press('Đồng phục', 'radio');
 }
+
+test('going back does not throw away the reason of a new allowance', async () => {
+  await openKind(702);
+  await fillIn();
+  goBack();
+  await press('Keep editing');
+  expect(openedScreen().name).toBe('ADD_ALLOWANCE');
+});
 
 test('an allowance whose answer is lost is entered once, unless it is a colleague’s that has come', async () => {
   await openKind(702);
@@ -111,7 +120,7 @@ test('overtime that a colleague has corrected is only replaced if the manager sa
   await service.next('POST allowance/update-employee-overtime', { body: { data: byOthers } });
   await press('Save');
   await screen.findByText(/Time: 18:00 - 22:00, 30\/12\/2026/);
-  await press('Keep');
+  await press('Keep theirs');
   await screen.findByRole('button', { name: /^End at, 22:00/ });
   await pickTime(/^Start at/, '17:00');
   await service.next('GET allowance/list-employee-overtime', { body: { data: [byOthers] } });
