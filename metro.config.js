@@ -40,7 +40,7 @@ const home = [
 ].map(source);
 // Fetched once home is shown, for the time without a network.
 const offline = ['features/clock/OfflineClock.tsx', 'ui/camera/index.ts'].map(source);
-const intro = source('features/signupflow/Intro.tsx');
+const intro = source('features/onboarding/Intro.tsx');
 const signIn = source('features/auth/screens/SignIn.tsx');
 
 // Pages for developers have other first screens.

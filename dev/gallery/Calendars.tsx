@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { EmptyScheduleView } from '@/features/shifts/EmptyScheduleView';
 import { dayjs } from '@/services/dates/dayjs';
 import { weekOf } from '@/services/dates/weeks';
 import { theme } from '@/theme';
 import { MonthGrid } from '@/ui/calendar/MonthGrid';
 import { toDay } from '@/ui/calendar/period';
 import { WeekStrip } from '@/ui/calendar/WeekStrip';
-import { EmptyScheduleView } from '@/ui/states/EmptyScheduleView';
 import { Text } from '@/ui/Text';
 import { Section, Specimen } from './Section';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import type { Discussed } from '@/services/comments/comment';
+import { RequestActionBar } from '@/features/requests/detail/RequestActionBar';
 import type { ApprovalProcess } from '@/state';
-import { ApprovalStepsView } from '@/ui/approval/ApprovalStepsView';
-import { RequestActionBar } from '@/ui/approval/RequestActionBar';
-import { ActivityList } from '@/ui/comments/ActivityList';
-import { CommentInput } from '@/ui/comments/CommentInput';
-import { useActivities } from '@/ui/comments/useActivities';
+import { ApprovalStepsView } from '@/subjects/approval/ApprovalStepsView';
+import { ActivityList } from '@/subjects/comments/ActivityList';
+import { CommentInput } from '@/subjects/comments/CommentInput';
+import type { Discussed } from '@/subjects/comments/comment';
+import { useActivities } from '@/subjects/comments/useActivities';
 import { CardPage } from '@/ui/pages/CardPage';
 import { showAnswer } from './handlers';
 import { people } from './people';

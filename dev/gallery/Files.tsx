@@ -1,6 +1,7 @@
 import { Messages } from '@/messages/common';
 import { Form } from '@/platform/files/form';
 import { navigation } from '@/platform/navigation';
+import { useSubmit } from '@/records/useSubmit';
 import { addFiles } from '@/services/files/fileParts';
 import { gotoRoute } from '@/services/navigation';
 import { AppButton } from '@/ui/buttons/Button';
@@ -9,7 +10,6 @@ import { useFiles } from '@/ui/files/useFiles';
 import { ViewDocument } from '@/ui/files/ViewDocument';
 import { useIntl } from '@/ui/intl';
 import { SectionTitle } from '@/ui/SectionTitle';
-import { useSubmit } from '@/ui/useSubmit';
 import { showAnswer } from './handlers';
 import { Section } from './Section';
 

@@ -6,13 +6,13 @@ import { ShortcutFolder } from '@/features/clock/home/widgets/shortcuts/Shortcut
 import { shortcuts } from '@/features/clock/home/widgets/shortcuts/shortcuts';
 import { WeekSchedule } from '@/features/clock/home/widgets/week/WeekSchedule';
 import { WorkingTotals } from '@/features/clock/home/widgets/working/WorkingTotals';
+import type { Load } from '@/records/useLoad';
 import { showBriefMessage } from '@/services/notices';
 import { actions, rootReducer, type TimeSheetData } from '@/state';
 import type { SyncProgress } from '@/state/clocking';
+import { OnboardingChecklist } from '@/subjects/onboarding/OnboardingChecklist';
+import { toRows } from '@/subjects/onboarding/steps';
 import { theme } from '@/theme';
-import { OnboardingChecklist } from '@/ui/onboarding/OnboardingChecklist';
-import { toRows } from '@/ui/onboarding/steps';
-import type { Load } from '@/ui/useLoad';
 import { Section, Specimen } from './Section';
 
 const retry = () => showBriefMessage('Trying again');

@@ -1,14 +1,14 @@
+import InputInfoModal from '@/features/auth/screens/InputInfoModal';
+import InputPasswordModal from '@/features/auth/security/InputPasswordModal';
+import SelectContactModal from '@/features/onboarding/people/SelectContactModal';
 import { IconTabCalendar, IconTabEmployees, IconTabTasks } from '@/icons/controls';
 import { Messages } from '@/messages/account';
 import { Messages as Common } from '@/messages/common';
 import { gotoRoute } from '@/services/navigation';
 import { AppButton } from '@/ui/buttons/Button';
-import InputInfoModal from '@/ui/dialogs/InputInfoModal';
-import InputPasswordModal from '@/ui/dialogs/InputPasswordModal';
 import MenuModal from '@/ui/dialogs/MenuModal';
 import ModalAnimatedList from '@/ui/dialogs/ModalAnimatedList';
 import PromptModal from '@/ui/dialogs/PromptModal';
-import SelectContactModal from '@/ui/dialogs/SelectContactModal';
 import { PasswordInput } from '@/ui/fields/PasswordInput';
 import { PhoneNumberInput } from '@/ui/fields/PhoneNumberInput';
 import { useIntl } from '@/ui/intl';

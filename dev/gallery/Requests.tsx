@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeRequest } from '@/state';
+import { RequestItem } from '@/subjects/requests/RequestItem';
 import { theme } from '@/theme';
-import { RequestItem } from '@/ui/requests/RequestItem';
 import { people } from './people';
 import { Section } from './Section';
 

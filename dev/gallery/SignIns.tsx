@@ -1,8 +1,8 @@
 import { gotoRoute } from '@/services/navigation';
+import { LanguageSwitch } from '@/subjects/language/LanguageSwitch';
 import { AppMark } from '@/ui/AppMark';
 import { AppButton } from '@/ui/buttons/Button';
 import { SearchBox } from '@/ui/fields/SearchBox';
-import { LanguageSwitch } from '@/ui/settings/LanguageSwitch';
 import { showAnswer } from './handlers';
 import { Section } from './Section';
 

@@ -1,7 +1,7 @@
+import { usePages } from '@/records/usePages';
 import { Avatar } from '@/ui/cards/Avatar';
 import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePages } from '@/ui/lists/usePages';
 import { people } from './people';
 
 /** Shows how a list behaves that is far longer than the screen. */

@@ -3,36 +3,38 @@ import { screens as attendance } from '@/features/attendance/screens';
 import { screens as auth, overlays as authOverlays } from '@/features/auth/screens';
 import { screens as clock, overlays as clockOverlays } from '@/features/clock/screens';
 import { screens as news } from '@/features/news/screens';
+import { screens as onboarding } from '@/features/onboarding/screens';
 import { screens as orgadmin } from '@/features/orgadmin/screens';
 import { screens as payroll } from '@/features/payroll/screens';
 import { screens as reports } from '@/features/reports/screens';
 import { screens as requestforms } from '@/features/requestforms/screens';
 import { screens as requests } from '@/features/requests/screens';
 import { screens as shifts } from '@/features/shifts/screens';
-import { screens as signupflow } from '@/features/signupflow/screens';
 import { screens as tasks } from '@/features/tasks/screens';
 import { registerLoaded } from '@/platform/navigation';
 import type { ScreenId } from '@/services/navigation';
 import { registerScreens as register, registerOverlays } from '@/services/navigation/screenTable';
+import { screens as subjects } from '@/subjects/screens';
 import CustomAlertModal from '@/ui/dialogs/CustomAlertModal';
 import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
 import Spinner from '@/ui/dialogs/Spinner';
-import { screens as shared, overlays as sharedOverlays } from '@/ui/screens';
+import { overlays as dialogOverlays, screens as dialogs } from '@/ui/screens';
 
 export const screens = {
-  ...shared,
+  ...dialogs,
+  ...subjects,
   ...accounttab,
   ...attendance,
   ...auth,
   ...clock,
   ...news,
+  ...onboarding,
   ...orgadmin,
   ...payroll,
   ...reports,
   ...requestforms,
   ...requests,
   ...shifts,
-  ...signupflow,
   ...tasks,
 };
 
@@ -51,5 +53,5 @@ export function registerScreens() {
   registerLoaded('CUSTOM_ALERT_MODAL', CustomAlertModal);
   registerLoaded('CUSTOM_CONFIRM_MODAL', CustomConfirmModal);
   register(screens);
-  for (const overlays of [sharedOverlays, authOverlays, clockOverlays]) registerOverlays(overlays);
+  for (const overlays of [dialogOverlays, authOverlays, clockOverlays]) registerOverlays(overlays);
 }

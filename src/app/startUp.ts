@@ -33,7 +33,7 @@ export function startUp(store: AppStore) {
   watchConnection();
   listenToForeground(store);
   followOtherTabs(store);
-  tracking.onMoved(async fixes => (await import('@/effects/clock/trackPositions')).trackPositions(fixes));
+  tracking.onMoved(async fixes => (await import('@/effects/tracking/trackPositions')).trackPositions(fixes));
   backgroundTask.start(taskId => store.dispatch(actions.doBackgroundTask({ taskId }))).catch(notify);
   void localNotifications.setUp(LOCAL_NOTIFICATION_CHANNEL).catch(notify);
   void discardIdentityPhotos();

@@ -16,11 +16,8 @@ import type {
   Unit,
   WorkMonth,
 } from '@/state';
-import type { Comment, Discussed } from './comments/comment';
 import type { StoredFile } from './files/attachment';
-import type { Files } from './rest/endpoints';
 import type { PagedList } from './rest/restClient';
-import type { PlaceEntry } from './shiftPath';
 
 /** What managers enter about an employee. Empty texts and null clear a field. */
 interface EmployeeFields {
@@ -166,12 +163,6 @@ declare module './rest/endpoints' {
     [one: `PUT notification/api/v1/notifications/${string}`]: { body: { is_read: number } };
     [one: `DELETE notification/api/v1/notifications/${string}`]: { body?: undefined };
     'GET notification/api/v1/notifications/unread-count': { reply: { readonly unread_count?: number } };
-
-    'GET comment/list': { query: { object_id?: Id; source: Discussed['source'] }; reply: PagedList<Comment> };
-    'POST comment/add': {
-      body: { source: string; object_id: Id; content?: string; 'mention_ids[]'?: Id } & Files<'files[]'>;
-      reply: Comment;
-    };
     /** The files of a post or a task. */
     'GET file/list': { query: { object_id: Id }; reply: Partial<PagedList<StoredFile>> };
 
@@ -225,10 +216,6 @@ declare module './rest/endpoints' {
     /** Takes an employee off a shift, by the shift's id or by its day. */
     'POST shift/reject-shift': {
       body: { id?: Id; user_id?: Id; branch_id?: Id; shift_id?: Id; working_day?: string };
-    };
-    'GET employee/employee-shift-path': {
-      query: { employee_shift_id: Id; created_at?: string };
-      reply: { readonly fullname?: string; readonly locations?: readonly (PlaceEntry | undefined)[] };
     };
     /** How many employees are in each state today. */
     'GET timesheet/api/v1/employee/who-is-working-total': {

@@ -2,9 +2,11 @@ import { act, fireEvent, screen, userEvent } from '@testing-library/react-native
 import { Messages } from '@/messages/common';
 import { navigation } from '@/platform/navigation';
 import { askReason } from '@/services/notices/ask';
+import { chooseEmployee, chooseEmployees } from '@/subjects/employees/chooseEmployee';
+import { chooseUnits } from '@/subjects/units/chooseUnit';
 import { prepareApp } from '../../tests/prepareApp';
 import { openedScreen } from '../../tests/startApp';
-import { chooseEmployee, chooseEmployees, chooseRow, chooseRows, chooseUnits } from './questions';
+import { chooseRow, chooseRows } from './questions';
 
 const { start } = prepareApp('PICKER', 'ADD_EMPLOYEE_TO_SHIFT', 'FILTER_BRANCH', 'PROMPT_MODAL');
 const user = userEvent.setup();

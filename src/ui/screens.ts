@@ -1,7 +1,5 @@
 import { type OverlayTable, type ScreenTable, withProps } from '@/services/navigation/screenTable';
-import { hasAccounts } from '@/services/session/identityToolkit';
 
-const filter = () => import('./filters/FilterScreen');
 const camera = () => import('./camera');
 
 export const screens = {
@@ -16,9 +14,6 @@ export const screens = {
   MENU_MODAL: () => import('./dialogs/MenuModal'),
   MODAL_TEXT_INPUT: () => import('./dialogs/ModalTextInput'),
   MODAL_ANIMATED_LIST: () => import('./dialogs/ModalAnimatedList'),
-  MODAL_INPUT_INFO: () => import('./dialogs/InputInfoModal'),
-  SELECT_CONTACT_PHONE_EMAIL_MODAL: () => import('./dialogs/SelectContactModal'),
-  ...(hasAccounts() && { INPUT_PASSWORD_MODAL: () => import('./dialogs/InputPasswordModal') }),
   DATE_TIME_PICKER: () => import('./dialogs/DateTimePicker'),
   RICH_TEXT_EDITOR_MODAL: () => import('./editor/RichTextEditorModal'),
 
@@ -26,16 +21,6 @@ export const screens = {
   PDF_MODAL: () => import('./files/PdfPage'),
 
   PICKER: () => import('./lists/Picker'),
-  GENERAL_FILTER: () => import('./filters/GeneralFilter'),
-  FILTER_SHIFT: () => import('./filters/FilterShift'),
-  FILTER_REGION: withProps(filter, { list: 'region' }),
-  FILTER_BRANCH: withProps(filter, { list: 'branch' }),
-  FILTER_DEPARTMENT: withProps(filter, { list: 'department' }),
-  FILTER_POSITION: withProps(filter, { list: 'position' }),
-  FILTER_EMPLOYEE: withProps(filter, { list: 'employee' }),
-  FILTER_YEAR: withProps(filter, { list: 'year' }),
-  FILTER_MONTH: withProps(filter, { list: 'month' }),
-  FILTER_REQUEST: withProps(filter, { list: 'request' }),
 
   CAMERA: async () => ({ default: (await camera()).Camera }),
   SCAN_QRCODE: async () => ({ default: (await camera()).ScanCode }),

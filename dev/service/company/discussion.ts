@@ -1,4 +1,4 @@
-import type { Comment } from '../../../src/services/comments/comment';
+import type { Comment } from '../../../src/subjects/comments/comment';
 import type { Like } from '../contract';
 import type { Company } from '.';
 import { personOf } from './members';

@@ -3,7 +3,7 @@ import { backgroundTask } from '@/platform/app/backgroundTask';
 import { isSignedIn } from '@/services/session';
 import { actionTypes, type Taken } from '@/state';
 import { attempt } from '../attempt';
-import { catchUp } from './sendTrack';
+import { catchUp } from '../tracking/sendTrack';
 import { deliverAll } from './sync';
 import { trace } from './trace';
 

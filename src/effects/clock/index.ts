@@ -1,5 +1,6 @@
 import '@/platform/device/sound';
 
+export { followShift } from '../tracking/trackPositions';
 /** All of this is loaded together: after an event has failed without a network, the rest must be there. */
 export { runBackgroundTask } from './backgroundSync';
 export * from './check';
@@ -11,4 +12,3 @@ export { clockInOutShiftWorker } from './request';
 export { showStoredEvents } from './shown';
 export { fetchClockedShiftStatusWorker } from './status';
 export { syncOfflineEvents } from './sync';
-export { followShift } from './trackPositions';

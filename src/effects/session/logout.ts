@@ -27,7 +27,7 @@ const blanked = [
 const removed = [StorageKeys.IS_LOCK_SCREEN, StorageKeys.IS_LOCK_NOW, StorageKeys.LOCKSCREEN_MINUTES];
 
 const forgetTracking = async () => {
-  if (tracking.isAvailable) await (await import('../clock/tracking')).forgetTracking();
+  if (tracking.isAvailable) await (await import('../tracking/tracking')).forgetTracking();
 };
 
 type Steps = readonly (() => unknown)[];

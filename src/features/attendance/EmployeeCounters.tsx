@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconRowChevron } from '@/icons/signs';
+import { useRecord } from '@/records/useRecord';
 import { gotoRoute } from '@/services/navigation';
 import type { Id } from '@/state';
 import { theme } from '@/theme';
@@ -9,7 +10,6 @@ import { Card } from '@/ui/cards/Card';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
-import { useRecord } from '@/ui/useRecord';
 import { colorOf } from './counters';
 import type { Counter } from './endpoints';
 

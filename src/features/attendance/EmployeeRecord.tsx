@@ -4,6 +4,9 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Employees } from '@/messages/employees';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages as Profile } from '@/messages/profile';
+import { tellRemoved } from '@/records/stored';
+import { useRecord } from '@/records/useRecord';
+import { useRemoval } from '@/records/useRemoval';
 import type { PropsOf } from '@/services/navigation';
 import { leadsOthers } from '@/services/session/roles';
 import { type EmployeeDetail, selectors } from '@/state';
@@ -13,9 +16,6 @@ import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { Loaded } from '@/ui/states/Loaded';
-import { tellRemoved } from '@/ui/stored';
-import { useRecord } from '@/ui/useRecord';
-import { useRemoval } from '@/ui/useRemoval';
 
 const sexes: Readonly<Record<string, MessageEntry>> = { 0: Profile.female, 1: Profile.male };
 

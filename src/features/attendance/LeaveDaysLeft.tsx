@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employeeReport';
 import { Messages as Requests } from '@/messages/requests';
+import { useRecord } from '@/records/useRecord';
 import { dayjs } from '@/services/dates/dayjs';
 import type { PropsOf } from '@/services/navigation';
 import { readPage } from '@/services/rest/restClient';
@@ -12,7 +13,6 @@ import { DataTable } from '@/ui/lists/DataTable';
 import { CardPage } from '@/ui/pages/CardPage';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
-import { useRecord } from '@/ui/useRecord';
 
 /** How much leave of each kind the user has had this year, and what is left. */
 export default function LeaveDaysLeft({ componentId }: PropsOf<'LEAVE_DAY_LEFT'>) {

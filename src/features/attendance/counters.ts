@@ -1,5 +1,5 @@
+import type { Query } from '@/records/usePages';
 import type { TextColor } from '@/theme';
-import type { Query } from '@/ui/lists/usePages';
 
 /** Forgotten clock events cost pay, so they stand out. */
 const missed: Readonly<Record<string, TextColor>> = {

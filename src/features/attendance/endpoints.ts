@@ -10,6 +10,7 @@ import type {
   WorkDayShift,
 } from '@/state';
 import type { WorkingShift, WorkScheduleItem } from './props';
+import type { PlaceEntry } from './shiftPath';
 
 /** What holds for everybody who works a kind of shift. Times are those of the service. */
 export interface ShiftDefinition {
@@ -228,5 +229,9 @@ declare module '@/services/rest/endpoints' {
     'POST work-schedule/create': { body: AppointmentFields };
     'POST work-schedule/update': { body: AppointmentFields & { id?: Id } };
     'POST work-schedule/delete': { body: { id?: Id } };
+    'GET employee/employee-shift-path': {
+      query: { employee_shift_id: Id; created_at?: string };
+      reply: { readonly fullname?: string; readonly locations?: readonly (PlaceEntry | undefined)[] };
+    };
   }
 }

@@ -1,6 +1,6 @@
 import type { Form } from '@/platform/files/form';
-import type { Edits } from '@/services/rest/changeRecord';
-import type { PlaceEntry } from '@/services/shiftPath';
+import type { Edits } from '@/records/changeRecord';
+import type { Query } from '@/records/usePages';
 import type {
   Employee,
   EmployeePayroll,
@@ -11,8 +11,8 @@ import type {
   Unit,
   WorkDayShift,
 } from '@/state';
-import type { Query } from '@/ui/lists/usePages';
-import type { ClockEdit } from '@/ui/requests/clockEdit';
+import type { ClockEdit } from '@/subjects/requests/clockEdit';
+import type { PlaceEntry } from './shiftPath';
 
 type Flag = boolean | number;
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Messages } from '@/messages/workDays';
+import type { Load } from '@/records/useLoad';
 import { showBriefMessage } from '@/services/notices';
 import { useIntl } from '@/ui/intl';
-import type { Load } from '@/ui/useLoad';
 
 /** Loads again when the user asks for it, and tells them when that is done: often nothing else has changed. */
 export function useToldReload({ isLoading, error, retry }: Load) {

@@ -2,7 +2,7 @@ import { Messages } from '@/messages/auth';
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { gotoRoute } from '@/services/navigation';
-import type { InputDescriptor, InputInfoProps } from '@/ui/dialogs/useInputInfo';
+import type { InputDescriptor, InputInfoProps } from './screens/useInputInfo';
 import { addDetails, type SignInFlow } from './signInFlow';
 
 type Contact = 'email' | 'phone';

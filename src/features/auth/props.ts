@@ -34,7 +34,7 @@ export interface ForgottenPasswordProps {
   readonly isSetPassword?: boolean;
 }
 
-declare module '@/ui/stored' {
+declare module '@/records/stored' {
   interface Records {
     loginDevice: LoginDevice;
     /** The password, or the lock of this device. */

@@ -1,4 +1,5 @@
 import { type OverlayTable, type ScreenTable, withProps } from '@/services/navigation/screenTable';
+import { hasAccounts } from '@/services/session/identityToolkit';
 
 const passwordForm = () => import('./security/PasswordForm');
 const changePassword = { ...withProps(passwordForm, { isNew: false }), read: () => ({}) };
@@ -24,6 +25,8 @@ export const screens = {
   MODAL_SET_PASSWORD: withProps(passwordForm, { isNew: true }),
   MODAL_CHANGE_PASSWORD: changePassword,
   CHANGE_PASSWORD: changePassword,
+  MODAL_INPUT_INFO: () => import('./screens/InputInfoModal'),
+  ...(hasAccounts() && { INPUT_PASSWORD_MODAL: () => import('./security/InputPasswordModal') }),
 } satisfies ScreenTable;
 
 export const overlays: OverlayTable = {

@@ -2,12 +2,12 @@ import { waitFor } from '@testing-library/react-native';
 import { createCatalogue, setIntl } from '@/messages/catalogue';
 import { EnvironmentConfig } from '@/services/rest/environment';
 import { selectors } from '@/state';
-import type { InputInfoProps } from '@/ui/dialogs/useInputInfo';
 import { signIns } from '../../../dev/service/signIns';
 import { useSignInSteps } from '../../../tests/signInSteps';
 import { openedScreen } from '../../../tests/startApp';
 import { validateEmail, validatePhone } from './contacts';
 import { onForgotPass } from './emails';
+import type { InputInfoProps } from './screens/useInputInfo';
 import { createFlow } from './signInFlow';
 
 const { start, settle, next, sent } = useSignInSteps();

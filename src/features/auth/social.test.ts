@@ -3,10 +3,10 @@ import { azure } from '@/platform/signIn/azure';
 import { facebook } from '@/platform/signIn/facebook';
 import { google } from '@/platform/signIn/google';
 import type { Consent } from '@/platform/signIn/types';
-import type { InputInfoProps } from '@/ui/dialogs/useInputInfo';
 import { useSignInSteps } from '../../../tests/signInSteps';
 import { openedScreen } from '../../../tests/startApp';
 import { getMethods } from './methods';
+import type { InputInfoProps } from './screens/useInputInfo';
 import { createFlow, type Mode } from './signInFlow';
 import { enterBySocial, type SocialKey } from './social';
 

@@ -3,7 +3,6 @@ import { OfflineClockIllustration } from '@/icons/clocking';
 import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Offline } from '@/messages/offlineClock';
-import { explainOfflineClock } from '@/services/notices/explainOfflineClock';
 import type { ClockType, ShiftChoice } from '@/state';
 import { opposite } from '@/state/clocking';
 import { theme } from '@/theme';
@@ -11,6 +10,7 @@ import { Pressable } from '@/ui/buttons/Pressable';
 import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { explainOfflineClock } from './offline/explainOfflineClock';
 import { formatHours, nameShift } from './shiftTexts';
 
 interface Props {

@@ -1,5 +1,5 @@
 import type { ClockStatus, Id, Unit } from '@/state';
-import type { SimpleFormProps } from '@/ui/lists/useSimpleForm';
+import type { SimpleFormProps } from '@/subjects/simpleScreens/useSimpleForm';
 
 /** Where clocking is allowed. */
 export interface ClockPlace {
@@ -41,7 +41,7 @@ interface MyQrCodeProps {
   readonly onSuccess?: (code: string) => void;
 }
 
-declare module '@/ui/stored' {
+declare module '@/records/stored' {
   interface Records {
     clockPlace: ClockPlace;
   }

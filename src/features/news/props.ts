@@ -99,7 +99,7 @@ interface PageProps {
   readonly url: string;
 }
 
-declare module '@/ui/stored' {
+declare module '@/records/stored' {
   interface Records {
     post: Information;
     rule: CompanyRule;

@@ -1,7 +1,7 @@
+import type { KindOf } from '@/records/stored';
+import { type Pages, type Row, usePages } from '@/records/usePages';
 import type { QueryOf } from '@/services/rest/endpoints';
-import { type Pages, type Row, usePages } from '@/ui/lists/usePages';
 import { useSearch } from '@/ui/lists/useSearch';
-import type { KindOf } from '@/ui/stored';
 
 export interface Articles<T> {
   readonly pages: Pages<T>;

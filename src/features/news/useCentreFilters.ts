@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Notes } from '@/messages/notifications';
+import type { Query } from '@/records/usePages';
 import { gotoRoute, type ScreenProps } from '@/services/navigation';
-import { chosenOf, type FilterSelection } from '@/ui/filters/kinds';
+import { chosenOf, type FilterSelection } from '@/subjects/filters/kinds';
 import { useIntl } from '@/ui/intl';
-import type { Query } from '@/ui/lists/usePages';
 
 const sources = { request: Common.request, shift: Common.shift, task: Common.task, system: Notes.system };
 

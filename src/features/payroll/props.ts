@@ -151,7 +151,7 @@ interface SalaryLoanProps {
   readonly data: Pick<SalaryLoan, 'id'>;
 }
 
-declare module '@/ui/stored' {
+declare module '@/records/stored' {
   interface Records {
     allowance: EmployeeAllowance;
     overtime: EmployeeOvertime;

@@ -1,5 +1,5 @@
 import { gotoRoute } from '@/services/navigation';
-import type { FilterSelection } from '@/ui/filters/kinds';
+import type { FilterSelection } from '@/subjects/filters/kinds';
 
 /** Asks whom a report is about: any number of units, or of employees. */
 export const chooseScope = (

@@ -2,18 +2,18 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestDetail';
 import { TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
+import type { AllowanceFields } from '@/subjects/requests/fields';
 import { getToday } from '@/ui/calendar/period';
 import { FormAmount } from '@/ui/form/FormAmount';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
 import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
-import type { AllowanceFields } from '@/ui/requests/fields';
-import { RequestForm } from '@/ui/requests/RequestForm';
-import { useRequester } from '@/ui/requests/useRequester';
-import { useRequestValues } from '@/ui/requests/useRequestValues';
 import { AllowanceChoice } from './AllowanceChoice';
 import type { AllowanceKind } from './endpoints';
+import { RequestForm } from './RequestForm';
+import { useRequester } from './useRequester';
+import { useRequestValues } from './useRequestValues';
 
 const parents = { advance: 'tam-ung', discipline: 'ky-luat', bonus: 'thuong' } as const;
 

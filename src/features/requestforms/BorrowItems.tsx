@@ -3,6 +3,7 @@ import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/requestForms';
 import { TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
+import type { FormOf } from '@/subjects/requests/fields';
 import { getToday } from '@/ui/calendar/period';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { useFiles } from '@/ui/files/useFiles';
@@ -13,12 +14,11 @@ import { FormTextArea } from '@/ui/form/FormTextArea';
 import { LineBlock } from '@/ui/form/LineBlock';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import type { FormOf } from '@/ui/requests/fields';
-import { RequestForm } from '@/ui/requests/RequestForm';
-import { useRequester } from '@/ui/requests/useRequester';
-import { useRequestValues } from '@/ui/requests/useRequestValues';
 import { toForm, toLineParts, toParts } from './form';
+import { RequestForm } from './RequestForm';
 import { findMissing, useLines } from './useLines';
+import { useRequester } from './useRequester';
+import { useRequestValues } from './useRequestValues';
 
 export default function BorrowItems(opened: PropsOf<'CREATE_BORROW_REQUEST'>) {
   const { formatMessage } = useIntl();

@@ -3,6 +3,7 @@ import { Messages as Detail } from '@/messages/requestDetail';
 import { Messages } from '@/messages/requestForms';
 import { TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
+import type { FormOf } from '@/subjects/requests/fields';
 import { getToday } from '@/ui/calendar/period';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { useFiles } from '@/ui/files/useFiles';
@@ -12,11 +13,10 @@ import { FormInput } from '@/ui/form/FormInput';
 import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import type { FormOf } from '@/ui/requests/fields';
-import { RequestForm } from '@/ui/requests/RequestForm';
-import { useRequester } from '@/ui/requests/useRequester';
-import { useRequestValues } from '@/ui/requests/useRequestValues';
 import { toForm, toParts } from './form';
+import { RequestForm } from './RequestForm';
+import { useRequester } from './useRequester';
+import { useRequestValues } from './useRequestValues';
 
 const create = () => ({
   vehicle_type: '',

@@ -2,16 +2,16 @@ import { Messages as Common } from '@/messages/common';
 import { Messages, TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
 import type { EmployeeShift } from '@/state';
+import type { RequestFields } from '@/subjects/requests/fields';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
 import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import type { RequestFields } from '@/ui/requests/fields';
-import { RequestForm } from '@/ui/requests/RequestForm';
-import { useRequester } from '@/ui/requests/useRequester';
-import { useRequestValues } from '@/ui/requests/useRequestValues';
+import { RequestForm } from './RequestForm';
 import { ShiftChoices } from './ShiftChoice';
+import { useRequester } from './useRequester';
+import { useRequestValues } from './useRequestValues';
 
 interface Values {
   readonly from_time?: string;

@@ -4,12 +4,12 @@ import { Messages } from '@/messages/requests';
 import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import type { Employee } from '@/state';
-import { FormEmployee } from '@/ui/form/FormEmployee';
+import { FormEmployee } from '@/subjects/employees/FormEmployee';
+import { type ApprovalStep, approverQuery, withApprovers } from '@/subjects/requests/approvers';
+import { useRequestSubmission } from '@/subjects/requests/useRequestSubmission';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
-import { type ApprovalStep, approverQuery, withApprovers } from '@/ui/requests/approvers';
-import { useRequestSubmission } from '@/ui/requests/useRequestSubmission';
 import type { ApproverChoiceProps } from './props';
 
 /** Asks who approves a request at each level, and sends it again. */

@@ -3,6 +3,16 @@ import { TypeNames } from '@/messages/requests';
 import { Messages } from '@/messages/workDays';
 import type { PropsOf } from '@/services/navigation';
 import type { EmployeeShift } from '@/state';
+import { ClockTimeRows } from '@/subjects/requests/ClockTimeRows';
+import {
+  type ClockEdit,
+  checkClocks,
+  toClockEdit,
+  toPlannedClocks,
+  toServerClock,
+} from '@/subjects/requests/clockEdit';
+import { listedCorrection } from '@/subjects/requests/correction';
+import type { FormOf } from '@/subjects/requests/fields';
 import { getToday } from '@/ui/calendar/period';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { useFiles } from '@/ui/files/useFiles';
@@ -11,21 +21,11 @@ import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import { ClockTimeRows } from '@/ui/requests/ClockTimeRows';
-import {
-  type ClockEdit,
-  checkClocks,
-  toClockEdit,
-  toPlannedClocks,
-  toServerClock,
-} from '@/ui/requests/clockEdit';
-import { listedCorrection } from '@/ui/requests/correction';
-import type { FormOf } from '@/ui/requests/fields';
-import { RequestForm } from '@/ui/requests/RequestForm';
-import { useRequester } from '@/ui/requests/useRequester';
-import { useRequestValues } from '@/ui/requests/useRequestValues';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { toForm, toParts } from './form';
+import { RequestForm } from './RequestForm';
+import { useRequester } from './useRequester';
+import { useRequestValues } from './useRequestValues';
 
 interface Values extends ClockEdit {
   readonly date: string;

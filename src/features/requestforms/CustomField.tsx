@@ -1,10 +1,10 @@
 import type { Employee, Id } from '@/state';
 import { isSet } from '@/state/rows';
-import type { RequestFormField } from '@/ui/endpoints';
+import { FormEmployee } from '@/subjects/employees/FormEmployee';
+import type { RequestFormField } from '@/subjects/endpoints';
 import { FormAmount } from '@/ui/form/FormAmount';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
-import { FormEmployee } from '@/ui/form/FormEmployee';
 import { FormInput } from '@/ui/form/FormInput';
 import { FormTextArea } from '@/ui/form/FormTextArea';
 import { Text } from '@/ui/Text';

@@ -7,14 +7,14 @@ import { dayjs } from '@/services/dates/dayjs';
 import type { PropsOf } from '@/services/navigation';
 import type { EmployeeRequest } from '@/state';
 import { isSet } from '@/state/rows';
+import { idByName } from '@/subjects/requests/listed';
+import { answersOf } from '@/subjects/requests/values';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import { idByName } from '@/ui/requests/listed';
-import { RequestForm } from '@/ui/requests/RequestForm';
-import { useRequester } from '@/ui/requests/useRequester';
-import { answersOf } from '@/ui/requests/values';
 import { type Answer, CustomField } from './CustomField';
 import { toParts } from './form';
+import { RequestForm } from './RequestForm';
+import { useRequester } from './useRequester';
 
 /** A request of a type that the company has added, with fields of its own. */
 export default function CustomRequest(opened: PropsOf<'REQUEST_FORM'>) {

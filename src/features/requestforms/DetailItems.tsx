@@ -2,13 +2,13 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/requestForms';
 import { Messages as Requests } from '@/messages/requests';
+import { toAmount } from '@/subjects/requests/values';
 import { Fact } from '@/ui/cards/Fact';
 import { FormAmount } from '@/ui/form/FormAmount';
 import { FormInput } from '@/ui/form/FormInput';
 import { FormTextArea } from '@/ui/form/FormTextArea';
 import { Columns, LineBlock } from '@/ui/form/LineBlock';
 import { useIntl } from '@/ui/intl';
-import { toAmount } from '@/ui/requests/values';
 import type { Lines } from './useLines';
 
 export interface DetailItem {

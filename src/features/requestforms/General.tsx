@@ -2,6 +2,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Requests, TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
 import type { ElementItem } from '@/state';
+import type { FormOf } from '@/subjects/requests/fields';
 import { getToday } from '@/ui/calendar/period';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { useFiles } from '@/ui/files/useFiles';
@@ -9,17 +10,16 @@ import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import type { FormOf } from '@/ui/requests/fields';
-import { RequestForm } from '@/ui/requests/RequestForm';
-import { useRequester } from '@/ui/requests/useRequester';
-import { useRequestValues } from '@/ui/requests/useRequestValues';
 import { type DetailItem, DetailItems } from './DetailItems';
 import type { SubType } from './endpoints';
 import { toForm, toLineParts, toParts } from './form';
 import { isToBank, PaymentChoice } from './PaymentChoice';
+import { RequestForm } from './RequestForm';
 import { SubTypeChoice } from './SubTypeChoice';
 import { useBank } from './useBank';
 import { findMissing, useLines } from './useLines';
+import { useRequester } from './useRequester';
+import { useRequestValues } from './useRequestValues';
 
 const TYPE = 'general-request-form';
 

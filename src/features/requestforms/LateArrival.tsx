@@ -2,15 +2,15 @@ import { Messages as Common } from '@/messages/common';
 import { Messages, TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
 import type { EmployeeShift } from '@/state';
+import type { RequestFields } from '@/subjects/requests/fields';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import type { RequestFields } from '@/ui/requests/fields';
-import { RequestForm } from '@/ui/requests/RequestForm';
-import { useRequester } from '@/ui/requests/useRequester';
-import { useRequestValues } from '@/ui/requests/useRequestValues';
+import { RequestForm } from './RequestForm';
 import { ShiftChoice } from './ShiftChoice';
+import { useRequester } from './useRequester';
+import { useRequestValues } from './useRequestValues';
 
 interface Values {
   readonly from_time?: string;

@@ -7,19 +7,19 @@ import { dayjs } from '@/services/dates/dayjs';
 import type { PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import type { EmployeeShift } from '@/state';
+import type { MealFields } from '@/subjects/requests/fields';
+import { idByName } from '@/subjects/requests/listed';
 import { getToday } from '@/ui/calendar/period';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import type { MealFields } from '@/ui/requests/fields';
-import { idByName } from '@/ui/requests/listed';
-import { RequestForm } from '@/ui/requests/RequestForm';
-import { useRequester } from '@/ui/requests/useRequester';
-import { useRequestValues } from '@/ui/requests/useRequestValues';
 import { AllowanceChoice } from './AllowanceChoice';
 import type { AllowanceKind } from './endpoints';
+import { RequestForm } from './RequestForm';
 import { ShiftChoice } from './ShiftChoice';
+import { useRequester } from './useRequester';
+import { useRequestValues } from './useRequestValues';
 
 interface Values {
   readonly from_date: string;

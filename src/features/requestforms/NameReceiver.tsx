@@ -1,24 +1,24 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestForms';
 import { Messages as Requests, TypeNames } from '@/messages/requests';
+import type { Fields } from '@/records/changeRecord';
+import { changeRecord, LeftToOthers } from '@/records/changeRecord';
+import { readFrom } from '@/records/readFrom';
+import { tellStored } from '@/records/stored';
+import { useSubmit } from '@/records/useSubmit';
 import { writeDate } from '@/services/dates';
 import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
-import type { Fields } from '@/services/rest/changeRecord';
-import { changeRecord, LeftToOthers } from '@/services/rest/changeRecord';
-import { readFrom } from '@/services/rest/readFrom';
 import { postRequest } from '@/services/rest/restClient';
 import type { EmployeeRequest, Id } from '@/state';
 import { Fact } from '@/ui/cards/Fact';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
-import { useRequestValues } from '@/ui/requests/useRequestValues';
-import { tellStored } from '@/ui/stored';
-import { useSubmit } from '@/ui/useSubmit';
 import type { ShiftReceiverProps } from './props';
 import { noReceiver, ReceiverRows, toReceiverBody } from './ShiftReceiver';
+import { useRequestValues } from './useRequestValues';
 
 interface Values {
   /** Who, and which shift of theirs. */

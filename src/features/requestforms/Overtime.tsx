@@ -6,20 +6,20 @@ import { Messages } from '@/messages/requestForms';
 import { TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
 import { type Employee, type OvertimeType, selectors, type Unit } from '@/state';
+import { FormEmployees } from '@/subjects/employees/FormEmployee';
+import type { OvertimeFields } from '@/subjects/requests/fields';
+import { idByName } from '@/subjects/requests/listed';
+import { FormUnit } from '@/subjects/units/FormUnit';
 import { AppButton } from '@/ui/buttons/Button';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
-import { FormEmployees } from '@/ui/form/FormEmployee';
 import { FormInput } from '@/ui/form/FormInput';
 import { FormReason } from '@/ui/form/FormReason';
-import { FormUnit } from '@/ui/form/FormUnit';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import type { OvertimeFields } from '@/ui/requests/fields';
-import { idByName } from '@/ui/requests/listed';
-import { RequestForm } from '@/ui/requests/RequestForm';
-import { useRequestValues } from '@/ui/requests/useRequestValues';
 import { countHours, type OvertimeHours } from './overtimeHours';
+import { RequestForm } from './RequestForm';
+import { useRequestValues } from './useRequestValues';
 
 interface Values extends OvertimeHours {
   /** Undefined until somebody is chosen: the user works overtime. */

@@ -3,6 +3,7 @@ import { Messages } from '@/messages/requestForms';
 import { Messages as Requests, TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
 import type { ElementItem } from '@/state';
+import type { FormOf } from '@/subjects/requests/fields';
 import { getToday } from '@/ui/calendar/period';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { useFiles } from '@/ui/files/useFiles';
@@ -12,13 +13,12 @@ import { FormInput } from '@/ui/form/FormInput';
 import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import type { FormOf } from '@/ui/requests/fields';
-import { RequestForm } from '@/ui/requests/RequestForm';
-import { useRequester } from '@/ui/requests/useRequester';
-import { useRequestValues } from '@/ui/requests/useRequestValues';
 import { toForm, toParts } from './form';
 import { PaymentChoice } from './PaymentChoice';
+import { RequestForm } from './RequestForm';
 import { useBank } from './useBank';
+import { useRequester } from './useRequester';
+import { useRequestValues } from './useRequestValues';
 
 interface Values {
   readonly total_amount: string;

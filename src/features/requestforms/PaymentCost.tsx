@@ -4,17 +4,17 @@ import { Form } from '@/platform/files/form';
 import { addFiles } from '@/services/files/fileParts';
 import { createFileStore } from '@/services/files/fileStore';
 import type { PropsOf } from '@/services/navigation';
+import type { FormOf } from '@/subjects/requests/fields';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { FormAmount } from '@/ui/form/FormAmount';
 import { FormInput } from '@/ui/form/FormInput';
 import { Columns, LineBlock } from '@/ui/form/LineBlock';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import type { FormOf } from '@/ui/requests/fields';
-import { RequestForm } from '@/ui/requests/RequestForm';
-import { useRequester } from '@/ui/requests/useRequester';
 import { toLineParts, toParts } from './form';
+import { RequestForm } from './RequestForm';
 import { findMissing, useLines } from './useLines';
+import { useRequester } from './useRequester';
 
 const create = () => ({ name: '', description: '', price: '', files: createFileStore() });
 

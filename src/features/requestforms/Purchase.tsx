@@ -4,6 +4,7 @@ import { Messages } from '@/messages/requestForms';
 import { TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
 import type { ElementItem } from '@/state';
+import type { FormOf } from '@/subjects/requests/fields';
 import { getToday } from '@/ui/calendar/period';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { useFiles } from '@/ui/files/useFiles';
@@ -14,13 +15,12 @@ import { FormTextArea } from '@/ui/form/FormTextArea';
 import { Columns, LineBlock } from '@/ui/form/LineBlock';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import type { FormOf } from '@/ui/requests/fields';
-import { RequestForm } from '@/ui/requests/RequestForm';
-import { useRequester } from '@/ui/requests/useRequester';
-import { useRequestValues } from '@/ui/requests/useRequestValues';
 import { toForm, toLineParts, toParts } from './form';
 import { PaymentChoice } from './PaymentChoice';
+import { RequestForm } from './RequestForm';
 import { findMissing, useLines } from './useLines';
+import { useRequester } from './useRequester';
+import { useRequestValues } from './useRequestValues';
 
 interface Values {
   readonly date: string;

@@ -3,16 +3,16 @@ import { Messages } from '@/messages/requestForms';
 import { Messages as Requests, TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
 import type { Employee } from '@/state';
+import { FormEmployee } from '@/subjects/employees/FormEmployee';
+import type { RequestFields } from '@/subjects/requests/fields';
 import { getToday } from '@/ui/calendar/period';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
-import { FormEmployee } from '@/ui/form/FormEmployee';
 import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import type { RequestFields } from '@/ui/requests/fields';
-import { RequestForm } from '@/ui/requests/RequestForm';
-import { useRequester } from '@/ui/requests/useRequester';
-import { useRequestValues } from '@/ui/requests/useRequestValues';
+import { RequestForm } from './RequestForm';
+import { useRequester } from './useRequester';
+import { useRequestValues } from './useRequestValues';
 
 interface Values {
   readonly date: string;

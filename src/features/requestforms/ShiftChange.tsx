@@ -2,19 +2,19 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Requests, TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
 import type { EmployeeShift } from '@/state';
+import type { RequestFields } from '@/subjects/requests/fields';
 import { getToday } from '@/ui/calendar/period';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import type { RequestFields } from '@/ui/requests/fields';
-import { RequestForm } from '@/ui/requests/RequestForm';
-import { useRequester } from '@/ui/requests/useRequester';
-import { useRequestValues } from '@/ui/requests/useRequestValues';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { NameReceiver } from './NameReceiver';
+import { RequestForm } from './RequestForm';
 import { ShiftChoice } from './ShiftChoice';
 import { noReceiver, type Receiver, ReceiverRows, toReceiverBody } from './ShiftReceiver';
+import { useRequester } from './useRequester';
+import { useRequestValues } from './useRequestValues';
 
 interface Values extends Receiver {
   readonly date: string;

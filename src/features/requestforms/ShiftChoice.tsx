@@ -1,8 +1,8 @@
 import { Messages } from '@/messages/common';
+import type { Query } from '@/records/usePages';
 import type { EmployeeShift } from '@/state';
 import { FormChoice, FormChoices } from '@/ui/form/FormChoice';
 import { useIntl } from '@/ui/intl';
-import type { Query } from '@/ui/lists/usePages';
 
 interface Row {
   readonly params: Query;

@@ -1,9 +1,9 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages as Requests } from '@/messages/requests';
 import type { Employee, EmployeeShift } from '@/state';
+import { FormEmployee } from '@/subjects/employees/FormEmployee';
 import { getToday } from '@/ui/calendar/period';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
-import { FormEmployee } from '@/ui/form/FormEmployee';
 import { useIntl } from '@/ui/intl';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { ShiftChoice } from './ShiftChoice';

@@ -5,17 +5,17 @@ import { Messages as Requests, TypeNames } from '@/messages/requests';
 import { weekOf } from '@/services/dates/weeks';
 import type { PropsOf } from '@/services/navigation';
 import { type Id, selectors } from '@/state';
+import type { RequestFields } from '@/subjects/requests/fields';
+import { idByName } from '@/subjects/requests/listed';
 import { getToday } from '@/ui/calendar/period';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormTextArea } from '@/ui/form/FormTextArea';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import type { RequestFields } from '@/ui/requests/fields';
-import { idByName } from '@/ui/requests/listed';
-import { RequestForm } from '@/ui/requests/RequestForm';
-import { useRequester } from '@/ui/requests/useRequester';
-import { useRequestValues } from '@/ui/requests/useRequestValues';
+import { RequestForm } from './RequestForm';
+import { useRequester } from './useRequester';
+import { useRequestValues } from './useRequestValues';
 
 /** A shift of the week's schedule on one day. */
 interface Slot {

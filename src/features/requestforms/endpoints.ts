@@ -1,5 +1,11 @@
 import type { Employee, Id, Unit } from '@/state';
-import type { ReceiverFields } from '@/ui/requests/fields';
+import type { ReceiverFields } from '@/subjects/requests/fields';
+import type { DayOffKind } from './leave/leaveTypes';
+
+/** By the type of leave. */
+export type Advances = Readonly<
+  Record<string, readonly { readonly day_off?: number; readonly month?: number }[]>
+>;
 
 /** A kind of allowance, such as one of the ways to be paid in advance. */
 export interface AllowanceKind {
@@ -52,5 +58,10 @@ declare module '@/services/rest/endpoints' {
       reply: readonly OpenAdvance[];
     };
     'GET shop-element/list': { query: { type: string }; reply: readonly Unit[] };
+    'GET onleave/get-list-dayoff-type': { reply: readonly DayOffKind[] };
+    'GET onleave/get-dayoff-by-onleavetype': {
+      query: { user_id?: Id; onleave_type_ids: readonly Id[] };
+      reply: Advances;
+    };
   }
 }

@@ -1,10 +1,14 @@
+import type { Place } from '@/records/newRows';
 import type { Path } from '@/services/rest/endpoints';
-import type { Place } from '@/services/rest/newRows';
 import type { EmployeeRequest } from '@/state';
-import type { RequestType } from '@/ui/endpoints';
-import type { ApprovalStep, RequestBody } from '@/ui/requests/approvers';
-import type { AnyListed } from '@/ui/requests/listed';
-import type { RequestPath, RequestSubmitReply } from '@/ui/requests/useRequestSubmission';
+import type { RequestType } from '@/subjects/endpoints';
+import type { ApprovalStep, RequestBody } from '@/subjects/requests/approvers';
+import type { AnyListed } from '@/subjects/requests/listed';
+import type { RequestPath, RequestSubmitReply } from '@/subjects/requests/useRequestSubmission';
+
+interface LeaveFormProps {
+  readonly type_obj?: { readonly label: string };
+}
 
 interface RequestFormProps {
   readonly type_obj?: RequestType;
@@ -53,5 +57,6 @@ declare module '@/services/navigation' {
     REQUEST_DISCIPLINE: RequestFormProps;
     REQUEST_BONUS: RequestFormProps;
     MODAL_CHOOSE_APPROVER: ApproverChoiceProps;
+    CREATE_REQUEST_LEAVE: LeaveFormProps;
   }
 }

@@ -23,4 +23,5 @@ export const screens = {
   REQUEST_DISCIPLINE: withProps(allowance, { type: 'discipline' }),
   REQUEST_BONUS: withProps(allowance, { type: 'bonus' }),
   MODAL_CHOOSE_APPROVER: () => import('./ChooseApprover'),
+  CREATE_REQUEST_LEAVE: () => import('./leave/LeaveForm'),
 } satisfies ScreenTable;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
+import { useRecord } from '@/records/useRecord';
 import type { EmployeeDetail, Id } from '@/state';
 import { useIntl } from '@/ui/intl';
-import { useRecord } from '@/ui/useRecord';
 
 type Field = keyof NonNullable<EmployeeDetail['bank']>;
 type Bank = Readonly<Partial<Record<Field, string>>>;

@@ -1,10 +1,4 @@
 import type { EmployeeRequest, Id, LeaveApplication } from '@/state';
-import type { DayOffKind } from './leave/leaveTypes';
-
-/** By the type of leave. */
-export type Advances = Readonly<
-  Record<string, readonly { readonly day_off?: number; readonly month?: number }[]>
->;
 
 export interface Refused {
   readonly id: Id;
@@ -42,10 +36,5 @@ declare module '@/services/rest/endpoints' {
     'POST allowance/delete-allowance-for-employee': { body: { id?: Id; type: string } };
 
     'GET workingday-config/employee-list': { query: { user_id?: Id }; reply: readonly LeaveApplication[] };
-    'GET onleave/get-list-dayoff-type': { reply: readonly DayOffKind[] };
-    'GET onleave/get-dayoff-by-onleavetype': {
-      query: { user_id?: Id; onleave_type_ids: readonly Id[] };
-      reply: Advances;
-    };
   }
 }

@@ -11,10 +11,6 @@ interface LeaveRequestProps {
   readonly data: RequestInfo;
 }
 
-interface LeaveFormProps {
-  readonly type_obj?: { readonly label: string };
-}
-
 declare module '@/services/navigation' {
   interface ScreenProps {
     REQUEST_LIST: object;
@@ -22,7 +18,6 @@ declare module '@/services/navigation' {
     DETAIL_OVERTIME_REQUEST: RequestDetailProps;
     DETAIL_ADVANCE_REQUEST: RequestDetailProps;
     LEAVE_APPLICATION_DETAIL: LeaveRequestProps;
-    CREATE_REQUEST_LEAVE: LeaveFormProps;
     LEAVE_HISTORY: object;
   }
 }

@@ -26,7 +26,6 @@ export const screens = {
   REQUEST_DETAIL: detail,
   DETAIL_OVERTIME_REQUEST: detail,
   DETAIL_ADVANCE_REQUEST: detail,
-  CREATE_REQUEST_LEAVE: () => import('./leave/LeaveForm'),
   LEAVE_HISTORY: { load: () => import('./leave/LeaveHistory'), read: () => ({}) },
   LEAVE_APPLICATION_DETAIL: {
     load: () => import('./detail/LeaveDetail'),

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/lists';
 import { OpenShifts } from '@/messages/shifts';
+import { useRecord } from '@/records/useRecord';
 import { theme } from '@/theme';
 import { Avatar } from '@/ui/cards/Avatar';
 import { Card } from '@/ui/cards/Card';
@@ -8,7 +9,6 @@ import { useIntl } from '@/ui/intl';
 import { Section } from '@/ui/Section';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
-import { useRecord } from '@/ui/useRecord';
 import type { OpenShift } from './records';
 
 const Registered = ({ id }: Pick<OpenShift, 'id'>) => (

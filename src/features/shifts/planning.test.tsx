@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { tellCreated } from '@/records/stored';
 import { weekOf } from '@/services/dates/weeks';
 import { gotoRoute } from '@/services/navigation';
 import { getRequest, postRequest } from '@/services/rest/restClient';
-import { tellCreated } from '@/ui/stored';
 import { DAY, serverTime } from '../../../dev/service/company/serverTime';
 import { settle } from '../../../tests/dialogHost';
 import { prepareApp } from '../../../tests/prepareApp';

@@ -53,7 +53,7 @@ interface ShiftRegistrationProps {
   readonly initTab?: number;
 }
 
-declare module '@/ui/stored' {
+declare module '@/records/stored' {
   interface Records {
     shift: ShiftAssignment;
     openShift: OpenShift;

@@ -1,6 +1,6 @@
+import { useLoad } from '@/records/useLoad';
 import { readAllPages } from '@/services/rest/readAllPages';
 import { idsOf, isSameId } from '@/state/rows';
-import { useLoad } from '@/ui/useLoad';
 import type { OpenShift } from './records';
 
 /**

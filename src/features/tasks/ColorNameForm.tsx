@@ -1,16 +1,16 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages as Dialogs } from '@/messages/dialogs';
 import { Messages as Lists } from '@/messages/lists';
+import { isSame } from '@/records/isSame';
+import { useSubmit } from '@/records/useSubmit';
 import { back, type PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
-import { isSame } from '@/services/rest/isSame';
 import { FormInput } from '@/ui/form/FormInput';
 import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { offerActions } from '@/ui/showActionSheet';
 import { useBackKey } from '@/ui/useBackKey';
-import { useSubmit } from '@/ui/useSubmit';
 import { ColorChoice } from './ColorChoice';
 import { toColorName } from './colorName';
 import type { NamedColor } from './props';

@@ -1,9 +1,9 @@
 import { IconReload } from '@/icons/attendance';
 import { Messages } from '@/messages/lists';
+import { refresh } from '@/records/refresh';
 import type { PropsOf } from '@/services/navigation';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
-import { refresh } from '@/ui/refresh';
 import { TaskBoard } from './lists/TaskBoard';
 import { TaskBrowser } from './lists/TaskBrowser';
 import { TaskHeader } from './TaskHeader';

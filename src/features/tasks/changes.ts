@@ -1,12 +1,12 @@
 import { createValue } from '@/platform/value';
+import { LeftToOthers } from '@/records/changeRecord';
+import { refresh } from '@/records/refresh';
 import { makeRoom } from '@/services/notices';
 import { tellFailure } from '@/services/notices/failures';
 import { createQueue } from '@/services/queue';
-import { LeftToOthers } from '@/services/rest/changeRecord';
 import { isGone, isUnclear } from '@/services/rest/restError';
 import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
-import { refresh } from '@/ui/refresh';
 import type { Task } from './props';
 
 interface Pending {

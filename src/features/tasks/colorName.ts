@@ -1,7 +1,7 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/tasks';
-import { asText, type Fields } from '@/services/rest/changeRecord';
+import { asText, type Fields } from '@/records/changeRecord';
 import { palette } from './palette';
 import type { NamedColor } from './props';
 

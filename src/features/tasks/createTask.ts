@@ -1,9 +1,9 @@
-import { createOnce } from '@/services/rest/createOnce';
+import { createOnce } from '@/records/createOnce';
+import { tellCreated } from '@/records/stored';
 import type { BodyOf } from '@/services/rest/endpoints';
 import { isSelf } from '@/services/session/isSelf';
 import { isSameText } from '@/services/words/text';
 import type { Id } from '@/state';
-import { tellCreated } from '@/ui/stored';
 import { startQuery } from './lists/filterQuery';
 import type { Task } from './props';
 

@@ -1,7 +1,7 @@
+import type { Edits } from '@/records/changeRecord';
 import type { StoredFile } from '@/services/files/attachment';
-import type { Edits } from '@/services/rest/changeRecord';
 import type { ApprovalProcess, Employee, Id, Person, TaskBundle, TaskLabel } from '@/state';
-import type { EmployeeListProps } from '@/ui/lists/useEmployeeList';
+import type { EmployeeListProps } from '@/subjects/employees/useEmployeeList';
 
 type Flag = boolean | number;
 
@@ -208,7 +208,7 @@ declare module '@/services/navigation' {
   }
 }
 
-declare module '@/ui/stored' {
+declare module '@/records/stored' {
   interface Records {
     task: Task;
     project: TaskBundle;

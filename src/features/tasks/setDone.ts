@@ -1,7 +1,7 @@
+import { tellCreated, tellStored } from '@/records/stored';
 import { sendStep } from '@/services/getStarted';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
-import { tellCreated, tellStored } from '@/ui/stored';
 import { changeTask, isChanging, preview } from './changes';
 import type { Task } from './props';
 

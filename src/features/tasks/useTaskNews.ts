@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/tasks';
+import { useChannel } from '@/records/useChannel';
 import { showBriefMessage } from '@/services/notices';
 import { type Id, selectors } from '@/state';
 import type { TaskBundleMessage } from '@/state/taskRecords';
 import { useIntl } from '@/ui/intl';
-import { useChannel } from '@/ui/useChannel';
 import { useForeground } from '@/ui/useForeground';
 import type { Task } from './props';
 

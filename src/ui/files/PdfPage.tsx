@@ -4,6 +4,8 @@ import { IconDeviceWeb } from '@/icons/security';
 import { Messages } from '@/messages/files';
 import { addresses } from '@/platform/config';
 import { keptFiles } from '@/platform/files/keptFiles';
+import { useLoad } from '@/records/useLoad';
+import { useSubmit } from '@/records/useSubmit';
 import type { ScreenProps } from '@/services/navigation';
 import { share } from '@/services/navigation/share';
 import { theme } from '@/theme';
@@ -11,8 +13,6 @@ import { useIntl } from '../intl';
 import { CardPage } from '../pages/CardPage';
 import { Loaded } from '../states/Loaded';
 import { PageState } from '../states/PageState';
-import { useLoad } from '../useLoad';
-import { useSubmit } from '../useSubmit';
 
 declare module '@/services/navigation' {
   interface ScreenProps {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MapPoint } from '@/platform/map/types';
+import { useSubmit } from '@/records/useSubmit';
 import { behindSpinner } from '@/services/notices/overlays';
 import { locatePlace, type PlaceSuggestion } from '@/services/placeSearch';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { Text } from '../Text';
-import { useSubmit } from '../useSubmit';
 import { FormInput, type FormInputProps } from './FormInput';
 import { usePlaceSuggestions } from './usePlaceSuggestions';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { Edits, Seen } from '@/services/rest/changeRecord';
-import { isSame } from '@/services/rest/isSame';
+import type { Edits, Seen } from '@/records/changeRecord';
+import { isSame } from '@/records/isSame';
 import { type Problems, useChecks } from './useChecks';
 
 interface Held<T> extends Pick<Seen<T>, 'changes' | 'sent'> {

@@ -1,6 +1,6 @@
 import { send } from '@/platform/network/http';
 import { loadFontFaces } from '@/platform/webPage/fontFaces';
-import { useLoad } from '../useLoad';
+import { useLoad } from '@/records/useLoad';
 import { replaceLineFeeds } from './lineFeeds';
 import { createHead } from './page';
 

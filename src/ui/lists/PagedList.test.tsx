@@ -1,10 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
+import type { Pages } from '@/records/usePages';
 import { type Employee, rootReducer } from '@/state';
+import { EmployeeList } from '@/subjects/employees/EmployeeList';
 import { settle } from '../../../tests/dialogHost';
-import { EmployeeList } from './EmployeeList';
-import type { Pages } from './usePages';
 
 const none = () => undefined;
 const store = createStore(rootReducer);

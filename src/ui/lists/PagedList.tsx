@@ -1,12 +1,12 @@
 import type { ReactElement, ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { Pages } from '@/records/usePages';
 import { theme } from '@/theme';
 import { EmptyState } from '../states/EmptyState';
 import { FailedLoad } from '../states/FailedLoad';
 import { GreyLines } from '../states/GreyLines';
 import { type Grouping, LongList } from './LongList';
 import { PullToReload } from './PullToReload';
-import type { Pages } from './usePages';
 
 interface Props<T> {
   readonly pages: Omit<Pages<T>, 'all' | 'put' | 'remove' | 'update'>;

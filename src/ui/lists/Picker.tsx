@@ -2,6 +2,8 @@ import { type ReactElement, type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IconListSelected } from '@/icons/lists';
 import { Messages } from '@/messages/common';
+// biome-ignore lint/style/noRestrictedImports: whoever opens it says what is loaded.
+import { type Query, usePages } from '@/records/usePages';
 import { back } from '@/services/navigation';
 import type { Path } from '@/services/rest/endpoints';
 import { theme } from '@/theme';
@@ -12,7 +14,6 @@ import { ChooserModal } from './ChooserModal';
 import { ListRow } from './ListRow';
 import { describe, type Option, type OptionFields, readField, toText } from './options';
 import { PagedList } from './PagedList';
-import { type Query, usePages } from './usePages';
 import { useSelection } from './useSelection';
 
 /** The rows to select from, and how they look. */

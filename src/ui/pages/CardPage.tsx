@@ -1,8 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type NativeScrollEvent, ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
+import type { Load } from '@/records/useLoad';
 import { theme } from '@/theme';
 import { PullToReload } from '../lists/PullToReload';
-import type { Load } from '../useLoad';
 import { Discussion } from './discussion';
 import { Foot } from './Foot';
 import { OnKeyboard } from './OnKeyboard';

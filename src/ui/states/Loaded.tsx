@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Messages } from '@/messages/common';
+import type { Load } from '@/records/useLoad';
 import { isGone } from '@/services/rest/restError';
 import { useIntl } from '../intl';
-import type { Load } from '../useLoad';
 import { EmptyState } from './EmptyState';
 import { FailedLoad } from './FailedLoad';
 import { GreyLines } from './GreyLines';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/help';
+import { useRecord } from '@/records/useRecord';
 import type { PropsOf } from '@/services/navigation';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
@@ -9,7 +10,6 @@ import { useIntl } from '@/ui/intl';
 import { Pager, usePager } from '@/ui/Pager';
 import { Page } from '@/ui/pages/Page';
 import { Loaded } from '@/ui/states/Loaded';
-import { useRecord } from '@/ui/useRecord';
 
 const Dots = ({ count, shown }: { readonly count: number; readonly shown: number }) => (
   <View aria-hidden style={styles.dots}>

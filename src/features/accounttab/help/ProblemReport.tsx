@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { Messages as About } from '@/messages/aboutApp';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/support';
+import { useSubmit } from '@/records/useSubmit';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
@@ -13,7 +14,6 @@ import { FormTextArea } from '@/ui/form/FormTextArea';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
-import { useSubmit } from '@/ui/useSubmit';
 import { sendReport } from './ticket';
 
 /** Tells the support team about a problem that a notification has asked about. */

@@ -1,9 +1,9 @@
 import { getIntl } from '@/messages/catalogue';
 import { Form, type FormValue } from '@/platform/files/form';
 import { logFile } from '@/platform/files/logFile';
+import { createOnce } from '@/records/createOnce';
 import type { Attachment } from '@/services/files/attachment';
 import { addFiles } from '@/services/files/fileParts';
-import { createOnce } from '@/services/rest/createOnce';
 import type { CurrentUser } from '@/state';
 import { readDiagnostics, readLogText } from './diagnostics';
 import type { Problem } from './problems';

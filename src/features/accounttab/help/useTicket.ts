@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/support';
+import { useSubmit } from '@/records/useSubmit';
 import { back } from '@/services/navigation';
 import { behindSpinner, showSystemConfirm } from '@/services/notices/overlays';
 import { selectors } from '@/state';
 import { useFiles } from '@/ui/files/useFiles';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import { useSubmit } from '@/ui/useSubmit';
 import { type Problem, problems } from './problems';
 import { sendTicket } from './ticket';
 

@@ -1,21 +1,21 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
+import { asText, changeRecord, type Fields } from '@/records/changeRecord';
+import { readFrom } from '@/records/readFrom';
+import { tellStored } from '@/records/stored';
+import { useRecord } from '@/records/useRecord';
+import { useSubmit } from '@/records/useSubmit';
 import { writeDate } from '@/services/dates';
-import { toSaveBody } from '@/services/employees/saveBody';
-import { valuesOf } from '@/services/employees/values';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
-import { asText, changeRecord, type Fields } from '@/services/rest/changeRecord';
-import { readFrom } from '@/services/rest/readFrom';
 import { postRequest } from '@/services/rest/restClient';
 import { isDemoAccount, isUserManager, showDemoAccountAlert } from '@/services/session/roles';
 import { actions, type EmployeeDetail, selectors } from '@/state';
+import { toSaveBody } from '@/subjects/employees/saveBody';
+import { valuesOf } from '@/subjects/employees/values';
 import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
-import { tellStored } from '@/ui/stored';
-import { useRecord } from '@/ui/useRecord';
-import { useSubmit } from '@/ui/useSubmit';
 import { sexOf } from './sexOf';
 
 const PATH = 'employee/detail';

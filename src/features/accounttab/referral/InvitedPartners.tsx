@@ -1,10 +1,10 @@
 import { Messages } from '@/messages/lists';
+import { usePages } from '@/records/usePages';
 import { writeDate } from '@/services/dates';
 import { StatusPill } from '@/ui/cards/StatusPill';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePages } from '@/ui/lists/usePages';
 import { EmptyState } from '@/ui/states/EmptyState';
 
 /** The businesses that have come through this user, and how far they are. */

@@ -1,11 +1,11 @@
 import { Messages } from '@/messages/referral';
+import { usePages } from '@/records/usePages';
 import type { PropsOf } from '@/services/navigation';
 import { openLink } from '@/services/navigation/openLink';
 import { Cover } from '@/ui/cards/Cover';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 
 /** What partner businesses offer to the users of the app. */

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useRecord } from '@/records/useRecord';
 import { FoldButton } from '@/ui/buttons/FoldButton';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
-import { useRecord } from '@/ui/useRecord';
 import type { AskedQuestion } from '../endpoints';
 
 function QuestionRow({ title, seo_description }: AskedQuestion) {

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/referral';
 import { addresses, config } from '@/platform/config';
+import { useSubmit } from '@/records/useSubmit';
 import { share } from '@/services/navigation/share';
 import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { useIntl } from '@/ui/intl';
-import { useSubmit } from '@/ui/useSubmit';
 
 /** Shares a link that carries the user's own referral code. */
 export function useInvitation() {

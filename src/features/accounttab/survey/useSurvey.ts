@@ -1,11 +1,11 @@
 import { useState } from 'react';
+import { createOnce } from '@/records/createOnce';
+import { useRecord } from '@/records/useRecord';
+import { useSubmit } from '@/records/useSubmit';
 import { back, type PropsOf } from '@/services/navigation';
 import { openLink } from '@/services/navigation/openLink';
-import { createOnce } from '@/services/rest/createOnce';
 import { uncheckedPath } from '@/services/rest/endpoints';
 import { getRequest } from '@/services/rest/restClient';
-import { useRecord } from '@/ui/useRecord';
-import { useSubmit } from '@/ui/useSubmit';
 import type { SurveyRecord } from '../endpoints';
 import { storePage } from '../storePage';
 import { type Answers, toSent } from './answers';

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/webAdmin';
+import { useLoad } from '@/records/useLoad';
+import { useSubmit } from '@/records/useSubmit';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { NotSent } from '@/services/notices/failures';
 import { postRequest } from '@/services/rest/restClient';
 import { useIntl } from '@/ui/intl';
-import { useLoad } from '@/ui/useLoad';
-import { useSubmit } from '@/ui/useSubmit';
 
 /** The code goes to the service as it was read: only the service knows what it means. */
 const send = (qr_code: string, type: 'verify' | 'confirm') =>

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStored } from '@/records/stored';
+import { useRecord } from '@/records/useRecord';
 import { dayjs } from '@/services/dates/dayjs';
 import type { PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
@@ -8,8 +10,6 @@ import { Card } from '@/ui/cards/Card';
 import { CardPage } from '@/ui/pages/CardPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
-import { useStored } from '@/ui/stored';
-import { useRecord } from '@/ui/useRecord';
 import { DayRow } from '../DayRow';
 import { toWorkDays } from '../workMonth';
 import { MonthShift } from './MonthShift';

@@ -1,16 +1,16 @@
 import { Messages } from '@/messages/common';
 import { Form } from '@/platform/files/form';
+import { changeRecord } from '@/records/changeRecord';
+import { readFrom } from '@/records/readFrom';
+import { tellStored } from '@/records/stored';
+import { useSubmit } from '@/records/useSubmit';
 import { formatShiftTime } from '@/services/dates/shiftTimes';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
-import { changeRecord } from '@/services/rest/changeRecord';
-import { readFrom } from '@/services/rest/readFrom';
 import { markHarmless, markTold } from '@/services/rest/restError';
 import type { EmployeeShift, Id } from '@/state';
+import { toClockEdit, writeClocks } from '@/subjects/requests/clockEdit';
 import { useIntl } from '@/ui/intl';
-import { toClockEdit, writeClocks } from '@/ui/requests/clockEdit';
-import { tellStored } from '@/ui/stored';
-import { useSubmit } from '@/ui/useSubmit';
 import { type HelpPath, postForOther, readHelper } from './postForOther';
 
 export type ClockEvent = 'checkin' | 'checkout';

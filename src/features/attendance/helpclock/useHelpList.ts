@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages as Lists } from '@/messages/lists';
+import { useStored } from '@/records/stored';
+import { usePages } from '@/records/usePages';
 import { gotoRoute } from '@/services/navigation';
 import { notify } from '@/services/reporting/crashReporter';
 import type { ReplyOf } from '@/services/rest/endpoints';
 import { getRequest } from '@/services/rest/restClient';
 import { type Id, selectors } from '@/state';
-import { firstOfEachKey } from '@/ui/filters/firstOfEachKey';
-import type { FilterSelection, Item } from '@/ui/filters/kinds';
-import { type StaffFilters, scopeOf } from '@/ui/lists/staffScope';
-import { usePages } from '@/ui/lists/usePages';
+import { type StaffFilters, scopeOf } from '@/subjects/employees/staffScope';
+import { firstOfEachKey } from '@/subjects/filters/firstOfEachKey';
+import type { FilterSelection, Item } from '@/subjects/filters/kinds';
 import { useSearch } from '@/ui/lists/useSearch';
-import { useStored } from '@/ui/stored';
 
 /** A kind of shift, as it is chosen. */
 export interface ChosenShift {

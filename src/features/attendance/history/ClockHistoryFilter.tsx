@@ -5,10 +5,10 @@ import { Messages as Lists } from '@/messages/lists';
 import type { PropsOf } from '@/services/navigation';
 import { isUserBranch, isUserManager, isUserRegion, leadsOthers } from '@/services/session/roles';
 import { type Employee, selectors, type Unit } from '@/state';
-import { FormEmployee } from '@/ui/form/FormEmployee';
-import { FormUnit } from '@/ui/form/FormUnit';
+import { FormEmployee } from '@/subjects/employees/FormEmployee';
+import { scopeOf } from '@/subjects/employees/staffScope';
+import { FormUnit } from '@/subjects/units/FormUnit';
 import { useIntl } from '@/ui/intl';
-import { scopeOf } from '@/ui/lists/staffScope';
 import { FormPage } from '@/ui/pages/FormPage';
 
 interface Choice {

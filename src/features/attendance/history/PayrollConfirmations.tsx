@@ -1,13 +1,13 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/clockRecords';
 import { Messages as Common } from '@/messages/common';
+import { usePages } from '@/records/usePages';
 import { formatWithShopFormats } from '@/services/dates';
 import type { PropsOf } from '@/services/navigation';
 import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Text } from '@/ui/Text';
 

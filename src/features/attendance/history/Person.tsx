@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages as Lists } from '@/messages/lists';
+import { useRecord } from '@/records/useRecord';
 import { isUserEmployee } from '@/services/session/roles';
 import type { Id, Organization, TimekeeperLog, Unit } from '@/state';
 import { theme } from '@/theme';
@@ -9,7 +10,6 @@ import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Text } from '@/ui/Text';
-import { useRecord } from '@/ui/useRecord';
 
 type Units = Partial<Readonly<Record<'branch_obj' | 'department_obj', Pick<Unit, 'name'>>>>;
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/dates';
+import type { Pages } from '@/records/usePages';
 import { dayjs } from '@/services/dates/dayjs';
 import { toShiftDay, zoneOfRecord } from '@/services/dates/shiftTimes';
 import { gotoRoute } from '@/services/navigation';
@@ -10,7 +11,6 @@ import { toDay } from '@/ui/calendar/period';
 import { GroupHead } from '@/ui/lists/GroupHead';
 import { type Group, toGroups } from '@/ui/lists/groups';
 import { PagedList } from '@/ui/lists/PagedList';
-import type { Pages } from '@/ui/lists/usePages';
 import { ClockRecordRow } from './ClockRecordRow';
 
 /** The day at the place where the record was made, like its time. */

@@ -1,11 +1,11 @@
 import { Messages } from '@/messages/clockRecords';
+import { usePages } from '@/records/usePages';
 import { formatWithShopFormats, writeDate } from '@/services/dates';
 import type { PropsOf } from '@/services/navigation';
 import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 
 /** Which periods the user has confirmed, and when. */

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/clockRecords';
 import { Messages as Common } from '@/messages/common';
+import { usePages } from '@/records/usePages';
 import { gotoRoute } from '@/services/navigation';
 import { isUserBranch, isUserEmployee } from '@/services/session/roles';
 import { type Id, selectors } from '@/state';
+import { chosenOf, type FilterSelection } from '@/subjects/filters/kinds';
 import type { Period } from '@/ui/calendar/period';
-import { chosenOf, type FilterSelection } from '@/ui/filters/kinds';
 import { useIntl } from '@/ui/intl';
-import { usePages } from '@/ui/lists/usePages';
 import type { ClockHistoryProps } from '../props';
 
 interface Chosen {

@@ -1,5 +1,6 @@
 import { Messages } from '@/messages/clockRecords';
 import { Messages as Common } from '@/messages/common';
+import { useSubmit } from '@/records/useSubmit';
 import { writeDate } from '@/services/dates';
 import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
@@ -7,7 +8,6 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import type { Period } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
-import { useSubmit } from '@/ui/useSubmit';
 
 const path = 'timesheet/api/v1/timesheet/approve-timesheet';
 

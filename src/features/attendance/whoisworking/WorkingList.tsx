@@ -1,6 +1,6 @@
+import { useStored } from '@/records/stored';
+import { type Query, usePages } from '@/records/usePages';
 import { PagedList } from '@/ui/lists/PagedList';
-import { type Query, usePages } from '@/ui/lists/usePages';
-import { useStored } from '@/ui/stored';
 import type { State } from './states';
 import { WorkingRow } from './WorkingRow';
 

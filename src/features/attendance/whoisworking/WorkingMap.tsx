@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Messages as Widgets } from '@/messages/homeWidgets';
 import { Messages } from '@/messages/whoIsWorking';
+import { useRecord } from '@/records/useRecord';
 import type { PropsOf } from '@/services/navigation';
 import { readPage } from '@/services/rest/restClient';
-import { toPlaces } from '@/services/shiftPath';
 import { useIntl } from '@/ui/intl';
 import { type LocationMapHandle, LocationMapView } from '@/ui/map/LocationMapView';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
-import { useRecord } from '@/ui/useRecord';
 import type { WorkingShift } from '../props';
+import { toPlaces } from '../shiftPath';
 
 /** Each person at the place that they have shared last. */
 function toMarkers(shifts: readonly WorkingShift[]) {

@@ -3,10 +3,10 @@ import { Messages as Widgets } from '@/messages/homeWidgets';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages as Position } from '@/messages/positionUse';
 import { Messages } from '@/messages/whoIsWorking';
+import { usePages } from '@/records/usePages';
 import type { PropsOf } from '@/services/navigation';
-import { FilterList } from '@/ui/filters/FilterList';
+import { FilterList } from '@/subjects/filters/FilterList';
 import { useIntl } from '@/ui/intl';
-import { usePages } from '@/ui/lists/usePages';
 import type { WorkingState } from '../props';
 
 const options = {

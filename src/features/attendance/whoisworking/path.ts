@@ -1,5 +1,5 @@
 import { distance } from '@/services/device/distance';
-import type { TrackedPlace } from '@/services/shiftPath';
+import type { TrackedPlace } from '../shiftPath';
 
 const MAX_INACCURACY = 500;
 /** In metres per second. */

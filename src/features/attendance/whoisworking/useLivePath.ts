@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { datePlace, fetchShiftPath, type TrackedPlace } from '@/services/shiftPath';
+import { useOwnChannel } from '@/records/useChannel';
+import { useLoad } from '@/records/useLoad';
 import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
-import { useOwnChannel } from '@/ui/useChannel';
-import { useLoad } from '@/ui/useLoad';
+import { datePlace, fetchShiftPath, type TrackedPlace } from '../shiftPath';
 import { joinPaths, withoutJumps } from './path';
 
 interface NewPlace {

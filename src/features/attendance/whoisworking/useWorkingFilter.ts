@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { gotoRoute } from '@/services/navigation';
 import { isUserManager, isUserRegion } from '@/services/session/roles';
 import { selectors } from '@/state';
-import { type StaffFilters, scopeOf } from '@/ui/lists/staffScope';
+import { type StaffFilters, scopeOf } from '@/subjects/employees/staffScope';
 import { useSearch } from '@/ui/lists/useSearch';
 
 const kinds = ['region', 'branch', 'department', 'position'] as const;

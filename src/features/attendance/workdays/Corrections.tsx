@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/workDays';
+import { RequestItem } from '@/subjects/requests/RequestItem';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
-import { RequestItem } from '@/ui/requests/RequestItem';
 import { Section } from '@/ui/Section';
 import { ErrorBoundary } from '@/ui/states/ErrorBoundary';
 import { FailedLoad } from '@/ui/states/FailedLoad';

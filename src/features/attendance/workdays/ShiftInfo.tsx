@@ -1,9 +1,9 @@
 import { Messages as Common } from '@/messages/common';
+import { useRecord } from '@/records/useRecord';
 import type { PropsOf } from '@/services/navigation';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { Loaded } from '@/ui/states/Loaded';
-import { useRecord } from '@/ui/useRecord';
 import { ClockTimes } from './ClockTimes';
 import { ShiftFacts } from './ShiftFacts';
 import { ShiftTasks } from './ShiftTasks';

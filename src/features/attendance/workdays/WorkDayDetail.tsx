@@ -1,12 +1,12 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
+import { tellRemoved } from '@/records/stored';
+import { useRemoval } from '@/records/useRemoval';
 import type { PropsOf } from '@/services/navigation';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { Loaded } from '@/ui/states/Loaded';
-import { tellRemoved } from '@/ui/stored';
-import { useRemoval } from '@/ui/useRemoval';
 import { ClockHistory } from './ClockHistory';
 import { ClockTimes } from './ClockTimes';
 import { Corrections } from './Corrections';

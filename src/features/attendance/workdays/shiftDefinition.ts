@@ -1,7 +1,7 @@
+import type { Load } from '@/records/useLoad';
+import { useRecord } from '@/records/useRecord';
 import { isGone } from '@/services/rest/restError';
 import type { Id } from '@/state';
-import type { Load } from '@/ui/useLoad';
-import { useRecord } from '@/ui/useRecord';
 import type { ShiftDefinition } from '../endpoints';
 
 /**

@@ -1,14 +1,14 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/common';
+import { usePages } from '@/records/usePages';
 import { readServerTime } from '@/services/dates';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 import { selectors } from '@/state';
+import { listedCorrection } from '@/subjects/requests/correction';
+import { useRequestSubmission } from '@/subjects/requests/useRequestSubmission';
 import { useIntl } from '@/ui/intl';
-import { usePages } from '@/ui/lists/usePages';
-import { listedCorrection } from '@/ui/requests/correction';
-import { useRequestSubmission } from '@/ui/requests/useRequestSubmission';
 import type { WorkDayDetailProps } from '../props';
 
 /** What the employee has asked to be changed in the clock times of a shift, and may still ask for. */

@@ -4,6 +4,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
 import { showSystemConfirm } from '@/services/notices/overlays';
 import { toNationalNumber } from '@/services/words/phoneNumber';
+import { LanguageSwitch } from '@/subjects/language/LanguageSwitch';
 import { theme } from '@/theme';
 import { AppMark } from '@/ui/AppMark';
 import { AppButton } from '@/ui/buttons/Button';
@@ -11,7 +12,6 @@ import { Pressable } from '@/ui/buttons/Pressable';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { useIntl } from '@/ui/intl';
 import { useSafeArea } from '@/ui/safeArea';
-import { LanguageSwitch } from '@/ui/settings/LanguageSwitch';
 import { Text } from '@/ui/Text';
 import { CodeBoxes } from '../CodeBoxes';
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconApp } from '@/icons/signIn';
+import { LanguageSwitch } from '@/subjects/language/LanguageSwitch';
 import { theme } from '@/theme';
 import { Header } from '@/ui/bars/Header';
 import { useTopBar } from '@/ui/bars/useTopBar';
 import { FormBody } from '@/ui/form/FormBody';
-import { LanguageSwitch } from '@/ui/settings/LanguageSwitch';
 
 interface Props {
   readonly componentId: string;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { useRecord } from '@/records/useRecord';
 import { toNationalNumber } from '@/services/words/phoneNumber';
 import type { Id, PreLoginShop } from '@/state';
 import { theme } from '@/theme';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
-import { useRecord } from '@/ui/useRecord';
 import { ShopCard } from './ShopCard';
 
 export interface Owner {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { showSignInAlert } from '@/effects/signin/signInAlert';
 import { phoneVerification } from '@/platform/signIn/phoneVerification';
+import { useSubmit } from '@/records/useSubmit';
 import { AuthType } from '@/services/constants';
 import { back, gotoRoute } from '@/services/navigation';
 import { showSpinner } from '@/services/notices/overlays';
@@ -9,7 +10,6 @@ import { postRequest, unAuthPostRequest } from '@/services/rest/restClient';
 import { deviceFields } from '@/services/session/signInBody';
 import { toNationalNumber } from '@/services/words/phoneNumber';
 import { actions, type Organization, selectors } from '@/state';
-import { useSubmit } from '@/ui/useSubmit';
 import { withSpinner } from '../withSpinner';
 import { type Claim, proveAccount } from './proveAccount';
 

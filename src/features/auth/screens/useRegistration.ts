@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { showSignInAlert } from '@/effects/signin/signInAlert';
+import { useSubmit } from '@/records/useSubmit';
 import { createQueue } from '@/services/queue';
 import { isUnclear } from '@/services/rest/restError';
-import { useSubmit } from '@/ui/useSubmit';
 import { type NewShop, postShop } from './newShop';
 import { useCongratulation } from './useCongratulation';
 

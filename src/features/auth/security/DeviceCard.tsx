@@ -1,14 +1,14 @@
 import { Messages } from '@/messages/security';
+import { refresh } from '@/records/refresh';
+import { useStored } from '@/records/stored';
+import { useRecord } from '@/records/useRecord';
 import { gotoRoute } from '@/services/navigation';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
-import { refresh } from '@/ui/refresh';
 import { Section } from '@/ui/Section';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Loaded } from '@/ui/states/Loaded';
-import { useStored } from '@/ui/stored';
 import { Text } from '@/ui/Text';
-import { useRecord } from '@/ui/useRecord';
 import { DeviceRow } from './DeviceRow';
 import { LinedCard } from './LinedCard';
 import type { LoginDevice } from './records';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/security';
+import { usePages } from '@/records/usePages';
 import type { PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { DeviceRow } from './DeviceRow';

@@ -2,14 +2,14 @@ import { IconLoginMethod, IconLoginPassword, IconPasswordLock } from '@/icons/se
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/security';
 import { storage } from '@/platform/storage';
+import { useStored } from '@/records/stored';
+import { useLoad } from '@/records/useLoad';
 import { gotoRoute } from '@/services/navigation';
 import { askWhether } from '@/services/notices/ask';
 import { StorageKeys } from '@/services/storageKeys';
 import { theme } from '@/theme';
 import { StatusPill } from '@/ui/cards/StatusPill';
 import { useIntl } from '@/ui/intl';
-import { useStored } from '@/ui/stored';
-import { useLoad } from '@/ui/useLoad';
 import { LinedCard } from './LinedCard';
 import { hasBothContacts } from './records';
 import { SecurityRow } from './SecurityRow';

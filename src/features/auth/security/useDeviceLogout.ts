@@ -1,13 +1,13 @@
 import { Messages as Account } from '@/messages/accounttab';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/security';
+import { tellRemoved } from '@/records/stored';
+import { useSubmit } from '@/records/useSubmit';
 import { showBriefMessage } from '@/services/notices';
 import { askIfSure } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { useIntl } from '@/ui/intl';
-import { tellRemoved } from '@/ui/stored';
-import { useSubmit } from '@/ui/useSubmit';
 import type { LoginDevice } from './records';
 
 const pathOf = ({ type }: LoginDevice) =>

@@ -1,14 +1,14 @@
 import { useDispatch } from 'react-redux';
 import { Messages } from '@/messages/common';
 import { storage } from '@/platform/storage';
+import { tellStored, useStored } from '@/records/stored';
+import { useLoad } from '@/records/useLoad';
 import { gotoRoute, type ScreenProps } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { notify } from '@/services/reporting/crashReporter';
 import { StorageKeys } from '@/services/storageKeys';
 import { actions } from '@/state';
 import { useIntl } from '@/ui/intl';
-import { tellStored, useStored } from '@/ui/stored';
-import { useLoad } from '@/ui/useLoad';
 import { hasPin } from '../pin';
 
 async function readSettings() {

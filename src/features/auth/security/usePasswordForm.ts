@@ -3,6 +3,8 @@ import { useSelector } from 'react-redux';
 import { Messages as Account } from '@/messages/account';
 import { Messages } from '@/messages/security';
 import { getShown } from '@/platform/navigation';
+import { tellStored } from '@/records/stored';
+import { useSubmit } from '@/records/useSubmit';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import type { FieldsOf } from '@/services/rest/endpoints';
@@ -11,8 +13,6 @@ import { isUnclear } from '@/services/rest/restError';
 import { selectors } from '@/state';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import { tellStored } from '@/ui/stored';
-import { useSubmit } from '@/ui/useSubmit';
 
 type PasswordFields = FieldsOf<'auth/set-password'>;
 

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/common';
+import { useSubmit } from '@/records/useSubmit';
 import { showBriefMessage } from '@/services/notices';
 import { EnvironmentConfig } from '@/services/rest/environment';
 import { getRequest } from '@/services/rest/restClient';
 import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
-import { useSubmit } from '@/ui/useSubmit';
 
 const TAPS = 10;
 

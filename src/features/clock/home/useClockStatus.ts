@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { useServiceReturn } from '@/records/useChannel';
 import { gotoRoute } from '@/services/navigation';
 import { eventTrack } from '@/services/reporting/analytics';
 import { getApiToken } from '@/services/session';
 import type { AppStore } from '@/services/store';
 import { type AppAction, actions, type RootState, selectors } from '@/state';
-import { useServiceReturn } from '@/ui/useChannel';
 import { useForeground } from '@/ui/useForeground';
 import { loadClockStatus } from '../loadClockStatus';
 import { createLoader } from './createLoader';

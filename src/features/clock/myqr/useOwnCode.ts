@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useRecord } from '@/records/useRecord';
 import { startAlarm } from '@/services/dates/startAlarm';
 import type { Id } from '@/state';
-import { useRecord } from '@/ui/useRecord';
 
 const VALID_MS = 60_000;
 

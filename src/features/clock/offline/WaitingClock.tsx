@@ -6,8 +6,8 @@ import { Messages } from '@/messages/offlineClock';
 import { actions, type RootState, selectors, type TimeSheetData } from '@/state';
 import { theme } from '@/theme';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { OfflineEvent } from '@/ui/cards/OfflineEvent';
 import { useIntl } from '@/ui/intl';
+import { OfflineEvent } from './OfflineEvent';
 
 interface Props {
   readonly event: TimeSheetData;

@@ -1,6 +1,6 @@
 import { Messages } from '@/messages/clockPlaces';
 import { Messages as Lists } from '@/messages/lists';
-import { FormUnit, FormUnits } from '@/ui/form/FormUnit';
+import { FormUnit, FormUnits } from '@/subjects/units/FormUnit';
 import { useIntl } from '@/ui/intl';
 import type { PlaceForm } from './usePlaceForm';
 

@@ -1,6 +1,6 @@
 import { gotoRoute } from '@/services/navigation';
+import { SimpleListScreen } from '@/subjects/simpleScreens/SimpleListScreen';
 import { useIntl } from '@/ui/intl';
-import { SimpleListScreen } from '@/ui/lists/SimpleListScreen';
 import type { ClockPlace } from '../props';
 import { kinds, type PlaceKind, typeOf } from './kinds';
 

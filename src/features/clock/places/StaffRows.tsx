@@ -3,10 +3,11 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { showBriefMessage } from '@/services/notices';
 import type { Employee, Unit } from '@/state';
+import { chooseEmployees } from '@/subjects/employees/chooseEmployee';
 import { FormQuestion } from '@/ui/form/FormQuestion';
 import { fieldIcons } from '@/ui/form/fieldIcons';
 import { useIntl } from '@/ui/intl';
-import { chooseEmployees, chooseRow } from '@/ui/questions';
+import { chooseRow } from '@/ui/questions';
 import type { PlaceForm } from './usePlaceForm';
 
 /** Narrows the place to a department or to some people. */

@@ -1,6 +1,6 @@
 import { Messages } from '@/messages/clockPlaces';
+import { useSubmit } from '@/records/useSubmit';
 import { behindSpinner } from '@/services/notices/overlays';
-import { useSubmit } from '@/ui/useSubmit';
 import { BranchRows } from './BranchRows';
 import { NetworkRows } from './NetworkRows';
 import { PlaceFormPage } from './PlaceFormPage';

@@ -3,10 +3,10 @@ import { Messages } from '@/messages/clockPlaces';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages as Position } from '@/messages/positionUse';
-import { asFlag, asName, asText } from '@/services/rest/changeRecord';
+import { asFlag, asName, asText } from '@/records/changeRecord';
 import type { Id, Unit } from '@/state';
 import { idsOf } from '@/state/rows';
-import type { Shape } from '@/ui/lists/useSimpleForm';
+import type { Shape } from '@/subjects/simpleScreens/useSimpleForm';
 import { toPoint } from '@/ui/map/points';
 import type { ClockPlace } from '../props';
 

@@ -1,8 +1,8 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { showBriefMessage } from '@/services/notices';
-import type { SimpleFormProps } from '@/ui/lists/useSimpleForm';
-import { useSimpleForm } from '@/ui/lists/useSimpleForm';
+import type { SimpleFormProps } from '@/subjects/simpleScreens/useSimpleForm';
+import { useSimpleForm } from '@/subjects/simpleScreens/useSimpleForm';
 import type { ClockPlace } from '../props';
 import { type PlaceKind, typeOf } from './kinds';
 import { placeShape } from './placeValues';

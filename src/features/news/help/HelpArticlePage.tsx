@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Messages } from '@/messages/news';
+import { useRecord } from '@/records/useRecord';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
@@ -10,7 +11,6 @@ import { CardPage } from '@/ui/pages/CardPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
-import { useRecord } from '@/ui/useRecord';
 
 /** One article, which leads to related ones. */
 export default function HelpArticlePage({ componentId, data, title }: PropsOf<'FAQ_DETAIL'>) {

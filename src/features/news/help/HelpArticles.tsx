@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { MessageEntry } from '@/messages/catalogue';
+import { useRecord } from '@/records/useRecord';
 import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
@@ -7,7 +8,6 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { CardPage } from '@/ui/pages/CardPage';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Loaded } from '@/ui/states/Loaded';
-import { useRecord } from '@/ui/useRecord';
 
 interface Props {
   readonly componentId: string;

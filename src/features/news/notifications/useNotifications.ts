@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/notifications';
+import { usePages } from '@/records/usePages';
 import { askIfSure } from '@/services/notices/ask';
 import { tellFailure } from '@/services/notices/failures';
 import {
@@ -13,7 +14,6 @@ import {
 } from '@/services/notifications';
 import { actions, type NotificationItem, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
-import { usePages } from '@/ui/lists/usePages';
 import { type Shown, useSeen } from './useSeen';
 
 /** The notifications of the user. */

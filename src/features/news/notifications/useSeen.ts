@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch } from 'react-redux';
+import type { Pages, Query } from '@/records/usePages';
 import { getComponentId } from '@/services/navigation';
 import { markAllNotifications } from '@/services/notifications';
 import { actions, type NotificationItem } from '@/state';
-import type { Pages, Query } from '@/ui/lists/usePages';
 import { useReappearance } from '@/ui/useReappearance';
 
 /** The next visit begins with these, until the service has sent the current ones. */

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/news';
+import { FormEmployees } from '@/subjects/employees/FormEmployee';
+import { FormUnits } from '@/subjects/units/FormUnit';
 import { theme } from '@/theme';
-import { FormEmployees } from '@/ui/form/FormEmployee';
-import { FormUnits } from '@/ui/form/FormUnit';
 import { useIntl } from '@/ui/intl';
 import type { PostValues } from './postValues';
 

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/news';
+import { createOnce } from '@/records/createOnce';
+import { useSubmit } from '@/records/useSubmit';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
-import { createOnce } from '@/services/rest/createOnce';
 import { getRequest, readPage } from '@/services/rest/restClient';
 import { isSameText } from '@/services/words/text';
 import type { Unit } from '@/state';
 import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useIntl } from '@/ui/intl';
-import { useSubmit } from '@/ui/useSubmit';
 
 /** A category needs the section that it belongs to: without one, no form would offer it. */
 async function addCategory(name: string, refusal: string) {

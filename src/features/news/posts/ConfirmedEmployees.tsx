@@ -1,10 +1,10 @@
 import { Messages } from '@/messages/news';
+import { usePages } from '@/records/usePages';
 import type { PropsOf } from '@/services/navigation';
 import { readPage } from '@/services/rest/restClient';
+import { EmployeeRow } from '@/subjects/employees/EmployeeRow';
 import { useIntl } from '@/ui/intl';
-import { EmployeeRow } from '@/ui/lists/EmployeeRow';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 
 /** Who has confirmed that they have seen a post, and when. */

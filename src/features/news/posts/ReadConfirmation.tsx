@@ -1,10 +1,10 @@
 import { Messages } from '@/messages/news';
+import { useSubmit } from '@/records/useSubmit';
 import { showBriefMessage } from '@/services/notices';
 import { postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { useIntl } from '@/ui/intl';
-import { useSubmit } from '@/ui/useSubmit';
 
 interface Props {
   readonly id: Id;

@@ -1,6 +1,7 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/news';
 import { Form } from '@/platform/files/form';
+import { refresh } from '@/records/refresh';
 import { addFiles } from '@/services/files/fileParts';
 import type { FileStore } from '@/services/files/fileStore';
 import { findMissingFiles } from '@/services/files/findMissingFiles';
@@ -8,7 +9,6 @@ import { explainFailure, NotSent } from '@/services/notices/failures';
 import { postRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import type { Id } from '@/state';
-import { refresh } from '@/ui/refresh';
 import type { Information } from '../props';
 
 type Parts = Awaited<ReturnType<typeof prepareFiles>>;

@@ -1,6 +1,6 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/news';
-import { asFlag, asName, asText, type Fields } from '@/services/rest/changeRecord';
+import { asFlag, asName, asText, type Fields } from '@/records/changeRecord';
 import { getDecodeUriContent } from '@/services/words/text';
 import type { Employee, Unit } from '@/state';
 import { idsOf, isSet } from '@/state/rows';

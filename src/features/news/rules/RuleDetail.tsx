@@ -1,6 +1,9 @@
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/news';
+import { tellRemoved } from '@/records/stored';
+import { useRecord } from '@/records/useRecord';
+import { useRemoval } from '@/records/useRemoval';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { leadsOthers } from '@/services/session/roles';
 import { selectors } from '@/state';
@@ -9,9 +12,6 @@ import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { offerActions } from '@/ui/showActionSheet';
 import { Loaded } from '@/ui/states/Loaded';
-import { tellRemoved } from '@/ui/stored';
-import { useRecord } from '@/ui/useRecord';
-import { useRemoval } from '@/ui/useRemoval';
 import { RuleContent } from './RuleContent';
 
 /** One rule, which those who lead others can change. */

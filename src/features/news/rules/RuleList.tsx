@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/news';
+import { usePages } from '@/records/usePages';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { isUserManager } from '@/services/session/roles';
 import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import type { CompanyRule } from '../props';

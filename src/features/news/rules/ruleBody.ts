@@ -1,12 +1,12 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/news';
 import { Form } from '@/platform/files/form';
+import { asFlag, asText, type Fields } from '@/records/changeRecord';
 import { formatWithShopFormats } from '@/services/dates';
 import { type Attachment, getFileName, toAttachment } from '@/services/files/attachment';
 import { addFiles, readFile } from '@/services/files/fileParts';
 import { type FileStore, hasChanged } from '@/services/files/fileStore';
 import { type PickedPhoto, shrinkPhoto } from '@/services/files/photos';
-import { asFlag, asText, type Fields } from '@/services/rest/changeRecord';
 import { getDecodeUriContent } from '@/services/words/text';
 import { isSameId } from '@/state/rows';
 import type { CompanyRule } from '../props';

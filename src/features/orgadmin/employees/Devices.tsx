@@ -4,6 +4,7 @@ import { IconTrash } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
 import { Messages as Lists } from '@/messages/lists';
+import { useSubmit } from '@/records/useSubmit';
 import { showBriefMessage } from '@/services/notices';
 import { askIfSure } from '@/services/notices/ask';
 import type { EmployeeDetail, Id } from '@/state';
@@ -12,7 +13,6 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { useIntl } from '@/ui/intl';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/Text';
-import { useSubmit } from '@/ui/useSubmit';
 import { sendRemoval } from './calls';
 
 interface Props {

@@ -3,11 +3,11 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/lists';
 import { leadsOthers } from '@/services/session/roles';
 import { selectors } from '@/state';
+import { EmployeeList } from '@/subjects/employees/EmployeeList';
+import { type EmployeeListProps, useEmployeeList } from '@/subjects/employees/useEmployeeList';
 import { addButton } from '@/ui/bars/barButtons';
 import { useTopBar } from '@/ui/bars/useTopBar';
 import { useIntl } from '@/ui/intl';
-import { EmployeeList } from '@/ui/lists/EmployeeList';
-import { type EmployeeListProps, useEmployeeList } from '@/ui/lists/useEmployeeList';
 import { showAddMenu } from './addMenu';
 import { InviteRequests, useInviteRequests } from './InviteRequests';
 

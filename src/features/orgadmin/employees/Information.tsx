@@ -1,14 +1,14 @@
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
+import { tellRemoved } from '@/records/stored';
+import { useRemoval } from '@/records/useRemoval';
 import { isUserManager } from '@/services/session/roles';
 import { type Employee, type EmployeeDetail, selectors } from '@/state';
 import { AppButton } from '@/ui/buttons/Button';
 import { FormBody } from '@/ui/form/FormBody';
 import { useIntl } from '@/ui/intl';
 import { SectionTitle } from '@/ui/SectionTitle';
-import { tellRemoved } from '@/ui/stored';
-import { useRemoval } from '@/ui/useRemoval';
 import { DetailFields, MainFields } from './fields';
 import { Invitation } from './Invitation';
 import type { EmployeeForm } from './useEmployeeForm';

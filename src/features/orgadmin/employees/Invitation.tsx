@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/employees';
+import { useSubmit } from '@/records/useSubmit';
 import { showBriefMessage } from '@/services/notices';
 import { handleDefaultEmail } from '@/services/words/text';
 import type { EmployeeDetail } from '@/state';
@@ -8,7 +9,6 @@ import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { useSubmit } from '@/ui/useSubmit';
 import { inviteAgain } from './calls';
 
 /** Shown while an employee who was invited by e-mail hasn't signed in yet. */

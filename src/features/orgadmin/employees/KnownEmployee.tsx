@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Messages } from '@/messages/employees';
-import { valuesOf } from '@/services/employees/values';
+import { useRecord } from '@/records/useRecord';
 import type { Employee, EmployeeDetail } from '@/state';
+import { valuesOf } from '@/subjects/employees/values';
 import { useIntl } from '@/ui/intl';
 import { Loaded } from '@/ui/states/Loaded';
 import { Tabs } from '@/ui/tabs/Tabs';
-import { useRecord } from '@/ui/useRecord';
 import { Devices } from './Devices';
 import { Information } from './Information';
 import { useEmployeeForm } from './useEmployeeForm';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/employees';
-import { newValues } from '@/services/employees/values';
 import { selectors } from '@/state';
+import { newValues } from '@/subjects/employees/values';
 import { Disclosure } from '@/ui/form/Disclosure';
 import { FormBody } from '@/ui/form/FormBody';
 import { useIntl } from '@/ui/intl';

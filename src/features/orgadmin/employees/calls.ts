@@ -1,13 +1,13 @@
-import type { EmployeeValues } from '@/services/employees/values';
+import { createOnce } from '@/records/createOnce';
 import { sendStep } from '@/services/getStarted';
 import { behindSpinner } from '@/services/notices/overlays';
-import { createOnce } from '@/services/rest/createOnce';
 import type { BodyOf, FieldsOf, Path } from '@/services/rest/endpoints';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
 import { toNationalNumber } from '@/services/words/phoneNumber';
 import { handleDefaultEmail, handleDefaultPhone, isSameText } from '@/services/words/text';
 import type { Employee, Id } from '@/state';
+import type { EmployeeValues } from '@/subjects/employees/values';
 
 export const sendRemoval = <P extends Path<'POST'>>(path: P, body: BodyOf<'POST', P>) =>
   behindSpinner(postRemoval(path, body));

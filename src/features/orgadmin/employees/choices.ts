@@ -1,10 +1,10 @@
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/employees';
 import { Messages as Lists } from '@/messages/lists';
-import type { ChoiceName, Places } from '@/services/employees/values';
 import type { Path } from '@/services/rest/endpoints';
 import { isUserBranch, isUserManager, isUserRegion } from '@/services/session/roles';
 import type { Organization } from '@/state';
+import type { ChoiceName, Places } from '@/subjects/employees/values';
 
 interface Choice {
   readonly name: ChoiceName;

@@ -1,19 +1,19 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
+import type { Edits, Fields } from '@/records/changeRecord';
+import { asName, asText, changeRecord } from '@/records/changeRecord';
+import { tellCreated, tellStored } from '@/records/stored';
+import { useSubmit } from '@/records/useSubmit';
 import { writeDate } from '@/services/dates';
-import { toSaveBody } from '@/services/employees/saveBody';
-import { type EmployeeValues, toRow, valuesOf } from '@/services/employees/values';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
-import type { Edits, Fields } from '@/services/rest/changeRecord';
-import { asName, asText, changeRecord } from '@/services/rest/changeRecord';
 import { actions, type EmployeeDetail, selectors } from '@/state';
 import { isSameId } from '@/state/rows';
+import { toSaveBody } from '@/subjects/employees/saveBody';
+import { type EmployeeValues, toRow, valuesOf } from '@/subjects/employees/values';
 import { useIntl } from '@/ui/intl';
-import { tellCreated, tellStored } from '@/ui/stored';
-import { useSubmit } from '@/ui/useSubmit';
 import { createEmployee, fetchEmployee, fetchNextCode, updateEmployee } from './calls';
 
 const fields: Fields<EmployeeValues> = {

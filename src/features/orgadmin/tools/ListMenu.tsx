@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Messages } from '@/messages/common';
+import { PrivilegeGate } from '@/subjects/privileges/PrivilegeGate';
 import { MenuCard } from '@/ui/cards/MenuCard';
 import { MenuItem } from '@/ui/cards/MenuItem';
 import { useIntl } from '@/ui/intl';
-import { PrivilegeGate } from '@/ui/PrivilegeGate';
 import { CardPage } from '@/ui/pages/CardPage';
 
 export interface MenuOption {

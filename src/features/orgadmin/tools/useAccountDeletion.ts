@@ -2,12 +2,12 @@ import { useDispatch } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/managerTools';
 import { config } from '@/platform/config';
+import { useSubmit } from '@/records/useSubmit';
 import { askIfSure } from '@/services/notices/ask';
 import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { actions } from '@/state';
 import { useIntl } from '@/ui/intl';
-import { useSubmit } from '@/ui/useSubmit';
 
 const deactiveAccount = () => behindSpinner(postRequest('shop/deactive'));
 

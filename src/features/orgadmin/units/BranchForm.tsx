@@ -1,10 +1,15 @@
 import { Messages as Lists } from '@/messages/lists';
+import { asName, type Fields } from '@/records/changeRecord';
 import type { Branch } from '@/services/endpoints';
-import { asName, type Fields } from '@/services/rest/changeRecord';
 import type { Unit } from '@/state';
+import {
+  type Basics,
+  basicFields,
+  SimpleFormScreen,
+  toBasics,
+} from '@/subjects/simpleScreens/SimpleFormScreen';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { useIntl } from '@/ui/intl';
-import { type Basics, basicFields, SimpleFormScreen, toBasics } from '@/ui/lists/SimpleFormScreen';
 import { type UnitFormProps, units } from './units';
 
 interface Values extends Basics {

@@ -1,5 +1,5 @@
+import { basicFields, SimpleFormScreen, toBasics } from '@/subjects/simpleScreens/SimpleFormScreen';
 import { useIntl } from '@/ui/intl';
-import { basicFields, SimpleFormScreen, toBasics } from '@/ui/lists/SimpleFormScreen';
 import { type UnitFormProps, type UnitKind, units } from './units';
 
 interface Props extends UnitFormProps {

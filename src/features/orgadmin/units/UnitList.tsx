@@ -1,7 +1,7 @@
 import { gotoRoute } from '@/services/navigation';
 import type { Unit } from '@/state';
+import { SimpleListScreen } from '@/subjects/simpleScreens/SimpleListScreen';
 import { useIntl } from '@/ui/intl';
-import { SimpleListScreen } from '@/ui/lists/SimpleListScreen';
 import { type UnitKind, units } from './units';
 
 interface Props {

@@ -1,17 +1,17 @@
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/units';
+import type { Query } from '@/records/usePages';
 import type { Branch } from '@/services/endpoints';
 import type { Unit } from '@/state';
-import type { Query } from '@/ui/lists/usePages';
-import type { FormCalls, SimpleFormProps } from '@/ui/lists/useSimpleForm';
+import type { FormCalls, SimpleFormProps } from '@/subjects/simpleScreens/useSimpleForm';
 
 export interface UnitFormProps<T extends Unit = Unit> extends SimpleFormProps<T> {
   /** The label of the name field. */
   readonly label?: string;
 }
 
-declare module '@/ui/stored' {
+declare module '@/records/stored' {
   interface Records {
     region: Unit;
     branch: Branch;

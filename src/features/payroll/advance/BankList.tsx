@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Messages } from '@/messages/salaryAdvance';
+import { usePages } from '@/records/usePages';
 import type { PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
 import { SearchBox } from '@/ui/fields/SearchBox';
@@ -7,7 +8,6 @@ import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { describe } from '@/ui/lists/options';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePages } from '@/ui/lists/usePages';
 import { useSearch } from '@/ui/lists/useSearch';
 import { ListPage } from '@/ui/pages/ListPage';
 

@@ -1,11 +1,11 @@
 import { NoDataIllustration } from '@/icons/emptyStates';
 import { Messages } from '@/messages/salaryAdvance';
+import { usePages } from '@/records/usePages';
 import type { PropsOf } from '@/services/navigation';
 import { useIntl } from '@/ui/intl';
 import { GroupHead } from '@/ui/lists/GroupHead';
 import { toGroups } from '@/ui/lists/groups';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import type { SalaryLoan } from '../props';

@@ -1,6 +1,6 @@
+import { tellStored } from '@/records/stored';
 import { notify } from '@/services/reporting/crashReporter';
 import { postRequest } from '@/services/rest/restClient';
-import { tellStored } from '@/ui/stored';
 
 /**
  * Tells the service that the user has accepted the terms with this key, and resolves to whether it knows. If not, it

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Messages as Auth } from '@/messages/auth';
+import { useRecord } from '@/records/useRecord';
+import { useSubmit } from '@/records/useSubmit';
 import { announce } from '@/services/notices/announce';
 import { behindSpinner } from '@/services/notices/overlays';
 import { getRequest } from '@/services/rest/restClient';
 import { useIntl } from '@/ui/intl';
-import { useRecord } from '@/ui/useRecord';
-import { useSubmit } from '@/ui/useSubmit';
 import type { SalaryLoanSupplier } from '../props';
 
 /** The service reaches each supplier through a path of its own. */

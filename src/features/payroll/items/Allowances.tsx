@@ -1,10 +1,10 @@
 import { Messages } from '@/messages/payroll';
+import { usePages } from '@/records/usePages';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import type { EmployeeAllowance } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/Text';

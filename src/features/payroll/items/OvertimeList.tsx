@@ -1,5 +1,6 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/payroll';
+import { usePages } from '@/records/usePages';
 import { formatWithShopFormats, writeDate } from '@/services/dates';
 import { writeMinutes } from '@/services/dates/writeMinutes';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
@@ -7,7 +8,6 @@ import type { EmployeeOvertime } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/Text';

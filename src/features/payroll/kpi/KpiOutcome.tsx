@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/payroll';
+import { useRecord } from '@/records/useRecord';
 import type { PropsOf } from '@/services/navigation';
 import { number_format } from '@/services/words/numbers';
 import { selectors } from '@/state';
@@ -11,7 +12,6 @@ import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { Loaded } from '@/ui/states/Loaded';
 import { TabStrip } from '@/ui/tabs/TabStrip';
-import { useRecord } from '@/ui/useRecord';
 import { KpiCard } from './KpiCard';
 import { type ByCode, type KpiEntry, type KpiGroup, withWeight } from './records';
 

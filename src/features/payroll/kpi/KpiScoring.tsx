@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/payroll';
+import { useRecord } from '@/records/useRecord';
 import { writeDate } from '@/services/dates';
 import type { PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
@@ -12,7 +13,6 @@ import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { Tabs } from '@/ui/tabs/Tabs';
-import { useRecord } from '@/ui/useRecord';
 import { isConfirmed } from './records';
 import { ScoreSheet } from './ScoreSheet';
 

@@ -1,6 +1,7 @@
 import { IconHistoryList } from '@/icons/attendance';
 import { Messages } from '@/messages/accounttab';
 import { Messages as Clocks } from '@/messages/clockRecords';
+import { useRecord } from '@/records/useRecord';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import type { EmployeePayroll } from '@/state';
 import { theme } from '@/theme';
@@ -8,7 +9,6 @@ import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
-import { useRecord } from '@/ui/useRecord';
 import { Confirmation } from './Confirmation';
 import { SalaryCard } from './SalaryCard';
 import { toSalaryGroups } from './salaryGroups';

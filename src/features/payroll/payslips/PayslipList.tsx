@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { IconRowChevron } from '@/icons/signs';
 import { Messages } from '@/messages/accounttab';
+import { usePages } from '@/records/usePages';
 import { dayjs } from '@/services/dates/dayjs';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { MonthTitle } from '@/ui/calendar/MonthTitle';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 
 /** The user's payslips, by month. */

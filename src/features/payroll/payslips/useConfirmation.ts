@@ -1,15 +1,15 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/payroll';
+import { isSame } from '@/records/isSame';
+import type { EditableLoad } from '@/records/useLoad';
+import { useSubmit } from '@/records/useSubmit';
 import { toServerTime } from '@/services/dates';
 import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
 import { NotSent } from '@/services/notices/failures';
-import { isSame } from '@/services/rest/isSame';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import type { EmployeePayroll, PayslipRow } from '@/state';
 import { useIntl } from '@/ui/intl';
-import type { EditableLoad } from '@/ui/useLoad';
-import { useSubmit } from '@/ui/useSubmit';
 import { toSalaryGroups } from './salaryGroups';
 
 /** Confirms a payslip or withdraws that, as long as the company has not closed the payroll. */

@@ -1,12 +1,12 @@
 import { EmptyEventsIllustration } from '@/icons/schedule';
 import { Messages as Account } from '@/messages/accounttab';
+import { useRecord } from '@/records/useRecord';
 import type { PropsOf } from '@/services/navigation';
 import { readPage } from '@/services/rest/restClient';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
-import { useRecord } from '@/ui/useRecord';
 import { hasWidget, Widget } from './Widget';
 
 /** The charts of a dashboard, or those that are pinned to it. */

@@ -1,5 +1,5 @@
+import { useLoad } from '@/records/useLoad';
 import { getRequest, readPage } from '@/services/rest/restClient';
-import { useLoad } from '@/ui/useLoad';
 import type { ChartQuery } from '../endpoints';
 import { readItems } from '../readItems';
 

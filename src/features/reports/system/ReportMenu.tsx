@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { IconIdCards } from '@/icons/reports';
 import { Messages as Account } from '@/messages/accounttab';
 import { Messages } from '@/messages/reports';
+import { useRecord } from '@/records/useRecord';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { isUserBranch, isUserEmployee, isUserManager, isUserRegion } from '@/services/session/roles';
 import { type Employee, selectors } from '@/state';
@@ -14,7 +15,6 @@ import { CardPage } from '@/ui/pages/CardPage';
 import { Section } from '@/ui/Section';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { FailedLoad } from '@/ui/states/FailedLoad';
-import { useRecord } from '@/ui/useRecord';
 import { menuConst } from './groups';
 import { toSourceRows } from './sources';
 

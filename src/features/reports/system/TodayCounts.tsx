@@ -5,6 +5,7 @@ import { IconCalendarCheck, IconClockSolid } from '@/icons/reports';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Dates } from '@/messages/dates';
 import { Today as Messages } from '@/messages/reports';
+import { useLoad } from '@/records/useLoad';
 import { writeDate } from '@/services/dates';
 import type { PropsOf } from '@/services/navigation';
 import { getRequest } from '@/services/rest/restClient';
@@ -15,7 +16,6 @@ import { CardPage } from '@/ui/pages/CardPage';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
-import { useLoad } from '@/ui/useLoad';
 import type { Counts, DashboardCounts } from '../endpoints';
 import { readItems } from '../readItems';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { chosenIds, chosenOf, type FilterSelection } from '@/subjects/filters/kinds';
 import { choosePeriod } from '@/ui/calendar/choosePeriod';
 import { getLastPlannedDay, type Period } from '@/ui/calendar/period';
-import { chosenIds, chosenOf, type FilterSelection } from '@/ui/filters/kinds';
 import { chooseScope } from '../scope';
 
 const kinds = ['department', 'branch', 'position'];

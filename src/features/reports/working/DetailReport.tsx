@@ -1,14 +1,14 @@
 import { Working as Messages } from '@/messages/reports';
+import { useRecord } from '@/records/useRecord';
 import { readPage } from '@/services/rest/restClient';
 import type { Id } from '@/state';
+import { chosenOf, type FilterSelection } from '@/subjects/filters/kinds';
 import { Card } from '@/ui/cards/Card';
 import { LineChart } from '@/ui/charts/LineChart';
 import { toFigure } from '@/ui/charts/settings';
-import { chosenOf, type FilterSelection } from '@/ui/filters/kinds';
 import { useIntl } from '@/ui/intl';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
-import { useRecord } from '@/ui/useRecord';
 import { ReportPage } from '../ReportPage';
 import { latestOf, type ReportPeriod, toLabels, toQuery, writePeriod } from './period';
 import { useWorkingFilter } from './useWorkingFilter';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Working as Messages } from '@/messages/reports';
+import { useRecord } from '@/records/useRecord';
 import { writeMinutes } from '@/services/dates/writeMinutes';
 import { Card } from '@/ui/cards/Card';
 import { Fact } from '@/ui/cards/Fact';
@@ -10,7 +11,6 @@ import { useIntl } from '@/ui/intl';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
-import { useRecord } from '@/ui/useRecord';
 import type { DepartmentHourSlice } from '../endpoints';
 import { ReportPage } from '../ReportPage';
 import { colorSlices, writePercent } from '../slices';

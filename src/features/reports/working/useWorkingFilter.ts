@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { chosenOf, type FilterSelection } from '@/subjects/filters/kinds';
 import { chooseMonth, chooseYear } from '@/ui/calendar/chooseMonth';
-import { chosenOf, type FilterSelection } from '@/ui/filters/kinds';
 import { chooseScope } from '../scope';
 import { getThisMonth, type ReportPeriod } from './period';
 

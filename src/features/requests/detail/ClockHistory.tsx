@@ -1,10 +1,10 @@
 import { Messages } from '@/messages/common';
 import { formatShiftTime } from '@/services/dates/shiftTimes';
 import type { EmployeeRequest } from '@/state';
+import { toDateAndTime } from '@/subjects/requests/values';
 import { Card } from '@/ui/cards/Card';
 import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
-import { toDateAndTime } from '@/ui/requests/values';
 import { SectionTitle } from '@/ui/SectionTitle';
 
 /** How the clock times of the shift have been changed before. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { RequestLine } from '@/state';
+import { toAmount } from '@/subjects/requests/values';
 import { theme } from '@/theme';
 import { FileTiles } from '@/ui/files/FileTiles';
-import { toAmount } from '@/ui/requests/values';
 import { Text } from '@/ui/Text';
 
 /** The things or costs of which a request consists. Costs have no number. */

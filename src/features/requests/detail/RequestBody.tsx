@@ -1,10 +1,10 @@
 import { Messages as Common } from '@/messages/common';
 import { writeDate } from '@/services/dates';
 import type { EmployeeRequest } from '@/state';
+import { answersOf, writeAnswer } from '@/subjects/requests/values';
 import { Card, CardLine } from '@/ui/cards/Card';
 import { ViewDocument } from '@/ui/files/ViewDocument';
 import { useIntl } from '@/ui/intl';
-import { answersOf, writeAnswer } from '@/ui/requests/values';
 import { Text } from '@/ui/Text';
 import { BodyHead } from './BodyHead';
 import { EntryRows } from './Entries';

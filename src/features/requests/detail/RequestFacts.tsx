@@ -4,13 +4,13 @@ import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/requestDetail';
 import { formatWithShopFormats } from '@/services/dates';
 import type { EmployeeRequest } from '@/state';
+import { RequestStatus } from '@/subjects/requests/RequestStatus';
+import { nameType } from '@/subjects/requests/values';
 import { theme } from '@/theme';
 import { Avatar } from '@/ui/cards/Avatar';
 import { Card, CardLine } from '@/ui/cards/Card';
 import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
-import { RequestStatus } from '@/ui/requests/RequestStatus';
-import { nameType } from '@/ui/requests/values';
 import { Text } from '@/ui/Text';
 import { Words } from '../Words';
 

@@ -2,7 +2,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestDetail';
 import { Messages as Cards } from '@/messages/requests';
 import type { EmployeeRequest } from '@/state';
-import { sumUp, toAmount } from '@/ui/requests/values';
+import { sumUp, toAmount } from '@/subjects/requests/values';
 import { type Body, day, ifAny, type Rows } from './entries';
 
 const total = (value?: number) => ({ label: Cards.total_amount, value: toAmount(value), isMain: true });

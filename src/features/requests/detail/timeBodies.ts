@@ -5,8 +5,8 @@ import { Messages as Cards } from '@/messages/requests';
 import { isTomorow } from '@/services/dates';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
 import type { EmployeeRequest } from '@/state';
-import { listClockTimes } from '@/ui/requests/correction';
-import { listNames, toDates, toTimes } from '@/ui/requests/values';
+import { listClockTimes } from '@/subjects/requests/correction';
+import { listNames, toDates, toTimes } from '@/subjects/requests/values';
 import { type Body, day, ifAny } from './entries';
 
 type ToBody = (request: EmployeeRequest) => Body;

@@ -4,6 +4,8 @@ import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestDetail';
 import { getShown } from '@/platform/navigation';
+import { tellRemoved, tellStored } from '@/records/stored';
+import { useSubmit } from '@/records/useSubmit';
 import { sendStep } from '@/services/getStarted';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
@@ -13,8 +15,6 @@ import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
 import { type EmployeeRequest, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
-import { tellRemoved, tellStored } from '@/ui/stored';
-import { useSubmit } from '@/ui/useSubmit';
 import { roadOf } from './roads';
 import { useSingleDecision } from './useSingleDecision';
 

@@ -2,6 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/leave';
+import { tellStored } from '@/records/stored';
+import { usePages } from '@/records/usePages';
+import { useSubmit } from '@/records/useSubmit';
 import type { PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { askIfSure } from '@/services/notices/ask';
@@ -11,11 +14,8 @@ import { type LeaveApplication, selectors } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePages } from '@/ui/lists/usePages';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
-import { tellStored } from '@/ui/stored';
-import { useSubmit } from '@/ui/useSubmit';
 import { LeaveCard } from './LeaveCard';
 
 /** The leave for which the user has asked, and what has become of it. */

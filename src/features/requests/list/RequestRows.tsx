@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/requestList';
+import type { Pages } from '@/records/usePages';
 import type { EmployeeRequest } from '@/state';
+import { RequestItem } from '@/subjects/requests/RequestItem';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { PagedList } from '@/ui/lists/PagedList';
-import type { Pages } from '@/ui/lists/usePages';
-import { RequestItem } from '@/ui/requests/RequestItem';
 import { EmptyState } from '@/ui/states/EmptyState';
 
 interface Props {

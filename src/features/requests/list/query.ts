@@ -1,6 +1,6 @@
 import type { RequestFilter } from '@/state';
+import { chosenIds, chosenOf, type FilterSelection } from '@/subjects/filters/kinds';
 import type { Period } from '@/ui/calendar/period';
-import { chosenIds, chosenOf, type FilterSelection } from '@/ui/filters/kinds';
 
 const idOf = (filter: FilterSelection, kind: string) => chosenOf(filter, kind)[0]?.id ?? undefined;
 

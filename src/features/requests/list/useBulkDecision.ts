@@ -1,6 +1,8 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages as Detail } from '@/messages/requestDetail';
 import { Messages } from '@/messages/requestList';
+import { tellStored } from '@/records/stored';
+import { useSubmit } from '@/records/useSubmit';
 import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
@@ -9,8 +11,6 @@ import { findTexts } from '@/services/rest/restReply';
 import type { EmployeeRequest } from '@/state';
 import { isSet } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
-import { tellStored } from '@/ui/stored';
-import { useSubmit } from '@/ui/useSubmit';
 import type { Refused } from '../endpoints';
 
 interface Reply extends ApiResponse<readonly Refused[] | undefined> {

@@ -1,11 +1,11 @@
 import { Messages as Common } from '@/messages/common';
+import { useRecord } from '@/records/useRecord';
 import { openScreen } from '@/services/navigation';
 import { screensOf } from '@/services/navigation/requestScreens';
 import { readPage } from '@/services/rest/restClient';
-import type { RequestType } from '@/ui/endpoints';
+import type { RequestType } from '@/subjects/endpoints';
 import { useIntl } from '@/ui/intl';
 import { chooseRow } from '@/ui/questions';
-import { useRecord } from '@/ui/useRecord';
 import { TypeRow } from './TypeRow';
 
 interface Choice {

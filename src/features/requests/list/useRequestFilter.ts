@@ -6,8 +6,8 @@ import { dayjs } from '@/services/dates/dayjs';
 import { gotoRoute } from '@/services/navigation';
 import { isUserManager, isUserRegion } from '@/services/session/roles';
 import { selectors } from '@/state';
+import { chosenOf, type FilterSelection } from '@/subjects/filters/kinds';
 import { type Period, toDay } from '@/ui/calendar/period';
-import { chosenOf, type FilterSelection } from '@/ui/filters/kinds';
 import { toQuery } from './query';
 
 const approver = { name: Messages.approver, key: 'approver', api: 'employee/list' as const, isSearch: true };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { fetchRequestTabs, getLatestRequestTabs } from '@/services/requestTabs';
+import { useStored } from '@/records/stored';
+import { useLoad } from '@/records/useLoad';
 import type { RequestFilter } from '@/state';
-import { useStored } from '@/ui/stored';
-import { useLoad } from '@/ui/useLoad';
+import { fetchRequestTabs, getLatestRequestTabs } from '@/subjects/requests/requestTabs';
 
 /** The status tabs with their numbers. The latest ones stay until the new ones arrive. */
 export function useRequestTabs(query: RequestFilter) {

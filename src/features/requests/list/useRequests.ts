@@ -1,6 +1,6 @@
+import { type Pages, usePages } from '@/records/usePages';
 import { uncheckedPath } from '@/services/rest/endpoints';
 import type { EmployeeRequest, RequestFilter } from '@/state';
-import { type Pages, usePages } from '@/ui/lists/usePages';
 
 /** The requests of one tab; none until its key is known. */
 export const useRequests = (key: string | undefined, query: RequestFilter): Pages<EmployeeRequest> =>

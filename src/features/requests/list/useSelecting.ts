@@ -1,12 +1,12 @@
 import type { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestList';
+import type { Pages } from '@/records/usePages';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import type { EmployeeRequest } from '@/state';
 import { isSameId, isSet } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
-import type { Pages } from '@/ui/lists/usePages';
 
 type Chosen = ReturnType<typeof useState<readonly EmployeeRequest[]>>;
 

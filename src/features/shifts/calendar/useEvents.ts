@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { useLoad } from '@/records/useLoad';
 import { dayjs } from '@/services/dates/dayjs';
 import { getRequest } from '@/services/rest/restClient';
 import { toDay } from '@/ui/calendar/period';
-import { useLoad } from '@/ui/useLoad';
 import { type CalendarEvent, toDays } from './events';
 import { type EventType, eventTypeKeys } from './eventTypes';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
-import { createOnce } from '@/services/rest/createOnce';
+import { createOnce } from '@/records/createOnce';
+import { useLoad } from '@/records/useLoad';
 import { getRequest } from '@/services/rest/restClient';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
-import { useLoad } from '@/ui/useLoad';
 import type { ShiftCreationProps } from '../props';
 import type { Scope, ShiftAssignment } from '../records';
 

@@ -1,12 +1,12 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/dayShifts';
+import { useRecord } from '@/records/useRecord';
 import type { PropsOf } from '@/services/navigation';
 import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
-import { EmptyScheduleView } from '@/ui/states/EmptyScheduleView';
 import { Loaded } from '@/ui/states/Loaded';
-import { useRecord } from '@/ui/useRecord';
+import { EmptyScheduleView } from '../EmptyScheduleView';
 import { DayShift } from './DayShift';
 
 /** The user's shifts of today, to clock in and out of each. */

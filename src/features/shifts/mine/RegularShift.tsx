@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { IconNotTaken, IconTaken, IconTakenForGood } from '@/icons/shifts';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/shifts';
+import { useSubmit } from '@/records/useSubmit';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
@@ -14,7 +15,6 @@ import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { Text } from '@/ui/Text';
-import { useSubmit } from '@/ui/useSubmit';
 import { writeNamedDay } from '../namedDay';
 import type { ShiftWeekSlot } from '../records';
 

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { Messages } from '@/messages/shifts';
+import { useRecord } from '@/records/useRecord';
+import { useSubmit } from '@/records/useSubmit';
 import { weekAfter } from '@/services/dates/weeks';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
@@ -7,8 +9,6 @@ import type { ReplyOf } from '@/services/rest/endpoints';
 import { getRequest } from '@/services/rest/restClient';
 import { getToday } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
-import { useRecord } from '@/ui/useRecord';
-import { useSubmit } from '@/ui/useSubmit';
 import { WeekNavigator } from '../WeekNavigator';
 import { WeekTitle } from '../WeekTitle';
 import { RegularShifts } from './RegularShifts';

@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/shifts';
+import { usePages } from '@/records/usePages';
 import type { Week } from '@/services/dates/weeks';
 import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { toGroups } from '@/ui/lists/groups';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePages } from '@/ui/lists/usePages';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { DayHead } from '../DayHead';
 import { offerOnDays } from '../ownDays';

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
+import { useRecord } from '@/records/useRecord';
 import { tellFailure } from '@/services/notices/failures';
 import { createQueue } from '@/services/queue';
 import { postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
-import { useRecord } from '@/ui/useRecord';
 
 /** From and to, as "HH:mm". */
 export type TimeFrame = readonly [from: string, to: string];

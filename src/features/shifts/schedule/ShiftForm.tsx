@@ -1,9 +1,9 @@
 import { Messages as Common } from '@/messages/common';
+import { useRecord } from '@/records/useRecord';
 import type { PropsOf } from '@/services/navigation';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { Loaded } from '@/ui/states/Loaded';
-import { useRecord } from '@/ui/useRecord';
 import type { ShiftAssignment } from '../records';
 import { ShiftFields } from './ShiftFields';
 import { complete, toValues } from './shiftValues';

@@ -1,7 +1,7 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/shiftForm';
+import { asText, type Fields } from '@/records/changeRecord';
 import { getLocalTimezone } from '@/services/dates/formats';
-import { asText, type Fields } from '@/services/rest/changeRecord';
 import { formatCode } from '@/services/words/text';
 import type { ElementItem, Unit } from '@/state';
 import { formatBreakHours, formatDefinitionHours } from '../definitionHours';

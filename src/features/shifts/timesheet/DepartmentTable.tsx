@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
+import { useStored } from '@/records/stored';
 import { gotoRoute } from '@/services/navigation';
 import type { Id } from '@/state';
 import type { Day } from '@/ui/calendar/period';
 import type { BottomModalHandle } from '@/ui/dialogs/BottomModal';
-import { useStored } from '@/ui/stored';
 import { useReappearance } from '@/ui/useReappearance';
 import type { OpenShift } from '../records';
 import { FreeCell } from './FreeCell';

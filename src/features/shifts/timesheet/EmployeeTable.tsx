@@ -1,4 +1,4 @@
-import { useStored } from '@/ui/stored';
+import { useStored } from '@/records/stored';
 import { openWorkDay } from './openWorkDay';
 import { toEmployees } from './rows';
 import { SheetLine } from './SheetLine';

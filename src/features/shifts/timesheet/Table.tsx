@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EmptyEventsIllustration } from '@/icons/schedule';
 import { Messages } from '@/messages/companyCalendar';
+import type { Pages } from '@/records/usePages';
 import type { Week } from '@/services/dates/weeks';
 import type { Unit } from '@/state';
 import { theme } from '@/theme';
@@ -11,7 +12,6 @@ import { useIntl } from '@/ui/intl';
 import { GroupHead } from '@/ui/lists/GroupHead';
 import { useFolds } from '@/ui/lists/groups';
 import { PagedList } from '@/ui/lists/PagedList';
-import type { Pages } from '@/ui/lists/usePages';
 import { EmptyState } from '@/ui/states/EmptyState';
 import type { Line, Section } from './rows';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { useRefresh } from '@/records/refresh';
 import { readAllPages } from '@/services/rest/readAllPages';
 import type { Id } from '@/state';
-import { useRefresh } from '@/ui/refresh';
 import { type DepartmentRow, toDepartments } from './rows';
 import type { TableProps } from './Table';
 import { useSheetPages } from './useSheetPages';

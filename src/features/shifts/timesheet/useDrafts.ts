@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useStored } from '@/ui/stored';
+import { useStored } from '@/records/stored';
 import type { OpenShift } from '../records';
 
 type Drafts = Readonly<Record<string, OpenShift>>;

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRefresh } from '@/records/refresh';
 import { getRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import { presentRows } from '@/state/rows';
 import type { Day } from '@/ui/calendar/period';
-import { useRefresh } from '@/ui/refresh';
 import type { OpenShift } from '../records';
 import type { DraftNotes } from './useDrafts';
 

@@ -1,5 +1,5 @@
+import { type Row, usePages } from '@/records/usePages';
 import type { PagedList } from '@/services/rest/restClient';
-import { type Row, usePages } from '@/ui/lists/usePages';
 import type { TableProps } from './Table';
 
 type SheetPath = 'timesheet/by-department' | 'timesheet/overlap-by-employee';

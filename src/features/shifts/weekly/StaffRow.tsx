@@ -1,6 +1,8 @@
 import { IconTrash } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/schedule';
+import { tellRemoved } from '@/records/stored';
+import { useSubmit } from '@/records/useSubmit';
 import { askIfSure } from '@/services/notices/ask';
 import { postRemoval } from '@/services/rest/postRemoval';
 import type { Id } from '@/state';
@@ -9,8 +11,6 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { Avatar } from '@/ui/cards/Avatar';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
-import { tellRemoved } from '@/ui/stored';
-import { useSubmit } from '@/ui/useSubmit';
 import type { ShiftStaffEntry } from '../records';
 
 interface Props {

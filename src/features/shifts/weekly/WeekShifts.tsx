@@ -1,13 +1,13 @@
 import { Messages } from '@/messages/schedule';
+import { useStored } from '@/records/stored';
+import { useRecord } from '@/records/useRecord';
 import type { Week } from '@/services/dates/weeks';
 import { showBriefMessage } from '@/services/notices';
 import type { Id } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { chooseRows } from '@/ui/questions';
-import { EmptyScheduleView } from '@/ui/states/EmptyScheduleView';
 import { Loaded } from '@/ui/states/Loaded';
-import { useStored } from '@/ui/stored';
-import { useRecord } from '@/ui/useRecord';
+import { EmptyScheduleView } from '../EmptyScheduleView';
 import { offerOnDays } from '../ownDays';
 import type { ShiftWeek, ShiftWeekSlot } from '../records';
 import { ShiftStrip } from './ShiftStrip';

@@ -1,11 +1,11 @@
+import { tellCreated } from '@/records/stored';
+import { useSubmit } from '@/records/useSubmit';
 import type { Week } from '@/services/dates/weeks';
 import { back, getComponentId, gotoRoute } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
 import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
 import type { Employee, Id } from '@/state';
 import { idsOf, isSameId, presentRows } from '@/state/rows';
-import { tellCreated } from '@/ui/stored';
-import { useSubmit } from '@/ui/useSubmit';
 import type { StaffedShiftDay } from '../records';
 
 interface Place {

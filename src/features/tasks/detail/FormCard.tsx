@@ -1,7 +1,7 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { formatWithShopFormats } from '@/services/dates';
-import { ApprovalStepsView } from '@/ui/approval/ApprovalStepsView';
+import { ApprovalStepsView } from '@/subjects/approval/ApprovalStepsView';
 import { Card, CardLine } from '@/ui/cards/Card';
 import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';

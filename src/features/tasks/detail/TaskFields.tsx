@@ -1,4 +1,5 @@
 import { Messages } from '@/messages/tasks';
+import { useRecord } from '@/records/useRecord';
 import { gotoRoute } from '@/services/navigation';
 import { postRequest } from '@/services/rest/restClient';
 import type { Id, TaskCustomField } from '@/state';
@@ -7,7 +8,6 @@ import { CardLine } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { chooseRow } from '@/ui/questions';
 import { FailedLoad } from '@/ui/states/FailedLoad';
-import { useRecord } from '@/ui/useRecord';
 import { ColorName, LabelDots } from '../LabelDots';
 import type { TaskChoice } from '../props';
 import { useLabels } from '../useLabels';

@@ -1,14 +1,14 @@
 import { IconTaskRepeat } from '@/icons/tasks';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
+import { tellStored } from '@/records/stored';
 import { sendStep } from '@/services/getStarted';
 import { gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { postRequest } from '@/services/rest/restClient';
+import { chooseEmployee } from '@/subjects/employees/chooseEmployee';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
-import { chooseEmployee } from '@/ui/questions';
-import { tellStored } from '@/ui/stored';
 import { Text } from '@/ui/Text';
 import { assigneeOf } from '../assignees';
 import { taskColorByDate } from '../taskColorByDate';

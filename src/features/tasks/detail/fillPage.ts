@@ -2,7 +2,7 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/tasks';
 import { getFileName } from '@/services/files/attachment';
 import type { Person } from '@/state';
-import { isApproved } from '@/ui/approval/approval';
+import { isApproved } from '@/subjects/approval/approval';
 import { escapeHtml } from '../escapeHtml';
 import type { Task, TaskFormField } from '../props';
 import { cleanTable } from './cleanTable';

@@ -1,7 +1,7 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
+import { asName, asText, type Fields } from '@/records/changeRecord';
 import { formatWithShopFormats } from '@/services/dates';
-import { asName, asText, type Fields } from '@/services/rest/changeRecord';
 import type { Employee } from '@/state';
 import { assigneesOf } from '../assignees';
 import type { Task } from '../props';

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/tasks';
+import type { Fields } from '@/records/changeRecord';
+import { asName, asText, changeRecord, LeftToOthers } from '@/records/changeRecord';
+import { readFrom } from '@/records/readFrom';
+import { useRecord } from '@/records/useRecord';
 import { formatWithShopFormats } from '@/services/dates';
 import type { ScreenProps } from '@/services/navigation';
 import { tellFailure } from '@/services/notices/failures';
 import { createQueue } from '@/services/queue';
-import type { Fields } from '@/services/rest/changeRecord';
-import { asName, asText, changeRecord, LeftToOthers } from '@/services/rest/changeRecord';
-import { readFrom } from '@/services/rest/readFrom';
 import { postRequest } from '@/services/rest/restClient';
 import { isSameId } from '@/state/rows';
-import { useRecord } from '@/ui/useRecord';
 import type { Task, TaskTimeEntry } from '../props';
 
 type Values = Pick<TaskTimeEntry, 'note' | 'user_obj' | 'deadline'>;

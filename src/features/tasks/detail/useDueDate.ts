@@ -1,11 +1,11 @@
 import { Messages } from '@/messages/tasks';
+import type { Fields } from '@/records/changeRecord';
+import { changeRecord } from '@/records/changeRecord';
+import { readFrom } from '@/records/readFrom';
+import { tellStored } from '@/records/stored';
 import { gotoRoute } from '@/services/navigation';
-import type { Fields } from '@/services/rest/changeRecord';
-import { changeRecord } from '@/services/rest/changeRecord';
-import { readFrom } from '@/services/rest/readFrom';
 import { postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
-import { tellStored } from '@/ui/stored';
 import type { DueDate, Task } from '../props';
 import { dueText } from './dueText';
 import type { OpenTask } from './useTask';

@@ -2,6 +2,8 @@ import { useRef, useState } from 'react';
 import { Messages as Camera } from '@/messages/camera';
 import { Messages } from '@/messages/tasks';
 import { Form } from '@/platform/files/form';
+import { useSubmit } from '@/records/useSubmit';
+import { useWholeList } from '@/records/useWholeList';
 import type { Attachment, StoredFile } from '@/services/files/attachment';
 import { addFiles } from '@/services/files/fileParts';
 import type { FileSource } from '@/services/files/fileStore';
@@ -11,9 +13,7 @@ import { postRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import type { Id } from '@/state';
 import { useFiles } from '@/ui/files/useFiles';
-import { useWholeList } from '@/ui/lists/useWholeList';
 import { offerActions } from '@/ui/showActionSheet';
-import { useSubmit } from '@/ui/useSubmit';
 
 /** The files of a task, and a way to add more. Those that the service doesn't have yet stay to be sent again. */
 export function useTaskFiles(task_id: Id) {

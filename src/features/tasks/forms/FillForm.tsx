@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
+import { useSubmit } from '@/records/useSubmit';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
@@ -8,7 +9,6 @@ import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { EmptyState } from '@/ui/states/EmptyState';
-import { useSubmit } from '@/ui/useSubmit';
 import { createTask } from '../createTask';
 import { Destination } from '../Destination';
 import { AnswerField } from './AnswerField';

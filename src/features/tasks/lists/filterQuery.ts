@@ -1,10 +1,10 @@
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
+import type { Query } from '@/records/usePages';
 import type { Path } from '@/services/rest/endpoints';
 import type { Id } from '@/state';
-import { chosenIds, chosenOf, type FilterKinds, type FilterSelection } from '@/ui/filters/kinds';
-import type { Query } from '@/ui/lists/usePages';
+import { chosenIds, chosenOf, type FilterKinds, type FilterSelection } from '@/subjects/filters/kinds';
 import type { TaskFilter } from '../endpoints';
 
 /** Nothing was filtered yet: a project decides by itself what it lists, one's own list is what one has to do. */

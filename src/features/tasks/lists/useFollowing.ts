@@ -1,6 +1,6 @@
+import { useStored } from '@/records/stored';
 import { getRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
-import { useStored } from '@/ui/stored';
 import type { Task } from '../props';
 import { useTaskNews } from '../useTaskNews';
 import { isListed } from './groups';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { gotoRoute } from '@/services/navigation';
 import type { Id } from '@/state';
-import { chosenOf, type FilterSelection } from '@/ui/filters/kinds';
+import { chosenOf, type FilterSelection } from '@/subjects/filters/kinds';
 import { useIntl } from '@/ui/intl';
 import { startQuery, toKinds, toQuery } from './filterQuery';
 

@@ -1,16 +1,16 @@
 import { Messages } from '@/messages/tasks';
 import { createValue } from '@/platform/value';
+import { createOnce } from '@/records/createOnce';
+import { tellCreated } from '@/records/stored';
+import { useSubmit } from '@/records/useSubmit';
 import { back, type PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
-import { createOnce } from '@/services/rest/createOnce';
 import { isSelf } from '@/services/session/isSelf';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { useIntl } from '@/ui/intl';
 import { toggle } from '@/ui/lists/toggle';
 import { FormPage } from '@/ui/pages/FormPage';
-import { tellCreated } from '@/ui/stored';
 import { Text } from '@/ui/Text';
-import { useSubmit } from '@/ui/useSubmit';
 
 /** What is left out unless it is chosen, by the service's names for that. */
 const parts = [

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/tasks';
+import { usePages } from '@/records/usePages';
 import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { AddButton, AddButtonRoom } from '@/ui/buttons/AddButton';
 import { SearchBox } from '@/ui/fields/SearchBox';
 import { useIntl } from '@/ui/intl';
 import { PagedList } from '@/ui/lists/PagedList';
-import { usePages } from '@/ui/lists/usePages';
 import { useSearch } from '@/ui/lists/useSearch';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { ProjectRow } from './ProjectRow';

@@ -1,9 +1,9 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/lists';
 import type { PropsOf } from '@/services/navigation';
+import { EmployeeList } from '@/subjects/employees/EmployeeList';
+import { useEmployeeList } from '@/subjects/employees/useEmployeeList';
 import { useIntl } from '@/ui/intl';
-import { EmployeeList } from '@/ui/lists/EmployeeList';
-import { useEmployeeList } from '@/ui/lists/useEmployeeList';
 import { ListPage } from '@/ui/pages/ListPage';
 
 /** Who takes part in a project. Only notifications lead here. */

@@ -1,6 +1,6 @@
+import { useLoad } from '@/records/useLoad';
 import { getRequest } from '@/services/rest/restClient';
 import type { Employee, Id, Unit } from '@/state';
-import { useLoad } from '@/ui/useLoad';
 import type { ProjectDetail, ProjectUnit } from '../endpoints';
 
 /** A project with everybody who takes part in it: by name, or by where they work. */

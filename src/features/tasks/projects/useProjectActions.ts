@@ -2,6 +2,8 @@ import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/tasks';
+import { tellRemoved } from '@/records/stored';
+import { useSubmit } from '@/records/useSubmit';
 import { gotoRoute } from '@/services/navigation';
 import { askIfSure } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
@@ -10,8 +12,6 @@ import { selectors, type TaskBundle } from '@/state';
 import { isSameId } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
 import { offerActions } from '@/ui/showActionSheet';
-import { tellRemoved } from '@/ui/stored';
-import { useSubmit } from '@/ui/useSubmit';
 
 /** What those can do with a project who have created it or manage it. */
 export function useProjectActions() {

@@ -1,20 +1,20 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/tasks';
+import type { Edits, Fields } from '@/records/changeRecord';
+import { asText, changeRecord } from '@/records/changeRecord';
+import { createOnce } from '@/records/createOnce';
+import { tellCreated, tellStored } from '@/records/stored';
+import { useSubmit } from '@/records/useSubmit';
 import { sendStep } from '@/services/getStarted';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
-import type { Edits, Fields } from '@/services/rest/changeRecord';
-import { asText, changeRecord } from '@/services/rest/changeRecord';
-import { createOnce } from '@/services/rest/createOnce';
 import { postRequest } from '@/services/rest/restClient';
 import { isSelf } from '@/services/session/isSelf';
 import { isSameText } from '@/services/words/text';
 import { type Id, selectors } from '@/state';
 import { idsOf } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
-import { tellCreated, tellStored } from '@/ui/stored';
-import { useSubmit } from '@/ui/useSubmit';
 import { fetchMembers, type Members } from './members';
 
 const toBody = ({ name, users, branches, departments, positions }: Members) => ({

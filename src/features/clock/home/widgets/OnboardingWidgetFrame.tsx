@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { storage } from '@/platform/storage';
 import { notify } from '@/services/reporting/crashReporter';
 import { StorageKeys } from '@/services/storageKeys';
-import { OnboardingChecklist } from '@/ui/onboarding/OnboardingChecklist';
-import { useFirstSteps } from '@/ui/onboarding/useFirstSteps';
+import { OnboardingChecklist } from '@/subjects/onboarding/OnboardingChecklist';
+import { useFirstSteps } from '@/subjects/onboarding/useFirstSteps';
 
 const KEY = StorageKeys.CLOSE_ONBOARDING_WIDGET;
 

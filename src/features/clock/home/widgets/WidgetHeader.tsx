@@ -1,12 +1,12 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { IconRowChevron } from '@/icons/signs';
 import { Messages } from '@/messages/common';
+import type { Load } from '@/records/useLoad';
 import { theme } from '@/theme';
 import { MaybePressable } from '@/ui/buttons/MaybePressable';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import type { Load } from '@/ui/useLoad';
 
 interface Props {
   readonly title: string;

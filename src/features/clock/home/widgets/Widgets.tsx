@@ -1,4 +1,4 @@
-import { PrivilegeGate } from '@/ui/PrivilegeGate';
+import { PrivilegeGate } from '@/subjects/privileges/PrivilegeGate';
 import { ErrorBoundary } from '@/ui/states/ErrorBoundary';
 import { homeWidgets, type Widget, type WidgetProps } from './homeWidgets';
 

@@ -5,15 +5,15 @@ import { Messages } from '@/messages/homeWidgets';
 import { Messages as Offline } from '@/messages/offlineClock';
 import { writeDate } from '@/services/dates';
 import { gotoRoute } from '@/services/navigation';
-import { explainOfflineClock } from '@/services/notices/explainOfflineClock';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
 import { Link } from '@/ui/buttons/Link';
 import { Pressable } from '@/ui/buttons/Pressable';
-import { OfflineEvent } from '@/ui/cards/OfflineEvent';
 import { useIntl } from '@/ui/intl';
 import { ProgressLineBar } from '@/ui/states/ProgressLineBar';
 import { Text } from '@/ui/Text';
+import { explainOfflineClock } from '../../../offline/explainOfflineClock';
+import { OfflineEvent } from '../../../offline/OfflineEvent';
 
 function Header() {
   const { formatMessage } = useIntl();

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/homeWidgets';
+import type { Load } from '@/records/useLoad';
 import type { RequestTab } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
-import type { Load } from '@/ui/useLoad';
 import { WidgetHeader } from '../WidgetHeader';
 import { RequestCounts } from './RequestCounts';
 import { ShortcutTile } from './ShortcutTile';

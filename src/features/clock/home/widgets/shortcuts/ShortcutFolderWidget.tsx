@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
+import { useLoad } from '@/records/useLoad';
 import { selectors } from '@/state';
-import { useLoad } from '@/ui/useLoad';
 import { countRequests } from './countRequests';
 import { ShortcutFolder } from './ShortcutFolder';
 import { shortcuts, toRequests } from './shortcuts';

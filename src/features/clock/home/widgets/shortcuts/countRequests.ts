@@ -1,6 +1,6 @@
 import { lastDayOfRecords } from '@/services/dates';
 import { dayjs } from '@/services/dates/dayjs';
-import { fetchRequestTabs } from '@/services/requestTabs';
+import { fetchRequestTabs } from '@/subjects/requests/requestTabs';
 import { toDay } from '@/ui/calendar/period';
 
 /** The number of requests of the last 30 days by status. */

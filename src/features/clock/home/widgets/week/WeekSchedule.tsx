@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { Messages } from '@/messages/homeWidgets';
+import type { Load } from '@/records/useLoad';
 import { enumerateDaysOfWeek } from '@/services/dates';
 import { gotoRoute } from '@/services/navigation';
 import { WeekStrip } from '@/ui/calendar/WeekStrip';
 import { useIntl } from '@/ui/intl';
-import type { Load } from '@/ui/useLoad';
 import { WidgetHeader } from '../WidgetHeader';
 import type { Week } from './fetchWeek';
 

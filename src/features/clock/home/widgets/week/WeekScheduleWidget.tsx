@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { useLoad } from '@/records/useLoad';
 import type { Organization } from '@/state';
-import { useLoad } from '@/ui/useLoad';
 import { fetchWeek } from './fetchWeek';
 import { WeekSchedule } from './WeekSchedule';
 

@@ -1,4 +1,4 @@
-import { useLoad } from '@/ui/useLoad';
+import { useLoad } from '@/records/useLoad';
 import { fetchTotals } from './fetchTotals';
 import { WorkingTotals } from './WorkingTotals';
 

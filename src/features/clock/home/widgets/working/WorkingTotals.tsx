@@ -3,13 +3,13 @@ import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/homeWidgets';
 import { Messages as Position } from '@/messages/positionUse';
+import type { Load } from '@/records/useLoad';
 import { gotoRoute } from '@/services/navigation';
 import { number_format } from '@/services/words/numbers';
 import { type TextColor, theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import type { Load } from '@/ui/useLoad';
 import { WidgetHeader } from '../WidgetHeader';
 import type { WhoIsWorkingTotals } from './fetchTotals';
 

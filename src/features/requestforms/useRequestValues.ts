@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import type { MessageEntry } from '@/messages/catalogue';
+import { useIntl } from '@/ui/intl';
+
+type TextKey<T> = { [K in keyof T]-?: T[K] extends string | undefined ? K : never }[keyof T];
+
+const DAY = { required: true, format: 'YYYY-MM-DD' } as const;
+const TIME = { required: true, mode: 'datetime', format: 'YYYY-MM-DD HH:mm' } as const;
+
+/** What a form holds, and what connects its rows with it. Times are those of the user's clock. */
+export function useRequestValues<T extends object>(initial: () => T) {
+  const { formatMessage } = useIntl();
+  const [values, setValues] = useState(initial);
+  const change = (part: Partial<T>) => setValues(held => ({ ...held, ...part }));
+
+  const date = (name: TextKey<T>, label: MessageEntry, cleared?: Partial<T>) => ({
+    label: formatMessage(label),
+    date: values[name] as string | undefined,
+    onDateChange: (chosen: string) => change({ ...cleared, [name]: chosen } as Partial<T>),
+  });
+  return {
+    values,
+    change,
+    /** For a row with a line of text, several or a number. */
+    text: (name: TextKey<T>, label: MessageEntry) => ({
+      label: formatMessage(label),
+      value: values[name] as string,
+      onChangeText: (typed: string) => change({ [name]: typed } as Partial<T>),
+    }),
+    /** For a row with a day or a time. `cleared` is what doesn't hold for another one. */
+    day: (...row: Parameters<typeof date>) => ({ ...DAY, ...date(...row) }),
+    time: (...row: Parameters<typeof date>) => ({ ...TIME, ...date(...row) }),
+  };
+}

@@ -1,0 +1,196 @@
+import { createStore } from 'redux';
+import { askWhich } from '@/services/notices/ask';
+import { postRequest } from '@/services/rest/restClient';
+import { clearTokens, getSession, setApiToken } from '@/services/session';
+import { setStore } from '@/services/store';
+import { type Id, rootReducer } from '@/state';
+import { PAGE } from '../../dev/service/pages';
+import { useStandIn } from '../../tests/standIn';
+import { createOnce } from './createOnce';
+
+jest.mock('@/services/notices/ask', () => ({ askWhich: jest.fn() }));
+const answer = jest.mocked(askWhich);
+const asked = () => answer.mock.calls.map(([{ content }]) => String(content));
+
+const service = useStandIn();
+beforeEach(async () => {
+  setStore(createStore(rootReducer));
+  await clearTokens();
+  await setApiToken(service.tokens('manager').api_token);
+  answer.mockReset();
+});
+afterAll(clearTokens);
+
+const PARTS = 'task/list-sub-task';
+const CREATE = 'POST task/create';
+const lost = { lose: 'request' } as const;
+
+const add = async (title: string, task_id?: Id) =>
+  (await postRequest('task/create', { title, task_id })).data?.id ?? '';
+/** Titles tell them apart, unless `isVague` is set. */
+const once = (task_id: Id, title: string, isVague = false) =>
+  createOnce(
+    'task/create',
+    { title, task_id },
+    {
+      path: PARTS,
+      query: { task_id },
+      isSent: isVague ? undefined : task => task.title === title,
+    },
+  );
+const count = async (task_id: Id) =>
+  (await service.calls(CREATE)).filter(({ fields }) => Object.fromEntries(fields).task_id === task_id).length;
+
+test('what stands at the end of a long list is found', async () => {
+  const task_id = await add('Dọn kho');
+  for (let shelf = 0; shelf <= PAGE; shelf++) await add(`Kệ ${shelf}`, task_id);
+  await service.next(CREATE, { lose: 'reply' });
+  expect((await once(task_id, 'Kệ 1')).data?.id).toEqual(expect.any(Number));
+  expect(answer).not.toHaveBeenCalled();
+});
+
+test('what arrives while people are asked is not sent again', async () => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, lost);
+  let late: Id = '';
+  answer.mockImplementationOnce(async () => {
+    late = await add('Kệ', task_id);
+    return true;
+  });
+  expect((await once(task_id, 'Kệ')).data?.id).toBe(late);
+  expect(await count(task_id)).toBe(2);
+});
+
+test('what others have added since is named, and no answer', async () => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, lost);
+  await expect(once(task_id, 'Kệ')).rejects.toThrow('Not sent again');
+  await add('Tủ', task_id);
+  await expect(once(task_id, 'Kệ')).rejects.toThrow('Not sent again');
+  expect(asked()).toEqual([
+    expect.stringContaining('is not in the list so far'),
+    expect.stringContaining('added since:\n\nTủ\n\nDo you want to send yours as well?'),
+  ]);
+  answer.mockResolvedValueOnce(true);
+  expect((await once(task_id, 'Kệ')).data?.title).toBe('Kệ');
+  expect(await count(task_id)).toBe(3);
+});
+
+test.each([
+  ['theirs', true, 1],
+  ['somebody else’s', false, 2],
+])('where nobody else can tell, people say whether a record is theirs: %s', async (_, isTheirs, records) => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, { lose: 'reply' });
+  answer.mockResolvedValueOnce(isTheirs);
+  expect((await once(task_id, 'Kệ', true)).data?.title).toBe('Kệ');
+  expect(asked()).toEqual([expect.stringContaining('added since:\n\nKệ\n\nIs it yours?')]);
+  expect(await count(task_id)).toBe(records);
+});
+
+test('what was changed since is sent only if people want both', async () => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, { lose: 'reply' });
+  await service.next(`GET ${PARTS}`, { delay: 1 });
+  await service.next(`GET ${PARTS}`, { status: 500 });
+  await expect(once(task_id, 'Kệ')).rejects.toThrow('Network request failed');
+  await expect(once(task_id, 'Tủ')).rejects.toThrow('Not sent again');
+  expect(await count(task_id)).toBe(1);
+  answer.mockResolvedValueOnce(true);
+  expect((await once(task_id, 'Tủ')).data?.title).toBe('Tủ');
+  expect(asked()).toEqual(Array(2).fill(expect.stringContaining('has arrived by now')));
+});
+
+test('what is sent again hours later may be meant as a second one', async () => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, { lose: 'reply' });
+  await service.next(`GET ${PARTS}`, { delay: 1 });
+  await service.next(`GET ${PARTS}`, { status: 500 });
+  await expect(once(task_id, 'Kệ')).rejects.toThrow('Network request failed');
+  const later = Date.now() + 3 * 60 * 60_000;
+  const now = jest.spyOn(Date, 'now').mockReturnValue(later);
+  answer.mockResolvedValueOnce(true);
+  await once(task_id, 'Kệ');
+  now.mockRestore();
+  expect(asked()).toEqual([expect.stringContaining('has arrived by now')]);
+  expect(await count(task_id)).toBe(2);
+});
+
+test('nothing is sent while the list can’t be reached, and nothing is asked afterwards', async () => {
+  const task_id = await add('Dọn kho');
+  await service.next(`GET ${PARTS}`, lost);
+  await expect(once(task_id, 'Kệ')).rejects.toThrow();
+  expect(await count(task_id)).toBe(0);
+  await once(task_id, 'Kệ');
+  expect(answer).not.toHaveBeenCalled();
+});
+
+test('a refusal in between does not make an earlier try forgotten', async () => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, lost);
+  await service.next(CREATE, { body: { error_code: 1, message: 'Not now' } });
+  answer.mockResolvedValueOnce(true);
+  await expect(once(task_id, 'Kệ')).rejects.toThrow('Not now');
+  const late = await add('Kệ', task_id);
+  expect((await once(task_id, 'Kệ')).data?.id).toBe(late);
+});
+
+test('after two tries for different things, nothing that arrives is called the second one', async () => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, { ...lost, times: 2 });
+  await expect(once(task_id, '1,500,000')).rejects.toThrow('Not sent again');
+  answer.mockResolvedValueOnce(true);
+  await expect(once(task_id, '500,000')).rejects.toThrow('Not sent again');
+  await add('1,500,000', task_id);
+  await expect(once(task_id, '500,000')).rejects.toThrow('Not sent again');
+  expect(await count(task_id)).toBe(3);
+});
+
+describe('money', () => {
+  const LOANS = 'GET salary-loan/loan-list';
+  const borrow = () =>
+    createOnce(
+      'salary-loan/make-loan',
+      { supplier_key: 'interloan', supplier_name: 'Interloan', amount: '500000' },
+      { path: 'salary-loan/loan-list', isMoney: true },
+    );
+  const sent = async () => (await service.calls('POST salary-loan/make-loan')).length;
+  beforeEach(() => postRequest('salary-loan/update-agreement', { key: 'interloan', check: 1 }));
+  afterEach(() => jest.restoreAllMocks());
+
+  test('is not asked for while nobody could find it again, but if there is none yet', async () => {
+    await service.next(LOANS, { status: 500 });
+    await expect(borrow()).rejects.toThrow();
+    expect(await sent()).toBe(0);
+    await service.next(LOANS, { body: { error_code: 0, data: null } });
+    await borrow();
+    expect(await sent()).toBe(1);
+  });
+
+  test('can only be asked for again once nobody can be at it any more', async () => {
+    const start = Date.now();
+    const now = jest.spyOn(Date, 'now');
+    await service.next('POST salary-loan/make-loan', lost);
+    answer.mockImplementationOnce(async () => {
+      now.mockReturnValue(start + 4 * 60_000);
+      return true;
+    });
+    await expect(borrow()).rejects.toThrow('Not sent again');
+    expect(asked()).toEqual(Array(2).fill(expect.stringContaining('may still be processed')));
+    now.mockReturnValue(start + 6 * 60_000);
+    answer.mockResolvedValueOnce(true);
+    await borrow();
+    expect(await sent()).toBe(2);
+  });
+
+  test('is not asked for twice because the app was opened anew', async () => {
+    await service.next('POST salary-loan/make-loan', lost);
+    await expect(borrow()).rejects.toThrow('Not sent again');
+    // The session is another object then, with the same tokens.
+    const { apiToken } = getSession();
+    await clearTokens();
+    await setApiToken(apiToken);
+    await expect(borrow()).rejects.toThrow('Not sent again');
+    expect(await sent()).toBe(1);
+  });
+});

@@ -1,0 +1,65 @@
+import { storage } from '@/platform/storage';
+import { notify } from '@/services/reporting/crashReporter';
+import type { Path } from '@/services/rest/endpoints';
+import { type Query, withQuery } from '@/services/rest/query';
+import { getSession } from '@/services/session';
+import { StorageKeys } from '@/services/storageKeys';
+import { getStore } from '@/services/store';
+import { selectors } from '@/state';
+import type { Noted, Place } from './newRows';
+
+export interface Try extends Noted {
+  /** Undefined if another one was under way: what arrives could be either. */
+  readonly content?: string;
+  readonly sentAt: number;
+}
+
+/** Those whose outcome isn't known, by session and list. They outlive their forms. */
+const tries = new WeakMap<object, Map<string, Try>>();
+
+export function triesOf(session: object) {
+  const open = tries.get(session) ?? new Map<string, Try>();
+  tries.set(session, open);
+  return open;
+}
+
+export const keyOf = ({ path, query }: Pick<Place<Path>, 'path' | 'query'>) =>
+  withQuery(path, query as Query);
+
+/** So long after it was asked for, nobody pays out a sum any more. */
+export const PAID_WITHIN_MS = 5 * 60_000;
+
+function ownerOf(place: Place<Path>) {
+  const { user_id, shop_id } = selectors.getUserOrganization(getStore().getState()) ?? {};
+  return [user_id, shop_id, keyOf(place)].join(' ');
+}
+
+/**
+ * Notes on the device which sum is under way, or that none is: people may open the app anew while somebody is still
+ * paying. What they have filled in isn't kept.
+ */
+export async function noteMoney(
+  place?: Place<Path>,
+  sent?: { readonly latest?: number; readonly sentAt: number },
+) {
+  if (!place?.isMoney) return;
+  const note = JSON.stringify({ ...sent, owner: ownerOf(place) });
+  const { SENT_MONEY } = StorageKeys;
+  // Without a note, all that is lost is the memory of a restart.
+  await (sent ? storage.setItem(SENT_MONEY, note) : storage.removeItem(SENT_MONEY)).catch(notify);
+}
+
+export async function recallMoney(place?: Place<Path>) {
+  const open = triesOf(getSession());
+  if (!place?.isMoney || open.has(keyOf(place))) return;
+  const { owner, latest, sentAt } = JSON.parse((await storage.getItem(StorageKeys.SENT_MONEY)) ?? '{}');
+  const isRecent = Math.abs(Date.now() - sentAt) < PAID_WITHIN_MS;
+  if (isRecent && owner === ownerOf(place))
+    open.set(keyOf(place), { sentAt, latest, place: { ...place, isSent: undefined } });
+}
+
+/** Whether the outcome of an earlier sum isn't known. */
+export async function isUnsettled(place: Place<Path>) {
+  await recallMoney(place);
+  return triesOf(getSession()).has(keyOf(place));
+}

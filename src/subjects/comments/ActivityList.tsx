@@ -1,0 +1,34 @@
+import { useContext } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import type { Pages } from '@/records/usePages';
+import { theme } from '@/theme';
+import { Card } from '@/ui/cards/Card';
+import { Discussion } from '@/ui/pages/discussion';
+import { FailedLoad } from '@/ui/states/FailedLoad';
+import { GreyLines } from '@/ui/states/GreyLines';
+import { ActivityEntry } from './ActivityEntry';
+import { CommentEntry } from './CommentEntry';
+import type { Comment } from './comment';
+
+/**
+ * The discussion and the history of a record, at the end of its page. The page loads more of it as one scrolls:
+ * `<CardPage onEnd={activities.more}>`.
+ */
+export function ActivityList({ activities }: { readonly activities: Pages<Comment> }) {
+  const { place } = useContext(Discussion);
+  const { rows, loading, failure, keyOf, retry } = activities;
+  if (rows.length === 0 && !loading && !failure) return null;
+  return (
+    <Card onLayout={({ nativeEvent }) => place(nativeEvent.layout.y)} style={styles.list}>
+      {rows.map(comment => {
+        const Entry = comment.type === 'comment' ? CommentEntry : ActivityEntry;
+        return <Entry key={keyOf(comment)} comment={comment} />;
+      })}
+      {failure && <FailedLoad isRow error={failure.error} retry={retry} />}
+      {loading === 'first' && rows.length === 0 && <GreyLines texts={2} style={styles.wait} />}
+      {loading === 'more' && <ActivityIndicator color={theme.colorPrimary} />}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: theme.space.page }, wait: { padding: 0 } });

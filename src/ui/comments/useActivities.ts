@@ -1,6 +1,0 @@
-import type { Discussed } from '@/services/comments/comment';
-import { usePages } from '../lists/usePages';
-
-/** The comments and changes of a record, newest first: `put` adds one that was just sent. */
-export const useActivities = ({ source, id = '' }: Discussed) =>
-  usePages({ path: 'comment/list', query: { object_id: id, source } });
