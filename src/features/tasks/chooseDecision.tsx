@@ -3,7 +3,7 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { theme } from '@/theme';
-import { chooseRow } from '@/ui/questions';
+import { chooseRow } from '@/ui/lists/chooseRow';
 import { Text } from '@/ui/Text';
 import type { Task } from './props';
 import { lookOf } from './StatusBox';

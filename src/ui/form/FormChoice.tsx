@@ -1,6 +1,6 @@
+import { chooseRow, chooseRows } from '../lists/chooseRow';
 import { describe, type Option } from '../lists/options';
 import type { PickerList } from '../lists/Picker';
-import { chooseRow, chooseRows } from '../questions';
 import { type Condition, FormQuestion } from './FormQuestion';
 import type { RowProps } from './row';
 

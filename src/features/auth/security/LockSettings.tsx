@@ -8,8 +8,8 @@ import { MenuCard } from '@/ui/cards/MenuCard';
 import { MenuItem } from '@/ui/cards/MenuItem';
 import { SwitchRow } from '@/ui/fields/SwitchRow';
 import { useIntl } from '@/ui/intl';
+import { chooseRow } from '@/ui/lists/chooseRow';
 import { CardPage } from '@/ui/pages/CardPage';
-import { chooseRow } from '@/ui/questions';
 import { Text } from '@/ui/Text';
 import { useLockSettings } from './useLockSettings';
 

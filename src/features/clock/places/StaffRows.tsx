@@ -7,7 +7,7 @@ import { chooseEmployees } from '@/subjects/employees/chooseEmployee';
 import { FormQuestion } from '@/ui/form/FormQuestion';
 import { fieldIcons } from '@/ui/form/fieldIcons';
 import { useIntl } from '@/ui/intl';
-import { chooseRow } from '@/ui/questions';
+import { chooseRow } from '@/ui/lists/chooseRow';
 import type { PlaceForm } from './usePlaceForm';
 
 /** Narrows the place to a department or to some people. */

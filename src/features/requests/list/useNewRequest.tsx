@@ -5,7 +5,7 @@ import { screensOf } from '@/services/navigation/requestScreens';
 import { readPage } from '@/services/rest/restClient';
 import type { RequestType } from '@/subjects/endpoints';
 import { useIntl } from '@/ui/intl';
-import { chooseRow } from '@/ui/questions';
+import { chooseRow } from '@/ui/lists/chooseRow';
 import { TypeRow } from './TypeRow';
 
 interface Choice {

@@ -5,7 +5,7 @@ import type { Week } from '@/services/dates/weeks';
 import { showBriefMessage } from '@/services/notices';
 import type { Id } from '@/state';
 import { useIntl } from '@/ui/intl';
-import { chooseRows } from '@/ui/questions';
+import { chooseRows } from '@/ui/lists/chooseRow';
 import { Loaded } from '@/ui/states/Loaded';
 import { EmptyScheduleView } from '../EmptyScheduleView';
 import { offerOnDays } from '../ownDays';

@@ -1,6 +1,6 @@
 import { Messages as Common } from '@/messages/common';
 import { useIntl } from '@/ui/intl';
-import { chooseRow } from '@/ui/questions';
+import { chooseRow } from '@/ui/lists/chooseRow';
 import { Section } from '@/ui/Section';
 import { ColorName } from '../LabelDots';
 import type { TaskChoice } from '../props';

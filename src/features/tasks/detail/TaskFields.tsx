@@ -6,7 +6,7 @@ import type { Id, TaskCustomField } from '@/state';
 import { idsOf } from '@/state/rows';
 import { CardLine } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
-import { chooseRow } from '@/ui/questions';
+import { chooseRow } from '@/ui/lists/chooseRow';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { ColorName, LabelDots } from '../LabelDots';
 import type { TaskChoice } from '../props';

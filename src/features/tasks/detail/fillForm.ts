@@ -1,7 +1,7 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
-import { chooseRow } from '@/ui/questions';
+import { chooseRow } from '@/ui/lists/chooseRow';
 import type { TaskForm } from '../props';
 import type { OpenTask } from './useTask';
 

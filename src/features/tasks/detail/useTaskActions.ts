@@ -13,7 +13,7 @@ import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest } from '@/services/rest/restClient';
 import { selectors, type TaskBundle } from '@/state';
 import { useIntl } from '@/ui/intl';
-import { chooseRow } from '@/ui/questions';
+import { chooseRow } from '@/ui/lists/chooseRow';
 import { offerActions } from '@/ui/showActionSheet';
 import { chooseDecision } from '../chooseDecision';
 import { createTask } from '../createTask';

@@ -1,7 +1,7 @@
 import { gotoRoute } from '@/services/navigation';
 import { askOnScreen } from '@/services/notices/ask';
-import type { Option } from './lists/options';
-import type { PickerList } from './lists/Picker';
+import type { Option } from './options';
+import type { PickerList } from './Picker';
 
 /** Questions that close themselves. All resolve to undefined if the user goes back. */
 

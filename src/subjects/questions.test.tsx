@@ -4,9 +4,9 @@ import { navigation } from '@/platform/navigation';
 import { askReason } from '@/services/notices/ask';
 import { chooseEmployee, chooseEmployees } from '@/subjects/employees/chooseEmployee';
 import { chooseUnits } from '@/subjects/units/chooseUnit';
+import { chooseRow, chooseRows } from '@/ui/lists/chooseRow';
 import { prepareApp } from '../../tests/prepareApp';
 import { openedScreen } from '../../tests/startApp';
-import { chooseRow, chooseRows } from './questions';
 
 const { start } = prepareApp('PICKER', 'ADD_EMPLOYEE_TO_SHIFT', 'FILTER_BRANCH', 'PROMPT_MODAL');
 const user = userEvent.setup();
