@@ -1,5 +1,5 @@
 // Sets up import(), which the first screen is fetched with before React gets ready.
-import 'expo/build/async-require';
+import 'expo/build/async-require/index';
 import registerRootComponent from 'expo/build/launch/registerRootComponent';
 import { Platform } from 'react-native';
 import { openScreen } from '@/services/navigation';
