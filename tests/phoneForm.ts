@@ -1,7 +1,7 @@
 import { File as KeptFile } from 'expo-file-system';
 import type { Form } from '@/platform/files/form';
 
-/** Replaces `@/platform/formData`. Phones read the files of a form by themselves, but Node doesn't. */
+/** Replaces `@/platform/files/formData`. Phones read the files of a form by themselves, but Node doesn't. */
 export async function toFormData({ parts }: Form) {
   const data = new FormData();
   for (const [name, value] of parts) {
