@@ -17,6 +17,13 @@ export const success = (data: unknown): Reply => ({
   body: { error_code: 0, message: '', ...(data instanceof Envelope ? data.fields : { data }) },
 });
 
+/** For links that are opened in a browser. */
+export const page = (content: string): Reply => ({
+  status: 200,
+  headers: { 'Content-Type': 'text/html; charset=utf-8' },
+  body: `<!doctype html><meta name="viewport" content="width=device-width"><title>Hoxly</title>${content}`,
+});
+
 export const failure = (status: number): Reply => ({
   status,
   body: { error_code: status, message: STATUS_CODES[status] ?? '' },

@@ -4,7 +4,7 @@ import { createSharedPart } from '../company/part';
 import { DAY_TIME, serverTime } from '../company/serverTime';
 import { pagedList } from '../pages';
 import { passwordOf, passwordsOf } from '../passwords';
-import { HttpError, Refusal, type Reply } from '../reply';
+import { HttpError, page, Refusal } from '../reply';
 import type { ForeignRoutes, MemberCall, OpenRoutes, Routes } from '../route';
 import { endSession, listSessions } from '../sessions';
 import { shopOf } from '../shop';
@@ -33,12 +33,6 @@ function devicesOf(call: MemberCall) {
 
 /** Opened once, and only with the code that its link carries. */
 const passwordPages = createSharedPart(() => new Map<string, Member>());
-
-const page = (content: string): Reply => ({
-  status: 200,
-  headers: { 'Content-Type': 'text/html; charset=utf-8' },
-  body: `<!doctype html><meta name="viewport" content="width=device-width"><title>Hoxly</title>${content}`,
-});
 
 export const foreignRoutes: ForeignRoutes = {
   'GET /api/new-password': ({ company, query, say }) =>

@@ -1,8 +1,9 @@
+import { guide } from '../company/articles';
 import { createPart } from '../company/part';
 import { DAY_TIME, serverTime } from '../company/serverTime';
 import { pagedList } from '../pages';
-import { Refusal } from '../reply';
-import type { Routes } from '../route';
+import { HttpError, page, Refusal } from '../reply';
+import type { ForeignRoutes, Routes } from '../route';
 
 /** Codes of browsers that were signed in: each works once. Any text but these and "expired" is a waiting one. */
 const usedCodes = createPart(() => new Set<unknown>());
@@ -64,6 +65,16 @@ const survey = {
   actions: { api_callback: 'survey/answer', method: 'post', is_go_to_store: 0 },
 };
 
+const steps = guide.flatMap(({ news }) => news);
+
+export const foreignRoutes: ForeignRoutes = {
+  'GET /api/help/:id': ({ id, say }) => {
+    const step = steps.find(one => `${one.id}` === id);
+    if (!step) throw new HttpError(404);
+    return page(`<h1>${say(step.title)}</h1>${say(step.description)}`);
+  },
+};
+
 export const routes: Routes = {
   'POST employee/employee-log-v2': ({ body }) => ({ key: body.key }),
   'POST employee/employee-log': ({ body }) => {
@@ -91,5 +102,5 @@ export const routes: Routes = {
   'GET survey/get-survey-by-code': ({ query }) => (query.code === survey.code ? survey : null),
   'POST survey/answer': ({ body }) => ({ id: body.id }),
 
-  'GET meta/popup-demo': ({ origin }) => [`${origin}/api/help/1`, `${origin}/api/help/2`],
+  'GET meta/popup-demo': ({ origin }) => steps.map(({ id }) => `${origin}/api/help/${id}`),
 };
