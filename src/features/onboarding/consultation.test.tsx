@@ -1,32 +1,16 @@
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { App } from '@/app/App';
-import { registerScreens } from '@/app/screens';
-import { loadScreen } from '@/platform/navigation';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { storage } from '@/platform/storage';
 import { startStep } from '@/services/getStarted';
 import { gotoRoute } from '@/services/navigation';
 import { actions } from '@/state';
+import { prepareApp } from '../../../tests/prepareApp';
 import { press } from '../../../tests/press';
-import { useStandIn } from '../../../tests/standIn';
-import { openedScreen, registerBlank, shownScreens, startApp } from '../../../tests/startApp';
+import { openedScreen, shownScreens } from '../../../tests/startApp';
 
-const service = useStandIn();
+const { service, start } = prepareApp('BOOK_A_CONSULTATION', 'MODAL_ONBOARDING_STEP');
 const user = userEvent.setup();
 const sent = async () =>
   (await service.calls('POST shop/register-demo')).map(({ fields }) => Object.fromEntries(fields));
-
-beforeAll(async () => {
-  registerScreens();
-  registerBlank('TAB_INOUT_SHIFT');
-  await Promise.all(['BOOK_A_CONSULTATION', 'MODAL_ONBOARDING_STEP'].map(loadScreen));
-});
-
-async function start() {
-  const store = await startApp({ api_token: service.tokens('manager').api_token });
-  render(<App store={store} />);
-  await screen.findByRole('tab', { name: 'Employees' });
-  return store;
-}
 
 test('a made-up number and address are not sent, as nobody could answer', async () => {
   const store = await start();

@@ -1,37 +1,24 @@
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { App } from '@/app/App';
-import { registerScreens } from '@/app/screens';
-import { loadScreen } from '@/platform/navigation';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { storage } from '@/platform/storage';
-import { back, gotoRoute, type ScreenId, type ScreenProps } from '@/services/navigation';
+import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { postRequest } from '@/services/rest/restClient';
 import { PAGE } from '../../../dev/service/pages';
-import { type SignIn, signIns } from '../../../dev/service/signIns';
-import { createTokens } from '../../../dev/service/tokens';
+import { prepareApp } from '../../../tests/prepareApp';
 import { press } from '../../../tests/press';
-import { useStandIn } from '../../../tests/standIn';
-import { openedScreen, registerBlank, startApp } from '../../../tests/startApp';
+import { openedScreen } from '../../../tests/startApp';
 
-const service = useStandIn();
+const { service, openAs } = prepareApp(
+  'REQUEST_LIST',
+  'REQUEST_DETAIL',
+  'LEAVE_APPLICATION_DETAIL',
+  'PROMPT_MODAL',
+  'PROMPT_MODAL_DELETE',
+);
 const user = userEvent.setup();
 const bodyOf = async (path: string) =>
   Object.fromEntries((await service.calls(`POST ${path}`)).at(-1)?.fields ?? []);
 
-const screens: readonly ScreenId[] = ['REQUEST_LIST', 'REQUEST_DETAIL', 'LEAVE_APPLICATION_DETAIL'];
-beforeAll(async () => {
-  registerScreens();
-  registerBlank('TAB_INOUT_SHIFT');
-  await Promise.all([...screens, 'PROMPT_MODAL', 'PROMPT_MODAL_DELETE'].map(loadScreen));
-});
-
-async function openAs(who: SignIn, open: () => void) {
-  const store = await startApp({ api_token: createTokens(signIns[who]).api_token });
-  const app = render(<App store={store} />);
-  await screen.findByRole('tab', { name: 'Work' });
-  act(open);
-  return app;
-}
 const openList = () => gotoRoute('REQUEST_LIST');
 const openRequest = (id: number, type: string) => () =>
   openNotification({ activity: 'REQUEST_DETAIL', data: { id, type } });
@@ -78,18 +65,18 @@ test('a filter narrows the list and the numbers on its tabs alike, and a failure
 });
 
 test('a request goes its way: sent, approved by the first approver, denied by the second, read by who has asked', async () => {
-  const { unmount } = await openAs('employee', openList);
+  await openAs('employee', openList);
   await postRequest('request/make-request', { type: 'quit-work', date: '2027-02-01', reason: 'Về quê' });
-  unmount();
+  screen.unmount();
 
   const open = openRequest(9001, 'quit-work');
-  const first = await openAs('leadsBranch', open);
+  await openAs('leadsBranch', open);
   await press('Approve');
   await press('Approve');
   await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
-  first.unmount();
+  screen.unmount();
 
-  const second = await openAs('manager', open);
+  await openAs('manager', open);
   await press('More');
   await press('Deny request');
   await user.type(await screen.findByPlaceholderText('Type a reason'), 'Chưa có người thay');
@@ -101,7 +88,7 @@ test('a request goes its way: sent, approved by the first approver, denied by th
     confirm_reason: 'Chưa có người thay',
   });
   await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
-  second.unmount();
+  screen.unmount();
 
   await openAs('employee', open);
   await screen.findByText('Chưa có người thay');

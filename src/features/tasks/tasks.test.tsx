@@ -1,49 +1,37 @@
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { App } from '@/app/App';
-import { registerScreens } from '@/app/screens';
-import { loadScreen } from '@/platform/navigation';
-import { gotoRoute, type ScreenId } from '@/services/navigation';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { postRequest } from '@/services/rest/restClient';
-import { type SignIn, signIns } from '../../../dev/service/signIns';
-import { createTokens } from '../../../dev/service/tokens';
+import { prepareApp } from '../../../tests/prepareApp';
 import { press } from '../../../tests/press';
-import { useStandIn } from '../../../tests/standIn';
-import { registerBlank, startApp } from '../../../tests/startApp';
+import { registerBlank } from '../../../tests/startApp';
 
 // Tasks without a place show no map.
 jest.mock('react-native-maps', () => ({}));
 
-const service = useStandIn();
-const user = userEvent.setup();
-const bodiesOf = async (path: string) =>
-  (await service.calls(`POST ${path}`)).map(({ fields }) => Object.fromEntries(fields));
-
-const screens: readonly ScreenId[] = [
+const { service, openAs } = prepareApp(
   'CREATE_PROJECT',
   'TASK_DETAIL',
   'SUBTASK_DETAIL',
   'TEAM_TASK_LIST',
   'NEW_TASK',
   'TASK_DUE_DATE',
-];
-beforeAll(async () => {
-  registerScreens();
-  registerBlank('TAB_INOUT_SHIFT', 'TAB_CALENDAR');
-  await Promise.all([...screens, 'WORK_TASK', 'PICKER', 'MODAL_TEXT_INPUT', 'ACTION_SHEET'].map(loadScreen));
-});
+  'WORK_TASK',
+  'PICKER',
+  'MODAL_TEXT_INPUT',
+  'ACTION_SHEET',
+);
+beforeAll(() => registerBlank('TAB_CALENDAR'));
 
-async function openAs(who: SignIn, open: () => void) {
-  const store = await startApp({ api_token: createTokens(signIns[who]).api_token });
-  render(<App store={store} />);
-  await screen.findByRole('tab', { name: 'Work' });
-  act(open);
-}
+const user = userEvent.setup();
+const bodiesOf = async (path: string) =>
+  (await service.calls(`POST ${path}`)).map(({ fields }) => Object.fromEntries(fields));
+
 const openProject = () => gotoRoute('TEAM_TASK_LIST', { bundle: { id: 702, name: 'Thực đơn' } });
 const openTask = (id: number) => () => openNotification({ activity: 'TASK_DETAIL', data: { id } });
 
 const openProjectWith = async (title: string) => {
-  await openAs('manager', () => {});
+  await openAs('manager');
   const { data } = await postRequest('task/create', { title, bundle_id: 702 });
   act(openProject);
   return data?.id ?? '';
@@ -195,7 +183,7 @@ test('a part is added to a task, and the task is deleted with the list following
 });
 
 test('a project that could not be loaded is not saved empty', async () => {
-  await openAs('manager', () => {});
+  await openAs('manager');
   await service.next('GET task-bundle/detail', { status: 500 });
   await postRequest('bundle/update', { bundle_id: 702, name: 'Thực đơn', user_ids: [5003] });
   act(() => gotoRoute('CREATE_PROJECT', { bundle: { id: 702, name: 'Thực đơn' }, isEdit: true }));

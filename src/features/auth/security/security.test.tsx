@@ -1,52 +1,34 @@
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { App } from '@/app/App';
-import { registerScreens } from '@/app/screens';
 import { links } from '@/platform/links';
-import { loadScreen } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
 import { secureStorage } from '@/platform/storage/secureStorage';
-import { gotoRoute, type ScreenId, type ScreenProps } from '@/services/navigation';
-import { type SignIn, signIns } from '../../../../dev/service/signIns';
-import { createTokens } from '../../../../dev/service/tokens';
+import { gotoRoute, type ScreenProps } from '@/services/navigation';
+import type { SignIn } from '../../../../dev/service/signIns';
+import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
-import { useStandIn } from '../../../../tests/standIn';
-import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
+import { openedScreen, startApp } from '../../../../tests/startApp';
 import { isPin } from '../pin';
 
 jest.mock('@/platform/storage/digest', () => jest.requireActual('../../../../tests/digest'));
 
-const service = useStandIn();
-const user = userEvent.setup();
-const type = async (label: string, text: string) => user.type(await screen.findByLabelText(label), text);
-/** All digits at once: the field may be gone after the last one. */
-const fill = async (label: string, code: string) =>
-  fireEvent.changeText(await screen.findByLabelText(label), code);
-
-const screens: readonly ScreenId[] = [
+const { service, openAs } = prepareApp(
   'ACCOUNT_SECURITY_CENTER',
   'DEVICE_BONUS',
   'LOCK_SCREEN',
   'LOCK_SCREEN_MODAL_PASSWORD',
   'NEW_FORGOT_PASSWORD',
   'MODAL_SET_PASSWORD',
-];
-beforeAll(async () => {
-  registerScreens();
-  registerBlank('TAB_INOUT_SHIFT');
-  await Promise.all(screens.map(loadScreen));
-});
+);
+const user = userEvent.setup();
+const type = async (label: string, text: string) => user.type(await screen.findByLabelText(label), text);
+/** All digits at once: the field may be gone after the last one. */
+const fill = async (label: string, code: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), code);
+
 afterEach(() => void jest.restoreAllMocks());
 
-async function openCenter(who: SignIn) {
-  await startSignedIn(who);
-  act(() => gotoRoute('ACCOUNT_SECURITY_CENTER'));
-}
-
-async function startSignedIn(who: SignIn) {
-  const store = await startApp({ api_token: createTokens(signIns[who]).api_token });
-  render(<App store={store} />);
-  await screen.findByRole('tab', { name: 'Work' });
-}
+const openCenter = (who: SignIn) => openAs(who, () => gotoRoute('ACCOUNT_SECURITY_CENTER'));
 
 test('an account without a password gets one after a code, also if the answer is lost', async () => {
   await service.next('GET auth/security-center', { lose: 'request' });
@@ -72,7 +54,7 @@ test('an account without a password gets one after a code, also if the answer is
 });
 
 test('another browser loses its access when it is logged out', async () => {
-  const other = createTokens(signIns.employee).api_token;
+  const other = service.tokens('employee').api_token;
   const call = () =>
     fetch(`${service.url}/api/v4/auth/organization`, {
       headers: {
@@ -89,7 +71,7 @@ test('another browser loses its access when it is logged out', async () => {
 });
 
 test('the lock is on only once its PIN has been stored, and off only with that PIN', async () => {
-  await startSignedIn('employee');
+  await openAs('employee');
   act(() => gotoRoute('LOCK_SCREEN'));
   const isOn = () => storage.getItem('IS_LOCK_SCREEN');
   await user.press(await screen.findByRole('switch', { disabled: false }));

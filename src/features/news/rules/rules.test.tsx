@@ -1,14 +1,9 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { App } from '@/app/App';
-import { registerScreens } from '@/app/screens';
-import { loadScreen } from '@/platform/navigation';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
-import { type SignIn, signIns } from '../../../../dev/service/signIns';
-import { createTokens } from '../../../../dev/service/tokens';
+import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
-import { useStandIn } from '../../../../tests/standIn';
-import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
+import { openedScreen } from '../../../../tests/startApp';
 
 jest.mock('@/platform/files/fileSize', () => jest.requireActual('@/platform/files/fileSize.web'));
 jest.mock('@/platform/files/formData', () => jest.requireActual('@/platform/files/formData.web'));
@@ -16,20 +11,7 @@ jest.mock('@/platform/files/documentPicker', () => ({
   pickDocument: async () => ({ path: 'data:,menu', filename: 'Thực đơn.pdf', mime: '', size: 4 }),
 }));
 
-const service = useStandIn();
-
-beforeAll(async () => {
-  registerScreens();
-  registerBlank('TAB_INOUT_SHIFT');
-  await Promise.all(['LIST_RULES', 'RULE_DETAIL', 'ADD_RULE'].map(loadScreen));
-});
-
-async function openAs(who: SignIn, open: () => void) {
-  const store = await startApp({ api_token: createTokens(signIns[who]).api_token });
-  render(<App store={store} />);
-  await screen.findByRole('tab', { name: 'Work' });
-  act(open);
-}
+const { service, openAs } = prepareApp('LIST_RULES', 'RULE_DETAIL', 'ADD_RULE');
 const openList = () => gotoRoute('LIST_RULES');
 
 test('a manager changes one rule and deletes another, and the list follows', async () => {

@@ -1,31 +1,22 @@
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { App } from '@/app/App';
-import { registerScreens } from '@/app/screens';
-import { loadScreen } from '@/platform/navigation';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ContactEntry } from '@/services/device/contacts';
 import { gotoRoute } from '@/services/navigation';
 import { postRequest } from '@/services/rest/restClient';
+import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
-import { useStandIn } from '../../../../tests/standIn';
-import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
+import { openedScreen } from '../../../../tests/startApp';
 
-const service = useStandIn();
+const { service, start } = prepareApp(
+  'SHARE_LINK_SCREEN',
+  'APPROVAL_SHARE_LINK_REQUEST',
+  'SELECT_CONTACT_SCREEN',
+  'ADD_FROM_CONTACT_SCREEN',
+  'SELECT_CONTACT_PHONE_EMAIL_MODAL',
+);
 const user = userEvent.setup();
 const CREATE = 'POST employee/create-employee';
 const fieldsOf = async (name: string) =>
   (await service.calls(name)).map(({ fields }) => Object.fromEntries(fields));
-
-beforeAll(async () => {
-  registerScreens();
-  registerBlank('TAB_INOUT_SHIFT');
-  const ids = ['SHARE_LINK_SCREEN', 'APPROVAL_SHARE_LINK_REQUEST', 'SELECT_CONTACT_SCREEN'];
-  await Promise.all([...ids, 'ADD_FROM_CONTACT_SCREEN', 'SELECT_CONTACT_PHONE_EMAIL_MODAL'].map(loadScreen));
-});
-
-async function start() {
-  render(<App store={await startApp({ api_token: service.tokens('manager').api_token })} />);
-  await screen.findByRole('tab', { name: 'Employees' });
-}
 
 test('a link is not replaced if it could not be loaded, or if the answer got lost', async () => {
   await start();
