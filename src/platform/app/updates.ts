@@ -1,12 +1,5 @@
 import { reloadAppAsync } from 'expo';
-import {
-  addUpdatesStateChangeListener,
-  checkForUpdateAsync,
-  fetchUpdateAsync,
-  isEnabled,
-  manifest,
-  reloadAsync,
-} from 'expo-updates';
+import { checkForUpdateAsync, fetchUpdateAsync, isEnabled, manifest, reloadAsync } from 'expo-updates';
 import type { Updates } from './updates.types';
 
 /** What `app.config.ts` writes into each published update. */
@@ -21,17 +14,12 @@ function getFacts(published: object): UpdateFacts {
 }
 
 export const updates: Updates = {
-  async sync(onProgress) {
+  async sync() {
     if (!isEnabled) return null;
     const { isAvailable } = await checkForUpdateAsync();
     if (!isAvailable) return null;
-    const watch = addUpdatesStateChangeListener(({ context }) => onProgress(context.downloadProgress, 1));
-    try {
-      const fetched = await fetchUpdateAsync();
-      return fetched.isNew ? { mandatory: getFacts(fetched.manifest).mandatory === true } : null;
-    } finally {
-      watch.remove();
-    }
+    const fetched = await fetchUpdateAsync();
+    return fetched.isNew ? { mandatory: getFacts(fetched.manifest).mandatory === true } : null;
   },
   getLabel: () => getFacts(manifest).label ?? '',
   /** Only `reloadAsync` starts an update that has just been installed. */

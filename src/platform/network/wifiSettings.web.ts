@@ -1,2 +1,0 @@
-/** A page can't open the system's settings. */
-export const openWifiSettings: (() => void) | undefined = undefined;
