@@ -77,4 +77,5 @@ setInterval(() => process.ppid === parent || process.exit(), 500);
 
 await Promise.all([untilAnswered(address), untilAnswered(`${serviceAddress}/stand-in/calls`)]);
 ready = true;
-console.log(`\n  ${address}\n\n  Choose Phone number, and sign in with 0901000001 and the code 12345. 0901000002 is a manager.\n`);
+console.log(`\n  ${address}\n`);
+console.log('  Choose Phone number: 0901000001 with the code 12345, or 0901000002 for a manager.\n');
