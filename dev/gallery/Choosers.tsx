@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { IconListSelected } from '@/icons/lists';
 import { Messages } from '@/messages/common';
-import { navigation } from '@/platform/navigation';
+import { gotoRoute } from '@/services/navigation';
 import { askIfSure, askReason } from '@/services/notices/ask';
 import type { Employee, Unit } from '@/state';
 import { chooseEmployee } from '@/subjects/employees/chooseEmployee';
@@ -105,11 +105,7 @@ export const Choosers = () => (
         <AppButton key={name} bordered label={name} onPress={async () => showAnswer(await ask())} />
       ))}
       <Sheet />
-      <AppButton
-        bordered
-        label="A form to send"
-        onPress={() => navigation.push('GALLERY', { id: 'SAMPLE_FORM', name: 'SAMPLE_FORM' })}
-      />
+      <AppButton bordered label="A form to send" onPress={() => gotoRoute('ADD_RULE')} />
     </Section>
   </>
 );

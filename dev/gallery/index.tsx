@@ -25,7 +25,6 @@ void readStoredTokens().then(({ api_token }) => setApiToken(api_token));
 registerScreens();
 registerLoaded('GALLERY', Gallery);
 registerScreen('STAFF', () => import('./Staff'));
-registerScreen('SAMPLE_FORM', () => import('./SampleForm'));
 registerScreen('DISCUSSION', () => import('./Discussion'));
 
 const App = () => (
