@@ -1,11 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  ScrollView,
-  type ScrollViewInstance,
-  StyleSheet,
-  useWindowDimensions,
-} from 'react-native';
+import { type NativeScrollEvent, ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import type { Load } from '@/records/useLoad';
 import { theme } from '@/theme';
 import { PullToReload } from '../lists/PullToReload';
@@ -29,7 +23,6 @@ const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScro
 /** A menu, an overview or a record: white cards on grey, in sections. */
 export function CardPage({ bar, foot, load, onEnd, children, ...page }: Props) {
   const scroller = useRef<ScrollViewInstance>(null);
-  const window = useWindowDimensions();
   const isAwaited = useRef(false);
   const [discussion] = useState(() => ({
     componentId: page.componentId,
@@ -50,8 +43,6 @@ export function CardPage({ bar, foot, load, onEnd, children, ...page }: Props) {
             keyboardShouldPersistTaps="handled"
             scrollEventThrottle={200}
             onScroll={onEnd && (({ nativeEvent }) => isNearEnd(nativeEvent) && onEnd())}
-            // A page that is too short can't be scrolled.
-            onContentSizeChange={(_, height) => height < window.height && onEnd?.()}
             contentContainerStyle={styles.content}
             refreshControl={
               load && (

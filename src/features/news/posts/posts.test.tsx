@@ -196,6 +196,11 @@ test('older comments load at the end of a post', async () => {
   act(() => gotoRoute('INFORMATION_DETAIL', { data: { id: 900 } }));
   await screen.findByText('Bình luận 2');
   await service.next('GET comment/list', { body: pageOf(1) });
-  fireEvent(screen.getByText('Bình luận 2'), 'contentSizeChange', 390, 500);
+  const end = {
+    contentOffset: { y: 200 },
+    contentSize: { height: 1000 },
+    layoutMeasurement: { height: 800 },
+  };
+  fireEvent.scroll(screen.getByText('Bình luận 2'), { nativeEvent: end });
   await screen.findByText('Bình luận 1');
 });
