@@ -36,6 +36,7 @@ const { ExpoLocationFullAccuracy: preciseLocationText, ...permissionTexts } = te
 
 const fontFile = (name: string) => `./node_modules/@expo-google-fonts/mulish/${name}/Mulish_${name}.ttf`;
 const fonts = {
+  'Mulish-Light': fontFile('300Light'),
   'Mulish-Regular': fontFile('400Regular'),
   'Mulish-Medium': fontFile('500Medium'),
   'Mulish-SemiBold': fontFile('600SemiBold'),

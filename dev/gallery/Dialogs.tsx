@@ -3,9 +3,13 @@ import { showBriefMessage } from '@/services/notices';
 import { hideSpinner, showSpinner, showSystemAlert, showSystemConfirm } from '@/services/notices/overlays';
 import { AppButton } from '@/ui/buttons/Button';
 import AlertModal from '@/ui/dialogs/AlertModal';
+import CodePushProgress from '@/ui/dialogs/CodePushProgress';
+import ConfirmUpdateModal from '@/ui/dialogs/ConfirmUpdateModal';
 import CustomAlertModal from '@/ui/dialogs/CustomAlertModal';
 import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
+import NetworkDisconnectedAlert from '@/ui/dialogs/NetworkDisconnectedAlert';
 import Spinner from '@/ui/dialogs/Spinner';
+import WrongVerificationCodeModal from '@/ui/dialogs/WrongVerificationCodeModal';
 import { useIntl } from '@/ui/intl';
 import { showActionSheet } from '@/ui/showActionSheet';
 import { Section } from './Section';
@@ -36,6 +40,10 @@ export function Dialogs() {
       leftButtonText={formatMessage(Messages.no_network_title)}
     />,
     <CustomConfirmModal title={title} rightButtonText={cancel} />,
+    <NetworkDisconnectedAlert componentId="" />,
+    <WrongVerificationCodeModal componentId="" />,
+    <ConfirmUpdateModal />,
+    <CodePushProgress />,
     <Spinner />,
     <Spinner msg={content} />,
   ];

@@ -17,6 +17,7 @@ import { Widths } from './Widths';
 const store = createStore(rootReducer);
 setStore(store);
 setIntl(createCatalogue(selectors.getLocale(store.getState())));
+store.dispatch(actions.updateCodePushProgress(64));
 store.dispatch(actions.setUser({ ...people[0] }));
 
 // Lists load as the user who is signed in at this address.

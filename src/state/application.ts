@@ -45,6 +45,7 @@ export const applicationActions = {
   showSpinner: action('SHOW_SPINNER', (msg?: string) => ({ msg })),
   hideSpinner: action('HIDE_SPINNER'),
   checkCodePushUpdate: action('CHECK_CODEPUSH_UPDATE'),
+  updateCodePushProgress: action('UPDATE_CODEPUSH_PROGRESS', (progress: number) => ({ progress })),
   changeAvatarVersion: action('AVATAR_UPDATED', (version?: number) => ({ version })),
   addOneSignalTags: action('ADD_ONESIGNAL_TAGS', (user?: Organization) => ({ user })),
   removeOneSignalTags: action('REMOVE_ONESIGNAL_TAGS'),
@@ -116,6 +117,14 @@ export const application = slice<AppAction>()(initial, {
   }),
 });
 
+export const codepush = slice<AppAction>()(
+  { update_progress: 0 },
+  {
+    UPDATE_CODEPUSH_PROGRESS: (_, { progress }) => ({ update_progress: progress }),
+    LOGOUT_SUCCESS: () => ({ update_progress: 0 }),
+  },
+);
+
 export const avatar = slice<AppAction>()(
   { avatar_version: 3 },
   {
@@ -132,5 +141,6 @@ export const applicationSelectors = {
   getNumberOfNotification: (state: RootState) => state.application.numberOfNotification,
   getDataNotification: (state: RootState) => state.application.listNotification,
   getOnBoardingStep: (state: RootState) => state.application.onBoardingStep,
+  codePushUpdateProgress: (state: RootState) => state.codepush.update_progress,
   getAvatarVersion: (state: RootState) => state.avatar.avatar_version,
 };

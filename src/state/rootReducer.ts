@@ -1,6 +1,6 @@
 import { combineReducers } from 'redux';
 import { account } from './account';
-import { application, avatar } from './application';
+import { application, avatar, codepush } from './application';
 import { authenticate } from './authenticate';
 import { lockscreen } from './lockscreen';
 import { task } from './tasks';
@@ -12,6 +12,7 @@ export const rootReducer = combineReducers({
   application,
   authenticate,
   avatar,
+  codepush,
   lockscreen,
   task,
   user,

@@ -28,6 +28,10 @@ export const screens = {
 
 export const overlays: OverlayTable = {
   BOTTOM_MODAL: () => import('./dialogs/BottomModalSheet'),
+  CONFIRM_UPDATE_MODAL: () => import('./dialogs/ConfirmUpdateModal'),
+  WRONG_VERIFICATION_CODE_MODAL: () => import('./dialogs/WrongVerificationCodeModal'),
+  NETWORK_DISCONNECTED_ALERT: () => import('./dialogs/NetworkDisconnectedAlert'),
+  CODEPUSH_PROGRESS: () => import('./dialogs/CodePushProgress'),
   ACTION_SHEET: () => import('./dialogs/ActionSheetModal'),
   PERIOD: () => import('./calendar/PeriodModal'),
   MONTH: () => import('./calendar/MonthModal'),

@@ -4,7 +4,7 @@ import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { getShown } from '@/platform/navigation';
 import type { SystemConfirm } from '@/services/notices/overlays';
-import { actions } from '@/state';
+import { actions, selectors } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
 import { registerBlank, startApp } from '../../../tests/startApp';
 
@@ -60,13 +60,17 @@ test('the newest build is left alone', async () => {
   expect(getShown().overlays).toEqual([]);
 });
 
-test('a new version of the script offers a restart if it is mandatory', async () => {
+test('a new version of the script tells its progress and, when it is mandatory, offers a restart', async () => {
   const restart = jest.spyOn(updates, 'restart').mockResolvedValue();
-  jest.spyOn(updates, 'sync').mockResolvedValue({ mandatory: true });
+  jest.spyOn(updates, 'sync').mockImplementation(async onProgress => {
+    onProgress(1, 3);
+    return { mandatory: true };
+  });
   const store = await startApp();
   store.dispatch(actions.checkCodePushUpdate());
   const dialog = await findDialog();
   expect(dialog).toMatchObject({ leftButtonText: 'Agree', rightButtonText: 'Skip', goBack: undefined });
+  expect(selectors.codePushUpdateProgress(store.getState())).toBe(33);
   dialog.onPressLeftButton?.();
   expect(restart).toHaveBeenCalledTimes(1);
 });

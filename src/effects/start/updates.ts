@@ -5,7 +5,12 @@ import { Messages } from '@/messages/workflows';
 import { updates } from '@/platform/app/updates';
 import { config } from '@/platform/config';
 import { showSystemConfirm } from '@/services/notices/overlays';
+import { getStore } from '@/services/store';
+import { actions } from '@/state';
 import { attempt } from '../attempt';
+
+const reportProgress = (received: number, total: number) =>
+  void getStore().dispatch(actions.updateCodePushProgress(Math.round((100 * received) / total)));
 
 function offerRestart() {
   const intl = getIntl();
@@ -20,6 +25,6 @@ function offerRestart() {
 }
 
 export function* checkForUpdate() {
-  const installed = yield* call(updates.sync);
+  const installed = yield* call(updates.sync, reportProgress);
   if (installed?.mandatory) offerRestart();
 }

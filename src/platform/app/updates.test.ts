@@ -6,6 +6,7 @@ const mockService = {
   extra: {},
   downloads: 0,
 };
+const mockListeners = new Set<(event: object) => void>();
 
 jest.mock('expo-updates', () => ({
   get isEnabled() {
@@ -14,7 +15,12 @@ jest.mock('expo-updates', () => ({
   checkForUpdateAsync: async () => ({ isAvailable: mockService.available }),
   fetchUpdateAsync: async () => {
     mockService.downloads++;
+    for (const tell of mockListeners) tell({ context: { downloadProgress: 0.5 } });
     return { isNew: true, manifest: { id: 'a', extra: { expoClient: { extra: mockService.extra } } } };
+  },
+  addUpdatesStateChangeListener: (listener: (event: object) => void) => {
+    mockListeners.add(listener);
+    return { remove: () => mockListeners.delete(listener) };
   },
 }));
 
@@ -26,6 +32,9 @@ test.each([
   ['a build without updates', { isEnabled: false }, null],
 ])('%s', async (_, state, answer) => {
   Object.assign(mockService, { isEnabled: true, available: true, downloads: 0 }, state);
-  expect(await updates.sync()).toEqual(answer);
+  const progress: number[] = [];
+  expect(await updates.sync((received, total) => progress.push(received / total))).toEqual(answer);
   expect(mockService.downloads).toBe(answer ? 1 : 0);
+  expect(progress).toEqual(answer ? [0.5] : []);
+  expect(mockListeners.size).toBe(0);
 });

@@ -1,5 +1,12 @@
 import { reloadAppAsync } from 'expo';
-import { checkForUpdateAsync, fetchUpdateAsync, isEnabled, manifest, reloadAsync } from 'expo-updates';
+import {
+  addUpdatesStateChangeListener,
+  checkForUpdateAsync,
+  fetchUpdateAsync,
+  isEnabled,
+  manifest,
+  reloadAsync,
+} from 'expo-updates';
 import type { Updates } from './updates.types';
 
 /** What `app.config.ts` writes into each published update. */
@@ -14,12 +21,17 @@ function getFacts(published: object): UpdateFacts {
 }
 
 export const updates: Updates = {
-  async sync() {
+  async sync(onProgress) {
     if (!isEnabled) return null;
     const { isAvailable } = await checkForUpdateAsync();
     if (!isAvailable) return null;
-    const fetched = await fetchUpdateAsync();
-    return fetched.isNew ? { mandatory: getFacts(fetched.manifest).mandatory === true } : null;
+    const watch = addUpdatesStateChangeListener(({ context }) => onProgress(context.downloadProgress, 1));
+    try {
+      const fetched = await fetchUpdateAsync();
+      return fetched.isNew ? { mandatory: getFacts(fetched.manifest).mandatory === true } : null;
+    } finally {
+      watch.remove();
+    }
   },
   getLabel: () => getFacts(manifest).label ?? '',
   /** Only `reloadAsync` starts an update that has just been installed. */

@@ -3,6 +3,7 @@ import type { Font } from './fonts.types';
 export type { FontWeight } from './fonts.types';
 
 const families = {
+  light: 'Mulish-Light',
   regular: 'Mulish-Regular',
   medium: 'Mulish-Medium',
   semiBold: 'Mulish-SemiBold',

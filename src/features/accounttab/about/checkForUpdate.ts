@@ -24,7 +24,7 @@ const findInStore: Find = async () => {
 };
 
 const findScript: Find = async () => {
-  const installed = await updates.sync();
+  const installed = await updates.sync(() => {});
   if (!installed) return;
   const answers = installed.mandatory
     ? { agree: Common.continue }
