@@ -36,7 +36,7 @@ export function WorkplaceMap({ target_location, user_location }: GpsData) {
     >
       {workplace && radius > 0 && <MapCircle center={workplace} radius={radius} color={theme.mapWorkplace} />}
       {way.length > 1 && <MapLine points={way} color={theme.colorPrimary} />}
-      {workplace && <PlacePin point={workplace} name={label} />}
+      {workplace && <PlacePin opensAtOnce point={workplace} name={label} />}
       {here && <PathPoint place={here} isStart={false} />}
     </MapView>
   );
