@@ -14,6 +14,9 @@ import { toPoint } from '@/ui/map/points';
 import { useUserPosition } from '@/ui/map/useUserPosition';
 
 const SETTLED_MS = 500;
+const ROOM = 30;
+/** For the pin and its name. */
+const ROOM_ABOVE = 100;
 
 /** Shows the workplace and the user. The next attempt to clock in sends the position found here. */
 export function WorkplaceMap({ target_location, user_location }: GpsData) {
@@ -25,13 +28,16 @@ export function WorkplaceMap({ target_location, user_location }: GpsData) {
   const here = fix ?? seenAt;
   const way = [workplace, seenAt].filter(point => !!point);
   const radius = Number(target_location?.radius);
+  // Who stands north of the workplace shows above its name.
+  const isNorth = workplace && seenAt && seenAt.latitude > workplace.latitude;
+  const fit = () => map.current?.fit(way, ROOM, isNorth ? ROOM : ROOM_ABOVE);
   const label = formatMessage(Messages.working_place);
   return (
     <MapView
       ref={map}
       label={label}
       center={way[0] ?? { latitude: 0, longitude: 0 }}
-      onReady={() => setTimeout(() => map.current?.fit(way, 30), SETTLED_MS)}
+      onReady={() => setTimeout(fit, SETTLED_MS)}
       style={styles.map}
     >
       {workplace && radius > 0 && <MapCircle center={workplace} radius={radius} color={theme.mapWorkplace} />}
@@ -42,4 +48,4 @@ export function WorkplaceMap({ target_location, user_location }: GpsData) {
   );
 }
 
-const styles = StyleSheet.create({ map: { height: 150, borderRadius: theme.radius, overflow: 'hidden' } });
+const styles = StyleSheet.create({ map: { height: 180, borderRadius: theme.radius, overflow: 'hidden' } });

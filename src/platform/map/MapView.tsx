@@ -17,9 +17,9 @@ const provider = config.GOOGLE_MAPS_KEY ? PROVIDER_GOOGLE : undefined;
 export function MapView({ ref, label, center, onReady, onDrag, onPress, children, style }: MapViewProps) {
   const map = useRef<NativeMapView>(null);
   useImperativeHandle(ref, () => ({
-    fit: (points, room = USUAL_ROOM) =>
+    fit: (points, room = USUAL_ROOM, above = room) =>
       map.current?.fitToCoordinates([...points], {
-        edgePadding: { top: room, right: room, bottom: room, left: room },
+        edgePadding: { top: above, right: room, bottom: room, left: room },
         animated: true,
       }),
     moveTo: (point, span) => map.current?.animateToRegion(toRegion(point, span)),

@@ -58,10 +58,14 @@ export function MapView({ ref, label, center, onReady, onDrag, onPress, children
   }, [made]);
 
   useImperativeHandle(ref, () => ({
-    fit(points, room = USUAL_ROOM) {
+    fit(points, room = USUAL_ROOM, above = room) {
       if (points.length === 0) return;
       const bounds = points.map(({ latitude, longitude }): [number, number] => [latitude, longitude]);
-      made?.map.fitBounds(bounds, { padding: [room, room], maxZoom: NEAREST });
+      made?.map.fitBounds(bounds, {
+        paddingTopLeft: [room, above],
+        paddingBottomRight: [room, room],
+        maxZoom: NEAREST,
+      });
     },
     moveTo: (point, span) => void made?.map.fitBounds(around(point, span)),
   }));

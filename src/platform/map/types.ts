@@ -8,8 +8,8 @@ export interface MapPoint {
 }
 
 export interface MapHandle {
-  /** Brings all points into view, with this much room on every side. */
-  fit(points: readonly MapPoint[], room?: number): void;
+  /** Brings all points into view, with this much room on every side. A callout needs more above. */
+  fit(points: readonly MapPoint[], room?: number, above?: number): void;
   /** Centres the map on the point. `span` is how many degrees are visible in both directions. */
   moveTo(point: MapPoint, span?: number): void;
 }
