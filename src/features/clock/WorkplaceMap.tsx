@@ -14,9 +14,8 @@ import { toPoint } from '@/ui/map/points';
 import { useUserPosition } from '@/ui/map/useUserPosition';
 
 const SETTLED_MS = 500;
-const ROOM = 30;
-/** For the pin and its name. */
-const ROOM_ABOVE = 100;
+/** The pin's name needs most of it, and must not cover the user. */
+const ROOM = { top: 100, right: 110, bottom: 30, left: 110 };
 
 /** Shows the workplace and the user. The next attempt to clock in sends the position found here. */
 export function WorkplaceMap({ target_location, user_location }: GpsData) {
@@ -28,16 +27,13 @@ export function WorkplaceMap({ target_location, user_location }: GpsData) {
   const here = fix ?? seenAt;
   const way = [workplace, seenAt].filter(point => !!point);
   const radius = Number(target_location?.radius);
-  // Who stands north of the workplace shows above its name.
-  const isNorth = workplace && seenAt && seenAt.latitude > workplace.latitude;
-  const fit = () => map.current?.fit(way, ROOM, isNorth ? ROOM : ROOM_ABOVE);
   const label = formatMessage(Messages.working_place);
   return (
     <MapView
       ref={map}
       label={label}
       center={way[0] ?? { latitude: 0, longitude: 0 }}
-      onReady={() => setTimeout(fit, SETTLED_MS)}
+      onReady={() => setTimeout(() => map.current?.fit(way, ROOM), SETTLED_MS)}
       style={styles.map}
     >
       {workplace && radius > 0 && <MapCircle center={workplace} radius={radius} color={theme.mapWorkplace} />}

@@ -17,11 +17,8 @@ const provider = config.GOOGLE_MAPS_KEY ? PROVIDER_GOOGLE : undefined;
 export function MapView({ ref, label, center, onReady, onDrag, onPress, children, style }: MapViewProps) {
   const map = useRef<NativeMapView>(null);
   useImperativeHandle(ref, () => ({
-    fit: (points, room = USUAL_ROOM, above = room) =>
-      map.current?.fitToCoordinates([...points], {
-        edgePadding: { top: above, right: room, bottom: room, left: room },
-        animated: true,
-      }),
+    fit: (points, room = USUAL_ROOM) =>
+      map.current?.fitToCoordinates([...points], { edgePadding: room, animated: true }),
     moveTo: (point, span) => map.current?.animateToRegion(toRegion(point, span)),
   }));
   // iOS only calls `onPanDrag` for maps that can't be scrolled, so touches are reported instead.

@@ -58,12 +58,12 @@ export function MapView({ ref, label, center, onReady, onDrag, onPress, children
   }, [made]);
 
   useImperativeHandle(ref, () => ({
-    fit(points, room = USUAL_ROOM, above = room) {
+    fit(points, room = USUAL_ROOM) {
       if (points.length === 0) return;
       const bounds = points.map(({ latitude, longitude }): [number, number] => [latitude, longitude]);
       made?.map.fitBounds(bounds, {
-        paddingTopLeft: [room, above],
-        paddingBottomRight: [room, room],
+        paddingTopLeft: [room.left, room.top],
+        paddingBottomRight: [room.right, room.bottom],
         maxZoom: NEAREST,
       });
     },
