@@ -74,6 +74,17 @@ describe('without a session', () => {
     expect(await kept).toBe('vi');
   });
 
+  test('who was invited through the store is remembered, and not taken for whoever uses the phone next', async () => {
+    const installed = jest.spyOn(links, 'getInstallReferrer');
+    installed.mockResolvedValueOnce('utm_source=site&userReferrerId=a%20b');
+    const first = await startApp();
+    await waitFor(() => expect(selectors.getUserReferrerId(first.getState())).toBe('a%20b'));
+    const next = await startApp({ kept: { INSTALL_REFERRER_READ: '1' } });
+    await settle(intro);
+    expect(selectors.getUserReferrerId(next.getState())).toBe('');
+    expect(installed).toHaveBeenCalledTimes(1);
+  });
+
   test.each([
     ['hoxly://sign-up?x&userReferrerId=a%20b=c&y=1?z', 'a%20b'],
     ['hoxly://userReferrerId/?x=1', ''],

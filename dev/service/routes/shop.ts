@@ -7,7 +7,7 @@ import { shopOf } from '../shop';
 function dutiesOf(call: MemberCall) {
   const { id, branches, departments, positions } = shopOf(call);
   const founding = foundingsOf(call.company).get(id);
-  if (!founding) return { need_field_update: [], setup_steps: [] };
+  if (!founding) return { setup_steps: [] };
   const staff = call.company.members.filter(({ shop_id }) => shop_id === id);
   const steps = {
     BRANCH: branches.length > 0,
@@ -17,7 +17,7 @@ function dutiesOf(call: MemberCall) {
     SHIFT: founding.hasShift,
   };
   return {
-    need_field_update: founding.isDescribed ? [] : ['shop_name'],
+    ...(!founding.isDescribed && { need_field_update: [] }),
     setup_steps: Object.entries(steps).map(([name, isDone]) => ({
       code: `ONBOARDING_CREATE_${name}`,
       is_done: isDone ? 1 : 0,

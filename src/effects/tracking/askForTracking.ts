@@ -8,6 +8,7 @@ import { links } from '@/platform/links';
 import { tracking } from '@/platform/position/tracking';
 import { isIgnoringBatteryOptimizations, showBatteryGuide } from '@/services/device/battery';
 import { askWhether } from '@/services/notices/ask';
+import { logTracking } from './logTracking';
 
 /** Asks for two permissions without which tracking may stop when the phone is put away. */
 export async function askForTracking() {
@@ -27,5 +28,7 @@ export async function askForTracking() {
       cancelable: !isPlain,
     }));
   if (isAgreed) await (status === 'blocked' ? links.openAppSettings() : tracking.permission.request());
+  if ((await tracking.permission.check()) !== 'granted')
+    logTracking('the permission to read the position in the background is missing');
   if (!(await isIgnoringBatteryOptimizations())) await showBatteryGuide();
 }

@@ -8,6 +8,7 @@ import { selectors } from '@/state';
 import { askStatus } from '../clock/readStatus';
 import { showStatus, takePlace } from '../clock/shown';
 import { deliverAll } from '../clock/sync';
+import { logTracking } from './logTracking';
 import { enqueue, readTrack, shortenTrack } from './storedTrack';
 import type { TrackerLocation } from './track';
 import { getFollowing, updateTracking } from './tracking';
@@ -31,6 +32,7 @@ async function upload({ shiftId, shiftStartTime, shiftEndTime }: TrackerLocation
     // Positions that the service refuses must not block those that come after them.
     if (!(error instanceof RestError && error.error_code)) throw error;
     notify(error);
+    logTracking(`positions were refused: ${error}`);
   }
 }
 
@@ -85,7 +87,7 @@ function sendPositions() {
   getAge = startStopwatch();
   sending = send()
     // What can't be sent now goes later.
-    .catch(() => {})
+    .catch(error => logTracking(`not sent: ${error}`))
     .finally(() => {
       sending = undefined;
     });

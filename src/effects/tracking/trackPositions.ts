@@ -1,15 +1,15 @@
 import { tracking } from '@/platform/position/tracking';
 import type { TrackedFix } from '@/platform/position/tracking.types';
 import { notify } from '@/services/reporting/crashReporter';
-import { logFile } from '@/services/reporting/log';
 import { isSignedIn, readStoredTokens } from '@/services/session';
 import { getStore } from '@/services/store';
 import { selectors } from '@/state';
 import { attempt } from '../attempt';
+import { logTracking } from './logTracking';
 import { sendDue } from './sendTrack';
 import { enqueue, readTrack, storeTrack } from './storedTrack';
 import { addFix, type TrackerLocation } from './track';
-import { checkFollowing, updateTracking } from './tracking';
+import { checkFollowing, stopTracker, updateTracking } from './tracking';
 
 const MAX_AGE_MS = 5 * 86_400_000;
 /** Android can't read back much more from its storage. */
@@ -24,7 +24,7 @@ async function keep(fixes: readonly TrackedFix[]) {
   const waiting = longer.waiting.filter(isFresh).slice(-MAX_KEPT);
   await storeTrack({ ...longer, waiting });
   const { debug, logLevel } = selectors.getClockSettings(getStore().getState()) ?? {};
-  if (debug || logLevel) void logFile(`tracking: ${fixes.length} came, ${waiting.length} wait`);
+  if (debug || logLevel) logTracking(`${fixes.length} came, ${waiting.length} wait`);
 }
 
 /** Runs whenever the clock status is new or in doubt, wherever that comes from. */
@@ -59,7 +59,7 @@ export async function trackPositions(fixes: readonly TrackedFix[]) {
   await waitForSession();
   if (!isSignedIn()) {
     // The app has ended in the middle of a logout. As long as the session may be restored, whose they are is not known.
-    if (!(await readStoredTokens()).api_token) await tracking.stop();
+    if (!(await readStoredTokens()).api_token) await stopTracker();
     return;
   }
   // A full phone can still send what it has.

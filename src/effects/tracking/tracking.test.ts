@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { File, Paths } from 'expo-file-system';
 import { AppState } from 'react-native';
+import { logFile } from '@/platform/files/logFile';
 import { links } from '@/platform/links';
 import { getShown } from '@/platform/navigation';
 import { position } from '@/platform/position';
@@ -190,6 +191,24 @@ test('positions lost with the network are sent again, refused ones are not', asy
   expect((await sent()).flat().join()).toBe(
     [0, 1, 0, 1, 2, 3, 4, 5].map(minute => `minute ${minute}`).join(),
   );
+});
+
+test('support can read why somebody wasn’t followed, but not where they were', async () => {
+  const append = jest.spyOn(logFile, 'append');
+  await service.next(UPLOAD, { lose: 'request' });
+  await walk(0, 1);
+  await learn(closedAt(1));
+  jest.mocked(position.permission.check).mockResolvedValue('blocked');
+  await learn({ clock_type: 'clock_out', timekeeper_log: undefined });
+  jest.mocked(position.permission.check).mockResolvedValue('granted');
+  await followShift();
+  const lines = append.mock.calls.flat().filter(line => line.startsWith('tracking: '));
+  expect([...new Set(lines)]).toEqual([
+    'tracking: not sent: Error: Network request failed',
+    'tracking: stopped',
+    'tracking: the permission to read the position is missing',
+    'tracking: started',
+  ]);
 });
 
 test('positions for which the system has started the script wait for the session', async () => {

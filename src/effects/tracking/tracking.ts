@@ -10,6 +10,7 @@ import { getStore } from '@/services/store';
 import { selectors } from '@/state';
 import { getOwner, readEntries } from '../clock/journal';
 import { askForTracking } from './askForTracking';
+import { logTracking } from './logTracking';
 import { enqueue, forgetPositions, readTrack, shortenTrack, storeTrack } from './storedTrack';
 import { decideFollowing, type Following } from './trackingRules';
 
@@ -38,7 +39,14 @@ async function start() {
   const { distance = 50 } = selectors.getClockSettings(state) ?? {};
   const body = getIntl().formatMessage(Messages.notification_tracking_desc);
   await tracking.start({ distance, title: config.APP_DISPLAY_NAME, body });
+  if (!isOn) logTracking('started');
   return !isOn;
+}
+
+export async function stopTracker() {
+  const wasOn = await tracking.isOn();
+  await tracking.stop();
+  if (wasOn) logTracking('stopped');
 }
 
 async function stop({ end, leftAt }: Extract<Following, { is: 'off' }>) {
@@ -48,7 +56,7 @@ async function stop({ end, leftAt }: Extract<Following, { is: 'off' }>) {
     const isNews = leftAt !== (track.leftAt ?? 0) || waiting.length < track.waiting.length;
     if (isNews) await shortenTrack({ ...track, last: undefined, waiting, leftAt });
   } finally {
-    await tracking.stop();
+    await stopTracker();
   }
 }
 
@@ -64,14 +72,16 @@ export async function updateTracking() {
   try {
     const isAllowed =
       (await getFollowing()).is !== 'on' || isPermissionGranted(await requestLocationPermissionWithCheck());
+    if (!isAllowed) logTracking('the permission to read the position is missing');
     // The answer may have taken long.
     const isNew = await enqueue(async () => (await checkFollowing()).is === 'on' && isAllowed && start());
     // Nothing has to wait for these answers.
     if (isNew) askForTracking().catch(warn);
   } catch (error) {
     warn('updateTracking', error);
+    logTracking(`failed: ${error}`);
   }
 }
 
 /** For the end of a session: positions that are still waiting must not be sent as those of the next user. */
-export const forgetTracking = () => enqueue(() => Promise.all([forgetPositions(), tracking.stop()]));
+export const forgetTracking = () => enqueue(() => Promise.all([forgetPositions(), stopTracker()]));

@@ -40,13 +40,13 @@ test.each<[string, string, Shop, object[]]>([
   [
     'a manager who owes company details',
     'MANAGER',
-    { need_field_update: ['email'], setup_steps: steps(0, 0, 0, 0, 0), ...verify },
+    { need_field_update: [], setup_steps: steps(0, 0, 0, 0, 0), ...verify },
     [{ name: 'UPDATE_COMPANY_INFO' }],
   ],
   [
     'a manager who has not ended the set-up',
     'MANAGER',
-    { need_field_update: [], setup_steps: steps(1, 1, 1, 1, 0), ...verify },
+    { setup_steps: steps(1, 1, 1, 1, 0), ...verify },
     [{ name: 'MODAL_ORGANIZATION_HOXLY' }],
   ],
   [

@@ -36,7 +36,8 @@ function applyFormats({ dateFormat, timeFormat }: Shop) {
 /** Opens the most urgent of the things that a manager still has to complete. */
 function openDuty({ need_field_update, setup_steps, need_verify_phone, need_verify_email }: Shop) {
   const lastStep = setup_steps?.[4];
-  if (need_field_update?.length) return gotoRoute('UPDATE_COMPANY_INFO');
+  // An empty list stands for what every company has to give: its name, size and fields.
+  if (need_field_update) return gotoRoute('UPDATE_COMPANY_INFO');
   if (lastStep && lastStep.is_done !== 1) return gotoRoute('MODAL_ORGANIZATION_HOXLY');
   if (need_verify_phone) return gotoRoute('VERIFY_ACCOUNT_MODAL', { need_validate_field: 'phone' });
   if (need_verify_email) return gotoRoute('VERIFY_ACCOUNT_MODAL', { need_validate_field: 'email' });

@@ -14,6 +14,8 @@ import { toPoint } from '@/ui/map/points';
 import { useUserPosition } from '@/ui/map/useUserPosition';
 
 const SETTLED_MS = 500;
+/** The pin's name needs most of it, and must not cover the user. */
+const ROOM = { top: 100, right: 110, bottom: 30, left: 110 };
 
 /** Shows the workplace and the user. The next attempt to clock in sends the position found here. */
 export function WorkplaceMap({ target_location, user_location }: GpsData) {
@@ -31,15 +33,15 @@ export function WorkplaceMap({ target_location, user_location }: GpsData) {
       ref={map}
       label={label}
       center={way[0] ?? { latitude: 0, longitude: 0 }}
-      onReady={() => setTimeout(() => map.current?.fit(way, 30), SETTLED_MS)}
+      onReady={() => setTimeout(() => map.current?.fit(way, ROOM), SETTLED_MS)}
       style={styles.map}
     >
       {workplace && radius > 0 && <MapCircle center={workplace} radius={radius} color={theme.mapWorkplace} />}
       {way.length > 1 && <MapLine points={way} color={theme.colorPrimary} />}
-      {workplace && <PlacePin point={workplace} name={label} />}
+      {workplace && <PlacePin opensAtOnce point={workplace} name={label} />}
       {here && <PathPoint place={here} isStart={false} />}
     </MapView>
   );
 }
 
-const styles = StyleSheet.create({ map: { height: 150, borderRadius: theme.radius, overflow: 'hidden' } });
+const styles = StyleSheet.create({ map: { height: 180, borderRadius: theme.radius, overflow: 'hidden' } });

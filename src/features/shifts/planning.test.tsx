@@ -153,17 +153,17 @@ describe('a shift', () => {
     await press('Create');
     await screen.findByText('Please select branch');
     for (const [row, item] of [
-      ['Hour', '07'],
-      ['Hour', '08'],
-      ['Minute', '00'],
-      ['Minute', '30'],
-      ['Hour, 07', '22'],
+      ['Start at: Hour', '07'],
+      ['End at: Hour', '08'],
+      ['Start at: Minute', '00'],
+      ['End at: Minute', '30'],
+      ['Start at: Hour, 07', '22'],
     ] as const) {
       await press(row);
       await press(item, 'radio');
     }
     await screen.findByText('The end must be later than the start');
-    await press(/^Hour, 08/);
+    await press(/^End at: Hour, 08/);
     await press('06 next day', 'radio');
     await press(/^Branch/);
     await press('Thủ Đức', 'checkbox');

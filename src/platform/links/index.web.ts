@@ -12,6 +12,7 @@ const clearAddress = () => {
 export const links: Links = {
   // The page's path means the same at whatever address this app is served.
   getLaunchLink: async () => `hoxly:/${location.pathname}${location.search}`,
+  getInstallReferrer: async () => '',
   forgetLaunchLink() {
     clearAddress();
     window.addEventListener('popstate', clearAddress);

@@ -1,6 +1,8 @@
 export interface Links {
   /** The link that opened the app, or null. */
   getLaunchLink(): Promise<string | null>;
+  /** The `referrer` in the link to Google's store through which the app was installed, or an empty text. */
+  getInstallReferrer(): Promise<string>;
   /** What it led to was left: the next start opens nothing. */
   forgetLaunchLink(): void;
   onLink(listener: (url: string) => void): void;

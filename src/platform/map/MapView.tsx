@@ -18,10 +18,7 @@ export function MapView({ ref, label, center, onReady, onDrag, onPress, children
   const map = useRef<NativeMapView>(null);
   useImperativeHandle(ref, () => ({
     fit: (points, room = USUAL_ROOM) =>
-      map.current?.fitToCoordinates([...points], {
-        edgePadding: { top: room, right: room, bottom: room, left: room },
-        animated: true,
-      }),
+      map.current?.fitToCoordinates([...points], { edgePadding: room, animated: true }),
     moveTo: (point, span) => map.current?.animateToRegion(toRegion(point, span)),
   }));
   // iOS only calls `onPanDrag` for maps that can't be scrolled, so touches are reported instead.

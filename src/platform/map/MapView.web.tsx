@@ -61,7 +61,11 @@ export function MapView({ ref, label, center, onReady, onDrag, onPress, children
     fit(points, room = USUAL_ROOM) {
       if (points.length === 0) return;
       const bounds = points.map(({ latitude, longitude }): [number, number] => [latitude, longitude]);
-      made?.map.fitBounds(bounds, { padding: [room, room], maxZoom: NEAREST });
+      made?.map.fitBounds(bounds, {
+        paddingTopLeft: [room.left, room.top],
+        paddingBottomRight: [room.right, room.bottom],
+        maxZoom: NEAREST,
+      });
     },
     moveTo: (point, span) => void made?.map.fitBounds(around(point, span)),
   }));

@@ -7,15 +7,17 @@ export interface MapPoint {
   readonly longitude: number;
 }
 
+export type Room = Readonly<Record<'top' | 'right' | 'bottom' | 'left', number>>;
+
 export interface MapHandle {
-  /** Brings all points into view, with this much room on every side. */
-  fit(points: readonly MapPoint[], room?: number): void;
+  /** Brings all points into view, with this much room around them. */
+  fit(points: readonly MapPoint[], room?: Room): void;
   /** Centres the map on the point. `span` is how many degrees are visible in both directions. */
   moveTo(point: MapPoint, span?: number): void;
 }
 
 export const USUAL_SPAN = 0.01;
-export const USUAL_ROOM = 56;
+export const USUAL_ROOM: Room = { top: 56, right: 56, bottom: 56, left: 56 };
 
 export interface MapViewProps {
   readonly ref?: Ref<MapHandle>;

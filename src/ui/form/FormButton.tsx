@@ -7,23 +7,25 @@ import { Field, fieldBox, useFieldError } from '../fields/Field';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
 import { fieldIcons } from './fieldIcons';
-import type { RowProps } from './row';
+import type { Named, RowProps } from './row';
 import { useEdit } from './useEdit';
 
-type Props = RowProps & {
-  /** The selected value, as text. */
-  readonly value?: string;
-  readonly onPress?: () => void;
-  readonly valueColor?: TextColor;
-  /** At the end, to show what opens. */
-  readonly icon?: ReactNode;
-  /** The lines that a long value may take. */
-  readonly lines?: number;
-};
+type Props = RowProps &
+  Named & {
+    /** The selected value, as text. */
+    readonly value?: string;
+    readonly onPress?: () => void;
+    readonly valueColor?: TextColor;
+    /** At the end, to show what opens. */
+    readonly icon?: ReactNode;
+    /** The lines that a long value may take. */
+    readonly lines?: number;
+  };
 
 /** A row whose value is chosen on another screen, which opens when it is pressed. */
 export function FormButton({
   label,
+  name = label,
   required,
   placeholder,
   value,
@@ -45,7 +47,7 @@ export function FormButton({
       <Pressable
         ref={button}
         {...buttonHints}
-        aria-label={[label ?? hint, value].filter(Boolean).join(', ')}
+        aria-label={[name ?? hint, value].filter(Boolean).join(', ')}
         disabled={disabled}
         onPress={() => {
           edit();

@@ -2,9 +2,10 @@ import { chooseRow, chooseRows } from '../lists/chooseRow';
 import { describe, type Option } from '../lists/options';
 import type { PickerList } from '../lists/Picker';
 import { type Condition, FormQuestion } from './FormQuestion';
-import type { RowProps } from './row';
+import type { Named, RowProps } from './row';
 
 type ListRow = RowProps &
+  Named &
   Condition & {
     /** The rows to select from, as for `PICKER`. */
     readonly list: PickerList;

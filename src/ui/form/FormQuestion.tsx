@@ -3,9 +3,9 @@ import { loadScreen } from '@/platform/navigation';
 import type { ScreenId } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { FormButton } from './FormButton';
-import type { RowProps } from './row';
+import type { Named, RowProps } from './row';
 
-interface Props<T> {
+interface Props<T> extends Named {
   readonly value?: string;
   readonly lines?: number;
   readonly icon?: ReactNode;

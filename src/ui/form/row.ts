@@ -12,3 +12,8 @@ export type RowProps = Name & {
   readonly error?: string;
   readonly style?: StyleProp<ViewStyle>;
 };
+
+export interface Named {
+  /** Said by screen readers in place of a label or placeholder that several rows share. */
+  readonly name?: string;
+}

@@ -45,6 +45,8 @@ export function useEdits<T extends object, K extends string = never>(
     });
   return {
     values,
+    /** What the form last heard of, whatever was touched since. */
+    recorded: latest,
     change,
     errors,
     check: () => check(),

@@ -129,6 +129,7 @@ const modules: Readonly<Record<string, object>> = {
     nativeApplicationVersion: '1.0.0',
     nativeBuildVersion: '1',
     androidId: '0123456789abcdef',
+    getInstallReferrerAsync: async () => 'utm_source=google-play&utm_medium=organic',
   },
   ExpoDevice: {
     isDevice: true,

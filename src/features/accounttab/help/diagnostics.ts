@@ -3,10 +3,10 @@ import { textFile } from '@/platform/files/textFile';
 import { push } from '@/platform/notifications/push';
 import { buildFile } from '@/services/files';
 
-/** The newest part of the log of clock events. */
-const readClockLog = async () => {
+/** The newest part of the log of clock events, which also says when positions were tracked. */
+const readLog = async (name: string) => {
   const newest = (await logFile.list()).at(-1);
-  return newest ? buildFile('log', newest, 'txt') : null;
+  return newest ? buildFile(name, newest, 'txt') : null;
 };
 
 async function readPushState() {
@@ -16,9 +16,13 @@ async function readPushState() {
   return buildFile('logNotification', address, 'txt');
 }
 
+function chooseDiagnostics(key?: string) {
+  if (key === 'no_notification_received') return readPushState();
+  return readLog(key === 'time_tracking' ? 'logTimeTracking' : 'log');
+}
+
 /** What helps to find the cause of a problem. A log that can't be read doesn't keep anybody from asking for help. */
-export const readDiagnostics = (key?: string) =>
-  (key === 'no_notification_received' ? readPushState() : readClockLog()).catch(() => null);
+export const readDiagnostics = (key?: string) => chooseDiagnostics(key).catch(() => null);
 
 export async function readLogText() {
   const newest = (await logFile.list()).at(-1);

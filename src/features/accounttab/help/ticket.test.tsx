@@ -66,3 +66,12 @@ test('one about missing notifications takes the state of push messages, and leav
   expect((await sent())?.map(([name]) => name)).toContain('data');
   expect(await logFile.list()).toHaveLength(1);
 });
+
+test('one about position tracking takes the log along too, and leaves it for the next', async () => {
+  await logFile.append('tracking: started');
+  await openTicket('Time tracking', 'Position tracking during a shift fails');
+  await press('Send');
+  await press('Close');
+  expect((await sent())?.map(([name]) => name)).toContain('data');
+  expect(await logFile.list()).toHaveLength(1);
+});

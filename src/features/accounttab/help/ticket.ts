@@ -46,6 +46,7 @@ export async function sendTicket({ problem, issue, message, files }: Ticket, use
   const { data } = await createOnce('employee/employee-log-v2', form);
   // Support may not have it, and needs the log then.
   if (!data) throw new Error('No ticket in the reply');
+  // A ticket about tracking only borrows the log of clocks.
   if (log?.name === 'log') await logFile.removeAll().catch(() => {});
 }
 

@@ -3,6 +3,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/workDays';
 import { Form } from '@/platform/files/form';
 import { isSame } from '@/records/isSame';
+import { useRecord } from '@/records/useRecord';
 import { addFiles } from '@/services/files/fileParts';
 import type { PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
@@ -20,27 +21,32 @@ import { KnownTimes } from './KnownTimes';
 /** Asks for other clock times, and why. Whoever opens the form sends it, and closes it then. */
 export default function ClockEditForm({ componentId, workdayInfo, callback }: PropsOf<'WORK_DAY_EDIT'>) {
   const { formatMessage } = useIntl();
-  const [opened] = useState(() => ({ clocks: toClockEdit(workdayInfo) }));
-  const [isTried, setTried] = useState(false);
+  const { id, working_day = '', timezone } = workdayInfo;
+  const { data: latest = workdayInfo } = useRecord('shift/detail-employee-shift', { id });
   const [text, setText] = useState('');
   const files = useFiles();
   const reason = text.trim();
-  const { edits, values, change, errors, check } = useEdits<EditedClocks, keyof ClockEdit | 'reason'>(
-    opened,
-    ({ clocks }) => ({ ...checkClocks(clocks), reason: !reason }),
-  );
+  const { edits, values, recorded, change, errors, check } = useEdits<
+    EditedClocks,
+    keyof ClockEdit | 'reason'
+  >({ clocks: toClockEdit({ ...latest, timezone }) }, ({ clocks }) => ({
+    ...checkClocks(clocks),
+    reason: !reason,
+  }));
   const { clocks } = values;
   const wrong = checkClocks(clocks);
+  const toTimes = ({ checkin, checkout }: ClockEdit) => ({
+    checkin_time: toServerClock(checkin, timezone),
+    checkout_time: toServerClock(checkout, timezone),
+  });
 
-  async function toForm({ checkin, checkout } = clocks) {
-    const { id, working_day = '', timezone } = workdayInfo;
+  async function toForm(times = clocks) {
     const form = new Form([
       ['type', 'employee-shift'],
       ['employee_shift_id', id],
       ['reason', reason],
       ['working_day', working_day],
-      ['checkin_time', toServerClock(checkin, timezone)],
-      ['checkout_time', toServerClock(checkout, timezone)],
+      ...Object.entries(toTimes(times)),
     ]);
     return addFiles(form, await files.ready(), { list: 'images_name[]' });
   }
@@ -48,10 +54,9 @@ export default function ClockEditForm({ componentId, workdayInfo, callback }: Pr
   function onPress() {
     const missing = formatMessage(Common.pls_fill_all_required_field);
     if (!check()) return showBriefMessage(typeof wrong.checkout === 'string' ? wrong.checkout : missing);
-    // After a lost answer, other times may be recorded.
-    if (isSame(clocks, edits.shown.clocks) && !isTried)
+    // What was sent without an answer may yet be recorded, and can be taken back.
+    if (isSame(clocks, recorded.clocks) && !edits.sent?.length)
       return showBriefMessage(formatMessage(Messages.pls_select_new_time));
-    setTried(true);
     return callback(toForm, componentId, edits);
   }
 
@@ -61,7 +66,7 @@ export default function ClockEditForm({ componentId, workdayInfo, callback }: Pr
       title={formatMessage(Common.workdayedit)}
       buttons={[{ label: formatMessage(Common.send), onPress }]}
     >
-      <KnownTimes shift={workdayInfo} />
+      <KnownTimes shift={{ ...workdayInfo, ...toTimes(recorded.clocks) }} />
       <ClockTimeRows
         shift={workdayInfo}
         clocks={clocks}

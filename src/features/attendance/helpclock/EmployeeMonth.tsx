@@ -43,8 +43,7 @@ export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WO
                     {shifts.map(shift => (
                       <MonthShift
                         key={shift.id}
-                        helped={{ shift, user_id: id, branch_id }}
-                        name={name}
+                        helped={{ shift, user_id: id, name, branch_id }}
                         help={help}
                       />
                     ))}

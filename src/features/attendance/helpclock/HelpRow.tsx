@@ -25,7 +25,12 @@ export function HelpRow({ item, list, help }: Props) {
   const { employee } = item;
   const name = employee?.name ?? '';
   const shift = { ...item, timezone: list.shift?.timezone };
-  const helped = { shift, user_id: employee?.user_id, branch_id: item.branch_id ?? list.scope.branch_id };
+  const helped = {
+    shift,
+    user_id: employee?.user_id,
+    name,
+    branch_id: item.branch_id ?? list.scope.branch_id,
+  };
 
   async function toggle(event: ClockEvent) {
     const time = item[`${event}_time`];

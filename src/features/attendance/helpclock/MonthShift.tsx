@@ -30,15 +30,13 @@ const events = {
 
 interface Props {
   readonly helped: HelpedShift;
-  /** The employee's. */
-  readonly name: string;
   readonly help: ReturnType<typeof useHelpClock>;
 }
 
 /** One shift with its clock times. A tick writes the planned time. */
-export function MonthShift({ helped, name, help }: Props) {
+export function MonthShift({ helped, help }: Props) {
   const { formatMessage } = useIntl();
-  const { shift } = helped;
+  const { shift, name = '' } = helped;
   /** For a try that has failed: one that arrives changes the time. */
   const typed = useRef<{ readonly tick: string; readonly reason: string }>(undefined);
 

@@ -84,22 +84,29 @@ test.each([
 test('a tick does not replace what was recorded since the list was read', async () => {
   await openList({}, { ...an, checkout_time: `${today} 22:03:00` });
   await press('Clock out, An, --:--', 'checkbox');
-  await screen.findByText(/22:03/);
+  await screen.findByText(/Clock out, An: 22:03/);
   await press('Keep theirs');
   expect(await service.calls(TICK)).toEqual([]);
 });
 
-test('corrected times whose answer was lost are found, and show in the month', async () => {
-  const month = (checkin_time: string) => ({
-    body: { data: { shifts: { [today]: [{ ...an, checkin_time: `${today} ${checkin_time}:00` }] } } },
-  });
+const month = (checkin_time: string) => ({
+  body: { data: { shifts: { [today]: [{ ...an, checkin_time: `${today} ${checkin_time}:00` }] } } },
+});
+
+/** Corrects the times of a shift for which the service has these when the form opens. */
+async function correct(recorded = an) {
   await start();
   await service.next(MONTH, month('16:58'));
+  await service.next(DETAIL, { body: { data: recorded } });
   act(() => gotoRoute('WORK_DAY', { employeeInfo: { id: 5001, name: 'An' } }));
   await press('Change the times: Ca tối');
   await pickTime(/^New clock-in time/, '17:21');
   await pickTime(/^New clock-out time/, '21:32');
   fireEvent.changeText(screen.getByLabelText('Reason'), 'Kiểm kê');
+}
+
+test('corrected times whose answer was lost are found, and show in the month', async () => {
+  await correct();
   await service.next(DETAIL, { body: { data: an } });
   await service.next(TICK, { lose: 'reply' });
   const times = { checkin_time: `${today} 17:21:00`, checkout_time: `${today} 21:32:00` };
@@ -108,6 +115,41 @@ test('corrected times whose answer was lost are found, and show in the month', a
   await press('Send');
   await waitFor(() => expect(openedScreen().name).toBe('WORK_DAY'));
   await screen.findByText('17:21');
+});
+
+/** Once as what is recorded, and once as what is wanted. */
+const seesTwice = (time: string) => waitFor(() => expect(screen.getAllByText(time)).toHaveLength(2));
+
+test('after lost answers the form shows the times as they are by now, which can be taken back', async () => {
+  const closed = { ...an, checkout_time: `${today} 22:00:00` };
+  await correct(closed);
+  await service.next(DETAIL, { body: { data: closed } });
+  await service.next(TICK, { lose: 'reply' });
+  await service.next(DETAIL, { lose: 'request' });
+  const times = { checkin_time: `${today} 17:21:00`, checkout_time: `${today} 21:32:00` };
+  await service.next(DETAIL, { body: { data: { ...closed, ...times } }, times: 9 });
+  await press('Send');
+  await seesTwice('17:21');
+
+  await pickTime(/^New clock-in time/, '16:58');
+  await pickTime(/^New clock-out time/, '22:00');
+  await press('Send');
+  await waitFor(() => expect(openedScreen().name).toBe('WORK_DAY'));
+  const last = (await service.calls(TICK)).at(-1);
+  expect(Object.fromEntries(last?.fields ?? [])).toMatchObject({
+    checkin_time: closed.checkin_time,
+    checkout_time: closed.checkout_time,
+  });
+});
+
+test('who leaves the times to somebody else sees theirs in the form', async () => {
+  await correct();
+  await service.next(DETAIL, { body: { data: { ...an, checkout_time: `${today} 22:03:00` } }, times: 9 });
+  await press('Send');
+  await screen.findByText(/Time, An: 16:58 - 22:03/);
+  await press('Keep theirs');
+  await seesTwice('22:03');
+  expect(await service.calls(TICK)).toEqual([]);
 });
 
 test('a recorded time is only removed after a question that names it', async () => {

@@ -1,3 +1,4 @@
+import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { Form } from '@/platform/files/form';
 import { changeRecord } from '@/records/changeRecord';
@@ -18,6 +19,8 @@ export type ClockEvent = 'checkin' | 'checkout';
 export interface HelpedShift {
   readonly shift: EmployeeShift;
   readonly user_id?: Id;
+  /** The employee's. */
+  readonly name?: string;
   readonly branch_id?: Id;
 }
 
@@ -27,6 +30,10 @@ interface Tick extends HelpedShift {
 }
 
 const idOf = (id?: Id) => id ?? '';
+
+/** In a list, a question has to say whose time it is about. */
+const nameTime = (label: MessageEntry, { name }: HelpedShift) =>
+  [getIntl().formatMessage(label), name].filter(Boolean).join(', ');
 
 async function toTickForm({ shift, user_id, branch_id, event, reason = '' }: Tick, time?: string) {
   const { network, marks } = await readHelper();
@@ -78,7 +85,7 @@ function writeTime(tick: Tick, time: string) {
   return changeRecord({
     shown: { time: shift[name] },
     changes: { time },
-    fields: { time: [events[event], now => formatShiftTime(now, shift)] },
+    fields: { time: [nameTime(events[event], tick), now => formatShiftTime(now, shift)] },
     read: readShift(shift),
     toValues: now => ({ time: now[name] }),
     async write(_, now) {
@@ -102,7 +109,7 @@ export function useHelpClock() {
       const save = () =>
         changeRecord({
           ...edits,
-          fields: { clocks: [Messages.time, clocks => writeClocks(clocks, shift)] },
+          fields: { clocks: [nameTime(Messages.time, helped), clocks => writeClocks(clocks, shift)] },
           read: readShift(shift),
           toValues: now => ({ clocks: toClockEdit({ ...now, timezone: shift.timezone }) }),
           async write({ clocks }) {

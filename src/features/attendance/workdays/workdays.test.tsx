@@ -28,6 +28,7 @@ async function openNight() {
   await start();
   await service.next(MONTH, { lose: 'request' });
   await service.next(MONTH, { body: { data: { shifts: { '2026-12-30 00:00:00': [night] } } }, times: 3 });
+  await service.next('GET shift/detail-employee-shift', { body: { data: night }, times: 9 });
   act(() => gotoRoute('WORK_DAYS', { date: '2026-12-30' }));
   await press('Retry');
   await press(/^Ca đêm/);

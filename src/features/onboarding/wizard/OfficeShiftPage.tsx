@@ -38,16 +38,17 @@ interface TimeProps extends Wizard {
 
 function Time({ end, setup, change, context, lists }: TimeProps) {
   const { formatMessage } = useIntl();
+  const label = formatMessage(end === 'start' ? Common.start_at : Common.end_at);
   const row = (unit: 'hour' | 'minute', data: readonly ElementItem[] = []) => (
     <FormChoice<ElementItem>
+      name={`${label}: ${formatMessage(Common[unit])}`}
       placeholder={formatMessage(Common[unit])}
-      list={{ data, search: unit === 'hour' }}
+      list={{ data, search: unit === 'hour', title: label }}
       selected={context.times[`${end}_${unit}`]}
       onSelect={choice => change({ times: { ...setup.times, [`${end}_${unit}`]: choice } })}
       style={styles.unit}
     />
   );
-  const label = formatMessage(end === 'start' ? Common.start_at : Common.end_at);
   return (
     <View role="group" aria-label={label} style={styles.time}>
       <Text look="note">

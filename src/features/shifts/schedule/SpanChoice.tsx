@@ -42,6 +42,7 @@ export function SpanChoice({ span, disabled, error, onChange }: Props) {
         </Text>
         <View style={styles.row}>
           <FormChoice<ElementItem>
+            name={`${title}: ${formatMessage(Messages.hour)}`}
             placeholder={formatMessage(Messages.hour)}
             disabled={disabled}
             list={{
@@ -57,6 +58,7 @@ export function SpanChoice({ span, disabled, error, onChange }: Props) {
             style={styles.half}
           />
           <FormChoice<ElementItem>
+            name={`${title}: ${formatMessage(Messages.minute)}`}
             placeholder={formatMessage(Messages.minute)}
             disabled={disabled}
             list={{ api: 'element/list', params: { type: 'minute_working' }, title }}
