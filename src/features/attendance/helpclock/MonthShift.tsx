@@ -64,7 +64,7 @@ export function MonthShift({ helped, name, help }: Props) {
     const { label, planned } = events[event];
     return (
       <ClockBox
-        name={`${formatMessage(label)}, ${shift.name}`}
+        name={[formatMessage(label), shift.name].filter(Boolean).join(', ')}
         time={formatShiftTime(recorded || shift[planned], shift)}
         isOn={Boolean(recorded)}
         disabled={help.busy || !(recorded || shift[planned])}
