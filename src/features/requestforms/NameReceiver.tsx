@@ -43,7 +43,7 @@ const fields: Fields<Values> = {
 /** Names the colleague for a shift that somebody has asked to give up. */
 export function NameReceiver({ componentId, data }: ShiftReceiverProps & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
-  const { values, change, errors, check, edits } = useEdits(toValues(data), ({ receiver }) => ({
+  const { values, change, errors, check, asksToClose, edits } = useEdits(toValues(data), ({ receiver }) => ({
     to_user: !receiver.to_user,
     to_shift: Boolean(receiver.to_user) && !receiver.to_shift,
   }));
@@ -81,6 +81,7 @@ export function NameReceiver({ componentId, data }: ShiftReceiverProps & { reado
     <FormPage
       componentId={componentId}
       title={formatMessage(TypeNames.shift_change)}
+      asksToClose={asksToClose}
       buttons={[{ label: formatMessage(Messages.update), disabled: busy, onPress }]}
     >
       <Fact label={formatMessage(Requests.staff_change)} value={from_user_obj?.name} />
