@@ -71,7 +71,7 @@ test.each<[string, readonly Entry[], ClockStatus | null | undefined, string]>([
     'settle waiting',
   ],
   ['the record from before, when there is a photo too', [kept], log(1), 'settle waiting'],
-  ['yesterday’s open shift before a clock-in', [waiting], forgotten(-20), 'close a forgotten shift'],
+  ['yesterday’s open shift before a clock-in', [waiting], forgotten(-16), 'close a forgotten shift'],
   ['yesterday’s open shift before a clock-out', [leaving], forgotten(-20), 'close a forgotten shift'],
   ['one that the service leaves open', [waiting], log(1, { time: at(-20) }), 'send one of'],
   ['last night’s open shift before a clock-out', [leaving], forgotten(-10), 'send one of'],
