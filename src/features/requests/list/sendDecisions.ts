@@ -25,6 +25,7 @@ function unsureOf(session: object) {
 function verdictOf(request: EmployeeRequest): Verdict | undefined {
   const { status, is_approvable, approval_process_history } = request;
   if (Number(status) !== 0) return Number(status) === 1 ? 1 : -1;
+  // It has passed this level, and waits for others.
   if (!isSet(is_approvable)) return 1;
   const levels = Object.values(approval_process_history?.confirm_info_by_steps ?? {});
   const deciders = levels.map((level = {}) => Object.keys(level).filter(id => Number(level[id]?.status)));

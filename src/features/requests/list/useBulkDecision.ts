@@ -41,19 +41,20 @@ export function useBulkDecision(onDecided: () => void) {
   const { formatMessage } = useIntl();
   const { submit } = useSubmit();
 
-  const listRefused = (refused: readonly Refused[]) => [
-    formatMessage(Messages.request_error_list),
-    ...refused.flatMap(({ error_code, message }) => (error_code ? findTexts(message) : [])),
-  ];
-  const listDecided = (decided: readonly Decided[]) => [
-    formatMessage(Messages.decided_before),
-    ...Object.entries(standings).flatMap(([standing, label]) => {
+  const listRefused = (refused: readonly Refused[]) =>
+    [
+      formatMessage(Messages.request_error_list),
+      ...refused.flatMap(({ error_code, message }) => (error_code ? findTexts(message) : [])),
+    ].join('\n');
+  function listDecided(decided: readonly Decided[]) {
+    const groups = Object.entries(standings).flatMap(([standing, label]) => {
       const names = decided
         .filter(({ verdict }) => String(verdict) === standing)
         .map(({ request }) => [request.user_obj?.name, nameType(request)].filter(Boolean).join(', '));
-      return names.length ? ['', `${formatMessage(label)}:`, ...names] : [];
-    }),
-  ];
+      return names.length ? [`${formatMessage(label)}:`, ...names].join('\n') : [];
+    });
+    return [formatMessage(Messages.decided_before), ...groups].join('\n\n');
+  }
 
   return async function decide(requests: readonly EmployeeRequest[], status: 1 | -1) {
     const { question, confirm, notice } = verdicts[status];
@@ -68,11 +69,11 @@ export function useBulkDecision(onDecided: () => void) {
       onSent({ decided, reply }) {
         const { success, failed, data = [] }: Partial<Reply> = reply ?? {};
         const others = decided.filter(({ verdict }) => verdict !== status);
-        const told = [failed ? listRefused(data) : [], others.length ? listDecided(others) : []].flat();
+        const told = [failed && listRefused(data), others.length > 0 && listDecided(others)].filter(Boolean);
         if (told.length)
           showSystemAlert({
             title: formatMessage(Common.announcement),
-            content: told.join('\n'),
+            content: told.join('\n\n'),
             okButtonText: formatMessage(Common.ok),
           });
         else if (success || decided.length) showBriefMessage(formatMessage(notice));
