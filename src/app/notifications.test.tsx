@@ -30,6 +30,7 @@ test.each([
   ['WORK_TASK', {}, 'WORK_TASK'],
   ['TEAM_TASK_LIST', { bundle: { id: 701 } }, 'TEAM_TASK_LIST'],
   ['KPI_DETAIL_RESULT', { id: 1 }, 'KPI_DETAIL_RESULT'],
+  ['DETAIL_IN_OUT_HISTORY', { data: { id: 1, time: '2027-01-02 07:00:00' } }, 'DETAIL_IN_OUT_HISTORY'],
 ])('a notification that names %s opens it', async (activity, data, name) => {
   await start();
   await loadScreen(name);

@@ -15,8 +15,16 @@ test('somebody writes down a task, comments on it and ticks it, and the list fol
   await page.getByRole('button', { name: 'Create' }).click();
   await page.getByRole('button', { name: /^Thay bóng đèn/ }).click();
   await page.getByPlaceholder('Write a comment').click();
-  await page.getByPlaceholder(/^Ask a question/).fill('Bóng ở trong kho');
+  const field = page.getByPlaceholder(/^Ask a question/);
+  await field.fill('Bóng ở trong kho');
+  await standIn.next('POST comment/add', { delay: 1000 });
   await page.getByRole('button', { name: 'Send' }).click();
+  // The notice leaves in sight what is being sent.
+  const [notice, written] = await Promise.all([
+    page.getByText('Your comment is being sent').boundingBox(),
+    field.boundingBox(),
+  ]);
+  expect((notice?.y ?? 0) + (notice?.height ?? 0)).toBeLessThan(written?.y ?? 0);
   await expect(page.getByText('Bóng ở trong kho')).toBeInViewport();
 
   // A file that could not be sent doesn't get lost unseen.

@@ -1,6 +1,6 @@
 import { forLeaders, readId, type ScreenTable } from '@/services/navigation/screenTable';
 import { PrivilegeKeys } from '@/services/session/privilegeKeys';
-import type { Employee, Id, Unit, WorkDayShift } from '@/state';
+import type { Employee, Id, TimekeeperLog, Unit, WorkDayShift } from '@/state';
 import type { WorkDaysProps, WorkingShift, WorkingState, WorkScheduleItem } from './props';
 
 const readText = (value: unknown) => (typeof value === 'string' ? value : undefined);
@@ -35,7 +35,10 @@ export const screens = {
       selectedUser: isRecord<Employee>(selectedUser) ? selectedUser : undefined,
     }),
   },
-  DETAIL_IN_OUT_HISTORY: () => import('./history/ClockRecordDetail'),
+  DETAIL_IN_OUT_HISTORY: {
+    load: () => import('./history/ClockRecordDetail'),
+    read: ({ data }) => (isRecord<TimekeeperLog>(data) && data.time ? { data } : undefined),
+  },
   HISTORY_CONFIRM_IN_OUT: {
     load: () => import('./history/TimesheetConfirmations'),
     ...alone,

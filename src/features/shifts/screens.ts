@@ -1,11 +1,19 @@
-import { forLeaders, type ScreenTable } from '@/services/navigation/screenTable';
+import { forLeaders, readId, type ScreenTable } from '@/services/navigation/screenTable';
 import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 import type { Unit } from '@/state';
+import type { OpenShift } from './records';
 
 /** The branch that a notification names. */
 function readUnit(given: unknown): Unit | undefined {
   const { id, name } = (given ?? {}) as Readonly<Partial<Record<keyof Unit, unknown>>>;
   return Number(id) ? { id: Number(id), name: String(name ?? '') } : undefined;
+}
+
+/** Leaders manage the shift, unless they are asked to register. All others can only do that. */
+function readOpenShift({ data, is_register }: Readonly<Record<string, unknown>>) {
+  const shift = Object(data) as OpenShift;
+  if (!readId({ ...shift }) || typeof shift.working_day !== 'string') return;
+  return { data: shift, is_register: is_register || !forLeaders() ? 1 : undefined };
 }
 
 const weeklySchedule = {
@@ -33,7 +41,7 @@ export const screens = {
     read: () => ({}),
     right: PrivilegeKeys.REGISTER_SHIFT_BUTTON,
   },
-  DETAIL_OPEN_SHIFT: () => import('./OpenShiftDetail'),
+  DETAIL_OPEN_SHIFT: { load: () => import('./OpenShiftDetail'), read: readOpenShift },
   TIME_SHEET: { load: () => import('./timesheet/TimeSheet'), read: forLeaders },
   CREATE_EMPLOYEE_SHIFT: () => import('./creation/ShiftCreation'),
   TAB_CALENDAR: { load: () => import('./calendar/CompanyCalendar'), read: () => ({}) },

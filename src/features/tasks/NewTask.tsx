@@ -83,6 +83,7 @@ export default function NewTask({ componentId, bundle, status, parent }: PropsOf
         value={values.title}
         error={errors.title}
         onChangeText={text => change({ title: text })}
+        {...(parent && { returnKeyType: 'done', onSubmitEditing: create })}
       />
       {bundle && (
         <FormEmployee

@@ -83,7 +83,7 @@ interface TaskFields {
   readonly status_id: Id;
   readonly priority_id: Id | null;
   readonly assigned_id: Id | null;
-  /** In place of `assigned_id`, from the editor that notifications open. */
+  /** All of them, for tasks with several. */
   readonly assigner_ids?: readonly Id[];
   readonly start_date?: string | null;
   readonly deadline?: string;

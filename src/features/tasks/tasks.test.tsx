@@ -30,7 +30,17 @@ const screens: readonly ScreenId[] = [
 beforeAll(async () => {
   registerScreens();
   registerBlank('TAB_INOUT_SHIFT', 'TAB_CALENDAR');
-  await Promise.all([...screens, 'WORK_TASK', 'PICKER', 'MODAL_TEXT_INPUT', 'ACTION_SHEET'].map(loadScreen));
+  await Promise.all(
+    [
+      ...screens,
+      'WORK_TASK',
+      'PICKER',
+      'MODAL_ANIMATED_LIST',
+      'ADD_EMPLOYEE_TO_SHIFT',
+      'MODAL_TEXT_INPUT',
+      'ACTION_SHEET',
+    ].map(loadScreen),
+  );
 });
 
 async function openAs(who: SignIn, open: () => void) {
@@ -131,6 +141,22 @@ test('a notification opens the editor of a task, which keeps what it does not sh
   });
 });
 
+test('a task with several people lists them, and keeps them when something else changes', async () => {
+  const assigned_user = [
+    { id: 5001, name: 'Nguyễn Minh An' },
+    { id: 5002, name: 'Trần Thu Bình' },
+  ];
+  const data = { id: 6013, title: 'Nhận hàng', bundle_id: 701, assigned_user };
+  await service.next('GET task/detail', { body: { error_code: 0, data }, times: 3 });
+  await openAs('manager', openTask(6013));
+  await press('Assignee: Nguyễn Minh An, Trần Thu Bình');
+  await press('Edit');
+  await press(/^Lê Gia Châu/, 'checkbox');
+  await press('Select');
+  await waitFor(async () => expect(await bodiesOf('task/update')).toHaveLength(1));
+  expect((await bodiesOf('task/update'))[0]).toMatchObject({ assigner_ids: [5001, 5002, 5003] });
+});
+
 test('what a colleague changes shows by itself, in the task and in the list below', async () => {
   const id = await openProjectWith('Chọn nhà cung cấp');
   await press(/^Chọn nhà cung cấp/);
@@ -189,8 +215,7 @@ test('a part is added to a task, and the task is deleted with the list following
   await openProjectWith('Trang trí quán');
   await press(/^Trang trí quán/);
   await press('Add a sub-task');
-  await user.type(await screen.findByPlaceholderText('Task name...'), 'Mua hoa');
-  await press('Create');
+  await user.type(await screen.findByPlaceholderText('Task name...'), 'Mua hoa', { submitEditing: true });
   await screen.findByRole('checkbox', { name: 'Mua hoa: Not done' });
   expect((await bodiesOf('task/create')).at(-1)).toMatchObject({ title: 'Mua hoa', bundle_id: 702 });
   await press('More');

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, type LayoutChangeEvent, StyleSheet, useWindowDimensions } from 'react-native';
 import type { Pages } from '@/records/usePages';
 import { theme } from '@/theme';
 import { Card } from '@/ui/cards/Card';
@@ -16,10 +16,17 @@ import type { Comment } from './comment';
  */
 export function ActivityList({ activities }: { readonly activities: Pages<Comment> }) {
   const { place } = useContext(Discussion);
-  const { rows, loading, failure, keyOf, retry } = activities;
+  const { rows, loading, failure, keyOf, retry, more } = activities;
+  const window = useWindowDimensions();
+  function onLayout({ nativeEvent }: LayoutChangeEvent) {
+    const { y, height } = nativeEvent.layout;
+    place(y);
+    // Too short a page can't be scrolled.
+    if (y + height < window.height) more();
+  }
   if (rows.length === 0 && !loading && !failure) return null;
   return (
-    <Card onLayout={({ nativeEvent }) => place(nativeEvent.layout.y)} style={styles.list}>
+    <Card onLayout={onLayout} style={styles.list}>
       {rows.map(comment => {
         const Entry = comment.type === 'comment' ? CommentEntry : ActivityEntry;
         return <Entry key={keyOf(comment)} comment={comment} />;

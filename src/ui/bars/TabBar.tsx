@@ -69,27 +69,25 @@ export function TabBar({ tabs: shown, selected, onSelect }: TabBarProps) {
   const { bottom } = useSafeArea();
   const onLayout = useScreenEnd();
   return (
-    <View role="tablist" onLayout={onLayout} style={[styles.bar, { paddingBottom: bottom }]}>
-      {shown.map(({ id, name, options }, index) => (
-        <Tab
-          key={id}
-          name={name}
-          badge={options?.badge}
-          selected={index === selected}
-          index={index}
-          onSelect={onSelect}
-        />
-      ))}
+    <View style={[styles.bar, { paddingBottom: bottom }]}>
+      <View role="tablist" onLayout={onLayout} style={styles.tabs}>
+        {shown.map(({ id, name, options }, index) => (
+          <Tab
+            key={id}
+            name={name}
+            badge={options?.badge}
+            selected={index === selected}
+            index={index}
+            onSelect={onSelect}
+          />
+        ))}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    borderTopWidth: 1,
-    borderColor: theme.colorNeutral10,
-    backgroundColor: theme.white,
-  },
+  bar: { borderTopWidth: 1, borderColor: theme.colorNeutral10, backgroundColor: theme.white },
+  tabs: { flexDirection: 'row' },
   tab: { flex: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center', gap: 2 },
 });

@@ -6,16 +6,20 @@ import { Messages as Common } from '@/messages/common';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { useIntl } from '../intl';
+import { useScreenEnd } from '../states/screenEnd';
 import { CameraButton } from './CameraButton';
 
 /** Both sides are equally wide, which keeps the shutter in the middle. */
-const Bar = ({ left, middle, right }: Readonly<Record<'left' | 'middle' | 'right', ReactNode>>) => (
-  <View style={styles.bar}>
-    <View style={styles.side}>{left}</View>
-    {middle}
-    <View style={[styles.side, styles.right]}>{right}</View>
-  </View>
-);
+function Bar({ left, middle, right }: Readonly<Record<'left' | 'middle' | 'right', ReactNode>>) {
+  const onLayout = useScreenEnd();
+  return (
+    <View onLayout={onLayout} style={styles.bar}>
+      <View style={styles.side}>{left}</View>
+      {middle}
+      <View style={[styles.side, styles.right]}>{right}</View>
+    </View>
+  );
+}
 
 interface LiveProps {
   /** The camera isn't ready yet, or is already taking a picture. */

@@ -5,6 +5,7 @@ import { theme } from '@/theme';
 import { IconButton } from '../buttons/IconButton';
 import { useIntl } from '../intl';
 import { useSafeArea } from '../safeArea';
+import { useScreenEnd } from '../states/screenEnd';
 import { buttons } from './buttons';
 import { Colors, type choices } from './Colors';
 import type { Order } from './editing';
@@ -22,6 +23,7 @@ const hasColors = (format: Format): format is keyof typeof choices =>
 export function EditorToolBar({ active, onFormat }: Props) {
   const { formatMessage } = useIntl();
   const { bottom } = useSafeArea();
+  const onLayout = useScreenEnd();
   const [colors, setColors] = useState<keyof typeof choices>();
 
   function press(format: Format) {
@@ -31,7 +33,7 @@ export function EditorToolBar({ active, onFormat }: Props) {
   }
   return (
     <KeepFocus>
-      <View style={[styles.bar, { paddingBottom: bottom }]}>
+      <View onLayout={onLayout} style={[styles.bar, { paddingBottom: bottom }]}>
         {colors && (
           <Colors
             of={colors}

@@ -52,8 +52,7 @@ export function CardPage({ bar, foot, load, onEnd, children, ...page }: Props) {
           >
             {children}
           </ScrollView>
-          {bar}
-          {foot ? <Foot>{foot}</Foot> : null}
+          {bar || foot ? <Foot bar={bar}>{foot}</Foot> : null}
         </OnKeyboard>
       </Discussion>
     </Page>

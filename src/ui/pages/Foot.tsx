@@ -3,12 +3,19 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
 import { useScreenEnd } from '../states/screenEnd';
 
+interface Props {
+  /** A field above the buttons. */
+  readonly bar?: ReactNode;
+  readonly children?: ReactNode;
+}
+
 /** Keeps the decision of a page under the thumb, however far one has scrolled. */
-export function Foot({ children }: { readonly children: ReactNode }) {
+export function Foot({ bar, children }: Props) {
   const onLayout = useScreenEnd();
   return (
-    <View onLayout={onLayout} style={styles.foot}>
-      {children}
+    <View onLayout={onLayout}>
+      {bar}
+      {children ? <View style={styles.foot}>{children}</View> : null}
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/common';
+import { useKeyboardOpen } from '@/platform/keyboard/useKeyboardOpen';
 import { FadeIn } from '@/platform/motion/FadeIn';
 import { AboveAll } from '@/platform/navigation/AboveAll';
 import { closeNotice, useNotice } from '@/services/notices';
@@ -15,7 +16,8 @@ import { useEndHeight, WHOLE } from './screenEnd';
 function usePlace() {
   const { top, bottom } = useSafeArea();
   const end = useEndHeight();
-  return end === WHOLE ? { top: top + 16 } : { bottom: Math.max(bottom, end) + 16 };
+  const isCovered = useKeyboardOpen();
+  return end === WHOLE || isCovered ? { top: top + 16 } : { bottom: bottom + end + 16 };
 }
 
 const isIphone = Platform.OS === 'ios';

@@ -26,5 +26,5 @@ export function useScreenEnd(height = 0) {
   return ({ nativeEvent }: LayoutChangeEvent) => change(all => all.set(id, nativeEvent.layout.height));
 }
 
-/** The height of what ends the screen that was opened last. */
+/** The height of what ends the screen that was opened last, above what the system covers. */
 export const useEndHeight = () => ends.useValue(all => [...all.values()].at(-1) ?? 0);

@@ -20,11 +20,9 @@ export function NotificationPicture({ item }: { readonly item: NotificationItem 
           <IconAlertBell width={22} height={22} color={theme.colorNeutral60} />
         </View>
       )}
-      {badge && (
-        <View style={[styles.badge, { backgroundColor: badge.color }]}>
-          <badge.Icon width={12} height={12} color={theme.white} />
-        </View>
-      )}
+      <View style={[styles.badge, { backgroundColor: badge.color }]}>
+        <badge.Icon width={12} height={12} color={theme.white} />
+      </View>
     </View>
   );
 }

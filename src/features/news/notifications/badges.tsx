@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { IconPerson } from '@/icons/camera';
 import type { DrawingProps } from '@/icons/drawing';
 import {
   IconNotiFaceScan,
@@ -27,6 +28,7 @@ const sources: Readonly<Record<string, Badge>> = {
   system: { Icon: IconNotiSystem, color: theme.colorViolet100 },
 };
 const other: Badge = { Icon: IconNotiImage, color: theme.colorError };
+const person: Badge = { Icon: IconPerson, color: theme.colorSecondaryLight };
 
 const requestIcons: { readonly [K in (typeof RequestTypeKey)[keyof typeof RequestTypeKey]]?: Badge['Icon'] } =
   {
@@ -56,10 +58,10 @@ const statusColors: Readonly<Record<string, string>> = {
 };
 
 /** The shape says what a notification is about, the colour how a request was decided. */
-export function badgeOf({ source, data }: NotificationItem): Badge | undefined {
-  if (!source) return;
-  if (source !== 'request') return Object.hasOwn(sources, source) ? sources[source] : other;
+export function badgeOf({ source, data }: NotificationItem): Badge {
+  if (!source) return person;
+  if (source !== 'request') return (Object.hasOwn(sources, source) && sources[source]) || other;
   const { type, status } = data?.data ?? {};
   const Icon = Object.hasOwn(requestIcons, String(type)) && requestIcons[type as keyof typeof requestIcons];
-  return Icon ? { Icon, color: statusColors[String(status)] ?? theme.colorActive } : undefined;
+  return Icon ? { Icon, color: statusColors[String(status)] ?? theme.colorActive } : person;
 }

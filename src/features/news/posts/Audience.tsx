@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/news';
+import type { Unit } from '@/state';
 import { FormEmployees } from '@/subjects/employees/FormEmployee';
 import { FormUnits } from '@/subjects/units/FormUnit';
 import { theme } from '@/theme';
+import { FormChoices } from '@/ui/form/FormChoice';
 import { useIntl } from '@/ui/intl';
 import type { PostValues } from './postValues';
 
@@ -40,8 +42,8 @@ export function Audience({ values, change, errors, isRequired }: Props) {
         selected={values.branches}
         onSelect={branches => change({ branches })}
       />
-      <FormUnits
-        kind="department"
+      <FormChoices<Unit>
+        list={{ api: 'department/list-departments' }}
         label={formatMessage(Lists.department)}
         placeholder={formatMessage(Messages.select_department)}
         selected={values.departments}

@@ -69,6 +69,7 @@ function Post({ componentId, data: { id } }: Props) {
       title=""
       buttons={post.data && buttons}
       load={{ ...post, retry: reload }}
+      onEnd={comments.more}
       bar={post.data && <CommentInput ref={composer} record={record} activities={comments} />}
     >
       <Loaded load={post} emptyLabel={formatMessage(Messages.empty_information)}>

@@ -148,6 +148,11 @@ test('heads of a branch must choose one, and a category needs a section', async 
   );
   await press('Save');
   await screen.findByText('Please fill this in');
+  await press('Department');
+  await press('Phục vụ', 'checkbox');
+  await press('Save');
+  await screen.findByRole('button', { name: /^Department.*Phục vụ/ });
+  expect(await service.calls('GET department/list-departments')).toHaveLength(1);
 
   await service.next('GET news/list-section', { body: { error_code: 0, data: { items: [] } } });
   await press('New Category');
@@ -176,4 +181,26 @@ test('a reader confirms once and comments; a failed load can be tried again', as
   await press('Send');
   await screen.findByText('Đẹp quá');
   expect(await sent('message/confirm')).toHaveLength(1);
+});
+
+test('older comments load at the end of a post', async () => {
+  const pageOf = (id: number) => ({
+    error_code: 0,
+    data: {
+      items: [{ id, type: 'comment', content: `Bình luận ${id}` }],
+      meta: { current_page: 3 - id, total_pages: 2 },
+    },
+  });
+  await service.next('GET comment/list', { body: pageOf(2) });
+  await start();
+  act(() => gotoRoute('INFORMATION_DETAIL', { data: { id: 900 } }));
+  await screen.findByText('Bình luận 2');
+  await service.next('GET comment/list', { body: pageOf(1) });
+  const end = {
+    contentOffset: { y: 200 },
+    contentSize: { height: 1000 },
+    layoutMeasurement: { height: 800 },
+  };
+  fireEvent.scroll(screen.getByText('Bình luận 2'), { nativeEvent: end });
+  await screen.findByText('Bình luận 1');
 });

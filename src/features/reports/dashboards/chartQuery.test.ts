@@ -67,8 +67,8 @@ test.each<readonly [string, Omit<CustomizedChart, 'id'>, readonly string[], read
   ['no empty period', { start_date: '' }, [], ['start_date', 'end_date', 'chart_date_type']],
   [
     'the fields of a kind of date',
-    { filters: { date_type: { due: 'today', days: [1, 2] } } },
-    ['due=today&days[0]=1&days[1]=2'],
+    { filters: { date_type: { chart_date_type: 'deadline', days: [1, 2] } } },
+    ['chart_date_type=deadline&days[0]=1&days[1]=2'],
     [],
   ],
 ])('it asks for %s', (_, chart, present, absent) => {

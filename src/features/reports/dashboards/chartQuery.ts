@@ -111,7 +111,11 @@ export function toChartQuery(chart: CustomizedChart, source: string, group: Id =
     ['limit', LIMITS[type]],
     ['source', chart.source || source],
   ];
-  const query = Object.fromEntries(pairs.map(([name, value]) => [name, value ?? undefined])) as ChartQuery;
+  // What isn't set only holds a place, also where a filter has brought a value of that name.
+  const set = pairs.filter(([, value]) => value !== undefined);
+  const query = Object.fromEntries(
+    [...pairs, ...set].map(([name, value]) => [name, value ?? undefined]),
+  ) as ChartQuery;
   // A period among the filters wins over the chart's own, unless it is empty.
   const period = ['start_date', 'end_date', 'chart_date_type'].map(name => [
     name,

@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
+import { openNotification } from '@/services/navigation/openNotification';
 import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
@@ -77,7 +78,7 @@ test('whoever takes an open shift, even without an answer, is named to managers,
     start_time: `${working_day} 07:00`,
     end_time: `${working_day} 12:00`,
   };
-  act(() => gotoRoute('DETAIL_OPEN_SHIFT', { data, is_register: 1 }));
+  act(() => void openNotification({ activity: 'DETAIL_OPEN_SHIFT', data, is_register: 1 }));
   await screen.findByText('5 h');
   await service.next('POST open-shift-registeration/create', { lose: 'reply' });
   await press('Shift request');

@@ -91,7 +91,11 @@ export default function CheckListItem({ componentId, ...opened }: PropsOf<'SUBTA
                 onBlur={leave}
               />
               <HeadFacts>
-                <AssigneeFact isAllowed assignee={user_obj} onPress={() => task.bundle_id && assign()} />
+                <AssigneeFact
+                  isAllowed
+                  assignees={user_obj ? [user_obj] : []}
+                  onPress={() => task.bundle_id && assign()}
+                />
                 <DueFact
                   isAllowed
                   due={deadline && formatWithShopFormats(deadline).format('DD/MM HH:mm')}

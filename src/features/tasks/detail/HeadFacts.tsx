@@ -14,17 +14,22 @@ interface Press {
   readonly onPress: () => unknown;
 }
 
-export function AssigneeFact({ assignee, ...press }: Press & { readonly assignee?: Employee }) {
+interface AssigneeProps extends Press {
+  readonly assignees: readonly Employee[];
+}
+
+export function AssigneeFact({ assignees, ...press }: AssigneeProps) {
   const { formatMessage } = useIntl();
   const label = formatMessage(Messages.assignee);
+  const names = assignees.map(({ name }) => name).join(', ');
   return (
-    <Guarded {...press} label={label} value={assignee?.name} style={styles.fact}>
-      <Avatar size={40} user={assignee} />
+    <Guarded {...press} label={label} value={names} style={styles.fact}>
+      <Avatar size={40} user={assignees[0]} />
       <View style={styles.texts}>
         <Text look="note">{label}</Text>
-        {assignee ? (
+        {names ? (
           <Text color="secondary" numberOfLines={2}>
-            {assignee.name}
+            {names}
           </Text>
         ) : (
           <Nothing />

@@ -1,31 +1,25 @@
 import { IconTaskRepeat } from '@/icons/tasks';
 import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/tasks';
-import { tellStored } from '@/records/stored';
-import { sendStep } from '@/services/getStarted';
 import { gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
-import { postRequest } from '@/services/rest/restClient';
-import { chooseEmployee } from '@/subjects/employees/chooseEmployee';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { assigneeOf } from '../assignees';
 import { taskColorByDate } from '../taskColorByDate';
 import { titled } from '../titled';
 import { dueText } from './dueText';
 import { Guarded } from './Guarded';
 import { AssigneeFact, DueFact, HeadFacts } from './HeadFacts';
 import { ParentTask } from './ParentTask';
+import { useAssignees } from './useAssignees';
 import { useDueDate } from './useDueDate';
 import type { OpenTask } from './useTask';
 
 /** What is to do, by whom and until when. */
 export function TaskHead({ open }: { readonly open: OpenTask }) {
   const { formatMessage } = useIntl();
-  const { task, rights, write, change } = open;
-  const { id, title = '', bundle_id, parent_obj } = task;
-  const assignee = assigneeOf(task);
+  const { task, rights, write } = open;
+  const { title = '', parent_obj } = task;
   const chooseDueDate = useDueDate(open);
 
   const editTitle = () =>
@@ -39,21 +33,6 @@ export function TaskHead({ open }: { readonly open: OpenTask }) {
         return false;
       },
     });
-
-  async function assign() {
-    const list = {
-      api: 'task-bundle/list-user' as const,
-      params: { bundle_id },
-      title: formatMessage(Messages.assignee),
-    };
-    const chosen = await chooseEmployee(list);
-    if (!chosen) return;
-    const body = { task_id: id, assigned_id: chosen.id };
-    await change({ assigned_user: chosen }, async () => {
-      const send = (mark: object) => postRequest('task/assign', { ...body, ...mark });
-      tellStored('task', (await sendStep('CREATE_ASSGIN_JOB', send)).reply.data);
-    });
-  }
 
   return (
     <Card>
@@ -69,11 +48,7 @@ export function TaskHead({ open }: { readonly open: OpenTask }) {
         </Text>
       </Guarded>
       <HeadFacts>
-        <AssigneeFact
-          assignee={assignee}
-          isAllowed={!bundle_id || !assignee || rights.mayChange('assignee')}
-          onPress={() => bundle_id && assign()}
-        />
+        <AssigneeFact {...useAssignees(open)} />
         <DueFact
           due={dueText(task)}
           color={taskColorByDate({ ...task, deadline: task.deadline ?? undefined })}

@@ -1,0 +1,2 @@
+/** Whether a keyboard lies on the lower part of the window. */
+export type UseKeyboardOpen = () => boolean;
