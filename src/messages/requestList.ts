@@ -2,9 +2,14 @@ import { texts } from './catalogue';
 
 /** The list of requests, and the choice of a new one. */
 export const Messages = texts({
+  approved_before: [
+    'Approved by you, and waiting for your next approval',
+    'Bạn đã chấp thuận, đang chờ bạn duyệt cấp tiếp theo',
+  ],
   confirm_approve_request: ['Do you want to approve them?', 'Bạn có muốn Chấp thuận các yêu cầu này không?'],
   confirm_deny_request: ['Do you want to deny them?', 'Bạn có muốn Từ chối các yêu cầu này không?'],
   create_request: ['New request', 'Tạo yêu cầu'],
+  decided_before: ['Some requests have been decided already.', 'Một số yêu cầu đã được quyết định trước đó.'],
   refused: ['Refuse', 'Từ chối'],
   request_empty: ['Request list is empty', 'Danh sách yêu cầu trống'],
   request_error_list: ['Error occurred on these Requests:', 'Các yêu cầu sau bị lỗi:'],
@@ -12,6 +17,7 @@ export const Messages = texts({
     'You do not have permission on this Request',
     'Bạn không có quyền thao tác trên yêu cầu này',
   ],
+  withdrawn: ['Withdrawn', 'Đã rút lại'],
   you_selected_n_requests: [
     'You selected {total, plural, one {# request} other {# requests}}',
     'Bạn đã chọn {total} yêu cầu',

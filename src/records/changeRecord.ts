@@ -56,8 +56,8 @@ interface Change<T, Kept> extends Edits<T> {
   readonly hasMore?: boolean;
 }
 
-/** People have left to others all that they had changed. They know it, so nobody is told. */
-export class LeftToOthers extends Error {
+/** People have left to others all that they had changed. They know it, so nobody is told, and the form stays open. */
+export class LeftToOthers extends NotSent {
   constructor() {
     super('Nothing is left to be changed');
     markTold(this);

@@ -88,6 +88,16 @@ test.each([
   expect(await count(task_id)).toBe(records);
 });
 
+test('of several that are new, people say which one is theirs', async () => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, lost);
+  await expect(once(task_id, 'Kệ', true)).rejects.toThrow('Not sent again');
+  await add('Tủ', task_id);
+  const late = await add('Kệ', task_id);
+  answer.mockImplementation(async ({ content }) => /Kệ/.test(String(content)));
+  expect((await once(task_id, 'Kệ', true)).data?.id).toBe(late);
+});
+
 test('what was changed since is sent only if people want both', async () => {
   const task_id = await add('Dọn kho');
   await service.next(CREATE, { lose: 'reply' });

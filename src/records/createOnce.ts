@@ -30,22 +30,38 @@ const ask = (content: string, yes: MessageEntry, no: MessageEntry, cancelable = 
 /** More would push the question out of sight. */
 const MOST_NAMED = 3;
 
+interface Named {
+  readonly row: Row;
+  readonly name: string;
+}
+
+/** Only people can tell which one is theirs, so each is a question of its own. Resolves to it, or to what comes next. */
+async function askWhichIsTheirs(rows: readonly Named[]) {
+  for (const { row, name } of rows) {
+    const similar = getIntl().formatMessage(Messages.earlier_try_similar, { name });
+    const isLast = row === rows.at(-1)?.row;
+    const isTheirs = await ask(similar, Messages.yes, isLast ? Messages.no_send : Messages.no, true);
+    if (isTheirs === undefined) return 'stop';
+    if (isTheirs) return row;
+  }
+  return 'send';
+}
+
 /** What to do after a try without an answer, as people see it. `found` is new in the list since, and `sent` is that try. */
 async function askHowToGoOn({ place, sentAt }: Try, found?: readonly Row[], sent?: Row) {
   const { formatMessage } = getIntl();
-  const names = (found ?? []).flatMap(row => place?.nameOf?.(row) || row.name || row.title || []);
-  const name = [...names.slice(0, MOST_NAMED), ...(names.length > MOST_NAMED ? ['…'] : [])].join('\n');
+  const named = (found ?? []).flatMap((row): Named | [] => {
+    const name = place?.nameOf?.(row) || row.name || row.title;
+    return name ? { row, name } : [];
+  });
+  const names = named.slice(0, MOST_NAMED).map(({ name }) => name);
+  const name = [...names, ...(named.length > MOST_NAMED ? ['…'] : [])].join('\n');
   const isMissing = found?.length === 0;
   if (isMissing && place?.isMoney && Date.now() - sentAt < PAID_WITHIN_MS) {
     const pending = formatMessage(Messages.earlier_try_pending);
     return (await ask(pending, Messages.look_again, Messages.close)) ? 'look' : 'stop';
   }
-  if (!sent && name && (place?.isMoney || !place?.isSent)) {
-    const similar = formatMessage(Messages.earlier_try_similar, { name });
-    const isTheirs = await ask(similar, Messages.yes, Messages.no_send, true);
-    if (isTheirs === undefined) return 'stop';
-    return isTheirs ? 'known' : 'send';
-  }
+  if (!sent && name && (place?.isMoney || !place?.isSent)) return askWhichIsTheirs(named);
   const others = name ? Messages.earlier_try_other : Messages.earlier_try_unknown;
   const finding = isMissing ? Messages.earlier_try_missing : others;
   const content = formatMessage(sent ? Messages.earlier_try_found : finding, { name });
@@ -75,8 +91,8 @@ async function settle(
     if (agreed === finding) return { isFound: Boolean(sent) };
     const decision = await askHowToGoOn(earlier, found, sent);
     if (decision === 'stop') throw markTold(new Error('Not sent again'));
-    if (decision === 'known') known = found?.[0];
     if (decision === 'send') agreed = finding;
+    else if (decision !== 'look') known = decision;
   }
 }
 

@@ -23,7 +23,7 @@ test('an employee claims costs with a receipt, follows them in the list, and wit
   await expect(page.getByText('hóa đơn.pdf')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Approve' })).toHaveCount(0);
   await press(page, 'Delete');
-  await press(page, 'Delete');
+  await press(page, 'Agree');
   await expect(page.getByRole('tab', { name: /^Chờ duyệt/ })).toBeVisible();
   await expect(page.getByText('Taxi (180000)')).toHaveCount(0);
 });

@@ -2,7 +2,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestForms';
 import { Messages as Requests, TypeNames } from '@/messages/requests';
 import type { Fields } from '@/records/changeRecord';
-import { changeRecord, LeftToOthers } from '@/records/changeRecord';
+import { changeRecord } from '@/records/changeRecord';
 import { readFrom } from '@/records/readFrom';
 import { tellStored } from '@/records/stored';
 import { useSubmit } from '@/records/useSubmit';
@@ -11,67 +11,64 @@ import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
-import type { EmployeeRequest, Id } from '@/state';
+import type { EmployeeRequest } from '@/state';
 import { Fact } from '@/ui/cards/Fact';
-import { useChecks } from '@/ui/form/useChecks';
+import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import type { ShiftReceiverProps } from './props';
-import { noReceiver, ReceiverRows, toReceiverBody } from './ShiftReceiver';
-import { useRequestValues } from './useRequestValues';
+import { noReceiver, type Receiver, ReceiverRows, toReceiverBody } from './ShiftReceiver';
 
 interface Values {
   /** Who, and which shift of theirs. */
-  readonly receiver: {
-    readonly user?: { readonly id: Id; readonly name?: string };
-    readonly shift?: { readonly id: Id; readonly name?: string };
-    readonly day?: string;
-  };
+  readonly receiver: Receiver;
 }
 
-const toReceiver = ({ to_user_obj, to_employee_shift_obj, to_working_day }: EmployeeRequest): Values => ({
-  receiver: { user: to_user_obj, shift: to_employee_shift_obj, day: to_working_day },
+const toValues = ({ to_user_obj, to_employee_shift_obj, to_working_day }: EmployeeRequest): Values => ({
+  receiver: {
+    to_user: to_user_obj,
+    to_shift: to_employee_shift_obj,
+    to_working_day: to_working_day ?? noReceiver().to_working_day,
+  },
 });
 
 const fields: Fields<Values> = {
   receiver: [
     Requests.staff_are_asked_to_change,
-    ({ user, shift, day }) => [user?.name, shift?.name, writeDate(day)].filter(Boolean).join(', '),
+    ({ to_user, to_shift, to_working_day }) =>
+      [to_user?.name, to_shift?.name, writeDate(to_working_day)].filter(Boolean).join(', '),
   ],
 };
 
 /** Names the colleague for a shift that somebody has asked to give up. */
 export function NameReceiver({ componentId, data }: ShiftReceiverProps & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
-  const { values, change } = useRequestValues(noReceiver);
+  const { values, change, errors, check, asksToClose, edits } = useEdits(toValues(data), ({ receiver }) => ({
+    to_user: !receiver.to_user,
+    to_shift: Boolean(receiver.to_user) && !receiver.to_shift,
+  }));
   const { busy, submit } = useSubmit();
-  const { to_user, to_shift } = values;
-  const { errors, check } = useChecks({ to_user: !to_user, to_shift: Boolean(to_user) && !to_shift });
 
   function onPress() {
     if (!check()) return showBriefMessage(formatMessage(Common.pls_fill_all_required_field));
-    const body = { type: 'shift-change', id: data.id, ...toReceiverBody(values) };
     const save = () =>
       changeRecord({
-        shown: toReceiver(data),
-        changes: { receiver: { user: to_user, shift: to_shift, day: values.to_working_day } },
+        ...edits,
         fields,
         read: readFrom('request/detail', { id: data.id }),
-        toValues: toReceiver,
-        async write() {
-          await postRequest('request/update-request', body);
+        toValues,
+        async write({ receiver }) {
+          await postRequest('request/update-request', {
+            type: 'shift-change',
+            id: data.id,
+            ...toReceiverBody(receiver),
+          });
           return undefined;
         },
-      }).then(
-        () => true,
-        error => {
-          if (error instanceof LeftToOthers) return false;
-          throw error;
-        },
-      );
+      });
     return submit(() => behindSpinner(save()), {
-      onSent(isReplaced) {
-        if (isReplaced) showBriefMessage(formatMessage(Common.update_success));
+      onSent() {
+        showBriefMessage(formatMessage(Common.update_success));
         tellStored('request');
         back(componentId);
       },
@@ -84,13 +81,18 @@ export function NameReceiver({ componentId, data }: ShiftReceiverProps & { reado
     <FormPage
       componentId={componentId}
       title={formatMessage(TypeNames.shift_change)}
+      asksToClose={asksToClose}
       buttons={[{ label: formatMessage(Messages.update), disabled: busy, onPress }]}
     >
       <Fact label={formatMessage(Requests.staff_change)} value={from_user_obj?.name} />
       <Fact label={formatMessage(Common.date)} value={writeDate(from_working_day)} />
       <Fact label={formatMessage(Common.shift)} value={from_employee_shift_obj?.name} />
       <Fact label={formatMessage(Common.reason)} value={reason} />
-      <ReceiverRows {...values} change={change} errors={errors} />
+      <ReceiverRows
+        {...values.receiver}
+        change={part => change({ receiver: { ...values.receiver, ...part } })}
+        errors={errors}
+      />
     </FormPage>
   );
 }

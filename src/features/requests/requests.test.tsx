@@ -40,6 +40,31 @@ test('a manager approves all pages at once, reads what was refused, and goes on 
   expect(screen.queryByText('Request list is empty')).toBeNull();
 });
 
+test('approving several again after a lost answer does not pass their second level, nor what was denied since', async () => {
+  await openAs('leadsBranch', openList);
+  const approve = async () => {
+    for (const button of [/^Approve \(\d+\)/, 'Approve', 'Approve']) await press(button);
+  };
+  const sent = () => service.calls('POST request/confirm-request-v2');
+  await screen.findByRole('tab', { name: /^Chờ duyệt/ });
+  await press('Select');
+  await press('Select All');
+  await service.next('POST request/confirm-request-v2', { lose: 'reply' });
+  await service.next('GET request/detail', { lose: 'request' });
+  await approve();
+  await screen.findByText(/it is not known whether this has been done/);
+  await press('OK');
+  await postRequest('request/confirm-request', { id: 7996, type: 'late-early', status: -1 });
+  await approve();
+  await screen.findByText(/Denied: Vũ Minh Châu, .* Approved by you, and waiting for your next approval: /);
+  expect(await sent()).toHaveLength(1);
+  await press('OK');
+  await press('Select All');
+  await approve();
+  await screen.findByText('The request has been approved');
+  expect(await sent()).toHaveLength(2);
+});
+
 test('a filter narrows the list and the numbers on its tabs alike, and a failure of either can be retried', async () => {
   await service.next('GET request/employee-shift-request-tabs', { lose: 'request' });
   await service.next('GET request/employee-shift-request-tabs', { body: { error_code: 0, data: [] } });

@@ -104,7 +104,7 @@ export default function OpenShiftDetail(props: Props) {
       title={formatMessage(is_register ? Messages.register_shift : Common.shift_info)}
       foot={button}
     >
-      <OpenShiftFacts shift={shift} />
+      <OpenShiftFacts shift={shift} isCurrent={Boolean(current)} />
       {!is_register && <RegisteredEmployees shift={shift} />}
     </CardPage>
   );

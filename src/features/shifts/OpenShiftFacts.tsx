@@ -13,7 +13,13 @@ import type { OpenShift } from './records';
 const lengthOf = ({ start_time, end_time }: OpenShift) =>
   start_time && end_time ? readServerTime(end_time).diff(readServerTime(start_time), 'minute') : 0;
 
-export function OpenShiftFacts({ shift }: { readonly shift: OpenShift }) {
+interface Props {
+  readonly shift: OpenShift;
+  /** Otherwise nobody knows how many have it by now. */
+  readonly isCurrent: boolean;
+}
+
+export function OpenShiftFacts({ shift, isCurrent }: Props) {
   const intl = useIntl();
   const { formatMessage } = intl;
   const { start_time, end_time, timezone, working_day, registered_employees, total_employees } = shift;
@@ -28,7 +34,10 @@ export function OpenShiftFacts({ shift }: { readonly shift: OpenShift }) {
       isOtherTimezone(timezone, start_time) ? nameZone(timezone, start_time) : undefined,
     ],
     total: [OpenShifts.total_hours_of_shift, writeMinutes(lengthOf(shift), intl)],
-    employees: [OpenShifts.number_of_employees, `${registered_employees || 0} / ${total_employees ?? ''}`],
+    employees: [
+      OpenShifts.number_of_employees,
+      isCurrent ? `${registered_employees || 0} / ${total_employees ?? ''}` : undefined,
+    ],
   } as const;
   return (
     <Section title={formatMessage(Common.shift_info)}>

@@ -43,7 +43,7 @@ export const isChanging = (task: Task, field: keyof Task) =>
 /**
  * Shows a change to a task at once. Those of one task are sent one after the other, and until the last of them is
  * answered, nothing that arrives meanwhile takes them back. A refused one disappears again. `send` has to tell what
- * the service answers. Resolves to whether it has succeeded.
+ * the service answers. Resolves to whether it has succeeded, or to undefined if people have left it to others.
  */
 export async function changeTask(
   id: Id,
@@ -60,7 +60,7 @@ export async function changeTask(
       // It then shows what others have stored, and nothing of the change is left to be sent.
       if (error instanceof LeftToOthers) {
         refresh();
-        return true;
+        return undefined;
       }
       tellFailure(error, isRepeatable);
       if (isUnclear(error) || isGone(error)) refresh();

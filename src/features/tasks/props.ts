@@ -104,7 +104,7 @@ export type DueDate = Pick<
 interface DueDateProps {
   readonly given: DueDate;
   /** Resolves to false if it couldn't be stored: the page then stays open. */
-  readonly onDone: (due: DueDate) => Promise<boolean>;
+  readonly onDone: (due: DueDate) => Promise<boolean | undefined>;
 }
 
 export type NamedColor = Pick<TaskChoice, 'name' | 'color'>;
@@ -134,7 +134,7 @@ interface TaskLabelsProps {
   readonly bundle: KnownBundle;
   readonly selectedItem?: readonly TaskLabel[];
   /** Resolves to false if they couldn't be stored: the page then stays open. */
-  readonly onSelectItem: (labels: readonly TaskLabel[]) => Promise<boolean>;
+  readonly onSelectItem: (labels: readonly TaskLabel[]) => Promise<boolean | undefined>;
 }
 
 export interface TaskFormField {

@@ -105,9 +105,15 @@ test('a notification opens the editor of a task, which keeps what it does not sh
   await press('Save');
   await screen.findByText('Please fill this in');
   await user.type(field, 'Nhận hàng');
+  const same = { priority_id: 741, status_id: 732, assigned_id: 5001, duration: 0, is_done: 0 };
+  await postRequest('task/update', { ...same, task_id: 6013, title: 'Nhận và đếm' });
   await press('Save');
-  await waitFor(async () => expect(await bodiesOf('task/update')).toHaveLength(1));
-  expect((await bodiesOf('task/update'))[0]).toMatchObject({
+  await press('Keep theirs');
+  await user.clear(await screen.findByDisplayValue('Nhận và đếm'));
+  await user.type(field, 'Nhận hàng');
+  await press('Save');
+  await waitFor(async () => expect(await bodiesOf('task/update')).toHaveLength(2));
+  expect((await bodiesOf('task/update'))[1]).toMatchObject({
     title: 'Nhận hàng',
     priority_id: 741,
     status_id: 732,

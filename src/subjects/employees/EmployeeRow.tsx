@@ -28,7 +28,7 @@ function CallButton({ name, phone }: Pick<Employee, 'name' | 'phone'>) {
   const { formatMessage } = useIntl();
   return (
     <IconButton
-      label={`${formatMessage(Messages.call)}: ${name}`}
+      label={[formatMessage(Messages.call), name].filter(Boolean).join(': ')}
       onPress={() => openLink(`tel:${phone}`)}
       style={styles.call}
     >

@@ -61,7 +61,7 @@ export default function Preview({
 
   return (
     // Also behind the system's bars.
-    <View style={[styles.screen, !showBar && styles.alone, { marginTop: -top, marginBottom: -bottom }]}>
+    <View style={[styles.screen, { marginTop: -top, marginBottom: -bottom }]}>
       <Pager
         hasKeys
         pager={pager}
@@ -89,8 +89,8 @@ export default function Preview({
 }
 
 const styles = StyleSheet.create({
+  /** Signatures have no ground of their own, and are drawn in black. */
   screen: { flex: 1, backgroundColor: '#696969' },
-  alone: { backgroundColor: theme.black },
   caption: {
     position: 'absolute',
     left: 0,

@@ -62,7 +62,7 @@ export function MonthShift({ helped, help }: Props) {
     const { label, planned } = events[event];
     return (
       <ClockBox
-        name={`${formatMessage(label)}, ${shift.name}`}
+        name={[formatMessage(label), shift.name].filter(Boolean).join(', ')}
         time={formatShiftTime(recorded || shift[planned], shift)}
         isOn={Boolean(recorded)}
         disabled={help.busy || !(recorded || shift[planned])}

@@ -25,7 +25,11 @@ interface Props {
 function LogoutButton({ device, onLogout }: Props) {
   const label = useIntl().formatMessage(Account.log_out);
   return (
-    <Pressable aria-label={`${label}: ${device.name}`} onPress={() => onLogout(device)} style={styles.button}>
+    <Pressable
+      aria-label={[label, device.name].filter(Boolean).join(': ')}
+      onPress={() => onLogout(device)}
+      style={styles.button}
+    >
       <Text look="note" color="secondary">
         {label}
       </Text>

@@ -74,7 +74,10 @@ export function Devices(props: Props) {
         <View key={id} style={styles.row}>
           <Cells texts={[`${at + 1}`, name, os]} />
           {props.canRemove && (
-            <IconButton label={`${formatMessage(Common.delete)}: ${name}`} onPress={() => remove(id)}>
+            <IconButton
+              label={[formatMessage(Common.delete), name].filter(Boolean).join(': ')}
+              onPress={() => remove(id)}
+            >
               <IconTrash color={theme.colorError} />
             </IconButton>
           )}

@@ -5,13 +5,13 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestDetail';
 import { getShown } from '@/platform/navigation';
 import { tellRemoved, tellStored } from '@/records/stored';
+import { useRemoval } from '@/records/useRemoval';
 import { useSubmit } from '@/records/useSubmit';
 import { sendStep } from '@/services/getStarted';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { askReason } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
-import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
 import { type EmployeeRequest, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
@@ -29,6 +29,7 @@ export function useDecision(componentId: string, reload: () => void) {
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const { submit } = useSubmit();
+  const { remove } = useRemoval(componentId);
   const sendOnce = useSingleDecision();
   /** By decision. They stay until it has arrived. */
   const reasons = useRef<{ 1?: string; '-1'?: string }>({});
@@ -79,16 +80,14 @@ export function useDecision(componentId: string, reload: () => void) {
     });
   }
 
-  async function withdraw(request: EmployeeRequest) {
-    const question = { title: Messages.confirm_cancel_request, confirm: Common.delete, isDanger: true };
-    if ((await askReason(question)) === undefined) return;
+  function withdraw(request: EmployeeRequest) {
     const { withdraw: path, toWithdrawal } = roadOf(request);
-    await submit(() => behindSpinner(postRemoval(path, toWithdrawal(request))), {
-      onSent() {
-        showBriefMessage(formatMessage(Messages.request_deleted));
-        tellRemoved('request', request.id);
-        back(componentId);
-      },
+    return remove({
+      question: formatMessage(Messages.confirm_cancel_request),
+      path,
+      body: toWithdrawal(request),
+      notice: Messages.request_deleted,
+      onRemoved: () => tellRemoved('request', request.id),
     });
   }
 

@@ -6,12 +6,13 @@ import { useSubmit } from '@/records/useSubmit';
 import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
-import { type ApiResponse, postRequest } from '@/services/rest/restClient';
+import type { ApiResponse } from '@/services/rest/restClient';
 import { findTexts } from '@/services/rest/restReply';
 import type { EmployeeRequest } from '@/state';
-import { isSet } from '@/state/rows';
+import { nameType } from '@/subjects/requests/values';
 import { useIntl } from '@/ui/intl';
 import type { Refused } from '../endpoints';
+import { type Decided, sendDecisions } from './sendDecisions';
 
 interface Reply extends ApiResponse<readonly Refused[] | undefined> {
   /** Whether any request has been decided, and whether any has not. */
@@ -28,18 +29,31 @@ const verdicts = {
   '-1': { question: Messages.confirm_deny_request, confirm: Common.deny, notice: Detail.request_denied },
 } as const;
 
+const standings = {
+  '1': Common.approved,
+  '-1': Common.denied,
+  next: Messages.approved_before,
+  gone: Messages.withdrawn,
+} as const;
+
 /** Approves (1) or denies (-1) several requests at once. The service may refuse some of them. */
 export function useBulkDecision(onDecided: () => void) {
   const { formatMessage } = useIntl();
   const { submit } = useSubmit();
 
-  function tellRefused(refused: readonly Refused[]) {
-    const reasons = refused.flatMap(({ error_code, message }) => (error_code ? findTexts(message) : []));
-    showSystemAlert({
-      title: formatMessage(Common.announcement),
-      content: [formatMessage(Messages.request_error_list), ...reasons].join('\n'),
-      okButtonText: formatMessage(Common.ok),
+  const listRefused = (refused: readonly Refused[]) =>
+    [
+      formatMessage(Messages.request_error_list),
+      ...refused.flatMap(({ error_code, message }) => (error_code ? findTexts(message) : [])),
+    ].join('\n');
+  function listDecided(decided: readonly Decided[]) {
+    const groups = Object.entries(standings).flatMap(([standing, label]) => {
+      const names = decided
+        .filter(({ verdict }) => String(verdict) === standing)
+        .map(({ request }) => [request.user_obj?.name, nameType(request)].filter(Boolean).join(', '));
+      return names.length ? [`${formatMessage(label)}:`, ...names].join('\n') : [];
     });
+    return [formatMessage(Messages.decided_before), ...groups].join('\n\n');
   }
 
   return async function decide(requests: readonly EmployeeRequest[], status: 1 | -1) {
@@ -51,16 +65,18 @@ export function useBulkDecision(onDecided: () => void) {
       rightButtonText: formatMessage(Common.cancel),
     });
     if (!isSure) return;
-    const items = requests.map(({ id, type, is_custom_request }) => ({
-      id,
-      type,
-      is_custom_request: isSet(is_custom_request) ? 1 : null,
-    }));
-    const send = async (): Promise<Reply> => postRequest('request/confirm-request-v2', { items, status });
-    await submit(() => behindSpinner(send()), {
-      onSent({ success, failed, data }) {
-        if (failed) tellRefused(data ?? []);
-        else if (success) showBriefMessage(formatMessage(notice));
+    await submit(() => behindSpinner(sendDecisions(requests, status)), {
+      onSent({ decided, reply }) {
+        const { success, failed, data = [] }: Partial<Reply> = reply ?? {};
+        const others = decided.filter(({ verdict }) => verdict !== status);
+        const told = [failed && listRefused(data), others.length > 0 && listDecided(others)].filter(Boolean);
+        if (told.length)
+          showSystemAlert({
+            title: formatMessage(Common.announcement),
+            content: told.join('\n\n'),
+            okButtonText: formatMessage(Common.ok),
+          });
+        else if (success || decided.length) showBriefMessage(formatMessage(notice));
         tellStored('request');
         onDecided();
       },

@@ -106,6 +106,7 @@ test('an open shift that others have filled meanwhile is not offered any more', 
   await start();
   act(() => gotoRoute('TAB_REGISTER_SHIFT', { initTab: 1 }));
   await press(/^Ca tối/);
+  await screen.findByText(/^0 \/ \d/);
   const noneLeft = { error_code: 0, data: { items: [], meta: { current_page: 1, total_pages: 1 } } };
   await service.next('POST open-shift-registeration/create', {
     body: { error_code: 1, message: 'Đủ người' },
@@ -114,6 +115,7 @@ test('an open shift that others have filled meanwhile is not offered any more', 
   await press('Shift request');
   await press('OK');
   await screen.findByText('This shift can no longer be taken');
+  expect(screen.queryByText(/^0 \/ \d/)).toBeNull();
   await press('Back');
   await screen.findByText('List is empty');
 });

@@ -86,12 +86,12 @@ test('shortcuts show to those who hold their right, and count the requests', asy
   const data = [
     { key: 'all', hash: 'all', name: 'Tất cả', number_of_request: 20 },
     { key: '0', hash: 'waiting', name: 'Chờ duyệt', number_of_request: 12 },
-    { key: '1', hash: 'approved', name: 'Đã duyệt' },
+    { key: '1', hash: 'approved' },
   ];
   await service.next(REQUESTS, { body: { data } });
   const change = show('page');
   await screen.findByLabelText('Chờ duyệt: 12');
-  expect(screen.getByLabelText('Đã duyệt: 0')).toBeTruthy();
+  expect(screen.getByLabelText('Approved: 0')).toBeTruthy();
   expect(screen.queryByLabelText(/Tất cả/)).toBeNull();
   expect((await service.calls(REQUESTS))[0]?.query).toMatchObject({ from_date: '2026-10-26' });
 

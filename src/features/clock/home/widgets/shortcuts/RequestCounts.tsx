@@ -1,22 +1,25 @@
 import { StyleSheet, View } from 'react-native';
+import { Messages } from '@/messages/common';
 import type { RequestTab } from '@/state';
 import { theme } from '@/theme';
 import { StatusPill } from '@/ui/cards/StatusPill';
+import { useIntl } from '@/ui/intl';
 
 /** By the service's names for the statuses. Any others aren't shown. */
-const tones: Readonly<Record<string, 'waiting' | 'good' | 'bad' | undefined>> = {
-  waiting: 'waiting',
-  approved: 'good',
-  rejected: 'bad',
-};
+const states = {
+  waiting: { label: Messages.pending, tone: 'waiting' },
+  approved: { label: Messages.approved, tone: 'good' },
+  rejected: { label: Messages.denied, tone: 'bad' },
+} as const;
 
-function Count({ hash = '', name, number_of_request }: RequestTab) {
-  const tone = tones[hash];
-  if (!tone) return null;
+function Count({ hash, name, number_of_request }: RequestTab) {
+  const { formatMessage } = useIntl();
+  const state = states[hash as keyof typeof states];
+  if (!state) return null;
   const count = String(number_of_request ?? 0);
   return (
-    <View accessible aria-label={`${name}: ${count}`}>
-      <StatusPill label={count} tone={tone} />
+    <View accessible aria-label={`${name || formatMessage(state.label)}: ${count}`}>
+      <StatusPill label={count} tone={state.tone} />
     </View>
   );
 }

@@ -1,0 +1,85 @@
+import { getRequest, postRequest } from '@/services/rest/restClient';
+import { isGone, isUnclear } from '@/services/rest/restError';
+import { getSession } from '@/services/session';
+import { isSelf } from '@/services/session/isSelf';
+import type { EmployeeRequest } from '@/state';
+import { isSet } from '@/state/rows';
+
+/** How a request stands that somebody has decided. "next" waits for the user, who has approved the level before. */
+type Verdict = 1 | -1 | 'next' | 'gone';
+
+export interface Decided {
+  readonly request: EmployeeRequest;
+  readonly verdict: Verdict;
+}
+
+/** By session and id: what was sent without an answer, and may have been decided. */
+const unsure = new WeakMap<object, Map<string, EmployeeRequest>>();
+
+function unsureOf(session: object) {
+  const requests = unsure.get(session) ?? new Map<string, EmployeeRequest>();
+  unsure.set(session, requests);
+  return requests;
+}
+
+function verdictOf(request: EmployeeRequest): Verdict | undefined {
+  const { status, is_approvable, approval_process_history } = request;
+  if (Number(status) !== 0) return Number(status) === 1 ? 1 : -1;
+  // It has passed this level, and waits for others.
+  if (!isSet(is_approvable)) return 1;
+  const levels = Object.values(approval_process_history?.confirm_info_by_steps ?? {});
+  const deciders = levels.map((level = {}) => Object.keys(level).filter(id => Number(level[id]?.status)));
+  const last = deciders.filter(({ length }) => length).at(-1);
+  return last?.some(id => isSelf({ id })) ? 'next' : undefined;
+}
+
+async function look(request: EmployeeRequest): Promise<Decided | []> {
+  try {
+    const { data } = await getRequest('request/detail', { id: request.id }, { quiet: true });
+    const verdict = data ? verdictOf(data) : 'gone';
+    return verdict ? { request, verdict } : [];
+  } catch (error) {
+    if (isGone(error)) return { request, verdict: 'gone' };
+    throw error;
+  }
+}
+
+/** There may be thousands. */
+const AT_ONCE = 10;
+
+async function findDecided(requests: readonly EmployeeRequest[]): Promise<readonly Decided[]> {
+  if (requests.length === 0) return [];
+  const found = await Promise.all(requests.slice(0, AT_ONCE).map(look));
+  return [...found.flat(), ...(await findDecided(requests.slice(AT_ONCE)))];
+}
+
+const without = (requests: readonly EmployeeRequest[], decided: readonly Decided[]) => {
+  const ids = new Set(decided.map(({ request }) => String(request.id)));
+  return requests.filter(({ id }) => !ids.has(String(id)));
+};
+
+/**
+ * Decides several requests at once. The list doesn't tell their levels, and who decides two of them could decide the
+ * second one by trying again: after a try without an answer, each of its requests is looked at before anything is sent.
+ * Resolves to what had been `decided` by then, and to the answer about all others.
+ */
+export async function sendDecisions(requests: readonly EmployeeRequest[], status: 1 | -1) {
+  const open = unsureOf(getSession());
+  let decided = await findDecided([...open.values()]);
+  const left = without(requests, decided);
+  const items = left.map(({ id, type, is_custom_request }) => ({
+    id,
+    type,
+    is_custom_request: isSet(is_custom_request) ? 1 : null,
+  }));
+  const reply = items.length
+    ? await postRequest('request/confirm-request-v2', { items, status }).catch(async error => {
+        if (!isUnclear(error)) throw error;
+        for (const request of left) open.set(String(request.id), request);
+        decided = await findDecided([...open.values()]).catch(() => []);
+        if (without(left, decided).length) throw error;
+      })
+    : undefined;
+  open.clear();
+  return { decided, reply };
+}
