@@ -6,9 +6,8 @@ import { withoutSpinner } from '@/services/notices/overlays';
 import type { BodyOf, Path, ReplyOf } from '@/services/rest/endpoints';
 import { type ApiResponse, postRequest } from '@/services/rest/restClient';
 import { isUnclear, markTold } from '@/services/rest/restError';
-import { getSession } from '@/services/session';
 import { findNew, type Place, type Row, readLatest } from './newRows';
-import { keyOf, noteMoney, PAID_WITHIN_MS, recallMoney, type Try, triesOf } from './openTries';
+import { getTries, keyOf, noteMoney, PAID_WITHIN_MS, recallMoney, type Try } from './openTries';
 
 interface Options extends NonNullable<Parameters<typeof postRequest>[2]> {
   /** What people have filled in, if the body says more. */
@@ -110,7 +109,7 @@ export async function createOnce<P extends Path<'POST'>, L extends Path>(
   place?: Place<L>,
   { content = body, ...options }: Options = {},
 ): Promise<ApiResponse<ReplyOf<'POST', P>>> {
-  const open = triesOf(getSession());
+  const open = getTries();
   const list = place as Place<Path> | undefined;
   const key = list ? keyOf(list) : path;
   const now = JSON.stringify(content);

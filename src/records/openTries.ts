@@ -2,7 +2,7 @@ import { storage } from '@/platform/storage';
 import { notify } from '@/services/reporting/crashReporter';
 import type { Path } from '@/services/rest/endpoints';
 import { type Query, withQuery } from '@/services/rest/query';
-import { getSession } from '@/services/session';
+import { perSession } from '@/services/session/perSession';
 import { StorageKeys } from '@/services/storageKeys';
 import { getStore } from '@/services/store';
 import { selectors } from '@/state';
@@ -14,14 +14,8 @@ export interface Try extends Noted {
   readonly sentAt: number;
 }
 
-/** Those whose outcome isn't known, by session and list. They outlive their forms. */
-const tries = new WeakMap<object, Map<string, Try>>();
-
-export function triesOf(session: object) {
-  const open = tries.get(session) ?? new Map<string, Try>();
-  tries.set(session, open);
-  return open;
-}
+/** Those whose outcome isn't known, by list. They outlive their forms. */
+export const getTries = perSession(() => new Map<string, Try>());
 
 export const keyOf = ({ path, query }: Pick<Place<Path>, 'path' | 'query'>) =>
   withQuery(path, query as Query);
@@ -50,7 +44,7 @@ export async function noteMoney(
 }
 
 export async function recallMoney(place?: Place<Path>) {
-  const open = triesOf(getSession());
+  const open = getTries();
   if (!place?.isMoney || open.has(keyOf(place))) return;
   const { owner, latest, sentAt } = JSON.parse((await storage.getItem(StorageKeys.SENT_MONEY)) ?? '{}');
   const isRecent = Math.abs(Date.now() - sentAt) < PAID_WITHIN_MS;
@@ -61,5 +55,5 @@ export async function recallMoney(place?: Place<Path>) {
 /** Whether the outcome of an earlier sum isn't known. */
 export async function isUnsettled(place: Place<Path>) {
   await recallMoney(place);
-  return triesOf(getSession()).has(keyOf(place));
+  return getTries().has(keyOf(place));
 }

@@ -1,7 +1,7 @@
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { isGone, isUnclear } from '@/services/rest/restError';
-import { getSession } from '@/services/session';
 import { isSelf } from '@/services/session/isSelf';
+import { perSession } from '@/services/session/perSession';
 import type { EmployeeRequest } from '@/state';
 import { isSet } from '@/state/rows';
 
@@ -13,14 +13,8 @@ export interface Decided {
   readonly verdict: Verdict;
 }
 
-/** By session and id: what was sent without an answer, and may have been decided. */
-const unsure = new WeakMap<object, Map<string, EmployeeRequest>>();
-
-function unsureOf(session: object) {
-  const requests = unsure.get(session) ?? new Map<string, EmployeeRequest>();
-  unsure.set(session, requests);
-  return requests;
-}
+/** By id: what was sent without an answer, and may have been decided. */
+const getUnsure = perSession(() => new Map<string, EmployeeRequest>());
 
 function verdictOf(request: EmployeeRequest): Verdict | undefined {
   const { status, is_approvable, approval_process_history } = request;
@@ -64,7 +58,7 @@ const without = (requests: readonly EmployeeRequest[], decided: readonly Decided
  * Resolves to what had been `decided` by then, and to the answer about all others.
  */
 export async function sendDecisions(requests: readonly EmployeeRequest[], status: 1 | -1) {
-  const open = unsureOf(getSession());
+  const open = getUnsure();
   let decided = await findDecided([...open.values()]);
   const left = without(requests, decided);
   const items = left.map(({ id, type, is_custom_request }) => ({
