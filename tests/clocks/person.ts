@@ -97,7 +97,7 @@ function findTold(content: unknown, taps: readonly Tap[]) {
   const distance = ({ shownAt }: Tap) => Math.max(Math.abs(shownAt - told), 30_000);
   // Of several within that minute, the last.
   const [nearest] = possible.reverse().sort((one, other) => distance(one) - distance(other));
-  return nearest && distance(nearest) < WRONG_MS ? nearest : undefined;
+  return nearest && { ...nearest, isCertain: distance(nearest) < 2 * WRONG_MS };
 }
 
 const THINKS_MS = 1_000;
@@ -182,7 +182,7 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
     const isElsewhere = last?.device !== told?.device;
     const isFailure = title === Messages.clock_inout_unsuccess.defaultMessage;
     const isExcused = isElsewhere || (!!told?.wish.photoAt && told.wish.photoAt < told.shownAt);
-    const isSure = told?.wish.until && isFailure && !isExcused;
+    const isSure = told?.isCertain && told.wish.until && isFailure && !isExcused;
     if (isSure && !isMisdated) blame(`told that it failed at ${content}, but has ${told.wish.type}`);
     report?.(`  ${name} ${title ?? ''} ${content ?? ''} ${clock_type ?? ''}: ${agrees ? 'yes' : 'no'}`);
     switch (name) {
