@@ -167,7 +167,10 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
   function answer(app: App, name: string, dialog: Dialog, askedAt: number) {
     const agrees = chance(0.75) && !isLeft;
     const { title, content, clock_type } = dialog;
-    const told = findTold(content, taps);
+    const told = findTold(
+      content,
+      taps.filter(({ device }) => device === deviceOf.get(app)),
+    );
     const isWrong = (shownAt: number, at: number) => Math.abs(shownAt - at) > WRONG_MS;
     // Tries can't be put together if the phone's clock was changed between them.
     const isMisdated =
