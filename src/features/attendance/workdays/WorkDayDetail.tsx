@@ -1,6 +1,7 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { tellRemoved } from '@/records/stored';
+import { useRecord } from '@/records/useRecord';
 import { useRemoval } from '@/records/useRemoval';
 import type { PropsOf } from '@/services/navigation';
 import { AppButton } from '@/ui/buttons/Button';
@@ -24,6 +25,9 @@ export default function WorkDayDetail({
 }: PropsOf<'WORKDAY_DETAIL'>) {
   const { formatMessage } = useIntl();
   const definition = useShiftDefinition(shift.shift_id, shift.working_day?.slice(0, 10));
+  // The list may be an hour old, and the times corrected since.
+  const { data: latest = shift } = useRecord('shift/detail-employee-shift', { id: shift.id });
+  const { checkin_time, checkout_time } = latest;
   const corrections = useCorrections(shift, privileges);
   const { busy, remove } = useRemoval(componentId);
   const takeOff = () =>
@@ -46,7 +50,7 @@ export default function WorkDayDetail({
         {known => (
           <>
             <ShiftFacts shift={shift} definition={known} />
-            <ClockTimes shift={shift} />
+            <ClockTimes shift={{ ...shift, checkin_time, checkout_time }} />
             <Corrections {...corrections} />
             <ClockHistory shift={shift} />
             <ShiftTasks shift={shift} />
