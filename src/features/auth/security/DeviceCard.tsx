@@ -3,6 +3,7 @@ import { refresh } from '@/records/refresh';
 import { useStored } from '@/records/stored';
 import { useRecord } from '@/records/useRecord';
 import { gotoRoute } from '@/services/navigation';
+import { isSet } from '@/state/rows';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { Section } from '@/ui/Section';
@@ -43,7 +44,7 @@ export function DeviceCard() {
     put({ ...data, device: data?.device?.filter(one => one.id !== id) });
     retry();
   });
-  const seeMore = data?.load_more && (
+  const seeMore = isSet(data?.load_more) && (
     <AppButton
       transparent
       label={formatMessage(Messages.see_more)}
