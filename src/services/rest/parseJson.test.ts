@@ -15,6 +15,12 @@ test('what people write is a text, and what is counted stays a number', () => {
   });
 });
 
+test('no flag, right or count is a yes because it comes as text', () => {
+  expect(
+    parseJson('{"is_done": "0", "sub_task_count": "12", "rights": {"delete-task": "0"}, "code": "0"}'),
+  ).toEqual({ is_done: 0, sub_task_count: 12, rights: { 'delete-task': 0 }, code: '0' });
+});
+
 test('null is like a missing value, and all texts stay texts', () => {
   const branch = {
     name: '2027-01-04T08:00:00',
