@@ -7,10 +7,10 @@ test('no text turns the direction of another', () => {
 });
 
 test('what people write is a text, and what is counted stays a number', () => {
-  expect(parseJson('{"id": 7, "name": 2027, "phone": 901000001, "items": [1]}')).toEqual({
+  expect(parseJson('{"id": 7, "name": 2027, "bank_account": 1905002, "items": [1]}')).toEqual({
     id: 7,
     name: '2027',
-    phone: '901000001',
+    bank_account: '1905002',
     items: [1],
   });
 });

@@ -4,7 +4,8 @@ import { presentRows } from '@/state/rows';
 const TURNS = /[\u202a-\u202e\u2066-\u2069]+/;
 
 /** What people write stays a text, also if it is a number: a project called 2027, or a phone. */
-const WRITTEN = /^(name|username|title|label|description|html_content|note|reason|address|phone|email)$/;
+const WRITTEN =
+  /^(name|username|title|label|description|html_content|note|reason|address|phone|email|sex|identification|bank_account)$/;
 
 /** Flags, rights and counts are numbers, also if they come as texts: "0" would count as a yes. */
 const COUNTED =
