@@ -50,12 +50,8 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
   const [openedAt] = useState(dayjs);
   // Notifications hold it as it was when they were sent.
   const load = useLoad(async () => data && readItem(data), String(data?.id));
-  const {
-    values: appointment,
-    change,
-    asksToClose,
-    edits,
-  } = useEdits(toAppointment(load.data ?? data, openedAt));
+  const opened = toAppointment(load.data ?? data, openedAt);
+  const { values: appointment, change, asksToClose, edits } = useEdits(opened);
   const [isEditing, setEditing] = useState(!data);
   const { busy, submit } = useSubmit();
   const removal = useRemoval(componentId);

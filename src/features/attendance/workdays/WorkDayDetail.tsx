@@ -1,13 +1,13 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { tellRemoved } from '@/records/stored';
-import { useRecord } from '@/records/useRecord';
 import { useRemoval } from '@/records/useRemoval';
 import type { PropsOf } from '@/services/navigation';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { Loaded } from '@/ui/states/Loaded';
+import { useLatestShift } from '../useLatestShift';
 import { ClockHistory } from './ClockHistory';
 import { ClockTimes } from './ClockTimes';
 import { Corrections } from './Corrections';
@@ -25,9 +25,7 @@ export default function WorkDayDetail({
 }: PropsOf<'WORKDAY_DETAIL'>) {
   const { formatMessage } = useIntl();
   const definition = useShiftDefinition(shift.shift_id, shift.working_day?.slice(0, 10));
-  // The list may be an hour old, and the times corrected since.
-  const { data: latest = shift } = useRecord('shift/detail-employee-shift', { id: shift.id });
-  const { checkin_time, checkout_time } = latest;
+  const { checkin_time, checkout_time } = useLatestShift(shift);
   const corrections = useCorrections(shift, privileges);
   const { busy, remove } = useRemoval(componentId);
   const takeOff = () =>
