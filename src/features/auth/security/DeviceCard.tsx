@@ -36,12 +36,12 @@ function DeviceRows({ devices, onLogout }: RowsProps) {
 export function DeviceCard() {
   const { formatMessage } = useIntl();
   const devices = useRecord('employee/get-employee-login-device', { type: 'security_center' });
-  const { data, error, isLoading, put, retry } = devices;
+  const { data, error, isLoading, change, retry } = devices;
   const hasFailed = !data && !isLoading && Boolean(error);
   const logout = useDeviceLogout();
   // Others move up.
   useStored('loginDevice', ({ id }) => {
-    put({ ...data, device: data?.device?.filter(one => one.id !== id) });
+    change(held => ({ ...held, device: held.device?.filter(one => one.id !== id) }));
     retry();
   });
   const seeMore = isSet(data?.load_more) && (
