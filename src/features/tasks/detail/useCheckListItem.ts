@@ -4,6 +4,7 @@ import { Messages } from '@/messages/tasks';
 import type { Fields } from '@/records/changeRecord';
 import { asName, asText, changeRecord, LeftToOthers } from '@/records/changeRecord';
 import { readFrom } from '@/records/readFrom';
+import { unlessArrived } from '@/records/unlessArrived';
 import { useRecord } from '@/records/useRecord';
 import { formatWithShopFormats } from '@/services/dates';
 import type { ScreenProps } from '@/services/navigation';
@@ -30,6 +31,7 @@ export function useCheckListItem({ data: { id }, task: { id: task_id } }: Screen
   const task = load.data;
   const find = (of?: Task) => of?.time_entries?.find(one => isSameId(one.id, id));
   const item = find(task);
+  const readTask = readFrom('task/detail', { task_id });
 
   /** Resolves to whether it is stored. */
   async function change(part: Partial<Values>) {
@@ -47,7 +49,6 @@ export function useCheckListItem({ data: { id }, task: { id: task_id } }: Screen
   }
   /** The call writes the whole item. */
   async function store(shown: Values, changes: Partial<Values>) {
-    const readTask = readFrom('task/detail', { task_id });
     await changeRecord({
       shown,
       changes,
@@ -64,5 +65,12 @@ export function useCheckListItem({ data: { id }, task: { id: task_id } }: Screen
       load.retry();
     });
   }
-  return { load, item, change };
+  function tick() {
+    const is_done = !item?.is_done;
+    return unlessArrived(
+      postRequest('task/confirm-time-entry-done', { time_entry_id: id, is_done }),
+      async () => Boolean(find(await readTask())?.is_done) === is_done,
+    );
+  }
+  return { load, item, change, tick };
 }
