@@ -4,6 +4,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Staff } from '@/messages/employees';
 import { Messages } from '@/messages/invitations';
 import { tellCreated } from '@/records/stored';
+import { unlessArrived } from '@/records/unlessArrived';
 import { usePages } from '@/records/usePages';
 import { useSubmit } from '@/records/useSubmit';
 import type { PropsOf } from '@/services/navigation';
@@ -30,10 +31,14 @@ const PATH = 'auth/shared-link/join-pending-employee-list';
 
 /** Resolves to those who were still waiting: the service says nothing if a colleague was faster. */
 async function decideOnce(people: readonly JoinRequest[], isApproval: boolean) {
-  const waiting = await readAllPages(PATH, {});
-  const open = people.filter(({ id }) => waiting.some(one => isSameId(one.id, id)));
+  async function findOpen() {
+    const waiting = await readAllPages(PATH, {});
+    return people.filter(({ id }) => waiting.some(one => isSameId(one.id, id)));
+  }
+  const open = await findOpen();
   const body = { user_ids: open.map(({ id }) => id), is_confirm: isApproval ? 1 : 0 };
-  if (open.length) await postRequest('auth/shared-link/approve-join-request', body);
+  const send = () => postRequest('auth/shared-link/approve-join-request', body);
+  if (open.length) await unlessArrived(send(), async () => !(await findOpen()).length);
   return open;
 }
 
