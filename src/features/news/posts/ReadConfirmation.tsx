@@ -1,8 +1,8 @@
 import { Messages } from '@/messages/news';
-import { unlessArrived } from '@/records/unlessArrived';
 import { useSubmit } from '@/records/useSubmit';
 import { showBriefMessage } from '@/services/notices';
 import { getRequest, postRequest } from '@/services/rest/restClient';
+import { unlessArrived } from '@/services/rest/unlessArrived';
 import type { Id } from '@/state';
 import { isSet } from '@/state/rows';
 import { CheckBox } from '@/ui/fields/CheckBox';

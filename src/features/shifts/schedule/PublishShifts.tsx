@@ -1,7 +1,6 @@
 import { IconListSelected } from '@/icons/lists';
 import { OpenShifts } from '@/messages/shifts';
 import { tellStored } from '@/records/stored';
-import { unlessArrived } from '@/records/unlessArrived';
 import { usePages } from '@/records/usePages';
 import { useSubmit } from '@/records/useSubmit';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
@@ -9,6 +8,7 @@ import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
+import { unlessArrived } from '@/services/rest/unlessArrived';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';

@@ -4,13 +4,13 @@ import { Messages } from '@/messages/tasks';
 import type { Fields } from '@/records/changeRecord';
 import { asName, asText, changeRecord, LeftToOthers } from '@/records/changeRecord';
 import { readFrom } from '@/records/readFrom';
-import { unlessArrived } from '@/records/unlessArrived';
 import { useRecord } from '@/records/useRecord';
 import { formatWithShopFormats } from '@/services/dates';
 import type { ScreenProps } from '@/services/navigation';
 import { tellFailure } from '@/services/notices/failures';
 import { createQueue } from '@/services/queue';
 import { postRequest } from '@/services/rest/restClient';
+import { unlessArrived } from '@/services/rest/unlessArrived';
 import { isSameId } from '@/state/rows';
 import type { Task, TaskTimeEntry } from '../props';
 
