@@ -66,7 +66,7 @@ const isComplete = (path = '', query: object = {}) =>
  */
 export function usePages<P extends Path, T = Row<P>>(source: Source<P, T>) {
   const { path, query: parameters, given = [] } = source;
-  const [{ getState, watchState, start, stop, distinct, renew, ...actions }] = useState(() =>
+  const [{ getState, watchState, start, stop, distinct, ...actions }] = useState(() =>
     createPager<T>(source.keyOf ?? idOf, source.kept),
   );
   const state = useSyncExternalStore(watchState, getState);
@@ -77,7 +77,7 @@ export function usePages<P extends Path, T = Row<P>>(source: Source<P, T>) {
     begin();
     return stop;
   }, [path, query, stop]);
-  useRefresh(renew);
+  useRefresh(actions.renew);
 
   /** What moves up from the next page is loaded, before anybody misses it. */
   function takeOut(row: T) {
@@ -88,8 +88,8 @@ export function usePages<P extends Path, T = Row<P>>(source: Source<P, T>) {
   useStored(source.kind, ({ how, id, record }) => {
     const held = getState().rows.find(row => isSameId(idOf(row), id));
     const row = record as T | undefined;
-    if (how === 'created') return row && isComplete(path, parameters) ? actions.put(row) : renew();
-    if (how === 'changed' && !row) return renew();
+    if (how === 'created') return row && isComplete(path, parameters) ? actions.put(row) : actions.renew();
+    if (how === 'changed' && !row) return actions.renew();
     if (!held) return;
     if (row && source.keeps?.(row) !== false) actions.update(row);
     else takeOut(held);
