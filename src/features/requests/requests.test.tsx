@@ -206,6 +206,22 @@ test('a decision whose answer is lost counts if the service has it', async () =>
   expect(openedScreen().name).not.toBe('LEAVE_APPLICATION_DETAIL');
 });
 
+test('approving in the list what was approved on its page without an answer does not pass the second level', async () => {
+  await openAs('leadsBranch', openList);
+  await screen.findByRole('button', { name: /Vũ Minh Châu/ });
+  act(openRequest(7996, 'late-early'));
+  await service.next('POST request/confirm-request', { lose: 'reply' });
+  await service.next('GET request/detail', { lose: 'request', times: 2 });
+  await press('Approve');
+  await press('Approve');
+  await press('OK');
+  await press('Back');
+  await press('Select');
+  await press('Select All');
+  await approveSelected();
+  await screen.findByText(/waiting for your next approval: Vũ Minh Châu/);
+});
+
 test.each([
   ['finds one’s own approval, and blames nobody else', 'manager', 8000, 'onleave', 'onleave/confirm'],
   ['does not pass the second level', 'leadsBranch', 7996, 'late-early', 'request/confirm-request'],
