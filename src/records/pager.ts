@@ -117,7 +117,7 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     },
     retry() {
       const { failure } = state.get();
-      if (failure) void load(failure.load);
+      if (failure) void load(failure.load, page);
     },
 
     /** Replaces a row in its place, if the list still has it. */
