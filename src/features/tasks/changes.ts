@@ -50,8 +50,8 @@ async function hasArrived({ id, part }: Pending) {
   const isFound = names.length > 0 && names.every(name => isSame(data?.[name], part[name]));
   if (isFound) {
     tellStored('task', data);
-    // A repeating task that is done has a next one.
-    refresh();
+    // The next one of a repeating task is new.
+    if (data?.loop_type) refresh();
   }
   return isFound;
 }
