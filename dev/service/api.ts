@@ -94,6 +94,8 @@ export function createApi(tell: Tell = () => {}) {
       const known = plan || findRoute(name);
       controls.calls.push({ call: name, query, headers, fields, ...(!known && { unknown: true }) });
 
+      // What is still waiting at a reset must not change the next company, whose records have the same ids.
+      const asked = company;
       // Doesn't keep the process alive after the tests have ended.
       if (plan?.delay) await wait(plan.delay, undefined, { ref: false });
       if (plan?.lose === 'request') return;
@@ -103,7 +105,7 @@ export function createApi(tell: Tell = () => {}) {
       const origin = `http://${headers.host}`;
       const body = Object.fromEntries(fields);
       const call = {
-        company,
+        company: asked,
         query,
         body,
         fields,

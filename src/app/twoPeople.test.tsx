@@ -209,12 +209,31 @@ test.each<Case>([
     /Name: Rất gấp/,
     { name: 'Gấp lắm', color: '#FF0E39' },
   ],
+  [
+    'a shift’s receiver',
+    'request/update-request',
+    async () => {
+      const wish = { type: 'shift-change', from_shift_id: 101, from_working_day: today, reason: 'Con ốm' };
+      await post('request/make-request', wish);
+      const request = read('request/detail', { id: 9001 });
+      return show('REQUEST_CHANGE_SHIFT', request, data => ({ type: 'update-receiver', data }));
+    },
+    [
+      () => press(/^Employee/),
+      () => press(/^Lê Gia Châu/),
+      () => press(/^Select shift/),
+      () => press(/^Ca chiều/, 'radio'),
+    ],
+    ({ id }) => ({ id, type: 'shift-change', to_user_id: 5009, to_working_day: today }),
+    /Takes over: Bùi Thu My/,
+    { to_user_id: 5003, to_working_day: today },
+  ],
 ])('of %s nothing is lost if two people change it', async (_, path, open, mine, theirs, asked, sent) => {
   await start();
   const record = await open();
   for (const step of mine) await step();
   await post(path, theirs(record));
-  await press(/^(Save|Send)$/);
+  await press(/^(Save|Send|Update)$/);
   await screen.findByText(asked);
   await press('Replace');
   await waitFor(async () => expect(await service.calls(`POST ${path}`)).toHaveLength(2));

@@ -17,3 +17,12 @@ test('a setting that the service refuses stays as it was, and the user is told w
   expect(getShown().overlays).toMatchObject([{ props: { content: refusal.message } }]);
   expect(selectors.getUserOrganization(store.getState())).toBe(before);
 });
+
+test('a setting whose answer is lost shows as it is stored', async () => {
+  const store = await startSignedIn('employee');
+  await service.next('POST employee/update-setting', { lose: 'reply' });
+  const cb = jest.fn();
+  store.dispatch(actions.updateUserSettings({ share_location: true, cb }));
+  await waitFor(() => expect(cb).toHaveBeenCalled());
+  expect(selectors.getUserOrganization(store.getState())?.setting).toMatchObject({ share_location: true });
+});

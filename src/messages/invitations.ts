@@ -3,10 +3,7 @@ import { texts } from './catalogue';
 /** Letting people join by a link, and adding them from the phone's contacts. */
 export const Messages = texts({
   all_request_approved: ['Nobody is waiting', 'Không có ai đang chờ'],
-  already_decided: [
-    'Somebody else has already decided about {names}.',
-    'Đã có người khác quyết định về {names}.',
-  ],
+  already_decided: ['This had already been decided for {names}.', 'Trước đó đã có quyết định về {names}.'],
   approve_note: [
     'These people then become employees of your company.',
     'Sau khi duyệt các thông tin này sẽ trở thành nhân viên',

@@ -122,6 +122,23 @@ test.each<[string, (list: List) => Promise<unknown>, string, number[]]>([
     [2, 3, 4, 5],
   ],
   [
+    'all is loaded again while people are at the second page, at the second try',
+    async ({ reply, fail, more, pager }) => {
+      await reply(0, [1, 2]);
+      more();
+      await reply(1, [3, 4]);
+      act(() => pager.renew());
+      await fail(2);
+      act(() => pager.retry());
+      await reply(3, [1, 3]);
+      await reply(4, [4, 5]);
+      more();
+      await reply(5, [6]);
+    },
+    'a1 a2 a1 a1 a2 a3',
+    [1, 3, 4, 5, 6],
+  ],
+  [
     'a removed row was made up for by a new one',
     async ({ reply, more, pager }) => {
       await reply(0, [1, 2]);

@@ -42,17 +42,21 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
   }
 
   /** Returns whether the list has what came: a later load or a failure stands in the way. */
-  async function load(kind: Load): Promise<boolean> {
+  async function load(kind: Load, upTo = 1): Promise<boolean> {
     const call = ++latest;
     const isAgain = kind === 'more' && hasMovedUp;
-    const wanted = kind === 'first' ? 1 : page + (isAgain ? 0 : 1);
+    let wanted = kind === 'first' ? 1 : page + (isAgain ? 0 : 1);
     hasMovedUp = false;
     state.set({ ...state.get(), loading: kind, failure: undefined });
     try {
-      const reply = await fetchPage(wanted);
+      let reply = await fetchPage(wanted);
+      while (call === latest && !hasMovedUp && !reply.isLast && wanted < upTo) {
+        const { rows, isLast } = await fetchPage(++wanted);
+        reply = { rows: [...reply.rows, ...rows], isLast };
+      }
       if (call !== latest) return false;
       // It may lack a row that has moved up meanwhile, or still hold the removed one.
-      if (hasMovedUp) return load(kind);
+      if (hasMovedUp) return load(kind, upTo);
       const known = kind === 'first' ? [] : state.get().rows;
       const added = unseen(reply.rows, known);
       page = wanted;
@@ -83,6 +87,7 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
       if (query !== currentQuery) {
         state.set({ rows, isStale: currentQuery !== undefined && rows.length > 0 });
         hasMore = false;
+        page = 0;
       }
       currentQuery = query;
       void load('first');
@@ -92,6 +97,10 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
 
     reload(): void {
       void load('first');
+    },
+    /** Loads as many pages as there were: people are in the middle of them, or have chosen rows there. */
+    renew(): void {
+      void load('first', page);
     },
     more() {
       const { loading, failure } = state.get();
@@ -108,7 +117,7 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     },
     retry() {
       const { failure } = state.get();
-      if (failure) void load(failure.load);
+      if (failure) void load(failure.load, page);
     },
 
     /** Replaces a row in its place, if the list still has it. */

@@ -14,3 +14,12 @@ test('an answer from before a change does not undo it', async () => {
   await act(async () => answer('Old'));
   expect(result.current).toMatchObject({ data: 'New', isLoading: false });
 });
+
+test('of two changes at once, neither undoes the other', async () => {
+  const { result } = renderHook(() => useLoad(async () => ['An', 'Bình', 'Châu'], 'staff'));
+  await act(async () => {});
+  act(() => {
+    for (const name of ['An', 'Châu']) result.current.change(staff => staff.filter(one => one !== name));
+  });
+  expect(result.current.data).toEqual(['Bình']);
+});

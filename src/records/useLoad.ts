@@ -13,8 +13,8 @@ export interface Load<T = unknown> {
 export interface EditableLoad<T> extends Load<T> {
   /** Shows what a form has saved, without another request. */
   readonly put: (data: T) => void;
-  /** Changes what is shown by now: several answers may arrive before the screen is drawn again. */
-  readonly change: (edit: (data: T) => T) => void;
+  /** The same for a part of it: several may change before the first of them is drawn. */
+  readonly change: (update: (held: T) => T) => void;
 }
 
 interface Outcome<T> extends Pick<Load<T>, 'data' | 'error'> {
@@ -41,6 +41,10 @@ export function useLoad<T>(load: () => Promise<T | undefined>, trigger: string):
     return () => void ++latest.current;
   }, [attempt]);
 
+  function show(next: (held?: T) => T | undefined) {
+    ++latest.current;
+    setLast(held => ({ data: next(held.data), attempt }));
+  }
   const retry = () => setRetries(times => times + 1);
   useRefresh(retry);
 
@@ -49,13 +53,7 @@ export function useLoad<T>(load: () => Promise<T | undefined>, trigger: string):
     error: last.error,
     isLoading: last.attempt !== attempt,
     retry,
-    put(data) {
-      ++latest.current;
-      setLast({ data, attempt });
-    },
-    change(edit) {
-      ++latest.current;
-      setLast(({ data }) => ({ data: data && edit(data), attempt }));
-    },
+    put: data => show(() => data),
+    change: update => show(held => held && update(held)),
   };
 }

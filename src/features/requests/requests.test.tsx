@@ -23,14 +23,20 @@ const openList = () => gotoRoute('REQUEST_LIST');
 const openRequest = (id: number, type: string) => () =>
   openNotification({ activity: 'REQUEST_DETAIL', data: { id, type } });
 
-test('a manager approves all pages at once, reads what was refused, and goes on with the rest', async () => {
+const approveSelected = async () => {
+  for (const button of [/^Approve \(\d+\)/, 'Approve', 'Approve']) await press(button);
+};
+
+test('a manager approves all pages at once, also after a failure, reads what was refused, and goes on', async () => {
   await openAs('manager', openList);
-  await screen.findByRole('tab', { name: /^Chờ duyệt/ });
   await press('Select');
   await press('Select All');
-  await press(/^Approve \(\d+\)/);
-  await press('Approve');
-  await press('Approve');
+  await postRequest('onleave/confirm', { id: 18_000, status_value: 1 });
+  await service.next('POST request/confirm-request-v2', { lose: 'request' });
+  await approveSelected();
+  await press('OK');
+  await screen.findByRole('button', { name: 'Approve (45)' });
+  await approveSelected();
   await screen.findByText(/Yêu cầu 7994 đã được người khác duyệt/);
   await press('OK');
   const { status, items } = await bodyOf('request/confirm-request-v2');
@@ -42,25 +48,21 @@ test('a manager approves all pages at once, reads what was refused, and goes on 
 
 test('approving several again after a lost answer does not pass their second level, nor what was denied since', async () => {
   await openAs('leadsBranch', openList);
-  const approve = async () => {
-    for (const button of [/^Approve \(\d+\)/, 'Approve', 'Approve']) await press(button);
-  };
   const sent = () => service.calls('POST request/confirm-request-v2');
-  await screen.findByRole('tab', { name: /^Chờ duyệt/ });
   await press('Select');
   await press('Select All');
   await service.next('POST request/confirm-request-v2', { lose: 'reply' });
   await service.next('GET request/detail', { lose: 'request' });
-  await approve();
+  await approveSelected();
   await screen.findByText(/it is not known whether this has been done/);
   await press('OK');
   await postRequest('request/confirm-request', { id: 7996, type: 'late-early', status: -1 });
-  await approve();
+  await approveSelected();
   await screen.findByText(/Denied: Vũ Minh Châu, .* Approved by you, and waiting for your next approval: /);
   expect(await sent()).toHaveLength(1);
   await press('OK');
   await press('Select All');
-  await approve();
+  await approveSelected();
   await screen.findByText('The request has been approved');
   expect(await sent()).toHaveLength(2);
 });
@@ -202,6 +204,22 @@ test('a decision whose answer is lost counts if the service has it', async () =>
   await press('Approve');
   await screen.findByText('The request has been approved');
   expect(openedScreen().name).not.toBe('LEAVE_APPLICATION_DETAIL');
+});
+
+test('approving in the list what was approved on its page without an answer does not pass the second level', async () => {
+  await openAs('leadsBranch', openList);
+  await screen.findByRole('button', { name: /Vũ Minh Châu/ });
+  act(openRequest(7996, 'late-early'));
+  await service.next('POST request/confirm-request', { lose: 'reply' });
+  await service.next('GET request/detail', { lose: 'request', times: 2 });
+  await press('Approve');
+  await press('Approve');
+  await press('OK');
+  await press('Back');
+  await press('Select');
+  await press('Select All');
+  await approveSelected();
+  await screen.findByText(/waiting for your next approval: Vũ Minh Châu/);
 });
 
 test.each([

@@ -58,7 +58,9 @@ describe('the time sheet', () => {
 
     await press('Publish 2 shifts');
     await press(/^Ca đêm/, 'checkbox');
+    await service.next('POST open-shift/publish', { lose: 'reply' });
     await press('Publish');
+    await waitFor(() => expect(openedScreen().name).toBe('TIME_SHEET'));
     await screen.findByRole('button', { name: 'Publish 1 shift' });
   });
 

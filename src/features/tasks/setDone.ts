@@ -8,8 +8,8 @@ import type { Task } from './props';
 /** Ticks a task, or decides about it. Resolves to whether the guide has asked for that. */
 export async function setDone(task: Task, is_done: Task['is_done']) {
   let isStep = false;
-  // Each tick of a repeating task makes a next one, which a second try would tick.
-  const isRepeatable = !task.loop_type;
+  // A second try would tick the next one of a repeating task, or decide the next level of a form.
+  const isRepeatable = !task.loop_type && !task.is_form;
   if (!isRepeatable && isChanging(task, 'is_done')) return isStep;
   async function send() {
     const sent = sendStep('COMPLETE_JOB', mark =>

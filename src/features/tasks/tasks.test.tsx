@@ -183,9 +183,21 @@ describe('a repeating task', () => {
     return screen.findByRole('checkbox', { name: `${title}: Not done` });
   }
 
-  test('is not to be ticked again after a lost answer', async () => {
+  test('is done after a lost answer too, and has its next one', async () => {
+    const box = await findBox('Kiểm quỹ');
+    const [{ task_id } = {}] = await bodiesOf('task/update-looping');
+    await postRequest('task/update-deadline', { task_id: Number(task_id), deadline_date: '2027-01-06' });
+    await service.next('POST task/check-done', { lose: 'reply' });
+    await user.press(box);
+    await screen.findByRole('checkbox', { name: 'Kiểm quỹ: Done' });
+    await screen.findByRole('checkbox', { name: 'Kiểm quỹ: Not done' });
+    expect(screen.queryByText(/try again/)).toBeNull();
+  });
+
+  test('is not to be ticked again as long as nobody knows', async () => {
     const box = await findBox('Kiểm quỹ');
     await service.next('POST task/check-done', { lose: 'reply' });
+    await service.next('GET task/detail', { lose: 'request' });
     await user.press(box);
     await screen.findByText(/not known whether/);
   });

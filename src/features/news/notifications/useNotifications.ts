@@ -27,8 +27,8 @@ export function useNotifications(shown: Shown) {
     query: { fix_result: 1, ...(shown.filter ?? { is_active: 1 }) },
     kept: useSelector(selectors.getDataNotification).items,
   });
-  const { reload, update, remove } = pages;
-  useEffect(() => watchNotifications(reload), [reload]);
+  const { renew, update, remove } = pages;
+  useEffect(() => watchNotifications(renew), [renew]);
   useSeen(shown, pages);
 
   /** Several can run at once. The count is asked for, as others may have arrived in the meantime. */
@@ -58,5 +58,5 @@ export function useNotifications(shown: Shown) {
     );
   }
 
-  return { pages, mark, askAndDelete, markAll: () => change(markAllNotifications, reload) };
+  return { pages, mark, askAndDelete, markAll: () => change(markAllNotifications, renew) };
 }

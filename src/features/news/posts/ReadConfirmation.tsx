@@ -1,8 +1,10 @@
 import { Messages } from '@/messages/news';
 import { useSubmit } from '@/records/useSubmit';
 import { showBriefMessage } from '@/services/notices';
-import { postRequest } from '@/services/rest/restClient';
+import { getRequest, postRequest } from '@/services/rest/restClient';
+import { unlessArrived } from '@/services/rest/unlessArrived';
 import type { Id } from '@/state';
+import { isSet } from '@/state/rows';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { useIntl } from '@/ui/intl';
 
@@ -12,12 +14,17 @@ interface Props {
   readonly onConfirmed: () => void;
 }
 
+const confirmOnce = (id: Id) =>
+  unlessArrived(postRequest('message/confirm', { id }), async () =>
+    isSet((await getRequest('message/detail', { id }, { quiet: true })).data?.is_confirm),
+  );
+
 /** Can't be taken back. */
 export function ReadConfirmation({ id, isConfirmed, onConfirmed }: Props) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
   const confirm = () =>
-    submit(() => postRequest('message/confirm', { id }), {
+    submit(() => confirmOnce(id), {
       onSent() {
         showBriefMessage(formatMessage(Messages.cofirm_successfully));
         onConfirmed();

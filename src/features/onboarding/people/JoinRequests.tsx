@@ -12,6 +12,7 @@ import { askWhether } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { readAllPages } from '@/services/rest/readAllPages';
 import { postRequest, readPage } from '@/services/rest/restClient';
+import { unlessArrived } from '@/services/rest/unlessArrived';
 import type { JoinRequest } from '@/state';
 import { isSameId } from '@/state/rows';
 import { theme } from '@/theme';
@@ -30,10 +31,14 @@ const PATH = 'auth/shared-link/join-pending-employee-list';
 
 /** Resolves to those who were still waiting: the service says nothing if a colleague was faster. */
 async function decideOnce(people: readonly JoinRequest[], isApproval: boolean) {
-  const waiting = await readAllPages(PATH, {});
-  const open = people.filter(({ id }) => waiting.some(one => isSameId(one.id, id)));
+  async function findOpen() {
+    const waiting = await readAllPages(PATH, {});
+    return people.filter(({ id }) => waiting.some(one => isSameId(one.id, id)));
+  }
+  const open = await findOpen();
   const body = { user_ids: open.map(({ id }) => id), is_confirm: isApproval ? 1 : 0 };
-  if (open.length) await postRequest('auth/shared-link/approve-join-request', body);
+  const send = () => postRequest('auth/shared-link/approve-join-request', body);
+  if (open.length) await unlessArrived(send(), async () => !(await findOpen()).length);
   return open;
 }
 

@@ -33,13 +33,15 @@ test('a link is not replaced if it could not be loaded, or if the answer got los
   expect(await screen.findByRole('button', { name: 'Generate link' })).toBeTruthy();
 });
 
-test('of two who wait, one is let in and the other refused', async () => {
+test('of two who wait, one is let in, also if the answer is lost, and the other refused', async () => {
   await start();
   act(() => gotoRoute('APPROVAL_SHARE_LINK_REQUEST'));
   await press(/^Đinh Hải Yến/, 'checkbox');
+  await service.next('POST auth/shared-link/approve-join-request', { lose: 'reply' });
   await press('Approve');
   await press('Approve');
   await waitFor(() => expect(screen.queryByText('Đinh Hải Yến')).toBeNull());
+  expect(screen.queryByText(/not known whether/)).toBeNull();
   await press('Select All', 'checkbox');
   await press('Deny');
   await press('Deny');
@@ -57,7 +59,7 @@ test('whoever approves somebody whom a colleague has refused is told', async () 
   await postRequest('auth/shared-link/approve-join-request', { user_ids: [7001], is_confirm: 0 });
   await press('Approve');
   await press('Approve');
-  await screen.findByText('Somebody else has already decided about Đinh Hải Yến.');
+  await screen.findByText('This had already been decided for Đinh Hải Yến.');
   expect(await fieldsOf('POST auth/shared-link/approve-join-request')).toHaveLength(1);
 });
 

@@ -3,6 +3,7 @@ import { getRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import { isSelf } from '@/services/session/isSelf';
 import type { EmployeeRequest } from '@/state';
+import { getUnsure } from '../unsure';
 
 interface Sent {
   /** As it was then: the page may show the next level by now, at which the same person may decide too. */
@@ -35,6 +36,7 @@ export function useSingleDecision() {
     const earlier = unsure.current;
     if (earlier && (await hasArrived(earlier))) {
       unsure.current = undefined;
+      getUnsure().delete(String(earlier.request.id));
       if (earlier.status === status) return earlier.request;
     }
     try {
@@ -42,9 +44,11 @@ export function useSingleDecision() {
     } catch (error) {
       if (!isUnclear(error)) throw error;
       unsure.current = { request, status };
+      getUnsure().set(String(request.id), request);
       if (!(await hasArrived(unsure.current).catch(() => false))) throw error;
     }
     unsure.current = undefined;
+    getUnsure().delete(String(request.id));
     return request;
   };
 }

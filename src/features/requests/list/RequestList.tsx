@@ -51,7 +51,7 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
   }
 
   const { leftButtons, buttons } = buttonsOf({
-    canSelect: current === first && waiting.loading !== 'first',
+    canSelect: current === first && waiting.rows.length > 0,
     isSelecting: Boolean(selected),
     isFiltered: filter.isOn,
     start,

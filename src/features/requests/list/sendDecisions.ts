@@ -1,9 +1,9 @@
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { isGone, isUnclear } from '@/services/rest/restError';
 import { isSelf } from '@/services/session/isSelf';
-import { perSession } from '@/services/session/perSession';
 import type { EmployeeRequest } from '@/state';
 import { isSet } from '@/state/rows';
+import { getUnsure } from '../unsure';
 
 /** How a request stands that somebody has decided. "next" waits for the user, who has approved the level before. */
 type Verdict = 1 | -1 | 'next' | 'gone';
@@ -12,9 +12,6 @@ export interface Decided {
   readonly request: EmployeeRequest;
   readonly verdict: Verdict;
 }
-
-/** By id: what was sent without an answer, and may have been decided. */
-const getUnsure = perSession(() => new Map<string, EmployeeRequest>());
 
 function verdictOf(request: EmployeeRequest): Verdict | undefined {
   const { status, is_approvable, approval_process_history } = request;

@@ -31,6 +31,11 @@ test('time frames are gone for good once removed, and show as stored after a fai
   await press('OK');
   expect(await screen.findByRole('switch', { name: /^AI Camera/ })).toBeChecked();
   expect(screen.queryByRole('button', { name: /08:00/ })).toBeNull();
+
+  await service.next(SAVE, { lose: 'reply' });
+  await press(/^AI Camera/, 'switch');
+  await screen.findByText(/connection/);
+  await waitFor(() => expect(screen.getByRole('switch', { name: /^AI Camera/ })).not.toBeChecked());
 });
 
 test('a change that waits for the one before it is sent, also if a time frame is added meanwhile', async () => {

@@ -3,6 +3,7 @@ import { useRecord } from '@/records/useRecord';
 import { tellFailure } from '@/services/notices/failures';
 import { createQueue } from '@/services/queue';
 import { postRequest } from '@/services/rest/restClient';
+import { isUnclear } from '@/services/rest/restError';
 import type { Id } from '@/state';
 
 /** From and to, as "HH:mm". */
@@ -52,6 +53,7 @@ export function useCameraOptions(user_id: Id) {
     void inOrder(send).catch(error => {
       if (isLatest()) setWanted(undefined);
       tellFailure(error, true);
+      if (isUnclear(error)) load.retry();
     });
   }
   return { load, options, show, save };

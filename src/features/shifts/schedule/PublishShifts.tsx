@@ -8,6 +8,7 @@ import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
+import { unlessArrived } from '@/services/rest/unlessArrived';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -15,11 +16,22 @@ import { useSelection } from '@/ui/lists/useSelection';
 import { ListPage } from '@/ui/pages/ListPage';
 import { writeNamedDay } from '../namedDay';
 import type { OpenShift } from '../records';
-import { useCurrentShifts } from '../useCurrentShifts';
+import { readCurrentShifts, useCurrentShifts } from '../useCurrentShifts';
 
 const isSame = (one: OpenShift, other: OpenShift) => one.id === other.id;
 
 const describe = (draft: OpenShift) => `${writeNamedDay(draft.working_day)} · ${formatShiftHours(draft)}`;
+
+function publishAll(drafts: readonly OpenShift[]) {
+  const ids = drafts
+    .map(({ id }) => Number(id))
+    .sort((one, other) => one - other)
+    .map(String);
+  return unlessArrived(postRequest('open-shift/publish', { ids }), async () => {
+    const published = (await readCurrentShifts(drafts)).filter(({ is_draft }) => !is_draft);
+    return published.length === drafts.length;
+  });
+}
 
 /** Drafts of open shifts, which employees see once they are published. */
 export default function PublishShifts({ componentId, data }: PropsOf<'PUBLISH_SHIFT'>) {
@@ -32,11 +44,7 @@ export default function PublishShifts({ componentId, data }: PropsOf<'PUBLISH_SH
   function publish() {
     const chosen = drafts.filter(has);
     if (!chosen.length) return showBriefMessage(formatMessage(OpenShifts.warning_publish_empty_shift));
-    const ids = chosen
-      .map(({ id }) => Number(id))
-      .sort((one, other) => one - other)
-      .map(String);
-    return submit(() => behindSpinner(postRequest('open-shift/publish', { ids })), {
+    return submit(() => behindSpinner(publishAll(chosen)), {
       onSent() {
         for (const draft of chosen) tellStored('openShift', { ...draft, is_draft: 0 });
         back(componentId);

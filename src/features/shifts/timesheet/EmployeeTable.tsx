@@ -10,7 +10,7 @@ import { useSheetPages } from './useSheetPages';
 export function EmployeeTable(props: TableProps) {
   const { week, canEdit } = props;
   const { pages } = useSheetPages('timesheet/overlap-by-employee', props, row => row.user_id);
-  useStored('employeeShift', pages.reload);
+  useStored('employeeShift', pages.renew);
   return (
     <Table
       week={week}

@@ -6,7 +6,6 @@ import { useRemoval } from '@/records/useRemoval';
 import { useSubmit } from '@/records/useSubmit';
 import { formatWithShopFormats } from '@/services/dates';
 import { back, type PropsOf } from '@/services/navigation';
-import { postRequest } from '@/services/rest/restClient';
 import { chooseEmployee } from '@/subjects/employees/chooseEmployee';
 import { theme } from '@/theme';
 import { moreButton } from '@/ui/bars/barButtons';
@@ -26,7 +25,7 @@ import { useTyping } from './useTyping';
 /** One item of a task's check-list. Only notifications lead here. */
 export default function CheckListItem({ componentId, ...opened }: PropsOf<'SUBTASK_DETAIL'>) {
   const { formatMessage } = useIntl();
-  const { load, item, change } = useCheckListItem(opened);
+  const { load, item, change, tick } = useCheckListItem(opened);
   const { submit } = useSubmit();
   const { remove } = useRemoval(componentId);
   const { note = '', user_obj, deadline, is_done } = item ?? {};
@@ -45,12 +44,6 @@ export default function CheckListItem({ componentId, ...opened }: PropsOf<'SUBTA
     const assignee = await chooseEmployee();
     if (assignee) await change({ user_obj: assignee });
   }
-  const time_entry_id = opened.data.id;
-  const tick = () =>
-    submit(() => postRequest('task/confirm-time-entry-done', { time_entry_id, is_done: !is_done }), {
-      onSent: () => back(componentId),
-      isRepeatable: true,
-    });
   const offer = () =>
     offerActions([
       {
@@ -60,7 +53,7 @@ export default function CheckListItem({ componentId, ...opened }: PropsOf<'SUBTA
           remove({
             name: note,
             path: 'task/delete-time-entry',
-            body: { task_id: opened.task.id, time_entry_id },
+            body: { task_id: opened.task.id, time_entry_id: opened.data.id },
           }),
       },
     ]);
@@ -69,7 +62,7 @@ export default function CheckListItem({ componentId, ...opened }: PropsOf<'SUBTA
   const tickButton = {
     label: formatMessage(is_done ? Messages.done : Messages.open_task),
     icon: <Box width={24} height={24} color={is_done ? theme.colorActive : theme.colorSecondaryLight} />,
-    onPress: tick,
+    onPress: () => submit(tick, { onSent: () => back(componentId), isRepeatable: true }),
   };
   return (
     <CardPage

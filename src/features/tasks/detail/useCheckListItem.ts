@@ -10,6 +10,7 @@ import type { ScreenProps } from '@/services/navigation';
 import { tellFailure } from '@/services/notices/failures';
 import { createQueue } from '@/services/queue';
 import { postRequest } from '@/services/rest/restClient';
+import { unlessArrived } from '@/services/rest/unlessArrived';
 import { isSameId } from '@/state/rows';
 import type { Task, TaskTimeEntry } from '../props';
 
@@ -30,6 +31,7 @@ export function useCheckListItem({ data: { id }, task: { id: task_id } }: Screen
   const task = load.data;
   const find = (of?: Task) => of?.time_entries?.find(one => isSameId(one.id, id));
   const item = find(task);
+  const readTask = readFrom('task/detail', { task_id });
 
   /** Resolves to whether it is stored. */
   async function change(part: Partial<Values>) {
@@ -49,7 +51,6 @@ export function useCheckListItem({ data: { id }, task: { id: task_id } }: Screen
   }
   /** The call writes the whole item. */
   async function store(shown: Values, changes: Partial<Values>) {
-    const readTask = readFrom('task/detail', { task_id });
     await changeRecord({
       shown,
       changes,
@@ -66,5 +67,12 @@ export function useCheckListItem({ data: { id }, task: { id: task_id } }: Screen
       load.retry();
     });
   }
-  return { load, item, change };
+  function tick() {
+    const is_done = !item?.is_done;
+    return unlessArrived(
+      postRequest('task/confirm-time-entry-done', { time_entry_id: id, is_done }),
+      async () => Boolean(find(await readTask())?.is_done) === is_done,
+    );
+  }
+  return { load, item, change, tick };
 }

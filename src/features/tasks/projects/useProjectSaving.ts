@@ -3,6 +3,7 @@ import { Messages } from '@/messages/tasks';
 import type { Edits, Fields } from '@/records/changeRecord';
 import { asText, changeRecord } from '@/records/changeRecord';
 import { createOnce } from '@/records/createOnce';
+import { isSame } from '@/records/isSame';
 import { tellCreated, tellStored } from '@/records/stored';
 import { useSubmit } from '@/records/useSubmit';
 import { sendStep } from '@/services/getStarted';
@@ -10,6 +11,7 @@ import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
+import { unlessArrived } from '@/services/rest/unlessArrived';
 import { isSelf } from '@/services/session/isSelf';
 import { isSameText } from '@/services/words/text';
 import { type Id, selectors } from '@/state';
@@ -72,7 +74,10 @@ export function useProjectSaving(componentId: string) {
         toValues: project => project,
         async write(project) {
           const managers = { bundle_id: id, manager_ids: idsOf(project.managers) };
-          areAdminsStored = await postRequest('task-bundle/update-manager', managers, { quiet: true }).then(
+          areAdminsStored = await unlessArrived(
+            postRequest('task-bundle/update-manager', managers, { quiet: true }),
+            async () => isSame((await fetchMembers(id))?.managers, project.managers),
+          ).then(
             () => true,
             () => false,
           );
