@@ -67,7 +67,7 @@ function Tab({ name, badge, selected, index, onSelect }: TabProps) {
 
 export function TabBar({ tabs: shown, selected, onSelect }: TabBarProps) {
   const { bottom } = useSafeArea();
-  const onLayout = useScreenEnd();
+  const onLayout = useScreenEnd(0, shown[selected]?.id);
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
       <View role="tablist" onLayout={onLayout} style={styles.tabs}>
