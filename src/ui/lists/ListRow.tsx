@@ -23,8 +23,6 @@ interface Props {
   readonly onPress?: () => void;
   /** Shown instead of the label and the note. */
   readonly children?: ReactNode;
-  /** For screen readers, if the texts alone don't tell the row from others. */
-  readonly spoken?: string;
 }
 
 const Texts = ({ label, time, note, noteLines = 1 }: Props) => (
@@ -53,7 +51,6 @@ export const ListRow = ({
   isChosen,
   onPress,
   children,
-  spoken,
   ...texts
 }: Props) => {
   const content = (
@@ -69,7 +66,6 @@ export const ListRow = ({
       {onPress || choice ? (
         <Pressable
           role={choice ?? 'button'}
-          aria-label={spoken}
           aria-checked={choice && Boolean(isChosen)}
           disabled={!onPress}
           onPress={onPress}

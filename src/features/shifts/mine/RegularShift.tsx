@@ -15,7 +15,7 @@ import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { Text } from '@/ui/Text';
-import { nameDay, writeNamedDay } from '../namedDay';
+import { writeNamedDay } from '../namedDay';
 import type { ShiftWeekSlot } from '../records';
 
 /** From here on a shift counts as crowded. */
@@ -72,9 +72,7 @@ export function RegularShift(props: Props) {
   const { shift } = props;
   const { formatMessage } = useIntl();
   const { busy, toggle } = useRegistration(props);
-  const hours = `(${formatShiftHours(shift).replaceAll(' ', '\u00a0')})`;
   const count = shift.total_register ?? 0;
-  const people = formatMessage(Messages.person, { n: count });
   const isFixed = shift.shift_type === 'standard_working';
   const mark = () => {
     if (busy) return <ActivityIndicator color={theme.colorPrimary} />;
@@ -84,18 +82,17 @@ export function RegularShift(props: Props) {
   return (
     <ListRow
       choice="checkbox"
-      spoken={[`${shift.name} ${hours}`, people, nameDay(shift.working_day)].join(', ')}
       isChosen={Boolean(shift.is_registered)}
       onPress={isFixed || busy ? undefined : toggle}
       right={mark()}
     >
       <Text color="secondary">
-        {shift.name} <Text>{hours}</Text>
+        {shift.name} <Text>({formatShiftHours(shift).replaceAll(' ', '\u00a0')})</Text>
       </Text>
       <Text look="note">
         {formatMessage(Common.number)}:{' '}
         <Text look="note" bold={count >= MANY} color={count >= MANY ? 'error' : undefined}>
-          {people}
+          {formatMessage(Messages.person, { n: count })}
         </Text>
       </Text>
     </ListRow>

@@ -12,9 +12,12 @@ jest.mock('@/platform/position', () => require('../../../../tests/position'));
 const { service, start } = prepareApp('TAB_REGISTER_SHIFT', 'DETAIL_OPEN_SHIFT', 'EMPLOYEES_DAY_SHIFT_LIST');
 const user = userEvent.setup();
 
-/** Monday's shift of that name, as people read it. */
-const findShift = (name: string) =>
-  screen.findByRole('checkbox', { name: new RegExp(`^${name}.*, Monday$`) });
+/** The first day's shift of that name, as people read it. */
+const findShift = async (name: string) => {
+  const [first] = await screen.findAllByRole('checkbox', { name: new RegExp(`^${name}`) });
+  if (!first) throw new Error(`There is no ${name}`);
+  return first;
+};
 async function pressShift(name: string, answer: string) {
   await user.press(await findShift(name));
   await press(answer);
