@@ -39,7 +39,7 @@ export function useScreenEnd(height = 0, around?: string) {
 }
 
 function heightOf(all: readonly End[], top?: string) {
-  const dialog = all.findLast(({ screen }) => !screen);
+  const dialog = all.filter(({ screen }) => !screen).at(-1);
   if (dialog) return dialog.height;
   return all.reduce((sum, { screen, height }) => (screen === top ? sum + height : sum), 0);
 }
