@@ -1,5 +1,6 @@
 import { config } from '../config';
 import { hasScreenKeyboard } from '../keyboard/hasScreenKeyboard';
+import { noteGivenFocus } from './keyGuard.web';
 
 const buttons = 'a[href], button:enabled, [tabindex="0"]:not(input, textarea)';
 const loading = '[role=progressbar]:not([aria-valuenow])';
@@ -44,6 +45,7 @@ export function keepPlace(column: HTMLElement) {
     const isGone = last && !isThere(last);
     // What takes its place is still on its way.
     if (isGone && findAll(column, loading).length) return;
+    noteGivenFocus();
     const target = isGone ? findNext() : last;
     if (target instanceof HTMLElement && whole.contains(target))
       return target.focus({ preventScroll: !isGone });
