@@ -1,13 +1,14 @@
 import { MOMENT_MS } from './TapGuard.types';
 
-const fields = 'input, textarea, [contenteditable=true]';
+export const buttons = 'a[href], button:enabled, [tabindex="0"]:not(input, textarea)';
 
-let givenAt = Number.NEGATIVE_INFINITY;
+let given: { readonly to: Element; readonly at: number } | undefined;
 let last = '';
 
-/** To be called when a control gets the focus without anybody having gone there. */
-export function noteGivenFocus() {
-  givenAt = performance.now();
+/** Gives a control the focus without anybody having gone there. */
+export function giveFocus(to: HTMLElement, preventScroll: boolean) {
+  given = { to, at: performance.now() };
+  to.focus({ preventScroll });
 }
 
 /**
@@ -16,9 +17,9 @@ export function noteGivenFocus() {
  */
 export function guardKey(event: KeyboardEvent) {
   const { key, repeat, target } = event;
-  const isAgain = key === last && performance.now() - givenAt < MOMENT_MS;
+  const isAgain = key === last && target === given?.to && performance.now() - given.at < MOMENT_MS;
   last = key;
-  if (!(repeat || isAgain) || !['Enter', ' '].includes(key) || (target as Element).matches(fields)) return;
+  if (!(repeat || isAgain) || !['Enter', ' '].includes(key) || !(target as Element).matches(buttons)) return;
   event.preventDefault();
   event.stopPropagation();
 }
