@@ -25,7 +25,10 @@ export const Messages = texts({
     'Bạn có muốn tiếp tục tạo yêu cầu nghỉ phép không?',
   ],
   keep_sending: ['Send anyway', 'Tiếp tục gửi'],
-  leave_application_before: ['Leave application before', 'Đơn nghỉ phép trước tháng'],
+  leave_application_before: [
+    '{n, plural, one {# leave request} other {# leave requests}} before month {month}',
+    '{n} đơn nghỉ phép trước tháng {month}',
+  ],
   leave_history: ['Leave history', 'Lịch sử nghỉ phép'],
   length_of_leave: [
     '{days, plural, one {# day} other {# days}}, {hours, plural, one {# hour} other {# hours}}',

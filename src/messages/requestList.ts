@@ -10,7 +10,6 @@ export const Messages = texts({
   confirm_deny_request: ['Do you want to deny them?', 'Bạn có muốn Từ chối các yêu cầu này không?'],
   create_request: ['New request', 'Tạo yêu cầu'],
   decided_before: ['Some requests have been decided already.', 'Một số yêu cầu đã được quyết định trước đó.'],
-  refused: ['Refuse', 'Từ chối'],
   request_empty: ['Request list is empty', 'Danh sách yêu cầu trống'],
   request_error_list: ['Error occurred on these Requests:', 'Các yêu cầu sau bị lỗi:'],
   request_is_readonly: [

@@ -12,6 +12,7 @@ import { ErrorBoundary } from './states/ErrorBoundary';
 import { GreyLines } from './states/GreyLines';
 import { LoadingOverlay } from './states/LoadingOverlay';
 import { PageState } from './states/PageState';
+import { ScreenId } from './states/screenEnd';
 
 /** Modals have their own background and margins. Other screens are white, and clear of the system bars. */
 function ScreenFrame({ id, name, options, canGoBack, isModal, children }: ScreenFrameProps) {
@@ -30,7 +31,9 @@ function ScreenFrame({ id, name, options, canGoBack, isModal, children }: Screen
         <ErrorBoundary
           fallback={retry => <Broken retry={retry} leave={isModal ? navigation.back : undefined} />}
         >
-          <LowerEdge value={isModal ? bottom : 0}>{children}</LowerEdge>
+          <ScreenId value={id}>
+            <LowerEdge value={isModal ? bottom : 0}>{children}</LowerEdge>
+          </ScreenId>
         </ErrorBoundary>
       </View>
     </IntlProvider>

@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { type Service, startService } from '../../dev/service';
 import { isCall } from '../../dev/service/route';
 import type { SignIn } from '../../dev/service/signIns';
@@ -10,6 +10,12 @@ export { expect } from '@playwright/test';
 /** Presses the button with exactly this name. Screens below the open one stay in the page, but aren't visible. */
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+
+/** For a notice, which must leave in sight what one needs next. */
+export async function expectAbove(notice: Locator, other: Locator) {
+  const [upper, lower] = await Promise.all([notice.boundingBox(), other.boundingBox()]);
+  expect((upper?.y ?? 0) + (upper?.height ?? 0)).toBeLessThan(lower?.y ?? 0);
+}
 
 interface Fixtures {
   /** The service behind the page. Its company is reset before each test. */

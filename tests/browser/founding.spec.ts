@@ -8,6 +8,10 @@ const title = (page: Page, name: string) => expect(page.getByRole('heading', { n
 
 test('a stranger founds a company, is interrupted, and ends with the first clock-in', async ({ page }) => {
   await page.goto('/');
+  const login = page.getByRole('link', { name: /Log in/ });
+  await expect(login).toBeInViewport();
+  await page.setViewportSize({ width: 320, height: 568 });
+  await expect(login, 'in a window that has become smaller').toBeInViewport();
   await press(page, 'Create workplace on Hoxly');
   await press(page, /^Sign up with/);
   await type(page, 'Email', 'lan@example.com');

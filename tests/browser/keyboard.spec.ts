@@ -33,8 +33,12 @@ test('with the keyboard, one keeps one’s place in a list, after a decision, a 
   await page.getByRole('tab', { name: 'More' }).press('Enter');
   for (const name of ['Manage Settings', 'Company', 'Branches', 'Add', 'Create']) await press(name);
   await expect(page.getByRole('alertdialog')).toHaveAccessibleDescription('Please enter a name.');
-  await press('OK');
+  // Held a little too long, the key doesn't press what gets the focus next.
+  await button('OK').focus();
+  await keyboard.down('Enter');
   await expect(button('Create')).toBeFocused();
+  await keyboard.down('Enter');
+  await keyboard.up('Enter');
   await expect(page.getByLabel('Name')).toHaveAccessibleDescription('Please fill this in');
 
   await keyboard.press('Escape');

@@ -1,4 +1,4 @@
-import { expect, press, test } from './fixtures';
+import { expect, expectAbove, press, test } from './fixtures';
 
 test('an employee claims costs with a receipt, follows them in the list, and withdraws them', async ({
   page,
@@ -52,6 +52,10 @@ test('a manager clears the list: many at once, one with a reason', async ({ page
   await press(page, 'Deny request');
   await page.getByPlaceholder('Type a reason').fill('Thiếu chứng từ');
   await press(page, 'Deny');
+  await expectAbove(
+    page.getByText('The request has been denied'),
+    page.getByRole('button', { name: 'New request' }),
+  );
   await expect(page.getByRole('tab', { name: /^Chờ duyệt/ })).toBeVisible();
   const decisions = (await standIn.calls()).flatMap(({ call, fields }) =>
     /confirm/.test(call) ? [Object.fromEntries(fields)] : [],

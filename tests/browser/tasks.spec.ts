@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { SignIn } from '../../dev/service/signIns';
-import { expect, test } from './fixtures';
+import { expect, expectAbove, test } from './fixtures';
 
 test('somebody writes down a task, comments on it and ticks it, and the list follows', async ({
   page,
@@ -19,12 +19,7 @@ test('somebody writes down a task, comments on it and ticks it, and the list fol
   await field.fill('Bóng ở trong kho');
   await standIn.next('POST comment/add', { delay: 1000 });
   await page.getByRole('button', { name: 'Send' }).click();
-  // The notice leaves in sight what is being sent.
-  const [notice, written] = await Promise.all([
-    page.getByText('Your comment is being sent').boundingBox(),
-    field.boundingBox(),
-  ]);
-  expect((notice?.y ?? 0) + (notice?.height ?? 0)).toBeLessThan(written?.y ?? 0);
+  await expectAbove(page.getByText('Your comment is being sent'), field);
   await expect(page.getByText('Bóng ở trong kho')).toBeInViewport();
 
   // A file that could not be sent doesn't get lost unseen.

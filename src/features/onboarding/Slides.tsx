@@ -28,16 +28,19 @@ export function Slides() {
   const pager = usePager();
   return (
     <View style={styles.all}>
-      <Pager
-        hasKeys
-        pager={pager}
-        count={slides.length}
-        ahead={slides.length}
-        renderPage={(index, size) => {
-          const slide = slides[index];
-          return slide && <Slide {...slide} {...size} />;
-        }}
-      />
+      {/* The slides follow the room that the window leaves, and never hold it open. */}
+      <View style={StyleSheet.absoluteFill}>
+        <Pager
+          hasKeys
+          pager={pager}
+          count={slides.length}
+          ahead={slides.length}
+          renderPage={(index, size) => {
+            const slide = slides[index];
+            return slide && <Slide {...slide} {...size} />;
+          }}
+        />
+      </View>
       <Dots labels={slides.map(({ text }) => text)} shown={pager.shown} onSelect={pager.goTo} />
     </View>
   );

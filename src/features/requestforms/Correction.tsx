@@ -18,7 +18,7 @@ import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { useFiles } from '@/ui/files/useFiles';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
-import { FormInput } from '@/ui/form/FormInput';
+import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { SectionTitle } from '@/ui/SectionTitle';
@@ -97,7 +97,7 @@ export default function Correction(opened: PropsOf<'CREATE_EMPLOYEE_SHIFT_REQUES
           <ClockTimeRows shift={shift} clocks={values} errors={errors} onChange={change} />
         </>
       )}
-      <FormInput required {...text('reason', Common.reason)} error={errors.reason} />
+      <FormReason {...text('reason', Common.reason)} error={errors.reason} />
       <DocumentPicker label={formatMessage(Common.documents)} files={files} />
     </RequestForm>
   );

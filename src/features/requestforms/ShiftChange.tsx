@@ -5,7 +5,7 @@ import type { EmployeeShift } from '@/state';
 import type { RequestFields } from '@/subjects/requests/fields';
 import { getToday } from '@/ui/calendar/period';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
-import { FormInput } from '@/ui/form/FormInput';
+import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { SectionTitle } from '@/ui/SectionTitle';
@@ -72,7 +72,7 @@ function NewShiftChange(opened: PropsOf<'REQUEST_CHANGE_SHIFT'> & { readonly typ
         error={errors.shift}
         onSelect={chosen => change({ shift: chosen })}
       />
-      <FormInput required {...text('reason', Common.reason)} error={errors.reason} />
+      <FormReason {...text('reason', Common.reason)} error={errors.reason} />
       <ReceiverRows {...values} change={change} errors={errors} />
     </RequestForm>
   );

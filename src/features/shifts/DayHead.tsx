@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { writeDate } from '@/services/dates';
-import { dayjs } from '@/services/dates/dayjs';
 import type { Day } from '@/ui/calendar/period';
 import { GroupHead } from '@/ui/lists/GroupHead';
+import { nameDay } from './namedDay';
 
 interface Props {
   readonly day: Day;
@@ -11,5 +11,5 @@ interface Props {
 
 /** Names a day above its rows: "Monday, 28/12/2026" */
 export const DayHead = ({ day, right }: Props) => (
-  <GroupHead title={dayjs.utc(day).format('dddd')} note={`, ${writeDate(day)}`} right={right} />
+  <GroupHead title={nameDay(day)} note={`, ${writeDate(day)}`} right={right} />
 );

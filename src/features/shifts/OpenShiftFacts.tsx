@@ -36,7 +36,7 @@ export function OpenShiftFacts({ shift, isCurrent }: Props) {
     total: [OpenShifts.total_hours_of_shift, writeMinutes(lengthOf(shift), intl)],
     employees: [
       OpenShifts.number_of_employees,
-      isCurrent ? `${registered_employees || 0} / ${total_employees ?? ''}` : undefined,
+      isCurrent && total_employees ? `${registered_employees || 0} / ${total_employees}` : undefined,
     ],
   } as const;
   return (

@@ -234,7 +234,7 @@ describe('the weekly schedule', () => {
     await start();
     open();
     for (const name of ['An', 'Châu']) {
-      await press(`Delete: ${name}`);
+      await press(`Delete: ${name}, Monday`);
       await press('Agree');
     }
     for (const name of ['An', 'Châu']) await waitFor(() => expect(screen.queryByText(name)).toBeNull());
@@ -255,7 +255,9 @@ describe('the weekly schedule', () => {
     };
     const expectListed = (times: number) =>
       waitFor(() =>
-        expect(screen.queryAllByRole('button', { name: 'Delete: Đặng Minh Linh' })).toHaveLength(times),
+        expect(screen.queryAllByRole('button', { name: 'Delete: Đặng Minh Linh, Monday' })).toHaveLength(
+          times,
+        ),
       );
     await press(/^Ca đêm/, 'tab');
     await choose();
@@ -267,7 +269,7 @@ describe('the weekly schedule', () => {
     await expectListed(1);
     expect(openedScreen().name).toBe('TAB_SHIFT_MANAGEMENT');
 
-    await press('Delete: Đặng Minh Linh');
+    await press('Delete: Đặng Minh Linh, Monday');
     await press('Agree');
     await expectListed(0);
     await choose();

@@ -51,8 +51,9 @@ const control: CSSProperties = {
   boxSizing: 'border-box',
   width: '100%',
   height: 52,
-  padding: '0 16px',
-  fontSize: 18,
+  // On the smallest phones, day and time with "PM" just fit.
+  padding: '0 8px',
+  fontSize: 16,
   color: 'rgb(48, 62, 101)',
   backgroundColor: 'white',
   border: '1.5px solid rgb(203, 212, 230)',

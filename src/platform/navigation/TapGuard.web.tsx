@@ -1,4 +1,5 @@
 import { type CSSProperties, useEffect, useRef } from 'react';
+import { guardKey } from './keyGuard.web';
 import { MOMENT_MS, REACH, type TapGuardProps } from './TapGuard.types';
 import { watchTop } from './watchTop';
 
@@ -18,10 +19,12 @@ export function TapGuard({ children }: TapGuardProps) {
       timer = setTimeout(show, MOMENT_MS, 'none');
     });
     window.addEventListener('click', follow, true);
+    window.addEventListener('keydown', guardKey, true);
     return () => {
       stop();
       clearTimeout(timer);
       window.removeEventListener('click', follow, true);
+      window.removeEventListener('keydown', guardKey, true);
     };
   }, []);
   return (

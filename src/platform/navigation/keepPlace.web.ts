@@ -1,7 +1,7 @@
 import { config } from '../config';
 import { hasScreenKeyboard } from '../keyboard/hasScreenKeyboard';
+import { buttons, giveFocus } from './keyGuard.web';
 
-const buttons = 'a[href], button:enabled, [tabindex="0"]:not(input, textarea)';
 const loading = '[role=progressbar]:not([aria-valuenow])';
 
 const isThere = (part: Element) => part.isConnected && !part.closest('[inert]');
@@ -45,10 +45,9 @@ export function keepPlace(column: HTMLElement) {
     // What takes its place is still on its way.
     if (isGone && findAll(column, loading).length) return;
     const target = isGone ? findNext() : last;
-    if (target instanceof HTMLElement && whole.contains(target))
-      return target.focus({ preventScroll: !isGone });
+    if (target instanceof HTMLElement && whole.contains(target)) return giveFocus(target, !isGone);
     whole.tabIndex = -1;
-    whole.focus({ preventScroll: true });
+    giveFocus(whole, true);
   }
 
   const changes = new MutationObserver(settle);

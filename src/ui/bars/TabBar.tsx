@@ -11,7 +11,7 @@ import { Messages } from '@/messages/tabs';
 import type { TabBarProps } from '@/platform/navigation';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
-import { Pressable } from '../buttons/Pressable';
+import { Pressable, ringInside } from '../buttons/Pressable';
 import { CountBadge } from '../cards/CountBadge';
 import { useIntl } from '../intl';
 import { useSafeArea } from '../safeArea';
@@ -67,7 +67,7 @@ function Tab({ name, badge, selected, index, onSelect }: TabProps) {
 
 export function TabBar({ tabs: shown, selected, onSelect }: TabBarProps) {
   const { bottom } = useSafeArea();
-  const onLayout = useScreenEnd();
+  const onLayout = useScreenEnd(0, shown[selected]?.id);
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
       <View role="tablist" onLayout={onLayout} style={styles.tabs}>
@@ -89,5 +89,5 @@ export function TabBar({ tabs: shown, selected, onSelect }: TabBarProps) {
 const styles = StyleSheet.create({
   bar: { borderTopWidth: 1, borderColor: theme.colorNeutral10, backgroundColor: theme.white },
   tabs: { flexDirection: 'row' },
-  tab: { flex: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  tab: { ...ringInside, flex: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center', gap: 2 },
 });

@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { IconPlus } from '@/icons/signs';
 import { theme } from '@/theme';
+import { useScreenEnd } from '../states/screenEnd';
 import { Pressable } from './Pressable';
+
+const SIZE = 56;
 
 interface Props {
   readonly label: string;
@@ -11,11 +14,14 @@ interface Props {
 }
 
 /** Lies above the end of a list, which ends with `AddButtonRoom`. */
-export const AddButton = ({ label, isQuiet, onPress }: Props) => (
-  <Pressable aria-label={label} onPress={onPress} style={[styles.button, isQuiet && styles.quiet]}>
-    <IconPlus color={isQuiet ? theme.colorPrimary : theme.white} />
-  </Pressable>
-);
+export function AddButton({ label, isQuiet, onPress }: Props) {
+  useScreenEnd(SIZE + theme.space.page);
+  return (
+    <Pressable aria-label={label} onPress={onPress} style={[styles.button, isQuiet && styles.quiet]}>
+      <IconPlus color={isQuiet ? theme.colorPrimary : theme.white} />
+    </Pressable>
+  );
+}
 
 /** Lets the last row of a list be scrolled clear of the button. */
 export const AddButtonRoom = () => <View style={styles.room} />;
@@ -25,11 +31,11 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: theme.space.page,
     bottom: theme.space.page,
-    width: 56,
-    height: 56,
+    width: SIZE,
+    height: SIZE,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 28,
+    borderRadius: SIZE / 2,
     backgroundColor: theme.colorPrimary,
     boxShadow: theme.raised,
   },

@@ -15,6 +15,9 @@ interface Props extends Omit<PressableProps, 'style' | 'role'> {
   readonly style?: StyleProp<ViewStyle>;
 }
 
+/** For what has no room around it, where the ring that shows the keyboard's place would be cut. */
+export const ringInside = { outlineOffset: -2 } as const;
+
 /** Gives everything that can be pressed the same feedback. */
 export const Pressable = ({ role = 'button', style, ...props }: Props) => (
   <NativePressable

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconRowChevron } from '@/icons/signs';
 import { theme } from '@/theme';
-import { Pressable } from '../buttons/Pressable';
+import { Pressable, ringInside } from '../buttons/Pressable';
 import { Text } from '../Text';
 
 interface Props {
@@ -31,7 +31,7 @@ export const MenuItem = ({ icon, title, value, right = chevron, onPress }: Props
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'stretch' },
+  row: { ...ringInside, flexDirection: 'row', alignItems: 'stretch' },
   icon: { width: 52, alignItems: 'center', justifyContent: 'center' },
   rest: {
     flex: 1,

@@ -1,30 +1,51 @@
-import { useEffect, useId } from 'react';
+import { createContext, use, useEffect, useId } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
+import { topScreen, useShown } from '@/platform/navigation';
 import { createValue } from '@/platform/value';
 
 /** For sheets, dialogs and keypads, beside which only the top of the window is free. */
 export const WHOLE = Number.POSITIVE_INFINITY;
 
-const ends = createValue<ReadonlyMap<string, number>>(new Map());
+/** The id of the screen around. Dialogs lie in none. */
+export const ScreenId = createContext<string | undefined>(undefined);
 
-function change(part: (all: Map<string, number>) => unknown) {
+interface End {
+  readonly screen?: string;
+  readonly height: number;
+}
+
+const ends = createValue<ReadonlyMap<string, End>>(new Map());
+
+function change(part: (all: Map<string, End>) => unknown) {
   const all = new Map(ends.get());
   part(all);
   ends.set(all);
 }
 
 /**
- * Keeps short notices clear of what lies at the end of a screen, such as a bar of buttons. Its view needs the
- * returned `onLayout`, unless the height is given.
+ * Keeps notices clear of what lies at the end of a screen, such as a bar of buttons. Its view needs the returned
+ * `onLayout`, unless the height is given. What lies around the screens names the one that it belongs to.
  */
-export function useScreenEnd(height = 0) {
+export function useScreenEnd(height = 0, around?: string) {
   const id = useId();
+  const within = use(ScreenId);
+  const screen = around ?? within;
   useEffect(() => {
-    change(all => all.set(id, all.get(id) ?? height));
-    return () => change(all => all.delete(id));
-  }, [id, height]);
-  return ({ nativeEvent }: LayoutChangeEvent) => change(all => all.set(id, nativeEvent.layout.height));
+    change(all => all.set(id, { screen, height: all.get(id)?.height ?? height }));
+  }, [id, screen, height]);
+  useEffect(() => () => change(all => all.delete(id)), [id]);
+  return ({ nativeEvent }: LayoutChangeEvent) =>
+    change(all => all.set(id, { screen, height: nativeEvent.layout.height }));
 }
 
-/** The height of what ends the screen that was opened last, above what the system covers. */
-export const useEndHeight = () => ends.useValue(all => [...all.values()].at(-1) ?? 0);
+function heightOf(all: readonly End[], top?: string) {
+  const dialog = all.filter(({ screen }) => !screen).at(-1);
+  if (dialog) return dialog.height;
+  return all.reduce((sum, { screen, height }) => (screen === top ? sum + height : sum), 0);
+}
+
+/** The height of what stands at the end of the screen or dialog on top, above what the system covers. */
+export function useEndHeight() {
+  const top = useShown(topScreen);
+  return ends.useValue(all => heightOf([...all.values()], top));
+}

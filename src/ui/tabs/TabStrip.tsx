@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
 import type { Tone } from '@/theme/tones';
-import { Pressable } from '../buttons/Pressable';
+import { Pressable, ringInside } from '../buttons/Pressable';
 import { Text } from '../Text';
 
 export interface TabLabel<K extends string> {
@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
   strip: { borderBottomWidth: 1, borderColor: theme.colorNeutral10 },
   tabs: { flexGrow: 1, flexDirection: 'row' },
   tab: {
+    ...ringInside,
     flexGrow: 1,
     minHeight: 48,
     flexDirection: 'row',

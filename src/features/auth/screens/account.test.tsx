@@ -74,3 +74,13 @@ test('a country found by its name gives all numbers its dial code', async () => 
   await screen.findByRole('button', { name: 'Country code +351' });
   expect(selectors.getDialCodeByLocation(store.getState())).toBe('351');
 });
+
+test('what was only just asked for isn’t called missing', async () => {
+  await start();
+  act(() => gotoRoute('INPUT_PHONE_EMAIL', { mode: 'signup', defautl_sign_type: 'email' }));
+  await press('Register');
+  await screen.findByText('Please enter email');
+  await press('Phone number');
+  await screen.findByLabelText('Phone number');
+  expect(screen.queryByText(/^Please enter/)).toBeNull();
+});

@@ -29,7 +29,7 @@ export function useSignIn({ mode = 'signin', defautl_sign_type = 'email', shop, 
   const { formatMessage } = useIntl();
   const dialCode = useSelector(selectors.getDialCodeByLocation);
   const [flow] = useState(() => createFlow(mode, shop));
-  const [contact, choose] = useState(defautl_sign_type);
+  const [contact, setContact] = useState(defautl_sign_type);
   const [email, setEmail] = useState(user?.email ?? '');
   const [phone, setPhone] = useState(() => readPhoneNumber(user?.phone ?? '', dialCode));
   const [titleTaps, setTitleTaps] = useState(0);
@@ -42,6 +42,11 @@ export function useSignIn({ mode = 'signin', defautl_sign_type = 'email', shop, 
     email: isEmail && !email.trim() && formatMessage(Messages.please_enter_email),
     phone: !isEmail && !phone && formatMessage(Messages.need_enter_phone),
   });
+  function choose(next: Contact) {
+    setContact(next);
+    // Nothing is wrong yet with what was only just asked for.
+    check({ email: false, phone: false });
+  }
   function goOn() {
     if (!check()) return;
     if (isEmail) return void validateEmail(flow, email.trim().toLowerCase());

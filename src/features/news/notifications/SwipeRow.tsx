@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { DrawingProps } from '@/icons/drawing';
 import { theme } from '@/theme';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { Pressable, ringInside } from '@/ui/buttons/Pressable';
 import { Text } from '@/ui/Text';
 import { useSwipeOpen } from './useSwipeOpen';
 
@@ -35,7 +35,7 @@ export function SwipeRow({ id, name, actions, onPress, style, children }: Props)
   return (
     <View style={styles.row}>
       <View {...panHandlers} style={[styles.front, { transform: [{ translateX: -shift }] }]}>
-        <Pressable onPress={unlessSwiped(onPress)} style={style}>
+        <Pressable onPress={unlessSwiped(onPress)} style={[ringInside, style]}>
           {children}
         </Pressable>
       </View>
@@ -65,5 +65,11 @@ const styles = StyleSheet.create({
   // The buttons follow it in reading order, and lie below it. At its edges they would shine through.
   front: { zIndex: 1 },
   actions: { position: 'absolute', top: 1, right: 0, bottom: 1, flexDirection: 'row' },
-  action: { width: WIDTH, alignItems: 'center', justifyContent: 'center', gap: theme.space.tight },
+  action: {
+    ...ringInside,
+    width: WIDTH,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: theme.space.tight,
+  },
 });

@@ -37,6 +37,7 @@ export default function CategoryForm({ componentId }: PropsOf<'CREATE_CATEGORY_M
   const name = typed.trim();
 
   const create = () =>
+    name &&
     submit<unknown>(() => behindSpinner(addCategory(name, formatMessage(Common.something_wrong))), {
       onSent() {
         showBriefMessage(formatMessage(Common.Add_success));
@@ -53,10 +54,12 @@ export default function CategoryForm({ componentId }: PropsOf<'CREATE_CATEGORY_M
           placeholder={formatMessage(Messages.type_a_category)}
           value={typed}
           onChangeText={setName}
+          returnKeyType="done"
+          onSubmitEditing={create}
         />
       }
       leftButtonText={formatMessage(Common.create)}
-      onPressLeftButton={() => name && void create()}
+      onPressLeftButton={create}
       rightButtonText={formatMessage(Common.cancel)}
     />
   );

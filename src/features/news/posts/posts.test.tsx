@@ -161,7 +161,7 @@ test('heads of a branch must choose one, and a category needs a section', async 
   await screen.findByText('Please try again.');
   await press('OK');
   expect(await sent('news/add-category', 'message/message-update')).toEqual([]);
-  await press('Create');
+  fireEvent(screen.getByPlaceholderText("Type a category's name"), 'submitEditing');
   await waitFor(() => expect(openedScreen().name).toBe('ADD_INFORMATION'));
   expect(await sent('news/add-category')).toHaveLength(1);
 });

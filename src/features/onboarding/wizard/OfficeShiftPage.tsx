@@ -88,7 +88,7 @@ export function OfficeShiftPage(wizard: Wizard) {
 
 const styles = StyleSheet.create({
   days: { flexDirection: 'row', flexWrap: 'wrap' },
-  day: { flexBasis: '25%' },
+  day: { width: '25%', minWidth: 88 },
   time: { gap: theme.space.label },
   units: { flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
   unit: { flex: 1 },

@@ -59,7 +59,6 @@ export const readLeaveTypes = (user_id?: Id) => async (data: unknown) => {
     const { name, hide_remaining_days_off_from_employees: isHidden } = onleave_type;
     const left = formatMessage(Messages.x_day_remain, { day: day_left ?? 0 });
     const taken = (advances[onleave_type.id] ?? []).filter(({ day_off }) => day_off);
-    const before = formatMessage(Messages.leave_application_before);
     return {
       ...onleave_type,
       name: isHidden ? name : `${name} (${left})`,
@@ -70,8 +69,10 @@ export const readLeaveTypes = (user_id?: Id) => async (data: unknown) => {
       // The picker shows this below the name.
       ...{
         request_permission_advance: taken
-          .map(({ day_off, month }) => `(${-Number(day_off)} ${before} ${month} )`)
-          .join(''),
+          .map(({ day_off, month = '' }) =>
+            formatMessage(Messages.leave_application_before, { n: -Number(day_off), month }),
+          )
+          .join(', '),
       },
     };
   });

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/requestList';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { offerActions } from '@/ui/showActionSheet';
@@ -25,7 +24,7 @@ export function SelectionButtons({ count, onApprove, onDeny, onSelectAll }: Prop
       <AppButton
         bordered
         disabled={count === 0}
-        label={formatMessage(Messages.refused)}
+        label={formatMessage(Common.deny)}
         onPress={() => void onDeny()}
         style={styles.half}
       />

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/shifts';
 import { usePages } from '@/records/usePages';
@@ -8,6 +9,7 @@ import { toGroups } from '@/ui/lists/groups';
 import { PagedList } from '@/ui/lists/PagedList';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { DayHead } from '../DayHead';
+import { nameDay } from '../namedDay';
 import { offerOnDays } from '../ownDays';
 import type { ShiftWeek } from '../records';
 import { RegularShift } from './RegularShift';
@@ -43,7 +45,12 @@ export function RegularShifts({ week }: Props) {
         groups: toGroups(shifts.rows, ({ working_day }) => working_day),
         renderHead: ({ key }) => <DayHead day={key} />,
       }}
-      renderRow={shift => <RegularShift key={shift.id} shift={shift} onChanged={shifts.put} />}
+      renderRow={shift => (
+        // Whoever comes to the shift by keyboard hears the day too.
+        <View key={shift.id} role="group" aria-label={nameDay(shift.working_day)}>
+          <RegularShift shift={shift} onChanged={shifts.put} />
+        </View>
+      )}
     />
   );
 }

@@ -78,8 +78,10 @@ test('whoever takes an open shift, even without an answer, is named to managers,
     start_time: `${working_day} 07:00`,
     end_time: `${working_day} 12:00`,
   };
+  await service.next('GET open-shift-registeration/list', { status: 500 });
   act(() => void openNotification({ activity: 'DETAIL_OPEN_SHIFT', data, is_register: 1 }));
   await screen.findByText('5 h');
+  expect(screen.queryByText('Number of employees')).toBeNull();
   await service.next('POST open-shift-registeration/create', { lose: 'reply' });
   await press('Shift request');
   await waitFor(() => expect(openedScreen().name).not.toBe('DETAIL_OPEN_SHIFT'));

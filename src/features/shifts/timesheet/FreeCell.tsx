@@ -5,7 +5,7 @@ import { theme } from '@/theme';
 import { MaybePressable } from '@/ui/buttons/MaybePressable';
 import type { Day } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
-import { nameDay } from './SheetLine';
+import { nameDay } from '../namedDay';
 
 interface Props {
   readonly day: Day;

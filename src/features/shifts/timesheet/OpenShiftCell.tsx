@@ -5,8 +5,8 @@ import { Pressable } from '@/ui/buttons/Pressable';
 import type { Day } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { nameDay } from '../namedDay';
 import type { OpenShift } from '../records';
-import { nameDay } from './SheetLine';
 import { clocksOf, Times } from './ShiftCell';
 
 interface Props {

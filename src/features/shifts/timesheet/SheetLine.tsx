@@ -1,11 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dayjs } from '@/services/dates/dayjs';
 import { theme } from '@/theme';
 import { type Day, getToday } from '@/ui/calendar/period';
-
-/** For screen readers, which don't see the head of the column. */
-export const nameDay = (day: Day) => dayjs.utc(day).format('dddd');
 
 interface Props {
   readonly days: readonly Day[];

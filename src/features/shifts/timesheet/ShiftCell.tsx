@@ -6,8 +6,8 @@ import { Pressable } from '@/ui/buttons/Pressable';
 import type { Day } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { nameDay } from '../namedDay';
 import type { Cell } from './rows';
-import { nameDay } from './SheetLine';
 
 type Timed = Pick<Cell, 'start_time' | 'end_time' | 'timezone'>;
 

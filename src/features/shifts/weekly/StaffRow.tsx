@@ -8,31 +8,39 @@ import { postRemoval } from '@/services/rest/postRemoval';
 import type { Id } from '@/state';
 import { theme } from '@/theme';
 import { IconButton } from '@/ui/buttons/IconButton';
+import type { Day } from '@/ui/calendar/period';
 import { Avatar } from '@/ui/cards/Avatar';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
+import { nameDay, writeNamedDay } from '../namedDay';
 import type { ShiftStaffEntry } from '../records';
 
 interface Props {
   readonly entry: ShiftStaffEntry;
+  readonly day: Day;
   readonly branch_id: Id;
   readonly canRemove: boolean;
 }
 
 /** An employee on a shift of one day. */
-export function StaffRow({ entry, branch_id, canRemove }: Props) {
+export function StaffRow({ entry, day, branch_id, canRemove }: Props) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
   const { id, user_id, name = '' } = entry;
   async function remove() {
-    if (!(await askIfSure(formatMessage(Messages.ask_to_reject_shift_content, { name })))) return;
+    const who = `${name} (${writeNamedDay(day)})`;
+    if (!(await askIfSure(formatMessage(Messages.ask_to_reject_shift_content, { name: who })))) return;
     await submit(() => postRemoval('shift/reject-shift', { id, branch_id, user_id }), {
       onSent: () => tellRemoved('employeeShift', id),
       isRepeatable: true,
     });
   }
   const bin = (
-    <IconButton label={`${formatMessage(Common.delete)}: ${name}`} disabled={busy} onPress={remove}>
+    <IconButton
+      label={`${formatMessage(Common.delete)}: ${name}, ${nameDay(day)}`}
+      disabled={busy}
+      onPress={remove}
+    >
       <IconTrash color={busy ? theme.colorNeutral20 : theme.colorNeutral40} />
     </IconButton>
   );

@@ -3,7 +3,6 @@ import { IconPlus } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { useStored } from '@/records/stored';
 import { useRecord } from '@/records/useRecord';
-import { dayjs } from '@/services/dates/dayjs';
 import type { Week } from '@/services/dates/weeks';
 import { readPage } from '@/services/rest/restClient';
 import { leadsOthers } from '@/services/session/roles';
@@ -18,6 +17,7 @@ import { Loaded } from '@/ui/states/Loaded';
 import { useForeground } from '@/ui/useForeground';
 import { DayHead } from '../DayHead';
 import { EmptyScheduleView } from '../EmptyScheduleView';
+import { nameDay } from '../namedDay';
 import { onDays } from '../ownDays';
 import type { StaffedShiftDay } from '../records';
 import { StaffRow } from './StaffRow';
@@ -38,7 +38,7 @@ const without = (day: StaffedShiftDay, id?: Id): StaffedShiftDay => ({
 function AddButton({ day, onPress }: { readonly day: string; readonly onPress: () => void }) {
   const { formatMessage } = useIntl();
   return (
-    <IconButton label={`${formatMessage(Common.add)}: ${dayjs.utc(day).format('dddd')}`} onPress={onPress}>
+    <IconButton label={`${formatMessage(Common.add)}: ${nameDay(day)}`} onPress={onPress}>
       <IconPlus color={theme.colorPrimary} />
     </IconButton>
   );
@@ -70,14 +70,14 @@ export function StaffedDays({ shift, branch_id, week }: Props) {
         }));
         const groups = days.map(day => ({
           key: day.working_day,
-          rows: day.employees.filter(({ name }) => name),
+          rows: day.employees.filter(({ name }) => name).map(entry => ({ entry, day: day.working_day })),
           day,
         }));
         if (!days.length) return <EmptyScheduleView />;
         return (
           <LongList
             rows={[]}
-            keyOf={({ id }) => String(id)}
+            keyOf={({ entry }) => String(entry.id)}
             grouping={{
               groups,
               renderHead: ({ key }) => {
@@ -90,8 +90,8 @@ export function StaffedDays({ shift, branch_id, week }: Props) {
                 );
               },
             }}
-            renderRow={entry => (
-              <StaffRow key={entry.id} entry={entry} branch_id={branch_id} canRemove={canEdit} />
+            renderRow={row => (
+              <StaffRow key={row.entry.id} {...row} branch_id={branch_id} canRemove={canEdit} />
             )}
             refreshControl={<PullToReload isLoading={load.isLoading} reload={load.retry} />}
           />

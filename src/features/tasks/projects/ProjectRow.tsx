@@ -21,7 +21,7 @@ export function ProjectRow({ project, onIcon, onMore, onPress }: Props) {
   const { name, icon, color, user_count = 0 } = project;
   return (
     <ListRow
-      before={<ProjectTile icon={icon} color={color} onPress={onIcon} />}
+      before={<ProjectTile icon={icon} color={color} name={name} onPress={onIcon} />}
       label={name}
       note={formatMessage(Messages.member, { count: user_count })}
       onPress={onPress}

@@ -8,19 +8,21 @@ import { MaybePressable } from '@/ui/buttons/MaybePressable';
 import { useIntl } from '@/ui/intl';
 
 interface Props extends Pick<TaskBundle, 'icon' | 'color'> {
+  /** For a picture among others. */
+  readonly name?: string;
   readonly size?: number;
   /** For those who may choose another picture. */
   readonly onPress?: () => void;
 }
 
 /** The picture of a project on its colour. */
-export function ProjectTile({ icon, color = '', size = 40, onPress }: Props) {
+export function ProjectTile({ icon, color = '', name, size = 40, onPress }: Props) {
   const { formatMessage } = useIntl();
   const Icon = projectIconOf(icon);
   const ground = color || theme.colorSecondaryLight;
   return (
     <MaybePressable
-      aria-label={onPress && formatMessage(Messages.project_icon)}
+      aria-label={onPress && [formatMessage(Messages.project_icon), name].filter(Boolean).join(': ')}
       onPress={onPress}
       style={[styles.tile, { width: size, height: size, backgroundColor: ground }]}
     >
