@@ -36,6 +36,8 @@ test('from a fresh start to a clock-in, and to a clock-out that waits for the ne
   await expect(page.getByText('Ca linh hoạt')).toBeVisible();
 
   await context.setOffline(true);
+  // Nobody is that fast.
+  await page.waitForTimeout(1000);
   await press(page, 'Clock out');
   await press(page, 'Offline');
   await press(page, 'Agree');

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { getOpenShift } from '@/effects/clock/openShift';
 import { IconRefreshArrows } from '@/icons/accountMenu';
@@ -59,9 +60,30 @@ function Pin({ status }: { readonly status: ClockStatus }) {
   );
 }
 
+const READING_MS = 1_000;
+
+/**
+ * Lets nobody clock out who taps "Clock in" once more because that takes long: the button changes under the finger, and a
+ * clock-out asks nothing.
+ */
+function useLatePress({ status, clock }: Pick<Props, 'status' | 'clock'>) {
+  const changedAt = useRef(Number.NEGATIVE_INFINITY);
+  const type = status?.clock_type;
+  useEffect(() => {
+    if (!type) return;
+    return () => {
+      changedAt.current = performance.now();
+    };
+  }, [type]);
+  return () => {
+    if (performance.now() - changedAt.current > READING_MS) clock();
+  };
+}
+
 /** Shows the next action. It stays usable while the status reloads: clocking fetches a newer one anyway. */
 export function ClockButton({ status, isLoading, isOffline, reload, clock, clockOffline }: Props) {
   const { formatMessage } = useIntl();
+  const press = useLatePress({ status, clock });
   if (isLoading && !status?.clock_type) return <Loading />;
   if (isOffline)
     return (
@@ -75,7 +97,7 @@ export function ClockButton({ status, isLoading, isOffline, reload, clock, clock
   if (!status?.clock_type) return <Reload reload={reload} />;
   if (status.clock_type === 'clock_in')
     return (
-      <ClockBar label={formatMessage(Common.clock_in)} background={theme.colorPrimary} onPress={clock} />
+      <ClockBar label={formatMessage(Common.clock_in)} background={theme.colorPrimary} onPress={press} />
     );
   return (
     <View style={styles.row}>
@@ -83,7 +105,7 @@ export function ClockButton({ status, isLoading, isOffline, reload, clock, clock
         label={formatMessage(Common.clock_out)}
         background={theme.colorError20}
         ink="error"
-        onPress={clock}
+        onPress={press}
       />
       <Pin status={status} />
     </View>

@@ -223,6 +223,20 @@ test('a failure leaves a way on, and never hides that a shift is open', async ()
   expect(screen.queryByText('Not up to date')).toBeNull();
 });
 
+test('nobody clocks out who taps while the button is changing', async () => {
+  const CLOCK = 'POST shift/clock-in-out-shift';
+  open();
+  await screen.findByRole('button', { name: 'Clock in' });
+  setWallClock(Date.now() + MINUTE);
+  await answer({ clock_type: 'clock_out' }, 9);
+  act(returnToApp);
+  await user.press(await screen.findByRole('button', { name: 'Clock out' }));
+  await new Promise(resolve => setTimeout(resolve, 1100));
+  expect(await service.calls(CLOCK)).toEqual([]);
+  await user.press(screen.getByRole('button', { name: 'Clock out' }));
+  await waitFor(async () => expect(await service.calls(CLOCK)).toHaveLength(1));
+});
+
 test('without a connection the button keeps the clock on the device', async () => {
   store.dispatch(actions.changeOfflineModeReducer(true));
   registerBlank('OFFLINE_CLOCK');
