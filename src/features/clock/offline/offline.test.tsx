@@ -36,7 +36,11 @@ test('waiting clocks are listed by day, and each can be sent alone or all togeth
   await press('Sync 08:00:00');
   await screen.findByText(/stays on this device/);
   await press('Sync 08:00:00');
-  await waitFor(() => expect(screen.queryByText('08:00')).toBeNull());
+  await waitFor(async () => {
+    // The list is drawn later than the rest, which otherwise waits for the next press.
+    await act(async () => {});
+    expect(screen.queryByText('08:00')).toBeNull();
+  });
   expect(screen.getByText('12:00')).toBeTruthy();
   await press('Sync All');
   expect(await screen.findByRole('progressbar')).toHaveProp('aria-valuenow', 0);
