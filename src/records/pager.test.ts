@@ -20,7 +20,7 @@ function openList() {
     asked,
     pager,
     search: (query: string) => act(() => pager.start(query, ask(query))),
-    reply: (call: number, ids: readonly number[], isLast = false) =>
+    reply: (call: number, ids: readonly number[], isLast?: boolean) =>
       act(async () => answers[call]?.resolve({ rows: ids.map(id => ({ id })), isLast })),
     fail: (call: number) => act(async () => answers[call]?.reject(new Error('Network request failed'))),
     more: () => act(() => pager.more()),
@@ -73,6 +73,19 @@ test.each<[string, (list: List) => Promise<unknown>, string, number[]]>([
     },
     'a1 a2',
     [1, 2, 3],
+  ],
+  [
+    'so many rows were added elsewhere that a whole page is known',
+    async ({ reply, more }) => {
+      await reply(0, [1, 2]);
+      more();
+      await reply(1, [3, 4]);
+      more();
+      await reply(2, [2, 3]);
+      await reply(3, [4, 5]);
+    },
+    'a1 a2 a3 a4',
+    [1, 2, 3, 4, 5],
   ],
   [
     'a page brings nothing new',

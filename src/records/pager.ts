@@ -2,8 +2,8 @@ import { createValue } from '@/platform/value';
 
 export interface Page<T> {
   readonly rows: readonly T[];
-  /** There are no more pages. */
-  readonly isLast: boolean;
+  /** Whether there are no more pages; undefined if the service doesn't say. */
+  readonly isLast?: boolean;
 }
 
 type Load = 'first' | 'more';
@@ -30,6 +30,8 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
   let latest = 0;
   let page = 0;
   let hasMore = false;
+  /** What the last reply held. */
+  let latestKeys = '';
   /** Rows were removed, so the service has moved others up, from the next page to the last loaded one. */
   let hasMovedUp = false;
 
@@ -56,7 +58,11 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
       const known = kind === 'first' ? [] : state.get().rows;
       const added = unseen(reply.rows, known);
       page = wanted;
-      hasMore = !reply.isLast && (added.length > 0 || isAgain);
+      const keys = reply.rows.map(keyOf).join();
+      // Rows that were added at the top move known ones to the next pages. A list without pages comes whole each time.
+      const isSame = kind === 'more' && !isAgain && keys === latestKeys;
+      hasMore = !(reply.isLast ?? (!keys || isSame));
+      latestKeys = keys;
       state.set({ rows: [...known, ...added], isStale: false });
       return hasMore && !added.length ? load('more') : true;
     } catch (error) {
