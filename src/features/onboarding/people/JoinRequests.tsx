@@ -48,7 +48,7 @@ function useJoinRequests() {
       return items;
     },
   });
-  const { has, toggle, choose } = useSelection<JoinRequest>([], (one, other) => one.id === other.id);
+  const { has, toggle, choose } = useSelection<JoinRequest>([], ({ id }) => id);
   // Somebody else may have decided about the others.
   const selected = pages.rows.filter(has);
   const { busy, submit } = useSubmit();

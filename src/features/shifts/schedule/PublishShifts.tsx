@@ -17,8 +17,6 @@ import { writeNamedDay } from '../namedDay';
 import type { OpenShift } from '../records';
 import { useCurrentShifts } from '../useCurrentShifts';
 
-const isSame = (one: OpenShift, other: OpenShift) => one.id === other.id;
-
 const describe = (draft: OpenShift) => `${writeNamedDay(draft.working_day)} · ${formatShiftHours(draft)}`;
 
 /** Drafts of open shifts, which employees see once they are published. */
@@ -26,7 +24,7 @@ export default function PublishShifts({ componentId, data }: PropsOf<'PUBLISH_SH
   const { formatMessage } = useIntl();
   const drafts = useCurrentShifts(data).filter(({ is_draft }) => is_draft);
   const pages = usePages({ given: drafts });
-  const { has, toggle } = useSelection(data, isSame);
+  const { has, toggle } = useSelection<OpenShift>(data, ({ id }) => id);
   const { busy, submit } = useSubmit();
 
   function publish() {
