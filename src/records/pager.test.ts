@@ -198,6 +198,21 @@ test('the whole list is that of the new search, also while it loads', async () =
   expect(await whole).toEqual([{ id: 7 }, { id: 8 }]);
 });
 
+test('the pages of a whole list are asked for several at a time, and keep their order', async () => {
+  const { search, reply, pager, asked, ids } = openList();
+  search('a');
+  await reply(0, [1]);
+  let whole: ReturnType<typeof pager.all> | undefined;
+  act(() => {
+    whole = pager.all();
+  });
+  expect(asked.join(' ')).toBe('a1 a2 a3 a4 a5 a6');
+  await reply(2, [3], true);
+  expect(ids()).toEqual([1]);
+  await reply(1, [2]);
+  expect(await whole).toEqual([{ id: 1 }, { id: 2 }, { id: 3 }]);
+});
+
 test('the whole list is loaded again if its first page has failed', async () => {
   const { search, reply, fail, pager } = openList();
   search('a');

@@ -18,6 +18,26 @@ interface PagerState<T> {
   readonly isStale: boolean;
 }
 
+type FetchPage<T> = (page: number) => Promise<Page<T>>;
+
+const AHEAD = 4;
+
+/** Asks for the next pages before they are needed: a whole list may have hundreds. */
+function readAhead<T>(fetchPage: FetchPage<T>): FetchPage<T> {
+  const asked = new Map<number, Promise<Page<T>>>();
+  function ask(page: number) {
+    const reply = asked.get(page) ?? fetchPage(page);
+    asked.set(page, reply);
+    return reply;
+  }
+  return page => {
+    const reply = ask(page);
+    // Whoever needs them hears of a failure.
+    for (let ahead = 1; ahead <= AHEAD; ahead++) ask(page + ahead).catch(() => {});
+    return reply;
+  };
+}
+
 /**
  * Loads a list page by page. Rows without an identity are compared by all their fields. `kept` rows are those of
  * an earlier visit, which show until the first page is there.
@@ -25,7 +45,7 @@ interface PagerState<T> {
 export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T[] = []) {
   const keyOf = (row: T) => String(identityOf(row) ?? JSON.stringify(row));
   const state = createValue<PagerState<T>>({ rows: kept, loading: 'first', isStale: false });
-  let fetchPage: (page: number) => Promise<Page<T>>;
+  let fetchPage: FetchPage<T>;
   let currentQuery: string | undefined;
   let latest = 0;
   let page = 0;
@@ -44,14 +64,14 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
   }
 
   /** Returns whether the list has what came: a later load or a failure stands in the way. */
-  async function load(kind: Load): Promise<boolean> {
+  async function load(kind: Load, fetch = fetchPage): Promise<boolean> {
     const call = ++latest;
     const isAgain = kind === 'more' && hasMovedUp;
     const wanted = kind === 'first' ? 1 : page + (isAgain ? 0 : 1);
     hasMovedUp = false;
     state.set({ ...state.get(), loading: kind, failure: undefined });
     try {
-      const reply = await fetchPage(wanted);
+      const reply = await (isAgain ? fetchPage : fetch)(wanted);
       if (call !== latest) return false;
       // It may lack a row that has moved up meanwhile, or still hold the removed one.
       if (hasMovedUp) return load(kind);
@@ -64,7 +84,7 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
       hasMore = !(reply.isLast ?? (!keys || isSame));
       latestKeys = keys;
       state.set({ rows: [...known, ...added], isStale: false });
-      return hasMore && !added.length ? load('more') : true;
+      return hasMore && !added.length ? load('more', fetch) : true;
     } catch (error) {
       if (call !== latest) return false;
       hasMovedUp ||= isAgain;
@@ -109,7 +129,8 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
       const { loading, failure } = state.get();
       // Until its first page is there, the rows may be those of another query.
       if ((loading ?? failure?.load) === 'first' && !(await load('first'))) return;
-      while (hasMore) if (!(await load('more'))) return;
+      const fetch = readAhead(fetchPage);
+      while (hasMore) if (!(await load('more', fetch))) return;
       return state.get().rows;
     },
     retry() {
