@@ -35,6 +35,7 @@ function List({ renderRow, ...held }: Held & { readonly renderRow: (person: Pers
     isStale: false,
     keyOf: ({ id }) => String(id),
     reload: doNothing,
+    renew: async () => {},
     more: doNothing,
     all: async () => rows,
     retry: doNothing,

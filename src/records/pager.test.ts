@@ -155,6 +155,23 @@ test.each<[string, (list: List) => Promise<unknown>, string, number[]]>([
   expect(list.ids()).toEqual(ids);
 });
 
+test.each<[string, readonly number[], string, readonly number[]]>([
+  ['what is new comes on top, and what was scrolled to stays', [7, 1], 'a1 a2 a1', [7, 1, 2, 3, 4]],
+  ['what was deleted elsewhere goes', [2, 3], 'a1 a2 a1', [2, 3, 4]],
+  ['the list begins anew if more is new than a page holds', [8, 7], 'a1 a2 a1 a1', [8, 7]],
+])('when news arrive, %s', async (_, first, asked, ids) => {
+  const list = openList();
+  list.search('a');
+  await list.reply(0, [1, 2]);
+  list.more();
+  await list.reply(1, [3, 4]);
+  act(() => void list.pager.renew());
+  await list.reply(2, first);
+  await list.reply(3, first);
+  expect(list.asked.join(' ')).toBe(asked);
+  expect(list.ids()).toEqual(ids);
+});
+
 test('a failed page is asked for again only by hand, and the rows stay', async () => {
   const { search, reply, fail, more, state, ids, asked, pager } = openList();
   search('a');

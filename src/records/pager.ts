@@ -119,6 +119,22 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     reload(): void {
       void load('first');
     },
+    /** Adds what is new at the top. What people have scrolled to stays. */
+    async renew() {
+      const query = currentQuery;
+      const isWhole = () => {
+        const { loading, failure, isStale } = state.get();
+        return page > 1 && !(hasMovedUp || loading === 'first' || failure || isStale);
+      };
+      const first = isWhole() ? await fetchPage(1).catch(() => undefined) : undefined;
+      if (query !== currentQuery) return;
+      const { rows, ...rest } = state.get();
+      const keys = new Set(first?.rows.map(keyOf));
+      const end = rows.findLastIndex(row => keys.has(keyOf(row))) + 1;
+      // So much may be new that it doesn't reach what was there.
+      if (!first || !end || !isWhole()) return void load('first');
+      state.set({ ...rest, rows: [...unseen(first.rows, []), ...rows.slice(end)] });
+    },
     more() {
       const { loading, failure } = state.get();
       // A page that failed is only tried again when the user asks for it.

@@ -13,6 +13,7 @@ const pages: Pages<Employee> = {
   isStale: false,
   keyOf: ({ id }) => String(id),
   reload: none,
+  renew: async () => {},
   more: none,
   all: async () => [],
   retry: none,

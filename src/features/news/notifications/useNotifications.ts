@@ -27,8 +27,8 @@ export function useNotifications(shown: Shown) {
     query: { fix_result: 1, ...(shown.filter ?? { is_active: 1 }) },
     kept: useSelector(selectors.getDataNotification).items,
   });
-  const { reload, update, remove } = pages;
-  useEffect(() => watchNotifications(reload), [reload]);
+  const { reload, renew, update, remove } = pages;
+  useEffect(() => watchNotifications(() => void renew()), [renew]);
   useSeen(shown, pages);
 
   /** Several can run at once. The count is asked for, as others may have arrived in the meantime. */
