@@ -35,7 +35,7 @@ function List({ renderRow, ...held }: Held & { readonly renderRow: (person: Pers
     isStale: false,
     keyOf: ({ id }) => String(id),
     reload: doNothing,
-    renew: async () => {},
+    renew: doNothing,
     more: doNothing,
     all: async () => rows,
     retry: doNothing,

@@ -155,21 +155,21 @@ test.each<[string, (list: List) => Promise<unknown>, string, number[]]>([
   expect(list.ids()).toEqual(ids);
 });
 
-test.each<[string, readonly number[], string, readonly number[]]>([
-  ['what is new comes on top, and what was scrolled to stays', [7, 1], 'a1 a2 a1', [7, 1, 2, 3, 4]],
-  ['what was deleted elsewhere goes', [2, 3], 'a1 a2 a1', [2, 3, 4]],
-  ['the list begins anew if more is new than a page holds', [8, 7], 'a1 a2 a1 a1', [8, 7]],
-])('when news arrive, %s', async (_, first, asked, ids) => {
-  const list = openList();
-  list.search('a');
-  await list.reply(0, [1, 2]);
-  list.more();
-  await list.reply(1, [3, 4]);
-  act(() => void list.pager.renew());
-  await list.reply(2, first);
-  await list.reply(3, first);
-  expect(list.asked.join(' ')).toBe(asked);
-  expect(list.ids()).toEqual(ids);
+test('what may have changed is loaded again as far as people had scrolled', async () => {
+  const { search, reply, more, pager, asked, ids } = openList();
+  search('a');
+  await reply(0, [1, 2]);
+  more();
+  await reply(1, [3, 4]);
+  act(() => pager.renew());
+  await reply(2, [7, 1]);
+  expect(ids()).toEqual([1, 2, 3, 4]);
+  await reply(3, [3, 4]);
+  expect(ids()).toEqual([7, 1, 3, 4]);
+  more();
+  await reply(4, [5]);
+  expect(asked.join(' ')).toBe('a1 a2 a1 a2 a3');
+  expect(ids()).toEqual([7, 1, 3, 4, 5]);
 });
 
 test('a failed page is asked for again only by hand, and the rows stay', async () => {
@@ -212,6 +212,7 @@ test('the whole list is that of the new search, also while it loads', async () =
   });
   await reply(2, [7]);
   await reply(3, [8], true);
+  for (const call of [4, 5, 6, 7]) await reply(call, [], true);
   expect(await whole).toEqual([{ id: 7 }, { id: 8 }]);
 });
 
@@ -227,6 +228,7 @@ test('the pages of a whole list are asked for several at a time, and keep their 
   await reply(2, [3], true);
   expect(ids()).toEqual([1]);
   await reply(1, [2]);
+  for (const call of [3, 4, 5]) await reply(call, [], true);
   expect(await whole).toEqual([{ id: 1 }, { id: 2 }, { id: 3 }]);
 });
 

@@ -18,25 +18,10 @@ interface PagerState<T> {
   readonly isStale: boolean;
 }
 
-type FetchPage<T> = (page: number) => Promise<Page<T>>;
-
-const AHEAD = 4;
-
-/** Asks for the next pages before they are needed: a whole list may have hundreds. */
-function readAhead<T>(fetchPage: FetchPage<T>): FetchPage<T> {
-  const asked = new Map<number, Promise<Page<T>>>();
-  function ask(page: number) {
-    const reply = asked.get(page) ?? fetchPage(page);
-    asked.set(page, reply);
-    return reply;
-  }
-  return page => {
-    const reply = ask(page);
-    // Whoever needs them hears of a failure.
-    for (let ahead = 1; ahead <= AHEAD; ahead++) ask(page + ahead).catch(() => {});
-    return reply;
-  };
-}
+/** A whole list may have hundreds of pages. */
+const AT_ONCE = 5;
+/** Who has scrolled further than that begins at the top again. */
+const MOST_RENEWED = 10;
 
 /**
  * Loads a list page by page. Rows without an identity are compared by all their fields. `kept` rows are those of
@@ -45,7 +30,7 @@ function readAhead<T>(fetchPage: FetchPage<T>): FetchPage<T> {
 export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T[] = []) {
   const keyOf = (row: T) => String(identityOf(row) ?? JSON.stringify(row));
   const state = createValue<PagerState<T>>({ rows: kept, loading: 'first', isStale: false });
-  let fetchPage: FetchPage<T>;
+  let fetchPage: (page: number) => Promise<Page<T>>;
   let currentQuery: string | undefined;
   let latest = 0;
   let page = 0;
@@ -63,28 +48,31 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     });
   }
 
-  /** Returns whether the list has what came: a later load or a failure stands in the way. */
-  async function load(kind: Load, fetch = fetchPage): Promise<boolean> {
+  /** Loads so many pages. Returns whether the list has them: a later load or a failure stands in the way. */
+  async function load(kind: Load, count = 1): Promise<boolean> {
     const call = ++latest;
     const isAgain = kind === 'more' && hasMovedUp;
     const wanted = kind === 'first' ? 1 : page + (isAgain ? 0 : 1);
     hasMovedUp = false;
     state.set({ ...state.get(), loading: kind, failure: undefined });
     try {
-      const reply = await (isAgain ? fetchPage : fetch)(wanted);
+      const replies = await Promise.all(Array.from({ length: count }, (_, at) => fetchPage(wanted + at)));
       if (call !== latest) return false;
       // It may lack a row that has moved up meanwhile, or still hold the removed one.
-      if (hasMovedUp) return load(kind);
+      if (hasMovedUp) return load(kind, count);
       const known = kind === 'first' ? [] : state.get().rows;
-      const added = unseen(reply.rows, known);
-      page = wanted;
-      const keys = reply.rows.map(keyOf).join();
+      const added = unseen(
+        replies.flatMap(({ rows }) => rows),
+        known,
+      );
+      page = wanted + count - 1;
+      const keys = replies.map(({ rows }) => rows.map(keyOf).join());
+      const before = keys.at(-2) ?? (kind === 'more' && !isAgain ? latestKeys : undefined);
+      latestKeys = keys.at(-1) ?? '';
       // Rows that were added at the top move known ones to the next pages. A list without pages comes whole each time.
-      const isSame = kind === 'more' && !isAgain && keys === latestKeys;
-      hasMore = !(reply.isLast ?? (!keys || isSame));
-      latestKeys = keys;
+      hasMore = !(replies.at(-1)?.isLast ?? (!latestKeys || latestKeys === before));
       state.set({ rows: [...known, ...added], isStale: false });
-      return hasMore && !added.length ? load('more', fetch) : true;
+      return hasMore && !added.length ? load('more', count) : true;
     } catch (error) {
       if (call !== latest) return false;
       hasMovedUp ||= isAgain;
@@ -109,6 +97,7 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
       if (query !== currentQuery) {
         state.set({ rows, isStale: currentQuery !== undefined && rows.length > 0 });
         hasMore = false;
+        page = 0;
       }
       currentQuery = query;
       void load('first');
@@ -119,21 +108,9 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     reload(): void {
       void load('first');
     },
-    /** Adds what is new at the top. What people have scrolled to stays. */
-    async renew() {
-      const query = currentQuery;
-      const isWhole = () => {
-        const { loading, failure, isStale } = state.get();
-        return page > 1 && !(hasMovedUp || loading === 'first' || failure || isStale);
-      };
-      const first = isWhole() ? await fetchPage(1).catch(() => undefined) : undefined;
-      if (query !== currentQuery) return;
-      const { rows, ...rest } = state.get();
-      const keys = new Set(first?.rows.map(keyOf));
-      const end = rows.findLastIndex(row => keys.has(keyOf(row))) + 1;
-      // So much may be new that it doesn't reach what was there.
-      if (!first || !end || !isWhole()) return void load('first');
-      state.set({ ...rest, rows: [...unseen(first.rows, []), ...rows.slice(end)] });
+    /** Loads again what is shown, so that people find themselves where they had scrolled to. */
+    renew(): void {
+      void load('first', page > MOST_RENEWED ? 1 : Math.max(1, page));
     },
     more() {
       const { loading, failure } = state.get();
@@ -145,8 +122,7 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
       const { loading, failure } = state.get();
       // Until its first page is there, the rows may be those of another query.
       if ((loading ?? failure?.load) === 'first' && !(await load('first'))) return;
-      const fetch = readAhead(fetchPage);
-      while (hasMore) if (!(await load('more', fetch))) return;
+      while (hasMore) if (!(await load('more', AT_ONCE))) return;
       return state.get().rows;
     },
     retry() {

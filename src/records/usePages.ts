@@ -77,7 +77,7 @@ export function usePages<P extends Path, T = Row<P>>(source: Source<P, T>) {
     begin();
     return stop;
   }, [path, query, stop]);
-  useRefresh(actions.reload);
+  useRefresh(actions.renew);
 
   /** What moves up from the next page is loaded, before anybody misses it. */
   function takeOut(row: T) {
@@ -88,8 +88,8 @@ export function usePages<P extends Path, T = Row<P>>(source: Source<P, T>) {
   useStored(source.kind, ({ how, id, record }) => {
     const held = getState().rows.find(row => isSameId(idOf(row), id));
     const row = record as T | undefined;
-    if (how === 'created') return row && isComplete(path, parameters) ? actions.put(row) : actions.reload();
-    if (how === 'changed' && !row) return actions.reload();
+    if (how === 'created') return row && isComplete(path, parameters) ? actions.put(row) : actions.renew();
+    if (how === 'changed' && !row) return actions.renew();
     if (!held) return;
     if (row && source.keeps?.(row) !== false) actions.update(row);
     else takeOut(held);

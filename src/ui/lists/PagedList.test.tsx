@@ -13,7 +13,7 @@ const pages: Pages<Employee> = {
   isStale: false,
   keyOf: ({ id }) => String(id),
   reload: none,
-  renew: async () => {},
+  renew: none,
   more: none,
   all: async () => [],
   retry: none,

@@ -28,7 +28,7 @@ export function useNotifications(shown: Shown) {
     kept: useSelector(selectors.getDataNotification).items,
   });
   const { reload, renew, update, remove } = pages;
-  useEffect(() => watchNotifications(() => void renew()), [renew]);
+  useEffect(() => watchNotifications(renew), [renew]);
   useSeen(shown, pages);
 
   /** Several can run at once. The count is asked for, as others may have arrived in the meantime. */
