@@ -10,10 +10,11 @@ import type { PropsOf } from '@/services/navigation';
 import { announce } from '@/services/notices/announce';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
+import { toPortions } from '@/services/rest/portions';
 import { readAllPages } from '@/services/rest/readAllPages';
 import { postRequest, readPage } from '@/services/rest/restClient';
 import type { JoinRequest } from '@/state';
-import { isSameId } from '@/state/rows';
+import { idsOf } from '@/state/rows';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
@@ -30,10 +31,11 @@ const PATH = 'auth/shared-link/join-pending-employee-list';
 
 /** Resolves to those who were still waiting: the service says nothing if a colleague was faster. */
 async function decideOnce(people: readonly JoinRequest[], isApproval: boolean) {
-  const waiting = await readAllPages(PATH, {});
-  const open = people.filter(({ id }) => waiting.some(one => isSameId(one.id, id)));
-  const body = { user_ids: open.map(({ id }) => id), is_confirm: isApproval ? 1 : 0 };
-  if (open.length) await postRequest('auth/shared-link/approve-join-request', body);
+  const waiting = new Set((await readAllPages(PATH, {})).map(({ id }) => String(id)));
+  const open = people.filter(({ id }) => waiting.has(String(id)));
+  const is_confirm = isApproval ? 1 : 0;
+  for (const portion of toPortions(open))
+    await postRequest('auth/shared-link/approve-join-request', { user_ids: idsOf(portion), is_confirm });
   return open;
 }
 

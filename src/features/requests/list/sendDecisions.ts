@@ -1,3 +1,4 @@
+import { toPortions } from '@/services/rest/portions';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { isGone, isUnclear } from '@/services/rest/restError';
 import { isSelf } from '@/services/session/isSelf';
@@ -52,9 +53,6 @@ const without = (requests: readonly EmployeeRequest[], decided: readonly Decided
   return requests.filter(({ id }) => !ids.has(String(id)));
 };
 
-/** The service has to answer each call within seconds. */
-const PORTION = 50;
-
 const toItem = ({ id, type, is_custom_request }: EmployeeRequest) => ({
   id,
   type,
@@ -73,17 +71,18 @@ export async function sendDecisions(requests: readonly EmployeeRequest[], status
   const send = (portion: readonly EmployeeRequest[]) =>
     postRequest('request/confirm-request-v2', { items: portion.map(toItem), status });
   const replies: Awaited<ReturnType<typeof send>>[] = [];
-  for (let at = 0; at < left.length; at += PORTION) {
-    const portion = left.slice(at, at + PORTION);
+  const sent: EmployeeRequest[] = [];
+  for (const portion of toPortions(left)) {
     try {
       replies.push(await send(portion));
     } catch (error) {
       const isOpen = isUnclear(error);
-      for (const request of left.slice(0, isOpen ? at + PORTION : at)) open.set(String(request.id), request);
+      for (const request of isOpen ? [...sent, ...portion] : sent) open.set(String(request.id), request);
       const found = isOpen ? await findDecided(portion).catch(() => []) : [];
       if (without(portion, found).length) throw error;
       decided.push(...found);
     }
+    sent.push(...portion);
   }
   open.clear();
   return { decided, replies };
