@@ -50,9 +50,10 @@ async function fetchPage<P extends Path, T>(source: Source<P, T>, page: number):
   const options = { host, areListsIndexed, quiet: true };
   const { data } = await getRequest(uncheckedPath<Reply<P>>(path), { page, ...query }, options);
   const { items, meta } = readPage(data as readonly T[] | undefined);
+  const total = meta?.total_pages;
   return {
     rows: toRows && data ? await toRows(data) : items,
-    isLast: isWhole === true || (meta ? page >= meta.total_pages : Boolean(isWhole) || undefined),
+    isLast: isWhole === true || (total ? page >= total : Boolean(isWhole) || undefined),
   };
 }
 

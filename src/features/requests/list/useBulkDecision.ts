@@ -68,7 +68,7 @@ export function useBulkDecision(onDecided: () => void) {
     await submit(() => behindSpinner(sendDecisions(requests, status)), {
       onSent({ decided, replies }) {
         const answers: readonly Partial<Reply>[] = replies;
-        const refused = answers.flatMap(({ data = [] }) => data);
+        const refused = answers.flatMap(({ data }) => data ?? []);
         const others = decided.filter(({ verdict }) => verdict !== status);
         const told = [
           answers.some(({ failed }) => failed) && listRefused(refused),
