@@ -23,8 +23,9 @@ export const clocksOf = ({ company, member }: MemberCall) =>
 /** The shift that began before the company's first clock event, and that this one may end. */
 const findFormer = ({ company, member }: MemberCall, { time, employee_shift_id }: ClockRecord) =>
   company.shifts.find(
-    ({ id, user_id, checkin_time, checkout_time }) =>
+    ({ id, user_id, branch_id, checkin_time, checkout_time }) =>
       user_id === member.user_id &&
+      branch_id === member.branch_id &&
       checkin_time &&
       checkin_time < time &&
       (!checkout_time || id === employee_shift_id),

@@ -318,3 +318,12 @@ test.each<NewCase>([
   await waitFor(() => expect(openedScreen().name).not.toBe(form));
   expect(await service.calls(`POST ${path}`)).toHaveLength(3);
 });
+
+test('an appointment that a colleague has put off since its notification shows its new time', async () => {
+  await start();
+  const then = await readAppointment();
+  const later = { start_time: '15:00', end_time: '16:00' };
+  await post('work-schedule/update', { ...then, ...later, date: today, user_ids: [5002] });
+  openScreen('DETAIL_WORK_SCHEDULE', { data: then });
+  await screen.findByText('15:00 - 16:00');
+});

@@ -94,6 +94,10 @@ export const Messages = texts({
     'This device still holds clock-ins or clock-outs that have not been sent. They are only sent after you switch back.',
     'Thiết bị này còn dữ liệu chấm công chưa gửi. Dữ liệu chỉ được gửi đi sau khi bạn chuyển lại nơi làm việc này.',
   ],
+  switch_other_tabs: [
+    'Your other tabs switch too, and what you have begun to write there is lost.',
+    'Các tab khác cũng sẽ chuyển theo, và những gì bạn đang viết dở ở đó sẽ bị mất.',
+  ],
   verification_success: ['Your account is verified', 'Xác thực thành công'],
   verify: ['Verify', 'Xác thực'],
   verify_email: ['Verify your email', 'Xác thực email'],

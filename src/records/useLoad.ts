@@ -13,6 +13,8 @@ export interface Load<T = unknown> {
 export interface EditableLoad<T> extends Load<T> {
   /** Shows what a form has saved, without another request. */
   readonly put: (data: T) => void;
+  /** Changes what is shown by now: several answers may arrive before the screen is drawn again. */
+  readonly change: (edit: (data: T) => T) => void;
 }
 
 interface Outcome<T> extends Pick<Load<T>, 'data' | 'error'> {
@@ -50,6 +52,10 @@ export function useLoad<T>(load: () => Promise<T | undefined>, trigger: string):
     put(data) {
       ++latest.current;
       setLast({ data, attempt });
+    },
+    change(edit) {
+      ++latest.current;
+      setLast(({ data }) => ({ data: data && edit(data), attempt }));
     },
   };
 }

@@ -37,5 +37,6 @@ export function useRecord<P extends Path>(
     // The service may answer with an empty text for what it doesn't have.
     data: isCurrent ? load.data?.data || undefined : undefined,
     put: data => load.put({ key, data }),
+    change: edit => load.change(({ data, ...held }) => ({ ...held, data: data && edit(data) })),
   };
 }

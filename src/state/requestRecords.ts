@@ -163,7 +163,8 @@ interface OtherFields {
 /** What was entered into the form of a type that the company has added. */
 interface CustomFields {
   readonly type_default?: readonly {
-    readonly field_name: string;
+    /** Companies name their questions as they like, or not at all. */
+    readonly field_name?: string;
     readonly type: string;
     readonly value_content?: string | number;
     readonly is_format_number?: Flag;

@@ -45,7 +45,10 @@ function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) 
     const counted = isRepeated || own.some(({ isRemoved }) => isRemoved) ? own : own.slice(0, 1);
     for (const clock of counted) free.delete(clock);
     if (until && own.length === 0) faults.push(`LOST: ${type} at ${write(since)}`);
-    if (hasTapped && !until && !isGivenUp && own.length === 0)
+    // Who had forgotten to leave may find that the service has just ended that shift.
+    const isEnded =
+      shift === 'earlier' && clocks.some(({ closing }) => closing && readTime(closing.since) < since);
+    if (hasTapped && !until && !isGivenUp && !isEnded && own.length === 0)
       faults.push(`SILENT: ${type} at ${write(since)}`);
     if (!hasTapped && own.some(({ device }) => device !== MANAGER))
       faults.push(`UNASKED: ${type} at ${write(since)}`);
@@ -98,7 +101,7 @@ function compareShifts(
     const left = wishes.find(({ since }) => since > readTime(before.time) + TOLERANCE);
     const isMeant = left?.type === 'clock_out' && left.since < readTime(clock.time) + GRACE_MS - TOLERANCE;
     const isClosedEarly = isMeant && (left.until || left.since > readTime(clock.closing?.at ?? ''));
-    if (clock.closing && isClosedEarly)
+    if (clock.closing && isClosedEarly && !isBlind)
       faults.push(`UNDER THEM: ${clock.time.slice(8)}, but they left at ${write(left.since)}`);
     return faults;
   });

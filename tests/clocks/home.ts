@@ -58,8 +58,11 @@ export function openHome(app: App) {
       return {
         isOffline: isOffline(),
         status,
-        /** The same, if the app is certain. */
-        next: isLoading || isOutdated() || stored.length > 0 ? undefined : status?.clock_type,
+        /** The same, if the app is certain. What the service has refused so far says nothing about now. */
+        next:
+          isLoading || isOutdated() || stored.some(({ refusal }) => !refusal)
+            ? undefined
+            : status?.clock_type,
         isLoading,
         /** What the button offers. */
         label: status?.clock_type,

@@ -96,7 +96,8 @@ function findTold(content: unknown, taps: readonly Tap[]) {
   const possible = taps.filter(({ wish }) => !type || Common[wish.type].defaultMessage === type);
   const distance = ({ shownAt }: Tap) => Math.max(Math.abs(shownAt - told), 30_000);
   // Of several within that minute, the last.
-  return possible.reverse().sort((one, other) => distance(one) - distance(other))[0];
+  const [nearest] = possible.reverse().sort((one, other) => distance(one) - distance(other));
+  return nearest && { ...nearest, isCertain: distance(nearest) < 2 * WRONG_MS };
 }
 
 const THINKS_MS = 1_000;
@@ -166,9 +167,15 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
   function answer(app: App, name: string, dialog: Dialog, askedAt: number) {
     const agrees = chance(0.75) && !isLeft;
     const { title, content, clock_type } = dialog;
-    const told = findTold(content, taps);
+    const told = findTold(
+      content,
+      taps.filter(({ device }) => device === deviceOf.get(app)),
+    );
     const isWrong = (shownAt: number, at: number) => Math.abs(shownAt - at) > WRONG_MS;
-    const isMisdated = isWrong(app.readClock(), time.now()) || (!!told && isWrong(told.shownAt, told.at));
+    // Tries can't be put together if the phone's clock was changed between them.
+    const isMisdated =
+      isWrong(app.readClock(), time.now()) ||
+      taps.some(({ wish, shownAt, at }) => wish === told?.wish && isWrong(shownAt, at));
     const about = told?.wish ?? wishes.findLast(({ since }) => since <= askedAt);
     if (about && (!agrees || name === 'CUSTOM_ALERT_MODAL')) about.isGivenUp = true;
     const now = wishes.at(-1);
@@ -178,7 +185,7 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
     const isElsewhere = last?.device !== told?.device;
     const isFailure = title === Messages.clock_inout_unsuccess.defaultMessage;
     const isExcused = isElsewhere || (!!told?.wish.photoAt && told.wish.photoAt < told.shownAt);
-    const isSure = told?.wish.until && isFailure && !isExcused;
+    const isSure = told?.isCertain && told.wish.until && isFailure && !isExcused;
     if (isSure && !isMisdated) blame(`told that it failed at ${content}, but has ${told.wish.type}`);
     report?.(`  ${name} ${title ?? ''} ${content ?? ''} ${clock_type ?? ''}: ${agrees ? 'yes' : 'no'}`);
     switch (name) {
@@ -244,7 +251,7 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
         shifts: status.employee_shifts.map(({ shift }) => `${shift.id}`),
         since: time.now(),
       });
-    const isCertain = !selectors.isClockStatusOutdated(shown) && events.length === 0;
+    const isCertain = !selectors.isClockStatusOutdated(shown) && events.every(({ refusal }) => refusal);
     if (
       status &&
       isCertain &&

@@ -4,7 +4,7 @@ import { type App, startApp, type World } from './app';
 import { compare, isMisdated, MANAGER } from './compare';
 import { createDevice, type Device } from './device';
 import { type Home, openHome } from './home';
-import { createPerson, screens } from './person';
+import { createPerson, readTime, screens } from './person';
 import { createRandom } from './random';
 import { createReport, type Report } from './report';
 import { createService } from './service';
@@ -82,6 +82,10 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
     isOver: sentAt => (person.wishes.at(-1)?.since ?? 0) > sentAt || time.now() > sentAt + 10 * MINUTE,
     tell(id, isLate) {
       excuse(isLate);
+      const made = readTime(service.clocks().find(one => one.id === id)?.time ?? '');
+      // After days, the app no longer waits for a status that might tell whether the service has it.
+      const old = person.wishes.findLast(({ since }) => since < made + MINUTE);
+      if (old && time.now() > made + 72 * HOUR) old.isRepeated = true;
       for (const { app, device } of seats) if (device.state.isConnected) app.hear(id);
     },
   };

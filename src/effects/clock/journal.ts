@@ -79,9 +79,14 @@ export const update = (entry: Pick<Entry, 'id'>, changes: Partial<Entry>) =>
 export const forgetTry = (entry: Pick<Entry, 'id'>) =>
   apply(entry, held => (held && isTry(held) ? undefined : held));
 
-/** Now that it is known whether the service has an event. Its photo is not needed any more. */
-export const settle = ({ entry, state }: Pick<Entry, 'state'> & { readonly entry: Entry }) =>
-  state === 'recorded' && entry.image ? forget(entry) : update(entry, { state });
+/**
+ * Now that it is known whether the service has an event. Then its photo is not needed any more, and who has tapped again
+ * since meant the same.
+ */
+export function settle({ entry, state }: Pick<Entry, 'state'> & { readonly entry: Entry }) {
+  if (state === 'recorded') void forgetTries(entry);
+  return state === 'recorded' && entry.image ? forget(entry) : update(entry, { state });
+}
 
 /** For a new entry. Waits for nothing, as people put the phone away. Rejects if the device has no space. */
 export const keepWithPhoto = (entry: Entry, photo: string) => records.put(toRecord(entry), photo);

@@ -17,6 +17,7 @@ import type { Plan } from '../../../dev/service/controls';
 import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
+import { listEntries } from './journal';
 import { findOffer } from './offeredShifts';
 
 jest.mock('@/platform/files/formData', () => require('../../../tests/phoneForm'));
@@ -272,6 +273,8 @@ test('the offline button means the event whose answer was lost, also after a res
       { name: 'OFFLINE_CLOCK', props: { clock_type: 'clock_in', repeated: 'clock_in' } },
     ]),
   );
+  // If the app ends here, this tap has not failed once the first one has arrived.
+  expect(await listEntries()).toMatchObject([{ state: 'noted', status: 'clock_in' }, { state: 'sent' }]);
 });
 
 test('a sync that the user asks for ends offline mode if the service answers', async () => {

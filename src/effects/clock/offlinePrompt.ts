@@ -76,6 +76,8 @@ function* offer(payload: ClockRequest | undefined, tap: Tap) {
     repeated: open?.status,
     choice: (prepared('clock_in') ?? { shift: others.length ? undefined : first }).shift,
   };
+  // If the app ends at the question, nobody has to hear that this tap has failed once the earlier one has arrived.
+  if (open && question.clock_type === open.status) void tap.become({ status: open.status });
   // The phone may have slept since the tap.
   if (tap.isOver()) return tap.tellOver();
   const chosen = yield* call(() =>

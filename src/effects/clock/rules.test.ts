@@ -101,6 +101,7 @@ test.each<[string, readonly Entry[], ClockStatus, string, string?]>([
   ['sent', [entry('recorded'), refused(5)], { clock_type: 'clock_in' }, 'send'],
   ['done, if the service has one already', [waiting], there, 'done'],
   ['done, if the service has one for its shift', [], there, 'done', '7'],
+  ['sent, if yesterday’s shift is still open', [], { ...there, ...forgotten(-20) }, 'send'],
   ['sent, if the service has one for another shift', [], there, 'send', '8'],
   ['made to wait for those on the device', [waiting], { clock_type: 'clock_in' }, 'wait'],
   ['made to wait for one that may have arrived', [kept], { clock_type: 'clock_in' }, 'wait'],
@@ -119,6 +120,7 @@ test.each([
 test.each([
   ['an open one', [entry('noted'), sent], 'open'],
   ['no clock-in whose shift is over', [entry('sent', { shift: { id: 1, end_time: at(-1) } })], ''],
+  ['no clock-in of nine hours ago', [entry('sent', { at: NOW - 9 * HOUR })], ''],
   ['no clock-out of two hours ago', [entry('sent', { status: 'clock_out', at: NOW - 2 * HOUR })], ''],
   ['none that was stored since', [waiting, sent], ''],
   ['none that is stored itself', [kept], ''],

@@ -94,7 +94,9 @@ export function decideNow(
 ) {
   // An earlier try has arrived after all, or another device was faster.
   const isMeant = !shift || String(status.timekeeper_log?.employee_shift_id) === String(shift.id);
-  if (status.clock_type !== type && isMeant) return 'done';
+  // Who is still in an earlier day's shift hasn't come yet.
+  const isForgotten = !!findForgotten(status, { status: type, at: now });
+  if (status.clock_type !== type && isMeant && !isForgotten) return 'done';
   return entries.some(entry => isWaiting(entry, now) || (entry.state === 'sent' && entry.image))
     ? 'wait'
     : 'send';

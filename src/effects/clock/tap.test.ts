@@ -1,6 +1,7 @@
 import { getShown, navigation } from '@/platform/navigation';
 import { useStandIn } from '../../../tests/standIn';
 import { startSignedIn } from '../../../tests/startSignedIn';
+import { forget, listEntries, settle } from './journal';
 import { Tap, tellLeft } from './tap';
 
 useStandIn();
@@ -17,4 +18,16 @@ test('who tries again is told of the second failure too', async () => {
   await tap.become({ state: 'failed', at: Date.now() - 300_000 });
   await tellLeft({ clock_type: 'clock_in' });
   expect(getShown().overlays).toMatchObject(failed);
+});
+
+test('who taps again has not failed once the first tap has arrived', async () => {
+  await startSignedIn('employee');
+  for (const entry of await listEntries()) await forget(entry);
+  const first = new Tap('clock_in');
+  await first.become({ state: 'sent' });
+  await new Promise(resolve => setTimeout(resolve, 2));
+  const second = new Tap('clock_in');
+  await settle({ entry: first.entry, state: 'recorded' });
+  await second.become({ state: 'failed' });
+  expect(await listEntries()).toMatchObject([{ id: first.entry.id, state: 'recorded' }]);
 });

@@ -7,7 +7,7 @@ import { showSystemAlert } from '@/services/notices/overlays';
 import { getSession } from '@/services/session';
 import type { ClockStatus, ClockType } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
-import { createEntry, forgetTry, keep, listEntries } from './journal';
+import { createEntry, forgetTry, keep, listEntries, update } from './journal';
 import type { Entry } from './rules';
 import { reviewTries } from './tries';
 import { isClocking } from './underWay';
@@ -59,10 +59,10 @@ export class Tap {
     void keep(this.entry);
   }
 
-  /** Writes down what has become of it. */
+  /** Writes down what has become of it. What was settled meanwhile has not failed. */
   become(changes: Partial<Entry>) {
     this.entry = { ...this.entry, ...changes };
-    return keep(this.entry);
+    return changes.state === 'failed' ? update(this.entry, changes) : keep(this.entry);
   }
 
   /** Whether somebody else may have signed in since. */

@@ -2,8 +2,8 @@ import { readServerTime } from '@/services/dates';
 import type { ClockStatus } from '@/state';
 import { type Entry, HOUR, isFromPhone, isUpToDate, isWithin, MINUTE } from './rules';
 
-/** Who comes clocks in once a shift, but may leave later than planned. */
-const sameFor = ({ status }: Entry) => (status === 'clock_out' ? HOUR : 12 * HOUR);
+/** Who comes clocks in once a shift, but may leave later than planned. Some come again in the evening. */
+const sameFor = ({ status }: Entry) => (status === 'clock_out' ? HOUR : 8 * HOUR);
 
 /** Whether people mean the same event when they tap again. */
 function isSame(entry: Entry, now: number) {

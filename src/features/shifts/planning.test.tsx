@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { tellCreated } from '@/records/stored';
+import { tellCreated, tellRemoved } from '@/records/stored';
 import { weekOf } from '@/services/dates/weeks';
 import { gotoRoute } from '@/services/navigation';
 import { getRequest, postRequest } from '@/services/rest/restClient';
@@ -221,7 +221,8 @@ describe('the weekly schedule', () => {
     const [first, second] = weekOf(serverTime().format(DAY)).days;
     const monday = { id: 1, shift_id: 101, working_day: first };
     const tuesday = { id: 2, shift_id: 101, working_day: second, employees: null };
-    const employees = ['An', 'Bình', 'Châu'].map((name, at) => ({ id: 71 + at, user_id: 5001 + at, name }));
+    const names = ['An', 'Bình', 'Châu', 'Dương', 'Giang'];
+    const employees = names.map((name, at) => ({ id: 71 + at, user_id: 5001 + at, name }));
     const accepted = { error_code: 0 };
     await service.next('GET shift/history-employee-shift', {
       body: { ...accepted, data: [null, { ...monday, employees: [null, ...employees] }, tuesday] },
@@ -235,6 +236,11 @@ describe('the weekly schedule', () => {
       await press('Agree');
     }
     for (const name of ['An', 'Châu']) await waitFor(() => expect(screen.queryByText(name)).toBeNull());
+    // Two answers may also come at once.
+    act(() => {
+      for (const id of [74, 75]) tellRemoved('employeeShift', id);
+    });
+    expect(screen.queryByText(/^(An|Châu|Dương|Giang)$/)).toBeNull();
     screen.getByText('Bình');
   });
 

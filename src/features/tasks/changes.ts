@@ -4,7 +4,7 @@ import { refresh } from '@/records/refresh';
 import { makeRoom } from '@/services/notices';
 import { tellFailure } from '@/services/notices/failures';
 import { createQueue } from '@/services/queue';
-import { isGone, isUnclear } from '@/services/rest/restError';
+import { isUnclear, RestError } from '@/services/rest/restError';
 import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
 import type { Task } from './props';
@@ -63,7 +63,8 @@ export async function changeTask(
         return undefined;
       }
       tellFailure(error, isRepeatable);
-      if (isUnclear(error) || isGone(error)) refresh();
+      // Somebody may have been faster.
+      if (isUnclear(error) || error instanceof RestError) refresh();
       return false;
     },
   );

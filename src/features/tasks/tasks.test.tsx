@@ -147,6 +147,17 @@ test('what a colleague changes shows by itself, in the task and in the list belo
   expect(await screen.findAllByRole('button', { name: /^Chọn nhà cung cấp/ })).toHaveLength(1);
 });
 
+test('what a colleague has changed also shows after a refusal, if nobody has told of it', async () => {
+  await openAs('manager', openTask(6013));
+  await screen.findByRole('checkbox', { name: /^Dán nhãn/ });
+  await service.cut(true);
+  await postRequest('task/update-status', { task_id: 6013, status_id: 733 });
+  await service.next('POST task/check-done', { body: { error_code: 1, message: 'Đã được duyệt' } });
+  await press('Not done');
+  await press('OK');
+  await screen.findByRole('button', { name: 'Status: Hoàn tất' });
+});
+
 test('somebody without the right to it only reads a title', async () => {
   await openAs('employee', openTask(6013));
   await press(/^Task: Nhận và kiểm/);

@@ -7,12 +7,18 @@ test('no text turns the direction of another', () => {
 });
 
 test('what people write is a text, and what is counted stays a number', () => {
-  expect(parseJson('{"id": 7, "name": 2027, "phone": 901000001, "items": [1]}')).toEqual({
+  expect(parseJson('{"id": 7, "name": 2027, "bank_account": 1905002, "items": [1]}')).toEqual({
     id: 7,
     name: '2027',
-    phone: '901000001',
+    bank_account: '1905002',
     items: [1],
   });
+});
+
+test('no flag, right or count is a yes because it comes as text', () => {
+  expect(
+    parseJson('{"is_done": "0", "sub_task_count": "12", "rights": {"delete-task": "0"}, "code": "0"}'),
+  ).toEqual({ is_done: 0, sub_task_count: 12, rights: { 'delete-task': 0 }, code: '0' });
 });
 
 test('null is like a missing value, and all texts stay texts', () => {

@@ -4,7 +4,13 @@ import { presentRows } from '@/state/rows';
 const TURNS = /[\u202a-\u202e\u2066-\u2069]+/;
 
 /** What people write stays a text, also if it is a number: a project called 2027, or a phone. */
-const WRITTEN = /^(name|username|title|label|description|html_content|note|reason|address|phone|email)$/;
+const WRITTEN =
+  /^(name|username|title|label|description|html_content|note|reason|address|phone|email|sex|identification|bank_account)$/;
+
+/** Flags, rights and counts are numbers, also if they come as texts: "0" would count as a yes. */
+const COUNTED =
+  /^(is|has|can|need|allow|show)_|-task|_(count|employees|notification)$|^(approved|auto_confirm_shift|score)$/;
+const isNumeral = (value: unknown) => typeof value === 'string' && /^-?\d+$/.test(value);
 
 const isRecord = (value: unknown) => typeof value === 'object' && !Array.isArray(value);
 
@@ -27,6 +33,7 @@ function clean(parent: Record<string, unknown>) {
       clean(value as Record<string, unknown>);
       if (Array.isArray(value)) parent[key] = withoutGaps(value);
     } else if (typeof value === 'number' && WRITTEN.test(key)) parent[key] = String(value);
+    else if (isNumeral(value) && COUNTED.test(key)) parent[key] = Number(value);
     else if (typeof value === 'string' && TURNS.test(value)) parent[key] = value.split(TURNS).join('');
 }
 

@@ -103,8 +103,8 @@ export function RequestCard({ request, rows, mark }: Props) {
       {rows.length > 0 && <CardLine />}
       {rows.map((cells, row) => (
         <View key={row} style={styles.line}>
-          {cells.map(cell => (
-            <CardCell key={typeof cell.label === 'string' ? cell.label : cell.label.id} {...cell} />
+          {cells.map((cell, column) => (
+            <CardCell key={column} {...cell} />
           ))}
         </View>
       ))}

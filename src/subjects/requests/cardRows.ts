@@ -66,7 +66,7 @@ function shiftChangeRows(request: EmployeeRequest): CardRows {
 /** The first answers. */
 function customRows(request: EmployeeRequest): CardRows {
   const answers = answersOf(request).slice(0, 4);
-  const cells = answers.map(answer => ({ label: answer.field_name, value: writeAnswer(answer) }));
+  const cells = answers.map(answer => ({ label: answer.field_name ?? '', value: writeAnswer(answer) }));
   return cells.length ? [cells.slice(0, 2), cells.slice(2)] : [[{ label: Common.no_data, isNote: true }]];
 }
 

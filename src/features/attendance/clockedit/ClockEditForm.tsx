@@ -3,7 +3,6 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/workDays';
 import { Form } from '@/platform/files/form';
 import { isSame } from '@/records/isSame';
-import { useRecord } from '@/records/useRecord';
 import { addFiles } from '@/services/files/fileParts';
 import type { PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
@@ -16,13 +15,14 @@ import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import type { EditedClocks } from '../props';
+import { useLatestShift } from '../useLatestShift';
 import { KnownTimes } from './KnownTimes';
 
 /** Asks for other clock times, and why. Whoever opens the form sends it, and closes it then. */
 export default function ClockEditForm({ componentId, workdayInfo, callback }: PropsOf<'WORK_DAY_EDIT'>) {
   const { formatMessage } = useIntl();
   const { id, working_day = '', timezone } = workdayInfo;
-  const { data: latest = workdayInfo } = useRecord('shift/detail-employee-shift', { id });
+  const latest = useLatestShift(workdayInfo);
   const [text, setText] = useState('');
   const files = useFiles();
   const reason = text.trim();

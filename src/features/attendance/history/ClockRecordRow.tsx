@@ -4,6 +4,7 @@ import { IconNote } from '@/icons/records';
 import { Messages } from '@/messages/clockRecords';
 import { formatShiftTime, zoneOfRecord } from '@/services/dates/shiftTimes';
 import type { TimekeeperLog } from '@/state';
+import { isSet } from '@/state/rows';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
@@ -33,7 +34,7 @@ export function ClockRecordRow({ record, onPress }: Props) {
             {formatShiftTime(record.time, { timezone })}
           </Text>
         </View>
-        {record.connection_info?.is_fake_bssid && (
+        {isSet(record.connection_info?.is_fake_bssid) && (
           <Text look="note" color="error">
             ({formatMessage(Messages.fake_bssid)})
           </Text>

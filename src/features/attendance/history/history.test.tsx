@@ -19,7 +19,18 @@ async function choosePeriod(from: string, to: string) {
   act(() => props?.onAnswer([from, to]));
 }
 
-const record = (id: number, time: string) => ({ id, name: `An ${id}`, time, device: 'admin' });
+interface Node {
+  readonly type: unknown;
+  readonly children: readonly unknown[];
+}
+
+const record = (id: number, time: string) => ({
+  id,
+  name: `An ${id}`,
+  time,
+  device: 'admin',
+  connection_info: { is_fake_bssid: 0 },
+});
 
 test('records stand below their days, the latest first, and a single day is asked for by its end alone', async () => {
   await start();
@@ -37,6 +48,9 @@ test('records stand below their days, the latest first, and a single day is aske
     .getAllByText(/^(An \d|\w+day, \d\d\/05)$/)
     .map(({ props }) => [props.children].flat().join(''));
   expect(shown).toEqual(['Sunday, 05/05', 'An 2', 'Friday, 03/05', 'An 1', 'An 3']);
+  // Phones end the app where a bare 0 is drawn.
+  const isBare = ({ type, children }: Node) => type === 'View' && children.includes('0');
+  expect(screen.root.findAll(isBare)).toEqual([]);
 
   await choosePeriod('2024-05-05', '2024-05-05');
   await waitFor(async () => {

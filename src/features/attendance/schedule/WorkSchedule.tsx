@@ -5,6 +5,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/workSchedule';
 import { changeRecord } from '@/records/changeRecord';
 import { createOnce } from '@/records/createOnce';
+import { useLoad } from '@/records/useLoad';
 import { useRemoval } from '@/records/useRemoval';
 import { useSubmit } from '@/records/useSubmit';
 import { dayjs } from '@/services/dates/dayjs';
@@ -46,7 +47,10 @@ async function readItem({ id, date, user_obj = [] }: WorkScheduleItem) {
 export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK_SCHEDULE'>) {
   const { formatMessage } = useIntl();
   const isManager = isUserManager(useSelector(selectors.getUserOrganization));
-  const [opened] = useState(() => toAppointment(data));
+  const [openedAt] = useState(dayjs);
+  // Notifications hold it as it was when they were sent.
+  const load = useLoad(async () => data && readItem(data), String(data?.id));
+  const opened = toAppointment(load.data ?? data, openedAt);
   const { values: appointment, change, asksToClose, edits } = useEdits(opened);
   const [isEditing, setEditing] = useState(!data);
   const { busy, submit } = useSubmit();
@@ -90,6 +94,7 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
       <CardPage
         componentId={componentId}
         title={title}
+        load={load}
         buttons={isManager ? [{ label: formatMessage(Common.edit), onPress: () => setEditing(true) }] : []}
       >
         <AppointmentView appointment={appointment} />

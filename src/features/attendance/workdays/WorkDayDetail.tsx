@@ -7,6 +7,7 @@ import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { Loaded } from '@/ui/states/Loaded';
+import { useLatestShift } from '../useLatestShift';
 import { ClockHistory } from './ClockHistory';
 import { ClockTimes } from './ClockTimes';
 import { Corrections } from './Corrections';
@@ -24,6 +25,7 @@ export default function WorkDayDetail({
 }: PropsOf<'WORKDAY_DETAIL'>) {
   const { formatMessage } = useIntl();
   const definition = useShiftDefinition(shift.shift_id, shift.working_day?.slice(0, 10));
+  const { checkin_time, checkout_time } = useLatestShift(shift);
   const corrections = useCorrections(shift, privileges);
   const { busy, remove } = useRemoval(componentId);
   const takeOff = () =>
@@ -46,7 +48,7 @@ export default function WorkDayDetail({
         {known => (
           <>
             <ShiftFacts shift={shift} definition={known} />
-            <ClockTimes shift={shift} />
+            <ClockTimes shift={{ ...shift, checkin_time, checkout_time }} />
             <Corrections {...corrections} />
             <ClockHistory shift={shift} />
             <ShiftTasks shift={shift} />

@@ -73,6 +73,16 @@ test('a correction whose answer was lost is found, and shows', async () => {
   await screen.findByText('Pending');
 });
 
+test('times that a manager has corrected since the list was loaded show', async () => {
+  await start();
+  await service.next(MONTH, { body: { data: { shifts: { '2026-12-30': [night] } } } });
+  const corrected = { ...night, checkout_time: '2026-12-31 04:07:00' };
+  await service.next('GET shift/detail-employee-shift', { body: { data: corrected } });
+  act(() => gotoRoute('WORK_DAYS', { date: '2026-12-30' }));
+  await press(/^Ca đêm/);
+  await screen.findByText(/06:07/);
+});
+
 test('earlier corrections that can neither be loaded nor drawn leave room for a new one', async () => {
   jest.spyOn(console, 'error').mockReturnValue();
   const REQUESTS = 'GET request/get-request';

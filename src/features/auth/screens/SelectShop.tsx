@@ -1,11 +1,14 @@
 import { useSelector } from 'react-redux';
-import { getIntl } from '@/messages/catalogue';
+import { attempt } from '@/effects/attempt';
+import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
+import { otherTabs } from '@/platform/app/otherTabs';
 import { gotoRoute } from '@/services/navigation';
 import { askWhether } from '@/services/notices/ask';
 import { showSystemConfirm } from '@/services/notices/overlays';
 import { eventTrack } from '@/services/reporting/analytics';
+import { getStore } from '@/services/store';
 import { type PreLoginShop, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
@@ -35,11 +38,23 @@ function gotoSwitch(shop: PreLoginShop, { email, phone = '', phone_code }: Owner
   gotoRoute('INPUT_PHONE_EMAIL', { mode: 'switch', shop, user, defautl_sign_type });
 }
 
-function askToCreate() {
+/** What people lose or leave behind with this workplace. */
+async function findCosts() {
+  const hasWaitingClocks = selectors.hasWaitingClocks(getStore().getState());
+  return [
+    ...((await attempt(otherTabs.areOpen, false)) ? [Messages.switch_other_tabs] : []),
+    ...(hasWaitingClocks ? [Messages.switch_clocks_wait] : []),
+  ];
+}
+
+const writeLines = (lines: readonly MessageEntry[]) =>
+  lines.map(line => getIntl().formatMessage(line)).join('\n');
+
+async function askToCreate() {
   const { formatMessage } = getIntl();
   showSystemConfirm({
     title: formatMessage(Common.announcement),
-    content: formatMessage(Messages.do_you_want_create_business),
+    content: writeLines([Messages.do_you_want_create_business, ...(await findCosts())]),
     leftButtonText: formatMessage(Common.agree),
     onPressLeftButton() {
       eventTrack('Press Create New Business');
@@ -49,11 +64,13 @@ function askToCreate() {
   });
 }
 
-function agreesToWait() {
+async function agreesToLeave() {
   const { formatMessage } = getIntl();
+  const costs = await findCosts();
+  if (!costs.length) return true;
   return askWhether({
     title: formatMessage(Common.announcement),
-    content: formatMessage(Messages.switch_clocks_wait),
+    content: writeLines(costs),
     leftButtonText: formatMessage(Common.agree),
     rightButtonText: formatMessage(Common.cancel),
   });
@@ -70,10 +87,9 @@ export default function SelectShop({
   const { formatMessage } = useIntl();
   const signedInTo = useSelector(selectors.getUserOrganization)?.shop_username;
   const here = is_switch ? signedInTo : undefined;
-  const hasWaitingClocks = useSelector(selectors.hasWaitingClocks);
   async function onSelect(shop: PreLoginShop) {
     if (!here) return onSelectShop?.(shop);
-    if (!hasWaitingClocks || (await agreesToWait())) gotoSwitch(shop, owner);
+    if (await agreesToLeave()) gotoSwitch(shop, owner);
   }
   const add = { label: formatMessage(Common.add), onPress: askToCreate };
   return (

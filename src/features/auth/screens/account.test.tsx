@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
+import { otherTabs } from '@/platform/app/otherTabs';
 import { loadScreen } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import { actions, selectors } from '@/state';
@@ -54,7 +55,10 @@ test('another workplace is entered anew, by what it knows the person by', async 
   await press('Switch Workplace');
   await press('Retry');
   expect(await screen.findByRole('button', { name: /Cà phê/ })).toBeDisabled();
+  jest.spyOn(otherTabs, 'areOpen').mockResolvedValueOnce(true);
   await press(/Tiệm bánh/);
+  await screen.findByText(/^Your other tabs switch too/);
+  await press('Agree');
   await screen.findByRole('heading', { name: 'Switch Workplace to \nTiệm bánh Hạt Dẻ' });
   expect(screen.getByLabelText('Phone number').props.value).toBe('901000003');
 });

@@ -3,6 +3,7 @@ import { refresh } from '@/records/refresh';
 import { useStored } from '@/records/stored';
 import { useRecord } from '@/records/useRecord';
 import { gotoRoute } from '@/services/navigation';
+import { isSet } from '@/state/rows';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { Section } from '@/ui/Section';
@@ -35,15 +36,15 @@ function DeviceRows({ devices, onLogout }: RowsProps) {
 export function DeviceCard() {
   const { formatMessage } = useIntl();
   const devices = useRecord('employee/get-employee-login-device', { type: 'security_center' });
-  const { data, error, isLoading, put, retry } = devices;
+  const { data, error, isLoading, change, retry } = devices;
   const hasFailed = !data && !isLoading && Boolean(error);
   const logout = useDeviceLogout();
   // Others move up.
   useStored('loginDevice', ({ id }) => {
-    put({ ...data, device: data?.device?.filter(one => one.id !== id) });
+    change(held => ({ ...held, device: held.device?.filter(one => one.id !== id) }));
     retry();
   });
-  const seeMore = data?.load_more && (
+  const seeMore = isSet(data?.load_more) && (
     <AppButton
       transparent
       label={formatMessage(Messages.see_more)}

@@ -58,7 +58,7 @@ export function StaffedDays({ shift, branch_id, week }: Props) {
   useForeground(load.retry);
   useStored('employeeShift', ({ how, id }) => {
     if (how !== 'removed' || !load.data) return load.retry();
-    load.put(readPage(load.data).items.map(day => without(day, id)));
+    load.change(days => readPage(days).items.map(day => without(day, id)));
   });
   const addTo = useStaffing({ shift, branch_id, week });
   return (

@@ -34,8 +34,10 @@ export function useCheckListItem({ data: { id }, task: { id: task_id } }: Screen
   /** Resolves to whether it is stored. */
   async function change(part: Partial<Values>) {
     if (!task || !item) return false;
-    const changed = { ...item, ...part };
-    load.put({ ...task, time_entries: task.time_entries?.map(one => (one === item ? changed : one)) });
+    load.change(held => ({
+      ...held,
+      time_entries: held.time_entries?.map(one => (isSameId(one.id, id) ? { ...one, ...part } : one)),
+    }));
     return inTurn(() => store(toValues(item), part)).then(
       () => true,
       error => {
