@@ -20,7 +20,7 @@ function openList() {
     asked,
     pager,
     search: (query: string) => act(() => pager.start(query, ask(query))),
-    reply: (call: number, ids: readonly number[], isLast = false) =>
+    reply: (call: number, ids: readonly number[], isLast?: boolean) =>
       act(async () => answers[call]?.resolve({ rows: ids.map(id => ({ id })), isLast })),
     fail: (call: number) => act(async () => answers[call]?.reject(new Error('Network request failed'))),
     more: () => act(() => pager.more()),
@@ -73,6 +73,19 @@ test.each<[string, (list: List) => Promise<unknown>, string, number[]]>([
     },
     'a1 a2',
     [1, 2, 3],
+  ],
+  [
+    'so many rows were added elsewhere that a whole page is known',
+    async ({ reply, more }) => {
+      await reply(0, [1, 2]);
+      more();
+      await reply(1, [3, 4]);
+      more();
+      await reply(2, [2, 3]);
+      await reply(3, [4, 5]);
+    },
+    'a1 a2 a3 a4',
+    [1, 2, 3, 4, 5],
   ],
   [
     'a page brings nothing new',
@@ -130,12 +143,12 @@ test.each<[string, (list: List) => Promise<unknown>, string, number[]]>([
       act(() => pager.renew());
       await fail(2);
       act(() => pager.retry());
-      await reply(3, [1, 3]);
-      await reply(4, [4, 5]);
+      await reply(4, [1, 3]);
+      await reply(5, [4, 5]);
       more();
-      await reply(5, [6]);
+      await reply(6, [6]);
     },
-    'a1 a2 a1 a1 a2 a3',
+    'a1 a2 a1 a2 a1 a2 a3',
     [1, 3, 4, 5, 6],
   ],
   [
@@ -157,6 +170,23 @@ test.each<[string, (list: List) => Promise<unknown>, string, number[]]>([
   await run(list);
   expect(list.asked.join(' ')).toBe(asked);
   expect(list.ids()).toEqual(ids);
+});
+
+test('what may have changed is loaded again as far as people had scrolled', async () => {
+  const { search, reply, more, pager, asked, ids } = openList();
+  search('a');
+  await reply(0, [1, 2]);
+  more();
+  await reply(1, [3, 4]);
+  act(() => pager.renew());
+  await reply(2, [7, 1]);
+  expect(ids()).toEqual([1, 2, 3, 4]);
+  await reply(3, [3, 4]);
+  expect(ids()).toEqual([7, 1, 3, 4]);
+  more();
+  await reply(4, [5]);
+  expect(asked.join(' ')).toBe('a1 a2 a1 a2 a3');
+  expect(ids()).toEqual([7, 1, 3, 4, 5]);
 });
 
 test('a failed page is asked for again only by hand, and the rows stay', async () => {
@@ -199,7 +229,24 @@ test('the whole list is that of the new search, also while it loads', async () =
   });
   await reply(2, [7]);
   await reply(3, [8], true);
+  for (const call of [4, 5, 6, 7]) await reply(call, [], true);
   expect(await whole).toEqual([{ id: 7 }, { id: 8 }]);
+});
+
+test('the pages of a whole list are asked for several at a time, and keep their order', async () => {
+  const { search, reply, pager, asked, ids } = openList();
+  search('a');
+  await reply(0, [1]);
+  let whole: ReturnType<typeof pager.all> | undefined;
+  act(() => {
+    whole = pager.all();
+  });
+  expect(asked.join(' ')).toBe('a1 a2 a3 a4 a5 a6');
+  await reply(2, [3], true);
+  expect(ids()).toEqual([1]);
+  await reply(1, [2]);
+  for (const call of [3, 4, 5]) await reply(call, [], true);
+  expect(await whole).toEqual([{ id: 1 }, { id: 2 }, { id: 3 }]);
 });
 
 test('the whole list is loaded again if its first page has failed', async () => {

@@ -2,8 +2,8 @@ import { createValue } from '@/platform/value';
 
 export interface Page<T> {
   readonly rows: readonly T[];
-  /** There are no more pages. */
-  readonly isLast: boolean;
+  /** Whether there are no more pages; undefined if the service doesn't say. */
+  readonly isLast?: boolean;
 }
 
 type Load = 'first' | 'more';
@@ -18,6 +18,11 @@ interface PagerState<T> {
   readonly isStale: boolean;
 }
 
+/** A whole list may have hundreds of pages. */
+const AT_ONCE = 5;
+/** Who has scrolled further than that begins at the top again. */
+const MOST_RENEWED = 10;
+
 /**
  * Loads a list page by page. Rows without an identity are compared by all their fields. `kept` rows are those of
  * an earlier visit, which show until the first page is there.
@@ -30,6 +35,8 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
   let latest = 0;
   let page = 0;
   let hasMore = false;
+  /** What the last reply held. */
+  let latestKeys = '';
   /** Rows were removed, so the service has moved others up, from the next page to the last loaded one. */
   let hasMovedUp = false;
 
@@ -41,28 +48,31 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     });
   }
 
-  /** Returns whether the list has what came: a later load or a failure stands in the way. */
-  async function load(kind: Load, upTo = 1): Promise<boolean> {
+  /** Loads so many pages. Returns whether the list has them: a later load or a failure stands in the way. */
+  async function load(kind: Load, count = 1): Promise<boolean> {
     const call = ++latest;
     const isAgain = kind === 'more' && hasMovedUp;
-    let wanted = kind === 'first' ? 1 : page + (isAgain ? 0 : 1);
+    const wanted = kind === 'first' ? 1 : page + (isAgain ? 0 : 1);
     hasMovedUp = false;
     state.set({ ...state.get(), loading: kind, failure: undefined });
     try {
-      let reply = await fetchPage(wanted);
-      while (call === latest && !hasMovedUp && !reply.isLast && wanted < upTo) {
-        const { rows, isLast } = await fetchPage(++wanted);
-        reply = { rows: [...reply.rows, ...rows], isLast };
-      }
+      const replies = await Promise.all(Array.from({ length: count }, (_, at) => fetchPage(wanted + at)));
       if (call !== latest) return false;
       // It may lack a row that has moved up meanwhile, or still hold the removed one.
-      if (hasMovedUp) return load(kind, upTo);
+      if (hasMovedUp) return load(kind, count);
       const known = kind === 'first' ? [] : state.get().rows;
-      const added = unseen(reply.rows, known);
-      page = wanted;
-      hasMore = !reply.isLast && (added.length > 0 || isAgain);
+      const added = unseen(
+        replies.flatMap(({ rows }) => rows),
+        known,
+      );
+      page = wanted + count - 1;
+      const keys = replies.map(({ rows }) => rows.map(keyOf).join());
+      const before = keys.at(-2) ?? (kind === 'more' && !isAgain ? latestKeys : undefined);
+      latestKeys = keys.at(-1) ?? '';
+      // Rows that were added at the top move known ones to the next pages. A list without pages comes whole each time.
+      hasMore = !(replies.at(-1)?.isLast ?? (!latestKeys || latestKeys === before));
       state.set({ rows: [...known, ...added], isStale: false });
-      return hasMore && !added.length ? load('more') : true;
+      return hasMore && !added.length ? load('more', count) : true;
     } catch (error) {
       if (call !== latest) return false;
       hasMovedUp ||= isAgain;
@@ -71,6 +81,9 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
       return false;
     }
   }
+
+  /** Loads again what is shown, so that people find themselves where they had scrolled to. */
+  const renew = () => void load('first', page > MOST_RENEWED ? 1 : Math.max(1, page));
 
   return {
     keyOf,
@@ -98,10 +111,7 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     reload(): void {
       void load('first');
     },
-    /** Loads as many pages as there were: people are in the middle of them, or have chosen rows there. */
-    renew(): void {
-      void load('first', page);
-    },
+    renew,
     more() {
       const { loading, failure } = state.get();
       // A page that failed is only tried again when the user asks for it.
@@ -112,12 +122,13 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
       const { loading, failure } = state.get();
       // Until its first page is there, the rows may be those of another query.
       if ((loading ?? failure?.load) === 'first' && !(await load('first'))) return;
-      while (hasMore) if (!(await load('more'))) return;
+      while (hasMore) if (!(await load('more', AT_ONCE))) return;
       return state.get().rows;
     },
     retry() {
       const { failure } = state.get();
-      if (failure) void load(failure.load, page);
+      if (failure?.load === 'first') renew();
+      else if (failure) void load('more');
     },
 
     /** Replaces a row in its place, if the list still has it. */

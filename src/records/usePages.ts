@@ -46,13 +46,14 @@ const settled = { loading: undefined, failure: undefined, isStale: false };
 
 async function fetchPage<P extends Path, T>(source: Source<P, T>, page: number): Promise<Page<T>> {
   const { path = '', query, isWhole = Boolean(query?.is_all), given, toRows, host, areListsIndexed } = source;
-  if (given && page === 1) return { rows: given, isLast: Boolean(isWhole) };
+  if (given && page === 1) return { rows: given, isLast: Boolean(isWhole) || undefined };
   const options = { host, areListsIndexed, quiet: true };
   const { data } = await getRequest(uncheckedPath<Reply<P>>(path), { page, ...query }, options);
   const { items, meta } = readPage(data as readonly T[] | undefined);
+  const total = meta?.total_pages;
   return {
     rows: toRows && data ? await toRows(data) : items,
-    isLast: isWhole === true || (meta ? page >= meta.total_pages : Boolean(isWhole)),
+    isLast: isWhole === true || (total ? page >= total : Boolean(isWhole) || undefined),
   };
 }
 

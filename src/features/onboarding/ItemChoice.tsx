@@ -26,7 +26,7 @@ export default function ItemChoice({
   onSelect,
 }: PropsOf<'GENERAL_SELECT_ITEMS'>) {
   const { formatMessage } = useIntl();
-  const { keyOf, isSame, matches } = describe({ optionIndexValue: keyIndex });
+  const { keyOf, matches } = describe({ optionIndexValue: keyIndex });
   const [text, setText] = useState('');
   const isGiven = Boolean(items?.length) || !api;
   const pages = usePages<Path, NamedItem>({
@@ -36,7 +36,7 @@ export default function ItemChoice({
     given: isGiven ? items : undefined,
     keyOf,
   });
-  const { chosen, has, toggle } = useSelection<NamedItem>([], isSame);
+  const { chosen, has, toggle } = useSelection<NamedItem>([], keyOf);
   const choose = multiple ? toggle : onSelect && ((item: NamedItem) => onSelect(item, pages.rows));
   const save = { label: formatMessage(Messages.save), onPress: () => onSelect?.(chosen, items) };
   return (

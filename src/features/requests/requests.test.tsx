@@ -7,6 +7,7 @@ import { PAGE } from '../../../dev/service/pages';
 import { prepareApp } from '../../../tests/prepareApp';
 import { press } from '../../../tests/press';
 import { openedScreen } from '../../../tests/startApp';
+import { sendDecisions } from './list/sendDecisions';
 
 const { service, openAs } = prepareApp(
   'REQUEST_LIST',
@@ -65,6 +66,21 @@ test('approving several again after a lost answer does not pass their second lev
   await approveSelected();
   await screen.findByText('The request has been approved');
   expect(await sent()).toHaveLength(2);
+});
+
+test('hundreds of requests go in portions, and after a failure only those that were not decided go again', async () => {
+  await openAs('manager', openList);
+  const requests = Array.from({ length: 120 }, (_, at) => ({ id: at + 1, type: 'meal', status: 0 }));
+  const path = 'POST request/confirm-request-v2';
+  const taken = { body: { error_code: 0, success: 1 } };
+  await service.next(path, taken);
+  await service.next(path, { body: { error_code: 5, message: 'Hết phiên' } });
+  await expect(sendDecisions(requests, 1)).rejects.toThrow();
+  await service.next('GET request/detail', { body: { error_code: 0, data: { status: 1 } }, times: 50 });
+  await service.next(path, { ...taken, times: 2 });
+  await sendDecisions(requests, 1);
+  const sent = (await service.calls(path)).map(({ fields }) => Object.fromEntries(fields).items);
+  expect(sent.map(items => (items as readonly unknown[]).length)).toEqual([50, 50, 50, 20]);
 });
 
 test('a filter narrows the list and the numbers on its tabs alike, and a failure of either can be retried', async () => {

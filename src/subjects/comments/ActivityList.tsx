@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { ActivityIndicator, type LayoutChangeEvent, StyleSheet, useWindowDimensions } from 'react-native';
 import type { Pages } from '@/records/usePages';
 import { theme } from '@/theme';
@@ -18,11 +18,16 @@ export function ActivityList({ activities }: { readonly activities: Pages<Commen
   const { place } = useContext(Discussion);
   const { rows, loading, failure, keyOf, retry, more } = activities;
   const window = useWindowDimensions();
+  /** Too short a page can't be scrolled. */
+  const isShort = useRef(false);
+  const fill = useEffectEvent(() => (isShort.current || !rows.length) && more());
+  // What has come may hold nothing that shows here, and then changes no layout.
+  useEffect(() => void fill(), [loading]);
   function onLayout({ nativeEvent }: LayoutChangeEvent) {
     const { y, height } = nativeEvent.layout;
     place(y);
-    // Too short a page can't be scrolled.
-    if (y + height < window.height) more();
+    isShort.current = y + height < window.height;
+    if (isShort.current) more();
   }
   if (rows.length === 0 && !loading && !failure) return null;
   return (

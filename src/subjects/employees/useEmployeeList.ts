@@ -7,7 +7,6 @@ import { gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { type Path, uncheckedPath } from '@/services/rest/endpoints';
 import { type Employee, type Id, type Organization, selectors } from '@/state';
-import { isSameId } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
 import { useSearch } from '@/ui/lists/useSearch';
 import { useSelection } from '@/ui/lists/useSelection';
@@ -85,9 +84,7 @@ export function useEmployeeList(props: EmployeeListProps) {
     if (hasFilter) void loadScreen('GENERAL_FILTER');
   }, [hasFilter]);
 
-  const selection = useSelection<Employee>(props.selectedEmployees, (one, other) =>
-    isSameId(one.id, other.id),
-  );
+  const selection = useSelection<Employee>(props.selectedEmployees, ({ id }) => id);
   function toggle(employee: Employee) {
     if (props.keepTheLastItem && selection.chosen.length === 1 && selection.has(employee))
       return showBriefMessage(formatMessage(Messages.delete_last_project_manager));

@@ -44,9 +44,7 @@ const isSame = (one?: Id | null, other?: Id | null) => String(one ?? '') === Str
 /** Selects one or several rows by which another list is filtered. */
 export function FilterList<T extends FilterRow>({ componentId, title, pages, ...props }: Props<T>) {
   const { getItemName } = props;
-  const { chosen, has, toggle } = useSelection<T>(props.multi && props.selectedItems, (entry, row) =>
-    isSame(entry.id, row.id),
-  );
+  const { chosen, has, toggle } = useSelection<T>(props.multi && props.selectedItems, ({ id }) => id);
   const isChosen = (row: T) => (props.multi ? has(row) : isSame(props.selectedItem?.id, row.id));
   return (
     <ChooserModal

@@ -73,7 +73,7 @@ function usePicker(props: Props, componentId: string) {
     toRows: preSetDataFunction ?? customData,
     keyOf,
   });
-  const { chosen, has, toggle } = useSelection<Option>(props.selectedItem, isSame);
+  const { chosen, has, toggle } = useSelection<Option>(props.selectedItem, keyOf);
 
   const isListed = (one: Option) => pages.rows.some(row => isSame(one, row));
   const choice = props.multiSelect

@@ -1,14 +1,17 @@
 import { useState } from 'react';
-import { toggle } from './toggle';
+import { toText } from './options';
 
-/** A selection of several rows. It starts empty unless `given` is a list. */
-export function useSelection<T>(given: unknown, isSame: (entry: T, row: T) => boolean) {
+/** A selection of several rows, of any number. It starts empty unless `given` is a list. */
+export function useSelection<T>(given: unknown, identityOf: (row: T) => unknown) {
   const [chosen, setChosen] = useState<readonly T[]>(Array.isArray(given) ? given : []);
-  const has = (row: T) => chosen.some(entry => isSame(entry, row));
+  const keyOf = (row: T) => toText(identityOf(row));
+  const keys = new Set(chosen.map(keyOf));
+  const has = (row: T) => keys.has(keyOf(row));
   return {
     chosen,
     has,
     choose: setChosen,
-    toggle: (row: T) => setChosen(toggle(chosen, row, isSame)),
+    toggle: (row: T) =>
+      setChosen(has(row) ? chosen.filter(other => keyOf(other) !== keyOf(row)) : [...chosen, row]),
   };
 }

@@ -163,7 +163,7 @@ test('a recorded time is only removed after a question that names it', async () 
   await service.next(UNTICK, { lose: 'reply' });
   await press('Agree');
   await screen.findByText(/^The internet connection/);
-  expect((await service.calls(LIST)).length).toBeGreaterThan(1);
+  await waitFor(async () => expect((await service.calls(LIST)).length).toBeGreaterThan(1));
 });
 
 test('the scanner takes the next code once the answer was read, and closes when there is none', async () => {

@@ -183,19 +183,22 @@ test('a reader confirms once and comments; a failed load can be tried again', as
   expect(await sent('message/confirm')).toHaveLength(1);
 });
 
-test('older comments load at the end of a post', async () => {
-  const pageOf = (id: number) => ({
-    error_code: 0,
-    data: {
-      items: [{ id, type: 'comment', content: `Bình luận ${id}` }],
-      meta: { current_page: 3 - id, total_pages: 2 },
+test('older comments load at the end of a post, and at once where the latest entries are only changes', async () => {
+  const pageOf = (id: number, type = 'comment') => ({
+    body: {
+      error_code: 0,
+      data: {
+        items: [{ id, type, content: `Bình luận ${id}` }],
+        meta: { current_page: 4 - id, total_pages: 3 },
+      },
     },
   });
-  await service.next('GET comment/list', { body: pageOf(2) });
+  await service.next('GET comment/list', pageOf(3, 'activity'));
+  await service.next('GET comment/list', pageOf(2));
   await start();
   act(() => gotoRoute('INFORMATION_DETAIL', { data: { id: 900 } }));
   await screen.findByText('Bình luận 2');
-  await service.next('GET comment/list', { body: pageOf(1) });
+  await service.next('GET comment/list', pageOf(1));
   const end = {
     contentOffset: { y: 200 },
     contentSize: { height: 1000 },

@@ -10,11 +10,12 @@ import type { PropsOf } from '@/services/navigation';
 import { announce } from '@/services/notices/announce';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
+import { toPortions } from '@/services/rest/portions';
 import { readAllPages } from '@/services/rest/readAllPages';
 import { postRequest, readPage } from '@/services/rest/restClient';
 import { unlessArrived } from '@/services/rest/unlessArrived';
 import type { JoinRequest } from '@/state';
-import { isSameId } from '@/state/rows';
+import { idsOf } from '@/state/rows';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
@@ -31,14 +32,17 @@ const PATH = 'auth/shared-link/join-pending-employee-list';
 
 /** Resolves to those who were still waiting: the service says nothing if a colleague was faster. */
 async function decideOnce(people: readonly JoinRequest[], isApproval: boolean) {
-  async function findOpen() {
-    const waiting = await readAllPages(PATH, {});
-    return people.filter(({ id }) => waiting.some(one => isSameId(one.id, id)));
+  async function findOpen(asked: readonly JoinRequest[]) {
+    const waiting = new Set((await readAllPages(PATH, {})).map(({ id }) => String(id)));
+    return asked.filter(({ id }) => waiting.has(String(id)));
   }
-  const open = await findOpen();
-  const body = { user_ids: open.map(({ id }) => id), is_confirm: isApproval ? 1 : 0 };
-  const send = () => postRequest('auth/shared-link/approve-join-request', body);
-  if (open.length) await unlessArrived(send(), async () => !(await findOpen()).length);
+  const open = await findOpen(people);
+  const is_confirm = isApproval ? 1 : 0;
+  for (const portion of toPortions(open))
+    await unlessArrived(
+      postRequest('auth/shared-link/approve-join-request', { user_ids: idsOf(portion), is_confirm }),
+      async () => !(await findOpen(portion)).length,
+    );
   return open;
 }
 
@@ -53,7 +57,7 @@ function useJoinRequests() {
       return items;
     },
   });
-  const { has, toggle, choose } = useSelection<JoinRequest>([], (one, other) => one.id === other.id);
+  const { has, toggle, choose } = useSelection<JoinRequest>([], ({ id }) => id);
   // Somebody else may have decided about the others.
   const selected = pages.rows.filter(has);
   const { busy, submit } = useSubmit();

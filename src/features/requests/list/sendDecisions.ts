@@ -1,3 +1,4 @@
+import { toPortions } from '@/services/rest/portions';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { isGone, isUnclear } from '@/services/rest/restError';
 import { isSelf } from '@/services/session/isSelf';
@@ -49,28 +50,37 @@ const without = (requests: readonly EmployeeRequest[], decided: readonly Decided
   return requests.filter(({ id }) => !ids.has(String(id)));
 };
 
+const toItem = ({ id, type, is_custom_request }: EmployeeRequest) => ({
+  id,
+  type,
+  is_custom_request: isSet(is_custom_request) ? 1 : null,
+});
+
 /**
  * Decides several requests at once. The list doesn't tell their levels, and who decides two of them could decide the
- * second one by trying again: after a try without an answer, each of its requests is looked at before anything is sent.
- * Resolves to what had been `decided` by then, and to the answer about all others.
+ * second one by trying again: after a try that has failed on its way, each request that was sent is looked at before
+ * anything else is. Resolves to what had been `decided` by then, and to the answers about all others.
  */
 export async function sendDecisions(requests: readonly EmployeeRequest[], status: 1 | -1) {
   const open = getUnsure();
-  let decided = await findDecided([...open.values()]);
+  const decided = [...(await findDecided([...open.values()]))];
   const left = without(requests, decided);
-  const items = left.map(({ id, type, is_custom_request }) => ({
-    id,
-    type,
-    is_custom_request: isSet(is_custom_request) ? 1 : null,
-  }));
-  const reply = items.length
-    ? await postRequest('request/confirm-request-v2', { items, status }).catch(async error => {
-        if (!isUnclear(error)) throw error;
-        for (const request of left) open.set(String(request.id), request);
-        decided = await findDecided([...open.values()]).catch(() => []);
-        if (without(left, decided).length) throw error;
-      })
-    : undefined;
+  const send = (portion: readonly EmployeeRequest[]) =>
+    postRequest('request/confirm-request-v2', { items: portion.map(toItem), status });
+  const replies: Awaited<ReturnType<typeof send>>[] = [];
+  const sent: EmployeeRequest[] = [];
+  for (const portion of toPortions(left)) {
+    try {
+      replies.push(await send(portion));
+    } catch (error) {
+      const isOpen = isUnclear(error);
+      for (const request of isOpen ? [...sent, ...portion] : sent) open.set(String(request.id), request);
+      const found = isOpen ? await findDecided(portion).catch(() => []) : [];
+      if (without(portion, found).length) throw error;
+      decided.push(...found);
+    }
+    sent.push(...portion);
+  }
   open.clear();
-  return { decided, reply };
+  return { decided, replies };
 }

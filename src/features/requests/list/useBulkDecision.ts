@@ -66,17 +66,22 @@ export function useBulkDecision(onDecided: () => void) {
     });
     if (!isSure) return;
     await submit(() => behindSpinner(sendDecisions(requests, status)), {
-      onSent({ decided, reply }) {
-        const { success, failed, data = [] }: Partial<Reply> = reply ?? {};
+      onSent({ decided, replies }) {
+        const answers: readonly Partial<Reply>[] = replies;
+        const refused = answers.flatMap(({ data }) => data ?? []);
         const others = decided.filter(({ verdict }) => verdict !== status);
-        const told = [failed && listRefused(data), others.length > 0 && listDecided(others)].filter(Boolean);
+        const told = [
+          answers.some(({ failed }) => failed) && listRefused(refused),
+          others.length > 0 && listDecided(others),
+        ].filter(Boolean);
         if (told.length)
           showSystemAlert({
             title: formatMessage(Common.announcement),
             content: told.join('\n\n'),
             okButtonText: formatMessage(Common.ok),
           });
-        else if (success || decided.length) showBriefMessage(formatMessage(notice));
+        else if (answers.some(({ success }) => success) || decided.length)
+          showBriefMessage(formatMessage(notice));
         tellStored('request');
         onDecided();
       },

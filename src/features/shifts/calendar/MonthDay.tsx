@@ -22,6 +22,8 @@ interface Props {
 
 /** There is room for so many events in a day. */
 const SHOWN = 2;
+/** In a large company, hundreds may be on leave. */
+const MOST_READ_OUT = 10;
 
 /** There is only room for the given name. */
 function Label({ event }: { readonly event: CalendarEvent }) {
@@ -36,6 +38,9 @@ function Label({ event }: { readonly event: CalendarEvent }) {
 export function MonthDay({ date, events, isLoading, isCurrent, isInColumn, height, onPress }: Props) {
   const { formatMessage } = useIntl();
   const hidden = events.length - SHOWN;
+  const countMore = (count: number) => `${count} ${formatMessage(Messages._more)}`;
+  const names = events.slice(0, MOST_READ_OUT).map(({ name, title }) => name || title);
+  if (events.length > MOST_READ_OUT) names.push(countMore(events.length - MOST_READ_OUT));
   return (
     <View style={[styles.day, { height }, isInColumn && styles.column]}>
       <View style={[styles.number, isCurrent && styles.current]}>
@@ -46,7 +51,7 @@ export function MonthDay({ date, events, isLoading, isCurrent, isInColumn, heigh
       {isLoading && <View style={styles.line} />}
       {events.length > 0 && (
         <MaybePressable
-          aria-label={`${date.format('dddd, LL')}: ${events.map(({ name, title }) => name || title).join(', ')}`}
+          aria-label={`${date.format('dddd, LL')}: ${names.join(', ')}`}
           onPress={onPress}
           style={styles.events}
         >
@@ -55,7 +60,8 @@ export function MonthDay({ date, events, isLoading, isCurrent, isInColumn, heigh
           ))}
           {hidden > 0 && (
             <Text look="caption" numberOfLines={1}>
-              {hidden} {formatMessage(Messages._more)}
+              {/* The number is never cut, and beside a long one there is no room for the word. */}
+              {hidden > 99 ? `+${hidden}` : countMore(hidden)}
             </Text>
           )}
         </MaybePressable>

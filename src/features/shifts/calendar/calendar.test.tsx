@@ -1,7 +1,11 @@
-import { screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { dayjs } from '@/services/dates/dayjs';
+import { getStore } from '@/services/store';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
 import { setWallClock } from '../../../../tests/wallClock';
+import { MonthDay } from './MonthDay';
 
 const { service, start } = prepareApp('TAB_CALENDAR', 'PICKER');
 const monthsAsked = async () =>
@@ -23,4 +27,26 @@ test('a week over New Year shows the events of both months, each read once', asy
   await press('Week 53');
   await screen.findByText('Mon, 28 Dec');
   expect((await monthsAsked()).sort()).toEqual(['2026-12', '2026-12', '2027-1', '2027-1']);
+});
+
+test('a day on which hundreds are away tells how many, and reads out only the first names', async () => {
+  await start();
+  const events = Array.from(
+    { length: 150 },
+    (_, at) => ({ eventType: 'onleave', name: `Người ${at}` }) as const,
+  );
+  const day = {
+    date: dayjs.utc('2027-01-20'),
+    events,
+    isLoading: false,
+    isCurrent: false,
+    isInColumn: false,
+  };
+  render(
+    <Provider store={getStore()}>
+      <MonthDay {...day} height={100} onPress={() => {}} />
+    </Provider>,
+  );
+  const drawn = screen.getByRole('button', { name: /January 20.*: Người 0, .*Người 9, 140 more$/ });
+  expect(drawn).toHaveTextContent(/\+148$/);
 });

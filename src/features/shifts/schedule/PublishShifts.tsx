@@ -18,8 +18,6 @@ import { writeNamedDay } from '../namedDay';
 import type { OpenShift } from '../records';
 import { readCurrentShifts, useCurrentShifts } from '../useCurrentShifts';
 
-const isSame = (one: OpenShift, other: OpenShift) => one.id === other.id;
-
 const describe = (draft: OpenShift) => `${writeNamedDay(draft.working_day)} · ${formatShiftHours(draft)}`;
 
 function publishAll(drafts: readonly OpenShift[]) {
@@ -38,7 +36,7 @@ export default function PublishShifts({ componentId, data }: PropsOf<'PUBLISH_SH
   const { formatMessage } = useIntl();
   const drafts = useCurrentShifts(data).filter(({ is_draft }) => is_draft);
   const pages = usePages({ given: drafts });
-  const { has, toggle } = useSelection(data, isSame);
+  const { has, toggle } = useSelection<OpenShift>(data, ({ id }) => id);
   const { busy, submit } = useSubmit();
 
   function publish() {
