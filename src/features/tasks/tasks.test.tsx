@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { gotoRoute } from '@/services/navigation';
+import { back, gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { postRequest } from '@/services/rest/restClient';
 import { prepareApp } from '../../../tests/prepareApp';
@@ -179,19 +179,18 @@ describe('a repeating task', () => {
   async function findBox(title: string) {
     const id = await openProjectWith(title);
     await postRequest('task/update-looping', { task_id: id, loop_type: 'weekly', loop_interval: [1] });
+    await postRequest('task/update-deadline', { task_id: id, deadline_date: '2027-01-06' });
     await press('Reload');
     return screen.findByRole('checkbox', { name: `${title}: Not done` });
   }
 
   test('is done after a lost answer too, and has its next one', async () => {
     const box = await findBox('Kiểm quỹ');
-    const [{ task_id } = {}] = await bodiesOf('task/update-looping');
-    await postRequest('task/update-deadline', { task_id: Number(task_id), deadline_date: '2027-01-06' });
     await service.next('POST task/check-done', { lose: 'reply' });
     await user.press(box);
     await screen.findByRole('checkbox', { name: 'Kiểm quỹ: Done' });
     await screen.findByRole('checkbox', { name: 'Kiểm quỹ: Not done' });
-    expect(screen.queryByText(/try again/)).toBeNull();
+    await waitFor(() => expect(screen.queryByText(/try again/)).toBeNull());
   });
 
   test('is not to be ticked again as long as nobody knows', async () => {
@@ -210,7 +209,9 @@ describe('a repeating task', () => {
     // The task's own page knows of the tick too.
     await press(/^Kiểm kho/);
     await screen.findByRole('button', { name: 'Done' });
-    await waitFor(async () => expect(await bodiesOf('task/check-done')).toHaveLength(1));
+    act(() => back());
+    await screen.findByRole('checkbox', { name: 'Kiểm kho: Not done' });
+    expect(await bodiesOf('task/check-done')).toHaveLength(1);
   });
 });
 
