@@ -358,6 +358,16 @@ test('an accepted event is not sent again if it could not be deleted', async () 
   expect(await sentTimes()).toEqual(['08:00:00']);
 });
 
+test('what was tapped before a photo has not failed once that was sent, though the app ended in between', async () => {
+  const now = Date.now();
+  const status = 'clock_in';
+  // The first tap had no answer, and the photo is taken to mean that one.
+  await keep('08:00:00', { id: String(now), status, progress: { state: 'waiting', at: now - 60_000 } });
+  await keep('07:59:30', { image: undefined, status, progress: { state: 'noted', at: now - 30_000 } });
+  store.dispatch(actions.syncOfflineTimeSheet({ isAll: true }));
+  await waitFor(async () => expect(await listEntries()).toEqual([]));
+});
+
 test('an event keeps its instant when the device moves to another time zone', async () => {
   const image = { name: 'moved.jpg', mime: 'image/jpeg', timezone: 'Asia/Ho_Chi_Minh' };
   await keep('08:00:00', { image });

@@ -72,8 +72,8 @@ async function deliver(entry: Entry) {
     notify(error);
     return false;
   }
-  // The app may have ended right after the photo, before it could forget the tap.
-  void forgetTries(entry, entry.at);
+  // The app may have ended right after the photo, before it could forget the taps that led to it. Its id is that time.
+  void forgetTries(entry, Number(entry.id));
   // Other tabs must not find it any more.
   await forget(entry);
   return true;
