@@ -180,6 +180,8 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
     if (about && (!agrees || name === 'CUSTOM_ALERT_MODAL')) about.isGivenUp = true;
     const now = wishes.at(-1);
     if (now && !agrees) now.isGivenUp = true;
+    // The phone's clock was changed at the tap, and the message could be about any.
+    if (told && !told.isCertain) for (const one of wishes) one.isGivenUp = true;
     // Who taps once more than needed hears of that. A phone may never hear what was done with another one.
     const last = taps.findLast(({ wish }) => wish === told?.wish);
     const isElsewhere = last?.device !== told?.device;
@@ -187,6 +189,7 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
     const isExcused = isElsewhere || (!!told?.wish.photoAt && told.wish.photoAt < told.shownAt);
     const isSure = told?.isCertain && told.wish.until && isFailure && !isExcused;
     if (isSure && !isMisdated) blame(`told that it failed at ${content}, but has ${told.wish.type}`);
+    if (isFailure) hasPhoto = false;
     report?.(`  ${name} ${title ?? ''} ${content ?? ''} ${clock_type ?? ''}: ${agrees ? 'yes' : 'no'}`);
     switch (name) {
       case 'CUSTOM_ALERT_MODAL':
