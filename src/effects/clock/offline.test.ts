@@ -17,6 +17,7 @@ import type { Plan } from '../../../dev/service/controls';
 import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
+import { setWallClock } from '../../../tests/wallClock';
 import { listEntries } from './journal';
 import { findOffer } from './offeredShifts';
 
@@ -300,6 +301,19 @@ test('a clock from the list of today’s shifts only leaves after what waits on 
   expect((await sent()).slice(before)).toEqual([OFFLINE_CLOCK]);
   await clock();
   expect((await sent()).slice(before)).toEqual([OFFLINE_CLOCK, OFFLINE_CLOCK, CHECK]);
+});
+
+test('a clock from the list of today’s shifts is not sent hours later, if the phone sleeps before its turn', async () => {
+  await keep('08:00:00');
+  await service.next(OFFLINE_CLOCK, { delay: 500 });
+  const clocking = new Promise<void>(end =>
+    store.dispatch(actions.requestEmployeeCheckoutShift({ id: 'on_call' }, end)),
+  );
+  await waitFor(async () => expect(await sentTimes()).toHaveLength(1));
+  setWallClock(Date.now() + 3 * 3_600_000);
+  await clocking;
+  expect(getShown().overlays).toMatchObject([{ props: { title: 'Clock in/out failed' } }]);
+  expect(await service.calls('POST shift/check-out-shift')).toEqual([]);
 });
 
 test('a sync sends the newest first, stops when there is no answer, and goes on with the next one', async () => {
