@@ -92,11 +92,13 @@ export function decideNow(
   now: number,
   shift?: EmployeeShift,
 ) {
-  // An earlier try has arrived after all, or another device was faster.
-  const isMeant = !shift || String(status.timekeeper_log?.employee_shift_id) === String(shift.id);
+  // An earlier try has arrived after all, or another device was faster. If nothing comes next, the last record tells.
+  const { clock_type: following, timekeeper_log: last } = status;
+  const isMade = following ? following !== type : last?.clock_type === type;
+  const isMeant = !shift || String(last?.employee_shift_id) === String(shift.id);
   // Who is still in an earlier day's shift hasn't come yet.
   const isForgotten = !!findForgotten(status, { status: type, at: now });
-  if (status.clock_type !== type && isMeant && !isForgotten) return 'done';
+  if (isMade && isMeant && !isForgotten) return 'done';
   return entries.some(entry => isWaiting(entry, now) || (entry.state === 'sent' && entry.image))
     ? 'wait'
     : 'send';
