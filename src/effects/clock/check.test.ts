@@ -35,3 +35,11 @@ test('a check-in is sent for its shift with the missing photo, which is then del
   });
   expect(await service.clocks()).toMatchObject([{ clock_type: 'clock_in', employee_shift_id: '77' }]);
 });
+
+test('a check-in is sent even if home still shows the clock that a manager has removed', async () => {
+  const store = await startSignedIn('employee');
+  const timekeeper_log = { id: 1, clock_type: 'clock_in', employee_shift_id: 77 };
+  store.dispatch(actions.fetchClockedShiftStatusSuccess({ data: { clock_type: 'clock_out', timekeeper_log } }));
+  await new Promise<void>(end => store.dispatch(actions.requestEmployeeCheckinShift({ id: 77 }, end)));
+  expect(await service.clocks()).toMatchObject([{ clock_type: 'clock_in', employee_shift_id: '77' }]);
+});

@@ -85,7 +85,8 @@ async function send(event: ClockEvent, tap: Tap): Promise<Outcome> {
   const entries = await listEntries();
   const open = entries.find(({ state }) => state === 'sent');
   try {
-    const status = findStatus(entries) ?? (await askStatus());
+    // The list of today's shifts may be newer than home.
+    const status = (event.shift ? undefined : findStatus(entries)) ?? (await askStatus(!!event.shift));
     const step = decide(entries, status, Date.now());
     if (step.is === 'settle') void settle(step);
     const next = decideNow(clock_type, entries, status, Date.now(), event.shift);
