@@ -278,6 +278,22 @@ test('the offline button means the event whose answer was lost, also after a res
   expect(await listEntries()).toMatchObject([{ state: 'noted', status: 'clock_in' }, { state: 'sent' }]);
 });
 
+test('who clocks out offline instead keeps the clock-in whose answer was lost', async () => {
+  await service.next(CLOCK, { lose: 'request' });
+  await service.next(STATUS, { lose: 'request', times: 9 });
+  store.dispatch(actions.changeOfflineModeReducer(true));
+  store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_in' }));
+  await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'OFFLINE_CLOCK' }]));
+  (getShown().overlays[0]?.props as { onAnswer(chosen: string): void }).onAnswer('clock_out');
+  (await openCamera()).onCompleted(takePhoto());
+  await waitFor(async () =>
+    expect(await listEntries()).toMatchObject([
+      { state: 'waiting', status: 'clock_out' },
+      { state: 'sent', status: 'clock_in' },
+    ]),
+  );
+});
+
 test('a sync that the user asks for ends offline mode if the service answers', async () => {
   await keep('08:00:00');
   store.dispatch(actions.changeOfflineModeReducer(true));

@@ -84,7 +84,8 @@ function* offer(payload: ClockRequest | undefined, tap: Tap) {
     tap.ask(longestMs => ask<ClockType>('OFFLINE_CLOCK', question, longestMs)),
   );
   if (!chosen) return trace('offlineDeclined');
-  void tap.become({ status: chosen });
+  // What was sent before stays what it was.
+  if (tap.entry.state === 'noted') void tap.become({ status: chosen });
   const clock = prepared(chosen) ?? (yield* call(enter, chosen, offered, tap));
   if (!clock) return;
   const repeated = chosen === question.repeated ? open : undefined;
