@@ -73,7 +73,7 @@ function* explain(refusal: ClockRefusal, tap: Tap) {
     };
     return yield* call(() => tap.ask(longestMs => askWhether(question, longestMs)));
   }
-  yield* call(showFailure, { title, content: message });
+  yield* call(showFailure, { title, content: message, isSingle: false });
 }
 
 function* choosePhotoOrQrCode(refusal: ClockRefusal, tap: Tap) {
