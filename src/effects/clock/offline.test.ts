@@ -118,10 +118,13 @@ test.each([
   ['the camera is left', () => {}, undefined],
   [
     'the device is full',
-    () =>
-      jest.spyOn(records, 'put').mockImplementation(async (_, photo) => {
+    () => {
+      const { put } = records;
+      jest.spyOn(records, 'put').mockImplementation(async (record, photo) => {
         if (photo) throw new Error('database or disk is full');
-      }),
+        await put(record);
+      });
+    },
     expect.stringContaining('free space'),
   ],
 ])('when %s, nothing is stored and the next event stays the same', async (_, prepare, content) => {
@@ -133,6 +136,10 @@ test.each([
   const told = content ? [{ props: { content } }] : [];
   await waitFor(() => expect(getShown().overlays).toMatchObject(told));
   expect(await listStored()).toEqual([]);
+  // Who has put the phone away, and never reads that, is told again.
+  await waitFor(async () => expect(await listEntries()).toMatchObject(content ? [{ state: 'failed' }] : []));
+  navigation.back();
+  expect(await listEntries()).toEqual([]);
   expect(getStatus()?.clock_type).toBe('clock_in');
   expect(new File(photo.path).exists).toBe(!content);
 });

@@ -4,7 +4,6 @@ import { Messages } from '@/messages/offlineClock';
 import { type Dayjs, dayjs } from '@/services/dates/dayjs';
 import { getLocalTimezone } from '@/services/dates/formats';
 import { discardPhoto, openCamera, type Photo } from '@/services/device/camera';
-import { announce } from '@/services/notices/announce';
 import { notify } from '@/services/reporting/crashReporter';
 import type { ClockRequest } from '@/state/clocking';
 import { attempt } from '../attempt';
@@ -18,9 +17,9 @@ import { holdEvent } from './sync';
 import type { Tap } from './tap';
 import { trace } from './trace';
 
-function refuse(reason: MessageEntry, error: unknown) {
+function refuse(tap: Tap, reason: MessageEntry, error: unknown) {
   trace('offlineFailed', String(error));
-  announce(getIntl().formatMessage(reason));
+  tap.tellWhy(getIntl().formatMessage(reason));
 }
 
 /** Users who close the camera know that they haven't clocked, so there is no message. */
@@ -93,7 +92,7 @@ async function store(payload: ClockRequest, photo: Photo, repeated?: Entry) {
  */
 export function* writeOfflineClock(payload: ClockRequest, tap: Tap, repeated?: Entry) {
   trace('offline');
-  if (!getOwner()) return refuse(Messages.offline_clock_needs_user, 'No membership');
+  if (!getOwner()) return refuse(tap, Messages.offline_clock_needs_user, 'No membership');
   const photo = yield* call(() => tap.ask(takePhoto));
   if (!photo) return;
   // Goes on even if the workflow is cancelled, because an event that is stored must also be shown.
@@ -101,7 +100,7 @@ export function* writeOfflineClock(payload: ClockRequest, tap: Tap, repeated?: E
     store(payload, photo, repeated)
       .catch(error => {
         notify(error);
-        refuse(Messages.offline_clock_not_kept, error);
+        refuse(tap, Messages.offline_clock_not_kept, error);
       })
       // What is stored has a copy. If nothing is, because the device is full, the photo must go all the more.
       .finally(() => discardPhoto(photo));
