@@ -43,3 +43,14 @@ test('a check-in is sent even if home still shows the clock that a manager has r
   await new Promise<void>(end => store.dispatch(actions.requestEmployeeCheckinShift({ id: 77 }, end)));
   expect(await service.clocks()).toMatchObject([{ clock_type: 'clock_in', employee_shift_id: '77' }]);
 });
+
+test('a check-in that was made too far away is sent again on “Retry”', async () => {
+  const store = await startSignedIn('farFromWork');
+  registerBlank('GPS_FAILURE');
+  store.dispatch(actions.requestEmployeeCheckinShift({ id: 77 }));
+  for (const times of [1, 2]) {
+    await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'GPS_FAILURE' }]));
+    expect(await service.calls('POST shift/check-in-shift')).toHaveLength(times);
+    (getShown().overlays[0]?.props as { onAnswer(wantsHelp: boolean): void }).onAnswer(true);
+  }
+});
