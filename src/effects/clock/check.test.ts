@@ -39,7 +39,9 @@ test('a check-in is sent for its shift with the missing photo, which is then del
 test('a check-in is sent even if home still shows the clock that a manager has removed', async () => {
   const store = await startSignedIn('employee');
   const timekeeper_log = { id: 1, clock_type: 'clock_in', employee_shift_id: 77 };
-  store.dispatch(actions.fetchClockedShiftStatusSuccess({ data: { clock_type: 'clock_out', timekeeper_log } }));
+  store.dispatch(
+    actions.fetchClockedShiftStatusSuccess({ data: { clock_type: 'clock_out', timekeeper_log } }),
+  );
   await new Promise<void>(end => store.dispatch(actions.requestEmployeeCheckinShift({ id: 77 }, end)));
   expect(await service.clocks()).toMatchObject([{ clock_type: 'clock_in', employee_shift_id: '77' }]);
 });
@@ -51,6 +53,7 @@ test('a check-in that was made too far away is sent again on “Retry”', async
   for (const times of [1, 2]) {
     await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'GPS_FAILURE' }]));
     expect(await service.calls('POST shift/check-in-shift')).toHaveLength(times);
-    (getShown().overlays[0]?.props as { onAnswer(wantsHelp: boolean): void }).onAnswer(true);
+    const map = getShown().overlays[0]?.props as { onAnswer(wantsHelp: boolean): void } | undefined;
+    map?.onAnswer(true);
   }
 });

@@ -291,7 +291,8 @@ test('who clocks out offline instead keeps the clock-in whose answer was lost', 
   store.dispatch(actions.changeOfflineModeReducer(true));
   store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_in' }));
   await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'OFFLINE_CLOCK' }]));
-  (getShown().overlays[0]?.props as { onAnswer(chosen: string): void }).onAnswer('clock_out');
+  const offered = getShown().overlays[0]?.props as { onAnswer(chosen: string): void } | undefined;
+  offered?.onAnswer('clock_out');
   (await openCamera()).onCompleted(takePhoto());
   await waitFor(async () =>
     expect(await listEntries()).toMatchObject([
