@@ -302,6 +302,16 @@ test('who clocks out offline instead keeps the clock-in whose answer was lost', 
   );
 });
 
+test('who clocks in again offline, after a manager has removed the first clock-in, means a new one', async () => {
+  const before = getStatus();
+  store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_in' }));
+  await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_out'));
+  await service.next(STATUS, { body: { data: before }, times: 9 });
+  store.dispatch(actions.fetchClockedShiftStatusRequest());
+  await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_in'));
+  expect(await chooseOffline()).toMatchObject({ clock_type: 'clock_in', repeated: undefined });
+});
+
 test('a sync that the user asks for ends offline mode if the service answers', async () => {
   await keep('08:00:00');
   store.dispatch(actions.changeOfflineModeReducer(true));
