@@ -57,3 +57,12 @@ test('a check-in that was made too far away is sent again on “Retry”', async
     map?.onAnswer(true);
   }
 });
+
+test('a check-in whose reply holds no record has failed', async () => {
+  const store = await startSignedIn('employee');
+  await service.next('POST shift/check-in-shift', { body: { data: [] } });
+  store.dispatch(actions.requestEmployeeCheckinShift({ id: 77 }));
+  await waitFor(() =>
+    expect(getShown().overlays).toMatchObject([{ props: { title: 'Clock in/out failed' } }]),
+  );
+});

@@ -44,9 +44,9 @@ async function post(event: ClockEvent, tap: Tap, written: Promise<void>) {
   const isLeaving = event.payload?.clock_type === 'clock_out';
   const path = isLeaving ? 'shift/check-out-shift' : 'shift/check-in-shift';
   const { data } = await postRequest(path, form, options);
+  if (!data || !('length' in data)) return data;
   // These calls don't tell what comes next.
-  const isTaken = data && 'length' in data;
-  return isTaken ? toReply(await askStatus().catch((): ClockStatus => ({}))) : data;
+  return data.length > 0 ? toReply(await askStatus().catch((): ClockStatus => ({}))) : undefined;
 }
 
 /**
