@@ -11,7 +11,8 @@ const check = (clock_type: ClockType) =>
     const tap = new Tap(clock_type);
     // Home does the same before it asks for the shift.
     yield* behindSpinner(call(deliverAll));
-    yield* clockInOutShiftWorker({ type, shift, payload: { clock_type, shift: { shift }, tap } });
+    const scheduled = shift.id === 'on_call' ? undefined : { shift };
+    yield* clockInOutShiftWorker({ type, shift, payload: { clock_type, shift: scheduled, tap } });
     onEnd?.();
   };
 

@@ -76,14 +76,18 @@ beforeEach(async () => {
 
 afterEach(() => jest.restoreAllMocks());
 
+function answerOffline(chosen: string) {
+  const [offered] = getShown().overlays.map(({ props }) => props as { onAnswer(chosen: string): void });
+  offered?.onAnswer(chosen);
+  return offered;
+}
+
 /** Taps the offline button, and says that the event is a clock-in. Returns what the dialog has offered. */
 async function chooseOffline(clock?: ClockRequest) {
   store.dispatch(actions.changeOfflineModeReducer(true));
   store.dispatch(actions.doOfflineTimeSheet(clock));
   await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'OFFLINE_CLOCK' }]));
-  const [offered] = getShown().overlays.map(({ props }) => props as { onAnswer(chosen: string): void });
-  offered?.onAnswer('clock_in');
-  return offered;
+  return answerOffline('clock_in');
 }
 
 async function openCamera() {
@@ -291,8 +295,7 @@ test('who clocks out offline instead keeps the clock-in whose answer was lost', 
   store.dispatch(actions.changeOfflineModeReducer(true));
   store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_in' }));
   await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'OFFLINE_CLOCK' }]));
-  const offered = getShown().overlays[0]?.props as { onAnswer(chosen: string): void } | undefined;
-  offered?.onAnswer('clock_out');
+  answerOffline('clock_out');
   (await openCamera()).onCompleted(takePhoto());
   await waitFor(async () =>
     expect(await listEntries()).toMatchObject([
@@ -348,6 +351,18 @@ test('a clock from the list of today’s shifts is not sent hours later, if the 
   await clocking;
   expect(getShown().overlays).toMatchObject([{ props: { title: 'Clock in/out failed' } }]);
   expect(await service.calls('POST shift/check-out-shift')).toEqual([]);
+});
+
+test('a clock-out from there of time without a shift names none when it is kept on the device', async () => {
+  store.dispatch(actions.changeOfflineModeReducer(true));
+  await service.next(STATUS, { lose: 'request', times: 9 });
+  store.dispatch(actions.requestEmployeeCheckoutShift({ id: 'on_call' }));
+  await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'OFFLINE_CLOCK' }]));
+  answerOffline('clock_out');
+  (await openCamera()).onCompleted(takePhoto());
+  await waitFor(async () => expect(await listStored()).toHaveLength(1));
+  const [{ shift, data } = {}] = await listStored();
+  expect([shift, data]).toEqual([undefined, expect.not.objectContaining({ employee_shift_id: 'on_call' })]);
 });
 
 test('a sync sends the newest first, stops when there is no answer, and goes on with the next one', async () => {
