@@ -11,7 +11,7 @@ import { behindSpinner } from '../behindSpinner';
 import { buildPlainClockRequestForm, CLOCK_MS } from './form';
 import { createEntry, forget, forgetTries, getOwner, isOwn, keepWithPhoto, update } from './journal';
 import { endOffer } from './offeredShifts';
-import type { Entry } from './rules';
+import { type Entry, HOUR } from './rules';
 import { outdateStatus, showRecorded, showStoredEvents } from './shown';
 import { holdEvent } from './sync';
 import type { Tap } from './tap';
@@ -28,8 +28,6 @@ const takePhoto = (longestMs: number) =>
     trace('offlineFailed', String(error)),
   );
 
-const HOUR_MS = 3_600_000;
-
 /** When clocks are put back, an hour comes twice: only an offset tells which one. In these names, its sign is reversed. */
 function findClearZone(now: Dayjs) {
   const timezone = getLocalTimezone();
@@ -37,7 +35,7 @@ function findClearZone(now: Dayjs) {
     dayjs(now.valueOf() + ms)
       .tz(timezone)
       .format('HH:mm');
-  const isClear = ![-HOUR_MS, HOUR_MS].map(showClock).includes(now.format('HH:mm'));
+  const isClear = ![-HOUR, HOUR].map(showClock).includes(now.format('HH:mm'));
   const hours = -now.utcOffset() / 60;
   // There are no names for half hours.
   return isClear || !Number.isInteger(hours) ? timezone : `Etc/GMT${hours < 0 ? '' : '+'}${hours}`;

@@ -6,12 +6,14 @@ import type { ClockStatus, ClockType, EmployeeShift, Id, TimekeeperLog, TimeShee
  *
  *     noted ─> sent ─> recorded      at once, while the service answers
  *       │       ├────> failed        the service doesn't have it
- *       │       └────> unknown       it may have it, but can't say so
+ *       │       ├────> unknown       it may have it, but can't say so
+ *       │       └────> waiting       it doesn't have it, and there is a photo by now
  *       ├─> waiting ─> recorded      kept with its photo, and sent later with its own time
  *       └─> failed                   nobody has gone on with it
  *
- * It is forgotten as soon as people know what has become of it. Only the last one that was recorded stays: other tabs
- * may not have heard of it.
+ * What is refused at once is `noted` again, as a photo or a code may be missing, and what has failed can be sent again.
+ * An event is forgotten as soon as people know what has become of it. Only the last one that was recorded stays: other
+ * tabs may not have heard of it.
  */
 export type State =
   /** Somebody has tapped. Nothing has left the device. */
