@@ -101,6 +101,13 @@ test.each<[string, readonly Entry[], ClockStatus, string, string?]>([
   ['sent', [entry('recorded'), refused(5)], { clock_type: 'clock_in' }, 'send'],
   ['done, if the service has one already', [waiting], there, 'done'],
   ['done, if the service has one for its shift', [], there, 'done', '7'],
+  [
+    'done, if the service has one without a shift',
+    [],
+    { ...log(2), clock_type: 'clock_out' },
+    'done',
+    'on_call',
+  ],
   ['done, if the service has one, and nothing comes next', [], { ...there, clock_type: '' }, 'done'],
   ['sent, if nobody knows what comes next', [], { clock_type: '' }, 'send'],
   ['sent, if yesterday’s shift is still open', [], { ...there, ...forgotten(-20) }, 'send'],

@@ -97,7 +97,7 @@ export function decideNow(
   // An earlier try has arrived after all, or another device was faster. If nothing comes next, the last record tells.
   const { clock_type: following, timekeeper_log: last } = status;
   const isMade = following ? following !== type : last?.clock_type === type;
-  const isMeant = !shift || String(last?.employee_shift_id) === String(shift.id);
+  const isMeant = !shift || String(last?.employee_shift_id ?? 'on_call') === String(shift.id);
   // Who is still in an earlier day's shift hasn't come yet.
   const isForgotten = !!findForgotten(status, { status: type, at: now });
   if (isMade && isMeant && !isForgotten) return 'done';
