@@ -5,7 +5,7 @@ import { attempt } from '../attempt';
 import { forget, listEntries } from './journal';
 import { closeEarlierDay, readStatus, type StatusQuery } from './readStatus';
 import { type Entry, findForgotten, isUpToDate, isWaiting } from './rules';
-import { takePlace } from './shown';
+import { isOvertaken, takePlace } from './shown';
 import { deliverAll } from './sync';
 import { isClocking } from './underWay';
 
@@ -29,7 +29,7 @@ async function fetchClockStatus(query: StatusQuery) {
   const place = takePlace();
   const known = listEntries();
   const reply = await readStatus(query);
-  if (reply.data) forgetRemoved(await known, reply.data);
+  if (reply.data && !isOvertaken(place)) forgetRemoved(await known, reply.data);
   const { tapped } = query;
   const next = tapped && { status: tapped, at: Date.now() };
   const forgotten = reply.data && findForgotten(reply.data, next);
