@@ -97,6 +97,7 @@ async function send(event: ClockEvent, tap: Tap): Promise<Outcome> {
       state: 'sent',
       status: clock_type,
       shift: shift?.shift,
+      // Tracking takes what has no data for a question that is still open.
       data: { reason: note },
       last: id ? { id, time } : undefined,
     });
