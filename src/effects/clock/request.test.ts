@@ -87,6 +87,7 @@ describe('a clock-in', () => {
 
   test.each<[string, SignIn, Partial<Plan>, object]>([
     ['is lost', 'employee', { lose: 'request' }, unknown],
+    ['is given up by a gateway', 'employee', { status: 504 }, unknown],
     ['meets an error', 'employee', { status: 500 }, failed],
     ['meets an error code', 'employee', { body: { error_code: 7, message: 'Đang bảo trì' } }, failed],
     ['is answered without data', 'employee', { body: {} }, failed],

@@ -67,11 +67,15 @@ async function postOpen(event: ClockEvent, tap: Tap, written: Promise<void>): Pr
     }
     // Somebody else's status tells nothing about it.
     const status = tap.isForeign() ? undefined : await askStatus(true).catch(() => undefined);
-    if (!status || !hasArrived(tap.entry, status)) return { error, isUnknown: !status || isLost(error) };
+    if (!status || !hasArrived(tap.entry, status))
+      return { error, isUnknown: !status || isLost(error) || isGivenUp(error) };
     void tap.become({ state: 'recorded' });
     return { reply: toReply(status) };
   }
 }
+
+/** A gateway that gives up says nothing of the service behind it, which may still be recording the event. */
+const isGivenUp = (error: unknown) => error instanceof RestError && error.response?.status === 504;
 
 /** The status that home shows, unless more is known about the last events. */
 function findStatus(entries: readonly Entry[]) {
