@@ -35,3 +35,34 @@ test('a check-in is sent for its shift with the missing photo, which is then del
   });
   expect(await service.clocks()).toMatchObject([{ clock_type: 'clock_in', employee_shift_id: '77' }]);
 });
+
+test('a check-in is sent even if home still shows the clock that a manager has removed', async () => {
+  const store = await startSignedIn('employee');
+  const timekeeper_log = { id: 1, clock_type: 'clock_in', employee_shift_id: 77 };
+  store.dispatch(
+    actions.fetchClockedShiftStatusSuccess({ data: { clock_type: 'clock_out', timekeeper_log } }),
+  );
+  await new Promise<void>(end => store.dispatch(actions.requestEmployeeCheckinShift({ id: 77 }, end)));
+  expect(await service.clocks()).toMatchObject([{ clock_type: 'clock_in', employee_shift_id: '77' }]);
+});
+
+test('a check-in that was made too far away is sent again on “Retry”', async () => {
+  const store = await startSignedIn('farFromWork');
+  registerBlank('GPS_FAILURE');
+  store.dispatch(actions.requestEmployeeCheckinShift({ id: 77 }));
+  for (const times of [1, 2]) {
+    await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'GPS_FAILURE' }]));
+    expect(await service.calls('POST shift/check-in-shift')).toHaveLength(times);
+    const map = getShown().overlays[0]?.props as { onAnswer(wantsHelp: boolean): void } | undefined;
+    map?.onAnswer(true);
+  }
+});
+
+test('a check-in whose reply holds no record has failed', async () => {
+  const store = await startSignedIn('employee');
+  await service.next('POST shift/check-in-shift', { body: { data: [] } });
+  store.dispatch(actions.requestEmployeeCheckinShift({ id: 77 }));
+  await waitFor(() =>
+    expect(getShown().overlays).toMatchObject([{ props: { title: 'Clock in/out failed' } }]),
+  );
+});

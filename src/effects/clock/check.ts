@@ -3,13 +3,16 @@ import type { ClockType, Taken } from '@/state';
 import { behindSpinner } from '../behindSpinner';
 import { clockInOutShiftWorker } from './request';
 import { deliverAll } from './sync';
+import { Tap } from './tap';
 
 /** Makes the workflow for clocking in or out of one given shift. */
 const check = (clock_type: ClockType) =>
   function* ({ type, shift, onEnd }: Taken<'REQUEST_EMPLOYEE_CHECKIN' | 'REQUEST_EMPLOYEE_CHECKOUT'>) {
+    const tap = new Tap(clock_type);
     // Home does the same before it asks for the shift.
     yield* behindSpinner(call(deliverAll));
-    yield* clockInOutShiftWorker({ type, shift, payload: { clock_type, shift: { shift } } });
+    const scheduled = shift.id === 'on_call' ? undefined : { shift };
+    yield* clockInOutShiftWorker({ type, shift, payload: { clock_type, shift: scheduled, tap } });
     onEnd?.();
   };
 

@@ -1,3 +1,4 @@
+// Browsers fetch the sounds with this: the first one may announce that there is no network.
 import '@/platform/device/sound';
 
 export { followShift } from '../tracking/trackPositions';

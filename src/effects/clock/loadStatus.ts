@@ -1,10 +1,11 @@
 import { startStopwatch } from '@/services/dates/stopwatch';
 import { getSession } from '@/services/session';
+import type { ClockStatus } from '@/state';
 import { attempt } from '../attempt';
-import { listEntries } from './journal';
+import { forget, listEntries } from './journal';
 import { closeEarlierDay, readStatus, type StatusQuery } from './readStatus';
-import { findForgotten, isWaiting } from './rules';
-import { takePlace } from './shown';
+import { type Entry, findForgotten, isUpToDate, isWaiting } from './rules';
+import { isOvertaken, takePlace } from './shown';
 import { deliverAll } from './sync';
 import { isClocking } from './underWay';
 
@@ -12,6 +13,10 @@ const isAnyWaiting = async () => (await listEntries()).some(entry => isWaiting(e
 
 /** Enough to upload one photo on a slow network. Longer uploads go on, but nobody waits for them. */
 const DELIVERY_MS = 20_000;
+
+/** A manager has removed their records since, so that another tap doesn't mean them any more. */
+const forgetRemoved = (known: readonly Entry[], status: ClockStatus) =>
+  known.filter(entry => entry.state === 'recorded' && !isUpToDate(status, [entry])).forEach(forget);
 
 /**
  * Loads the status after sending all events that are stored on the device, because it depends on them: as long
@@ -22,7 +27,9 @@ async function fetchClockStatus(query: StatusQuery) {
   const run = await attempt(deliverAll, undefined, DELIVERY_MS);
   if (!run?.isDone) throw new Error('Clocks are still waiting on the device');
   const place = takePlace();
+  const known = listEntries();
   const reply = await readStatus(query);
+  if (reply.data && !isOvertaken(place)) forgetRemoved(await known, reply.data);
   const { tapped } = query;
   const next = tapped && { status: tapped, at: Date.now() };
   const forgotten = reply.data && findForgotten(reply.data, next);

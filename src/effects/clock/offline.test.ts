@@ -17,6 +17,7 @@ import type { Plan } from '../../../dev/service/controls';
 import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
+import { setWallClock } from '../../../tests/wallClock';
 import { listEntries } from './journal';
 import { findOffer } from './offeredShifts';
 
@@ -75,14 +76,18 @@ beforeEach(async () => {
 
 afterEach(() => jest.restoreAllMocks());
 
+function answerOffline(chosen: string) {
+  const [offered] = getShown().overlays.map(({ props }) => props as { onAnswer(chosen: string): void });
+  offered?.onAnswer(chosen);
+  return offered;
+}
+
 /** Taps the offline button, and says that the event is a clock-in. Returns what the dialog has offered. */
 async function chooseOffline(clock?: ClockRequest) {
   store.dispatch(actions.changeOfflineModeReducer(true));
   store.dispatch(actions.doOfflineTimeSheet(clock));
   await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'OFFLINE_CLOCK' }]));
-  const [offered] = getShown().overlays.map(({ props }) => props as { onAnswer(chosen: string): void });
-  offered?.onAnswer('clock_in');
-  return offered;
+  return answerOffline('clock_in');
 }
 
 async function openCamera() {
@@ -117,10 +122,13 @@ test.each([
   ['the camera is left', () => {}, undefined],
   [
     'the device is full',
-    () =>
-      jest.spyOn(records, 'put').mockImplementation(async (_, photo) => {
+    () => {
+      const { put } = records;
+      jest.spyOn(records, 'put').mockImplementation(async (record, photo) => {
         if (photo) throw new Error('database or disk is full');
-      }),
+        await put(record);
+      });
+    },
     expect.stringContaining('free space'),
   ],
 ])('when %s, nothing is stored and the next event stays the same', async (_, prepare, content) => {
@@ -132,6 +140,10 @@ test.each([
   const told = content ? [{ props: { content } }] : [];
   await waitFor(() => expect(getShown().overlays).toMatchObject(told));
   expect(await listStored()).toEqual([]);
+  // Who has put the phone away, and never reads that, is told again.
+  await waitFor(async () => expect(await listEntries()).toMatchObject(content ? [{ state: 'failed' }] : []));
+  navigation.back();
+  expect(await listEntries()).toEqual([]);
   expect(getStatus()?.clock_type).toBe('clock_in');
   expect(new File(photo.path).exists).toBe(!content);
 });
@@ -277,6 +289,32 @@ test('the offline button means the event whose answer was lost, also after a res
   expect(await listEntries()).toMatchObject([{ state: 'noted', status: 'clock_in' }, { state: 'sent' }]);
 });
 
+test('who clocks out offline instead keeps the clock-in whose answer was lost', async () => {
+  await service.next(CLOCK, { lose: 'request' });
+  await service.next(STATUS, { lose: 'request', times: 9 });
+  store.dispatch(actions.changeOfflineModeReducer(true));
+  store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_in' }));
+  await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'OFFLINE_CLOCK' }]));
+  answerOffline('clock_out');
+  (await openCamera()).onCompleted(takePhoto());
+  await waitFor(async () =>
+    expect(await listEntries()).toMatchObject([
+      { state: 'waiting', status: 'clock_out' },
+      { state: 'sent', status: 'clock_in' },
+    ]),
+  );
+});
+
+test('who clocks in again offline, after a manager has removed the first clock-in, means a new one', async () => {
+  const before = getStatus();
+  store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_in' }));
+  await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_out'));
+  await service.next(STATUS, { body: { data: before }, times: 9 });
+  store.dispatch(actions.fetchClockedShiftStatusRequest());
+  await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_in'));
+  expect(await chooseOffline()).toMatchObject({ clock_type: 'clock_in', repeated: undefined });
+});
+
 test('a sync that the user asks for ends offline mode if the service answers', async () => {
   await keep('08:00:00');
   store.dispatch(actions.changeOfflineModeReducer(true));
@@ -300,6 +338,31 @@ test('a clock from the list of today’s shifts only leaves after what waits on 
   expect((await sent()).slice(before)).toEqual([OFFLINE_CLOCK]);
   await clock();
   expect((await sent()).slice(before)).toEqual([OFFLINE_CLOCK, OFFLINE_CLOCK, CHECK]);
+});
+
+test('a clock from the list of today’s shifts is not sent hours later, if the phone sleeps before its turn', async () => {
+  await keep('08:00:00');
+  await service.next(OFFLINE_CLOCK, { delay: 500 });
+  const clocking = new Promise<void>(end =>
+    store.dispatch(actions.requestEmployeeCheckoutShift({ id: 'on_call' }, end)),
+  );
+  await waitFor(async () => expect(await sentTimes()).toHaveLength(1));
+  setWallClock(Date.now() + 3 * 3_600_000);
+  await clocking;
+  expect(getShown().overlays).toMatchObject([{ props: { title: 'Clock in/out failed' } }]);
+  expect(await service.calls('POST shift/check-out-shift')).toEqual([]);
+});
+
+test('a clock-out from there of time without a shift names none when it is kept on the device', async () => {
+  store.dispatch(actions.changeOfflineModeReducer(true));
+  await service.next(STATUS, { lose: 'request', times: 9 });
+  store.dispatch(actions.requestEmployeeCheckoutShift({ id: 'on_call' }));
+  await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'OFFLINE_CLOCK' }]));
+  answerOffline('clock_out');
+  (await openCamera()).onCompleted(takePhoto());
+  await waitFor(async () => expect(await listStored()).toHaveLength(1));
+  const [{ shift, data } = {}] = await listStored();
+  expect([shift, data]).toEqual([undefined, expect.not.objectContaining({ employee_shift_id: 'on_call' })]);
 });
 
 test('a sync sends the newest first, stops when there is no answer, and goes on with the next one', async () => {

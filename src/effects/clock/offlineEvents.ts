@@ -4,7 +4,6 @@ import { Messages } from '@/messages/offlineClock';
 import { type Dayjs, dayjs } from '@/services/dates/dayjs';
 import { getLocalTimezone } from '@/services/dates/formats';
 import { discardPhoto, openCamera, type Photo } from '@/services/device/camera';
-import { announce } from '@/services/notices/announce';
 import { notify } from '@/services/reporting/crashReporter';
 import type { ClockRequest } from '@/state/clocking';
 import { attempt } from '../attempt';
@@ -12,15 +11,15 @@ import { behindSpinner } from '../behindSpinner';
 import { buildPlainClockRequestForm, CLOCK_MS } from './form';
 import { createEntry, forget, forgetTries, getOwner, isOwn, keepWithPhoto, update } from './journal';
 import { endOffer } from './offeredShifts';
-import type { Entry } from './rules';
+import { type Entry, HOUR } from './rules';
 import { outdateStatus, showRecorded, showStoredEvents } from './shown';
 import { holdEvent } from './sync';
 import type { Tap } from './tap';
 import { trace } from './trace';
 
-function refuse(reason: MessageEntry, error: unknown) {
+function refuse(tap: Tap, reason: MessageEntry, error: unknown) {
   trace('offlineFailed', String(error));
-  announce(getIntl().formatMessage(reason));
+  tap.tellWhy(getIntl().formatMessage(reason));
 }
 
 /** Users who close the camera know that they haven't clocked, so there is no message. */
@@ -29,8 +28,6 @@ const takePhoto = (longestMs: number) =>
     trace('offlineFailed', String(error)),
   );
 
-const HOUR_MS = 3_600_000;
-
 /** When clocks are put back, an hour comes twice: only an offset tells which one. In these names, its sign is reversed. */
 function findClearZone(now: Dayjs) {
   const timezone = getLocalTimezone();
@@ -38,7 +35,7 @@ function findClearZone(now: Dayjs) {
     dayjs(now.valueOf() + ms)
       .tz(timezone)
       .format('HH:mm');
-  const isClear = ![-HOUR_MS, HOUR_MS].map(showClock).includes(now.format('HH:mm'));
+  const isClear = ![-HOUR, HOUR].map(showClock).includes(now.format('HH:mm'));
   const hours = -now.utcOffset() / 60;
   // There are no names for half hours.
   return isClear || !Number.isInteger(hours) ? timezone : `Etc/GMT${hours < 0 ? '' : '+'}${hours}`;
@@ -93,7 +90,7 @@ async function store(payload: ClockRequest, photo: Photo, repeated?: Entry) {
  */
 export function* writeOfflineClock(payload: ClockRequest, tap: Tap, repeated?: Entry) {
   trace('offline');
-  if (!getOwner()) return refuse(Messages.offline_clock_needs_user, 'No membership');
+  if (!getOwner()) return refuse(tap, Messages.offline_clock_needs_user, 'No membership');
   const photo = yield* call(() => tap.ask(takePhoto));
   if (!photo) return;
   // Goes on even if the workflow is cancelled, because an event that is stored must also be shown.
@@ -101,7 +98,7 @@ export function* writeOfflineClock(payload: ClockRequest, tap: Tap, repeated?: E
     store(payload, photo, repeated)
       .catch(error => {
         notify(error);
-        refuse(Messages.offline_clock_not_kept, error);
+        refuse(tap, Messages.offline_clock_not_kept, error);
       })
       // What is stored has a copy. If nothing is, because the device is full, the photo must go all the more.
       .finally(() => discardPhoto(photo));

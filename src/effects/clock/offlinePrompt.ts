@@ -12,7 +12,7 @@ import { chooseShift, enterShift, personalShift } from './enterShift';
 import { listEntries } from './journal';
 import { findOffer, type Offer } from './offeredShifts';
 import { writeOfflineClock } from './offlineEvents';
-import { type Entry, isWaiting } from './rules';
+import { type Entry, HOUR, isWaiting, isWithin } from './rules';
 import { showRecorded } from './shown';
 import { deliverAll } from './sync';
 import { findTap, type Tap } from './tap';
@@ -26,9 +26,6 @@ export function prepareOfflineClock() {
   for (const screen of ['OFFLINE_CLOCK', 'CAMERA']) void loadScreen(screen);
 }
 
-/** Some time after coming, people may want to leave. */
-const SURE_MS = 3_600_000;
-
 const writeDay = (time: Dayjs) => time.tz(getLocalTimezone()).format('DD/MM/YYYY');
 
 /**
@@ -37,7 +34,8 @@ const writeDay = (time: Dayjs) => time.tz(getLocalTimezone()).format('DD/MM/YYYY
  * clock out.
  */
 function guess({ clock_type: tapped }: ClockRequest = {}, entries: readonly Entry[], open?: Entry) {
-  const isOld = open && Math.abs(Date.now() - open.at) > SURE_MS;
+  // Some time after coming, people may want to leave.
+  const isOld = open && !isWithin(HOUR, Date.now(), open.at);
   if (isOld && !tapped) return;
   const latest = entries.find(entry => isWaiting(entry, Date.now()));
   const { clock_type, timekeeper_log: last } = selectors.getClockInOutStatus(getStore().getState()) ?? {};
@@ -84,7 +82,8 @@ function* offer(payload: ClockRequest | undefined, tap: Tap) {
     tap.ask(longestMs => ask<ClockType>('OFFLINE_CLOCK', question, longestMs)),
   );
   if (!chosen) return trace('offlineDeclined');
-  void tap.become({ status: chosen });
+  // What was sent before stays what it was.
+  if (tap.entry.state === 'noted') void tap.become({ status: chosen });
   const clock = prepared(chosen) ?? (yield* call(enter, chosen, offered, tap));
   if (!clock) return;
   const repeated = chosen === question.repeated ? open : undefined;

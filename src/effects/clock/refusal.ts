@@ -73,7 +73,7 @@ function* explain(refusal: ClockRefusal, tap: Tap) {
     };
     return yield* call(() => tap.ask(longestMs => askWhether(question, longestMs)));
   }
-  yield* call(showFailure, { title, content: message });
+  yield* call(showFailure, { title, content: message, isSingle: false });
 }
 
 function* choosePhotoOrQrCode(refusal: ClockRefusal, tap: Tap) {
@@ -106,14 +106,16 @@ function* scanClockQrCode(event: ClockEvent, tap: Tap) {
   return qrcode ? { ...event, qrcode } : undefined;
 }
 
-/** Returns the event together with what was missing, or undefined if the user gives up. */
+/** Returns the event to send again, together with what was missing, or undefined if the user gives up. */
 export function* handleClockRefusal(event: ClockEvent, refusal: ClockRefusal, tap: Tap) {
   if (!(yield* explain(refusal, tap))) {
     trace('photoDeclined');
     return;
   }
   if (!isRepairable(refusal)) {
-    event.payload?.onRetry?.();
+    const { onRetry } = event.payload ?? {};
+    if (!onRetry) return event;
+    onRetry();
     return;
   }
   const remedy = yield* choosePhotoOrQrCode(refusal, tap);

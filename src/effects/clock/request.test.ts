@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { play } from '@/platform/device/sound';
 import { getShown, navigation } from '@/platform/navigation';
 import { records } from '@/platform/storage/records';
+import { announce } from '@/services/notices/announce';
 import type { SystemConfirm } from '@/services/notices/overlays';
 import type { AppStore } from '@/services/store';
 import { actions, selectors } from '@/state';
@@ -86,6 +87,7 @@ describe('a clock-in', () => {
 
   test.each<[string, SignIn, Partial<Plan>, object]>([
     ['is lost', 'employee', { lose: 'request' }, unknown],
+    ['is given up by a gateway', 'employee', { status: 504 }, unknown],
     ['meets an error', 'employee', { status: 500 }, failed],
     ['meets an error code', 'employee', { body: { error_code: 7, message: 'Đang bảo trì' } }, failed],
     ['is answered without data', 'employee', { body: {} }, failed],
@@ -125,6 +127,19 @@ describe('a clock-in', () => {
     expect(getStatus()?.clock_type).toBe('clock_in');
     expect(await service.clocks()).toEqual([]);
   });
+});
+
+test('a refusal is told even while another alert is open', async () => {
+  await signIn('employee');
+  announce('Something else');
+  await service.next(CLOCK, { body: { data: { error_code: 1, message: 'Too early.' } } });
+  clockIn();
+  await waitFor(() =>
+    expect(getShown().overlays).toMatchObject([
+      { props: { content: 'Something else' } },
+      { props: { content: 'Too early.' } },
+    ]),
+  );
 });
 
 test.each<[string, SignIn, () => void, number]>([

@@ -89,7 +89,7 @@ function* clock(event: ClockEvent, tap: Tap): SagaGenerator<ClockEvent | undefin
   if (shift && shift.shift.id !== 'on_call') yield* call(requestStoreReview);
 }
 
-/** Deletes photos that are no longer needed. */
+/** Clocks in or out, as often as the service wants more and gets it. Deletes photos that are no longer needed. */
 export function* clockInOutShiftWorker(request: ClockEvent) {
   const tap = findTap(request.payload);
   let event: ClockEvent | undefined = request;

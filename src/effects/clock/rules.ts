@@ -6,12 +6,14 @@ import type { ClockStatus, ClockType, EmployeeShift, Id, TimekeeperLog, TimeShee
  *
  *     noted ─> sent ─> recorded      at once, while the service answers
  *       │       ├────> failed        the service doesn't have it
- *       │       └────> unknown       it may have it, but can't say so
+ *       │       ├────> unknown       it may have it, but can't say so
+ *       │       └────> waiting       it doesn't have it, and there is a photo by now
  *       ├─> waiting ─> recorded      kept with its photo, and sent later with its own time
  *       └─> failed                   nobody has gone on with it
  *
- * It is forgotten as soon as people know what has become of it. Only the last one that was recorded stays: other tabs
- * may not have heard of it.
+ * What is refused at once is `noted` again, as a photo or a code may be missing, and what has failed can be sent again.
+ * An event is forgotten as soon as people know what has become of it. Only the last one that was recorded stays: other
+ * tabs may not have heard of it.
  */
 export type State =
   /** Somebody has tapped. Nothing has left the device. */
@@ -92,11 +94,13 @@ export function decideNow(
   now: number,
   shift?: EmployeeShift,
 ) {
-  // An earlier try has arrived after all, or another device was faster.
-  const isMeant = !shift || String(status.timekeeper_log?.employee_shift_id) === String(shift.id);
+  // An earlier try has arrived after all, or another device was faster. If nothing comes next, the last record tells.
+  const { clock_type: following, timekeeper_log: last } = status;
+  const isMade = following ? following !== type : last?.clock_type === type;
+  const isMeant = !shift || String(last?.employee_shift_id ?? 'on_call') === String(shift.id);
   // Who is still in an earlier day's shift hasn't come yet.
   const isForgotten = !!findForgotten(status, { status: type, at: now });
-  if (status.clock_type !== type && isMeant && !isForgotten) return 'done';
+  if (isMade && isMeant && !isForgotten) return 'done';
   return entries.some(entry => isWaiting(entry, now) || (entry.state === 'sent' && entry.image))
     ? 'wait'
     : 'send';

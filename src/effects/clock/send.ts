@@ -44,9 +44,9 @@ async function post(event: ClockEvent, tap: Tap, written: Promise<void>) {
   const isLeaving = event.payload?.clock_type === 'clock_out';
   const path = isLeaving ? 'shift/check-out-shift' : 'shift/check-in-shift';
   const { data } = await postRequest(path, form, options);
+  if (!data || !('length' in data)) return data;
   // These calls don't tell what comes next.
-  const isTaken = data && 'length' in data;
-  return isTaken ? toReply(await askStatus().catch((): ClockStatus => ({}))) : data;
+  return data.length > 0 ? toReply(await askStatus().catch((): ClockStatus => ({}))) : undefined;
 }
 
 /**
@@ -67,11 +67,15 @@ async function postOpen(event: ClockEvent, tap: Tap, written: Promise<void>): Pr
     }
     // Somebody else's status tells nothing about it.
     const status = tap.isForeign() ? undefined : await askStatus(true).catch(() => undefined);
-    if (!status || !hasArrived(tap.entry, status)) return { error, isUnknown: !status || isLost(error) };
+    if (!status || !hasArrived(tap.entry, status))
+      return { error, isUnknown: !status || isLost(error) || isGivenUp(error) };
     void tap.become({ state: 'recorded' });
     return { reply: toReply(status) };
   }
 }
+
+/** A gateway that gives up says nothing of the service behind it, which may still be recording the event. */
+const isGivenUp = (error: unknown) => error instanceof RestError && error.response?.status === 504;
 
 /** The status that home shows, unless more is known about the last events. */
 function findStatus(entries: readonly Entry[]) {
@@ -85,7 +89,8 @@ async function send(event: ClockEvent, tap: Tap): Promise<Outcome> {
   const entries = await listEntries();
   const open = entries.find(({ state }) => state === 'sent');
   try {
-    const status = findStatus(entries) ?? (await askStatus());
+    // The list of today's shifts may be newer than home.
+    const status = (event.shift ? undefined : findStatus(entries)) ?? (await askStatus(!!event.shift));
     const step = decide(entries, status, Date.now());
     if (step.is === 'settle') void settle(step);
     const next = decideNow(clock_type, entries, status, Date.now(), event.shift);
@@ -96,6 +101,7 @@ async function send(event: ClockEvent, tap: Tap): Promise<Outcome> {
       state: 'sent',
       status: clock_type,
       shift: shift?.shift,
+      // Tracking takes what has no data for a question that is still open.
       data: { reason: note },
       last: id ? { id, time } : undefined,
     });

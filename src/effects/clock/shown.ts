@@ -11,9 +11,12 @@ let shown = 0;
 /** The place of something that begins now, and that will tell the clock status. */
 export const takePlace = () => ++last;
 
+/** Whether something that has begun later is shown by now. */
+export const isOvertaken = (place: number) => place < shown;
+
 /** Shows the status unless a newer one is shown: loads may overtake each other, and clock events overtake them. */
 export function showStatus(place: number, reply: { readonly data?: ClockStatus }) {
-  if (place < shown) return;
+  if (isOvertaken(place)) return;
   shown = place;
   if (reply.data?.employee_shifts) keepOffer(reply.data);
   getStore().dispatch(actions.fetchClockedShiftStatusSuccess(reply));

@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import { getShown } from '@/platform/navigation';
 import { watchShown } from '@/platform/navigation/shown';
 import { useNotice } from '@/services/notices';
@@ -8,6 +8,8 @@ import { useStandIn } from '../../../tests/standIn';
 import { registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
 import { outdateStatus } from './shown';
+
+jest.mock('@/platform/position', () => require('../../../tests/position'));
 
 const service = useStandIn();
 const STATUS = 'GET shift/status-clock-in-out-shift';
@@ -68,6 +70,16 @@ test.each<[string, ClockStatus, boolean]>([
   expect(getStatus()).toEqual(stays ? data : undefined);
   expect(getShown().overlays).toEqual([]);
   expect(renderHook(useNotice).result.current?.text).toMatch(/^Not sent/);
+});
+
+test('a load that fails late doesn’t hide the clock that was made meanwhile', async () => {
+  await service.next(STATUS, { delay: 1000, status: 500 });
+  const loading = load({ isInitial: true });
+  store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_out' }));
+  await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_in'));
+  expect(await loading).toBe(false);
+  expect(getStatus()?.clock_type).toBe('clock_in');
+  expect(selectors.isClockStatusOutdated(store.getState())).toBe(false);
 });
 
 test('who wants to clock is told if the service doesn’t say what comes next', async () => {

@@ -9,7 +9,7 @@ import { attempt } from '../attempt';
 import { behindSpinner } from '../behindSpinner';
 import { loadStatus } from './loadStatus';
 import { prepareOfflineClock } from './offlinePrompt';
-import { showStatus } from './shown';
+import { isOvertaken, showStatus, takePlace } from './shown';
 import { tellLeft } from './tap';
 
 let told: string | undefined;
@@ -34,12 +34,13 @@ const tellNotSent = (error?: unknown) =>
 
 export function* fetchClockedShiftStatusWorker({ payload }: Taken<'FETCH_CLOCKED_SHIFT_STATUS_REQUEST'>) {
   const { isInitial, successCallback, failedCallback } = payload;
+  const begun = takePlace();
   const loading = call(loadStatus, payload);
   let loaded: Awaited<ReturnType<typeof loadStatus>>;
   try {
     loaded = yield* isInitial ? loading : behindSpinner(loading);
   } catch (error) {
-    yield* forgetStatus();
+    if (!isOvertaken(begun)) yield* forgetStatus();
     yield* put(actions.changeOfflineMode(true, error));
     // Somebody wants to clock, and home may look as before.
     if (!isInitial) tellNotSent(error);

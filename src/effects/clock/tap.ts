@@ -3,7 +3,7 @@ import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
 import { formatWithShopFormats } from '@/services/dates';
 import { startStopwatch } from '@/services/dates/stopwatch';
-import { showSystemAlert } from '@/services/notices/overlays';
+import { type SystemAlert, showSystemAlert } from '@/services/notices/overlays';
 import { getSession } from '@/services/session';
 import type { ClockStatus, ClockType } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
@@ -15,18 +15,24 @@ import { isClocking } from './underWay';
 /** Of which events a message is open. */
 const told = new Set<string>();
 
-/** Who has put the phone away may take it for done. It is forgotten when they have read that: the app may end before. */
-function tell(entry: Entry) {
-  if (told.has(entry.id)) return;
-  told.add(entry.id);
+function writeFailure(entry: Entry): SystemAlert {
   const { formatMessage } = getIntl();
   const isUnknown = entry.state === 'unknown';
   const written = formatWithShopFormats(new Date(entry.at)).format('HH:mm DD/MM/YYYY');
-  showSystemAlert({
+  return {
     title: formatMessage(isUnknown ? Common.announcement : Messages.clock_inout_unsuccess),
     content: entry.status ? `${formatMessage(Common[entry.status])}: ${written}` : written,
     note: isUnknown ? formatMessage(Messages.clock_inout_never_known) : undefined,
     okButtonText: formatMessage(Common.close),
+  };
+}
+
+/** Who has put the phone away may take it for done. It is forgotten when they have read that: the app may end before. */
+function tell(entry: Entry, alert = writeFailure(entry)) {
+  if (told.has(entry.id)) return;
+  told.add(entry.id);
+  showSystemAlert({
+    ...alert,
     onPressOkButton: () => {
       told.delete(entry.id);
       void forgetTry(entry);
@@ -40,7 +46,7 @@ export async function tellLeft(status: ClockStatus) {
   const isBusy = isClocking();
   const { settled, untold } = reviewTries(await listEntries(), status, Date.now());
   settled.forEach(forgetTry);
-  if (!isBusy) untold.forEach(tell);
+  if (!isBusy) for (const entry of untold) tell(entry);
 }
 
 /** The app's own steps take less, unless the phone sleeps. */
@@ -76,6 +82,18 @@ export class Tap {
     if (this.entry.state === 'sent') return;
     void this.become({ state: 'failed' });
     tell(this.entry);
+  }
+
+  /** Tells why nothing comes of it. Who doesn't read that still hears of it later. */
+  tellWhy(content: string, note?: string) {
+    const { formatMessage } = getIntl();
+    if (this.entry.state === 'noted') void this.become({ state: 'failed' });
+    tell(this.entry, {
+      title: formatMessage(Common.announcement),
+      content,
+      note,
+      okButtonText: formatMessage(Common.ok),
+    });
   }
 
   /** Asks for what is missing. A question that was left open closes before people can mistake it for a new one. */

@@ -19,7 +19,7 @@ export async function prepareClockOut(status: ClockStatus, tap: Tap): Promise<Cl
   if (!shift) return { clock_type: 'clock_out' };
 
   trace('currentShift', shift, { shift: JSON.stringify(shift) });
-  const clock = { shift: { ...shift, shift }, clock_type: 'clock_out' } as const;
+  const clock = { shift: { shift }, clock_type: 'clock_out' } as const;
   if (!shift.is_reason) {
     trace('clockOutWithoutPrompt');
     return clock;

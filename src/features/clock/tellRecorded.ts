@@ -1,12 +1,12 @@
+import type { Tap } from '@/effects/clock/tap';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
 import { formatWithShopFormats } from '@/services/dates';
 import { toShiftClock, zoneOfRecord } from '@/services/dates/shiftTimes';
-import { announce } from '@/services/notices/announce';
 import type { ClockStatus, ClockType } from '@/state';
 
 /** Somebody else or another device was faster. People must hear which time counts: it may not be theirs. */
-export function tellRecorded(tapped: ClockType, { timekeeper_log: log }: ClockStatus) {
+export function tellRecorded(tap: Tap, tapped: ClockType, { timekeeper_log: log }: ClockStatus) {
   const [text, ofShift] =
     tapped === 'clock_in'
       ? [Messages.clocked_in_already, log?.employee_shift?.checkin_time]
@@ -14,5 +14,5 @@ export function tellRecorded(tapped: ClockType, { timekeeper_log: log }: ClockSt
   const time = ofShift || (log?.clock_type === tapped ? log.time : undefined);
   const written =
     log && time && formatWithShopFormats(toShiftClock(time, zoneOfRecord(log))).format('HH:mm DD/MM/YYYY');
-  announce(getIntl().formatMessage(text), written);
+  tap.tellWhy(getIntl().formatMessage(text), written);
 }
