@@ -1,3 +1,4 @@
+import type { ClockType } from '@/state';
 import type { App } from './app';
 
 const query = { isInitial: true, isShowButton: true };
@@ -36,8 +37,9 @@ export function openHome(app: App) {
   after(sync, 60_000);
   retry(5_000);
 
+  const clocking = app.createClocking(store, { onLoadClockStatusFailed() {}, getDataWhoisWorking() {} });
+
   return {
-    ...app.createClocking(store, { onLoadClockStatusFailed() {}, getDataWhoisWorking() {} }),
     close() {
       isOpen = false;
     },
@@ -48,6 +50,20 @@ export function openHome(app: App) {
       reloadIfStale();
       after(() => retry(5_000), 5_000);
       after(sync, 2_000);
+    },
+    /** With home's button, or with that of one shift in the list of today's. */
+    clock(type: ClockType, shiftId?: string) {
+      const { current_employee_shift, employee_shifts = [] } =
+        selectors.getClockInOutStatus(getState()) ?? {};
+      const shifts =
+        type === 'clock_out' ? [current_employee_shift] : employee_shifts.map(({ shift }) => shift);
+      const shift = shifts.find(one => one && String(one.id) === shiftId);
+      if (!shift) return void clocking.razIdarDay();
+      const clock = {
+        clock_in: actions.requestEmployeeCheckinShift,
+        clock_out: actions.requestEmployeeCheckoutShift,
+      };
+      dispatch(clock[type](shift));
     },
     clockOffline: () => void dispatch(actions.doOfflineTimeSheet()),
     syncAll: () => void dispatch(actions.syncOfflineTimeSheet({ isAll: true })),

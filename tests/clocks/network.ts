@@ -118,7 +118,7 @@ export function createSend({ wait }: Machine, network: Network): Send {
 
   async function carry(request: HttpRequest) {
     watch(request.url, false);
-    const isClock = /clock/.test(request.url);
+    const isClock = /clock|check-(in|out)-shift/.test(request.url);
     const drawn = isClock && state.isShaky && chance(0.25) ? pick(...troubles) : undefined;
     const isInData = drawn === 'refused in the data' || drawn === 'wants a photo';
     const isAsking = /status-clock|auto-clock/.test(request.url);
@@ -144,7 +144,7 @@ export function createSend({ wait }: Machine, network: Network): Send {
       void wait(delay).then(() => {
         // Networks don't keep what a phone has sent until it wakes.
         if (now() > sentAt + delay + MINUTE) return;
-        if (isOver(sentAt) && request.url.endsWith('/clock-in-out-shift')) return;
+        if (isOver(sentAt) && /\/(clock-in-out|check-in|check-out)-shift$/.test(request.url)) return;
         report?.(`    ${name} arrives late`);
         return deliver(request, true);
       });

@@ -159,9 +159,11 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
   };
   const current = () => wishes.at(-1) as Wish;
   /** Whether the app shows this event, and not the one before those that were forgotten. */
-  function isAbout({ timekeeper_log: last }: ClockStatus) {
+  function isAbout({ timekeeper_log: last, current_employee_shift: told }: ClockStatus) {
     const { type, since, hasTapped } = current();
-    return last?.time ? readTime(last.time) > since - TOLERANCE : type === 'clock_in' && !!hasTapped;
+    if (last?.time) return readTime(last.time) > since - TOLERANCE;
+    // As long as the app knows no more, it shows that it is recorded. The service names no shift after a clock-out.
+    return !!hasTapped && (type === 'clock_in' || !!told);
   }
 
   function answer(app: App, name: string, dialog: Dialog, askedAt: number) {
@@ -227,7 +229,7 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
           Math.abs(app.readClock() - time.now()) < WRONG_MS
         )
           current().wrongShift = `${dialog.choice.shift.id}`;
-        return dialog.onAnswer(agrees && !hasPhoto ? current().type : undefined);
+        return dialog.onAnswer(agrees && !isKept ? current().type : undefined);
       default: {
         const isOldTry = isLeft && dialog.leftButtonText === Common.retry.defaultMessage;
         const isPressed = isOldTry && chance(0.5);
@@ -403,7 +405,7 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
       lastTap = time.now();
       taps.push({ wish: current(), device: deviceOf.get(app), at: lastTap, shownAt: app.readClock() });
       if (isOffline) home.clockOffline();
-      else void home.razIdarDay();
+      else home.clock(type, chance(0.2) ? shift : undefined);
       return false;
     },
   };

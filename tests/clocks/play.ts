@@ -74,7 +74,7 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
       excuse(hasTabs && device.hasGaps());
       // The service has refused an earlier event, so its status is about another one than the person means.
       const isRefused = !!sender && listStored(sender).some(({ refusal }) => refusal);
-      excuse(path.endsWith('/clock-in-out-shift') && isRefused);
+      excuse(/\/(clock-in-out|check-in|check-out)-shift$/.test(path) && isRefused);
     },
     isBroken: path => /status-clock/.test(path) && time.now() < brokenUntil,
     isPatient,

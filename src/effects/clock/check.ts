@@ -4,13 +4,16 @@ import { behindSpinner } from '../behindSpinner';
 import { clockInOutShiftWorker } from './request';
 import { deliverAll } from './sync';
 import { Tap } from './tap';
+import { isClocking, startClocking } from './underWay';
 
 /** Makes the workflow for clocking in or out of one given shift. */
 const check = (clock_type: ClockType) =>
   function* ({ type, shift, onEnd }: Taken<'REQUEST_EMPLOYEE_CHECKIN' | 'REQUEST_EMPLOYEE_CHECKOUT'>) {
+    if (isClocking()) return;
     const tap = new Tap(clock_type);
+    const end = startClocking();
     // Home does the same before it asks for the shift.
-    yield* behindSpinner(call(deliverAll));
+    yield* behindSpinner(call(() => deliverAll().finally(end)));
     const scheduled = shift.id === 'on_call' ? undefined : { shift };
     yield* clockInOutShiftWorker({ type, shift, payload: { clock_type, shift: scheduled, tap } });
     onEnd?.();

@@ -84,7 +84,7 @@ function* clock(event: ClockEvent, tap: Tap): SagaGenerator<ClockEvent | undefin
     if (repaired) return repaired;
   } else {
     yield* accept(event, reply);
-    if (!reply.next_clock_type) yield* readAgain();
+    if (!reply.next_clock_type || !reply.timekeeper_log) yield* readAgain();
   }
   if (shift && shift.shift.id !== 'on_call') yield* call(requestStoreReview);
 }

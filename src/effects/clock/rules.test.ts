@@ -137,7 +137,7 @@ test.each([
   ['one that home doesn’t show yet', [entry('recorded', { last: { id: 2 } })], 'recorded'],
   ['none that was seen', [entry('recorded')], ''],
 ])('the offline button means %s', (_, entries, expected) => {
-  const found = findUnanswered(entries, NOW, { id: 'unseen' }, log(2));
+  const found = findUnanswered(entries, NOW, { id: 'unseen' }, { ...log(2), clock_type: 'clock_out' });
   expect(Object.keys(found).join()).toBe(expected);
 });
 

@@ -45,8 +45,13 @@ async function post(event: ClockEvent, tap: Tap, written: Promise<void>) {
   const path = isLeaving ? 'shift/check-out-shift' : 'shift/check-in-shift';
   const { data } = await postRequest(path, form, options);
   if (!data || !('length' in data)) return data;
-  // These calls don't tell what comes next.
-  return data.length > 0 ? toReply(await askStatus().catch((): ClockStatus => ({}))) : undefined;
+  if (data.length === 0) return;
+  // These calls don't tell what comes next. If the status doesn't either, people still see that it is recorded.
+  const known = {
+    clock_type: isLeaving ? 'clock_in' : 'clock_out',
+    current_employee_shift: event.shift,
+  } as const;
+  return toReply(await askStatus().catch(() => known));
 }
 
 /**

@@ -27,9 +27,11 @@ export function findUnanswered(
   // What is stored on the device was shown.
   if (!last || last.image || !isSame(last, now)) return {};
   if (last.state === 'sent') return { open: last };
-  // The answer may have come behind the spinner.
-  const isUntold = last.id === tapped.id || (!!shown?.timekeeper_log && !isUpToDate(shown, [last]));
-  return isUntold ? { recorded: last } : {};
+  // The answer may have come behind the spinner, or home may have forgotten it at once, as it couldn't load more.
+  const isHidden = shown?.clock_type
+    ? !!shown.timekeeper_log && !isUpToDate(shown, [last])
+    : isWithin(5 * MINUTE, last.at, now);
+  return last.id === tapped.id || isHidden ? { recorded: last } : {};
 }
 
 /** Whether it has come to nothing so far. */

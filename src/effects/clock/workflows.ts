@@ -13,6 +13,6 @@ export const sessionWorkflows: Workflows = {
   SYNC_OFFLINE_TIMESHEET: ['latest', later(clock, 'syncOfflineEvents')],
   DO_BACKGROUND_TASK: ['latest', later(clock, 'runBackgroundTask')],
   FETCH_CURRENT_EMPLOYEE_SHIFT: ['latest', later(clock, 'remindOfShifts')],
-  REQUEST_EMPLOYEE_CHECKIN: ['latest', later(clock, 'employeeCheckInWorker')],
-  REQUEST_EMPLOYEE_CHECKOUT: ['latest', later(clock, 'employeeCheckOutWorker')],
+  REQUEST_EMPLOYEE_CHECKIN: ['every', later(clock, 'employeeCheckInWorker')],
+  REQUEST_EMPLOYEE_CHECKOUT: ['every', later(clock, 'employeeCheckOutWorker')],
 };
