@@ -12,7 +12,7 @@ import { accept } from './accept';
 import type { ClockEvent } from './form';
 import { doOfflineTimeSheetWorker } from './offlinePrompt';
 import { handleClockRefusal, isRefusal } from './refusal';
-import { type Failure, sendClock } from './send';
+import { type NoReply, sendClock } from './send';
 import { outdateStatus } from './shown';
 import { requestStoreReview } from './storeReview';
 import { findTap, type Tap } from './tap';
@@ -31,7 +31,7 @@ function promptClockRetry(details: string, isUnknown: boolean, tap: Tap) {
 }
 
 /** Returns whether to try again. In offline mode, offers to store the event on the device instead. */
-function* handleFailure(event: ClockEvent, { error, isUnknown }: Failure, tap: Tap) {
+function* handleFailure(event: ClockEvent, { error, isUnknown }: NoReply, tap: Tap) {
   const details = error instanceof Error ? error.message : String(error);
   notify(error);
   trace('failed', details, { error: details });

@@ -17,12 +17,12 @@ export interface ClockReply extends ClockStatus, ClockRefusal {
   readonly is_auto_clock_out?: boolean | number;
 }
 
-export interface Failure {
+export interface NoReply {
   readonly error: unknown;
   /** Whether the service may have the event, or may still receive it. */
   readonly isUnknown: boolean;
 }
-type Outcome = { readonly reply: ClockReply } | Failure;
+type Outcome = { readonly reply: ClockReply } | NoReply;
 
 /** Stops an event before it is sent. */
 class TooLate extends Error {}
