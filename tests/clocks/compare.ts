@@ -101,7 +101,7 @@ function compareShifts(
     const left = wishes.find(({ since }) => since > readTime(before.time) + TOLERANCE);
     const isMeant = left?.type === 'clock_out' && left.since < readTime(clock.time) + GRACE_MS - TOLERANCE;
     const isClosedEarly = isMeant && (left.until || left.since > readTime(clock.closing?.at ?? ''));
-    if (clock.closing && isClosedEarly && !isBlind)
+    if (clock.closing && isClosedEarly && !isBlind && !left?.isRepeated)
       faults.push(`UNDER THEM: ${clock.time.slice(8)}, but they left at ${write(left.since)}`);
     return faults;
   });
