@@ -10,6 +10,10 @@ import { useStandIn } from '../../../tests/standIn';
 import { startSignedIn } from '../../../tests/startSignedIn';
 import { cancelReminders, scheduleReminders } from './reminders';
 
+jest.mock('@/platform/device/sound', () => ({ play: jest.fn() }));
+jest.mock('@/platform/files/formData', () => jest.requireActual('@/platform/files/formData.web'));
+jest.mock('@/platform/position', () => require('../../../tests/position'));
+
 const service = useStandIn();
 let store: AppStore;
 /** The scheduled reminders, by id. */
@@ -136,6 +140,16 @@ test('a clock that is made while the shifts load keeps its reminders', async () 
   await waitFor(() => expect(localNotifications.schedule).toHaveBeenCalledTimes(4));
   expect(await countLoads()).toBe(before + 2);
   expect([...coming.keys()]).toEqual([100234, 110234]);
+});
+
+test('who has clocked into a suggested shift is reminded of the one that it has become', async () => {
+  turn({});
+  const suggested = { ...shift, id: '77', is_recommended: 1, end_time: '2999-01-01 17:00:00' };
+  const begun = { ...suggested, id: '100900', is_recommended: 0 };
+  const reply = { next_clock_type: 'clock_out', current_employee_shift: begun, timekeeper_log: { id: 1 } };
+  await service.next('POST shift/clock-in-out-shift', { body: { error_code: 0, data: reply } });
+  store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_in', shift: { shift: suggested } }));
+  await waitFor(() => expect([...coming.keys()]).toEqual([100900, 110900]), { timeout: 10_000 });
 });
 
 test('a reminder that is switched off no longer comes', async () => {
