@@ -142,6 +142,20 @@ test('a clock that is made while the shifts load keeps its reminders', async () 
   expect([...coming.keys()]).toEqual([100234, 110234]);
 });
 
+test('a shift that was taken away is not reminded of any more', async () => {
+  turn({});
+  const LIST = 'GET shift/list-employee-shift';
+  const kept = { ...shift, start_time: '2999-01-01 08:00:00' };
+  const load = async (data: readonly EmployeeShift[]) => {
+    await service.next(LIST, { body: { error_code: 0, data } });
+    store.dispatch(actions.fetchCurrentEmployeeShift());
+  };
+  await load([kept, { ...kept, id: '5' }]);
+  await waitFor(() => expect([...coming.keys()]).toEqual([234, 10234, 5, 15]));
+  await load([kept]);
+  await waitFor(() => expect([...coming.keys()]).toEqual([234, 10234]));
+});
+
 test('who has clocked into a suggested shift is reminded of the one that it has become', async () => {
   turn({});
   const suggested = { ...shift, id: '77', is_recommended: 1, end_time: '2999-01-01 17:00:00' };
