@@ -189,11 +189,17 @@ test('a phone that would remind late is asked once for exact alarms, and then sc
 
   await start();
   await waitFor(() => expect(dialog()?.title).toBe('Reminders may come late'));
+  // The clock on its way has arrived while they read.
+  const [listed = shift] = data;
+  const clocked = { ...listed, clock_status: 'clock_out', end_time: '2999-01-01 17:00:00' } as const;
+  await scheduleReminders(clocked);
+  await service.next('GET shift/list-employee-shift', { body: { error_code: 0, data: [clocked] } });
+  jest.mocked(localNotifications.schedule).mockClear();
   dialog().onPressLeftButton();
-  await waitFor(() => expect(localNotifications.schedule).toHaveBeenCalledTimes(4));
+  await waitFor(() => expect(localNotifications.schedule).toHaveBeenCalledTimes(2));
+  expect([...coming.keys()]).toEqual([100234, 110234]);
   await start();
-  await waitFor(() => expect(check).toHaveBeenCalledTimes(2));
-  await waitFor(() => expect(localNotifications.schedule).toHaveBeenCalledTimes(6));
+  await waitFor(() => expect(check).toHaveBeenCalledTimes(3));
   expect(getShown().overlays).toEqual([]);
   expect(request).toHaveBeenCalledTimes(1);
 });

@@ -151,9 +151,9 @@ export function* remindOfShifts() {
   yield* call(() => forgetRemoved(shifts).catch(notify));
   // The reply may not know of a clock event that was made meanwhile.
   if (before !== renewals) return yield* put(actions.fetchCurrentEmployeeShift());
-  const scheduleEach = () => Promise.all(shifts.map(scheduleAll));
-  yield* call(scheduleEach);
+  yield* call(() => Promise.all(shifts.map(scheduleAll)));
   const { setting } = selectors.getUserOrganization(state) ?? {};
-  // What was scheduled before the permission would still be late.
-  if (kinds.some(kind => setting?.[kind]) && (yield* call(askForExactReminders))) yield* call(scheduleEach);
+  // What was scheduled before the permission would still be late. People may have clocked since.
+  if (kinds.some(kind => setting?.[kind]) && (yield* call(askForExactReminders)))
+    yield* put(actions.fetchCurrentEmployeeShift());
 }
