@@ -63,17 +63,17 @@ function Pin({ status }: { readonly status: ClockStatus }) {
 const READING_MS = 1_000;
 
 /**
- * Lets nobody clock out who taps "Clock in" once more because that takes long: the button changes under the finger, and a
- * clock-out asks nothing.
+ * Lets nobody clock out who taps "Clock in" once more because that takes long, or the reload in its place: the button
+ * changes under the finger, and a clock-out asks nothing.
  */
 function useLatePress({ status, clock }: Pick<Props, 'status' | 'clock'>) {
   const changedAt = useRef(Number.NEGATIVE_INFINITY);
   const type = status?.clock_type;
+  const known = useRef(type);
   useEffect(() => {
     if (!type) return;
-    return () => {
-      changedAt.current = performance.now();
-    };
+    if (known.current && known.current !== type) changedAt.current = performance.now();
+    known.current = type;
   }, [type]);
   return () => {
     if (performance.now() - changedAt.current > READING_MS) clock();
