@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import * as locale from '@/platform/device/locale';
 import { getShown } from '@/platform/navigation';
 import { localNotifications } from '@/platform/notifications/localNotifications';
@@ -187,6 +188,15 @@ test('a phone that would remind late is asked once for exact alarms, and then sc
   };
   const dialog = () => getShown().overlays.at(-1)?.props as { title: string; onPressLeftButton(): void };
 
+  // The system has started the app by itself, and nobody would see the question.
+  const { currentState } = AppState;
+  Object.assign(AppState, { currentState: 'background' });
+  await start();
+  await waitFor(() => expect(localNotifications.schedule).toHaveBeenCalledTimes(2));
+  await new Promise(resolve => setTimeout(resolve, 100));
+  Object.assign(AppState, { currentState });
+  expect(getShown().overlays).toEqual([]);
+
   await start();
   await waitFor(() => expect(dialog()?.title).toBe('Reminders may come late'));
   // The clock on its way has arrived while they read.
@@ -198,8 +208,9 @@ test('a phone that would remind late is asked once for exact alarms, and then sc
   dialog().onPressLeftButton();
   await waitFor(() => expect(localNotifications.schedule).toHaveBeenCalledTimes(2));
   expect([...coming.keys()]).toEqual([100234, 110234]);
+  check.mockClear();
   await start();
-  await waitFor(() => expect(check).toHaveBeenCalledTimes(3));
+  await waitFor(() => expect(check).toHaveBeenCalledTimes(1));
   expect(getShown().overlays).toEqual([]);
   expect(request).toHaveBeenCalledTimes(1);
 });
