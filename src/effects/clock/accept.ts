@@ -19,9 +19,11 @@ const obsolete: Readonly<Record<ClockType, readonly ReminderKind[]>> = {
   clock_out: ['clock_out_notification', 'over_clock_out_notification'],
 };
 
-async function renewReminders(shift: EmployeeShift, clock_type: ClockType) {
+async function renewReminders(shift: EmployeeShift, clock_type: ClockType, open?: EmployeeShift) {
   await cancelReminders(shift, obsolete[clock_type]);
-  await scheduleReminders({ ...shift, clock_status: opposite[clock_type] });
+  // One that was only suggested has got another id by that.
+  const clocked = (clock_type === 'clock_in' && shift.is_recommended && open) || shift;
+  await scheduleReminders({ ...clocked, clock_status: opposite[clock_type] });
 }
 
 /** Runs once the service has recorded the event. An error from here on must not report it as failed. */
@@ -34,5 +36,5 @@ export function* accept({ payload = {} }: ClockEvent, reply: ClockReply) {
   trace('success', '', { clockType: clock_type ?? '' });
   play('success');
   void attempt(() => successCallback?.());
-  if (shift && clock_type) yield* call(renewReminders, shift.shift, clock_type);
+  if (shift && clock_type) yield* call(renewReminders, shift.shift, clock_type, reply.current_employee_shift);
 }

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/reminders';
@@ -13,6 +14,8 @@ const areLate = async () =>
 
 /** Explains, once, what makes reminders come on time. Returns whether the user has just allowed it. */
 export async function askForExactReminders() {
+  // The system also starts the app without a window, where nobody would see the question.
+  if (AppState.currentState === 'background') return false;
   if (!(await areLate()) || (await storage.getItem(StorageKeys.EXACT_REMINDERS_EXPLAINED))) return false;
   await storage.setItem(StorageKeys.EXACT_REMINDERS_EXPLAINED, '1');
   const { formatMessage } = getIntl();

@@ -203,6 +203,14 @@ describe('an offline clock-in is for the shift that was last offered', () => {
     await waitFor(async () => expect(await findOffer()).toMatchObject({ employee_shifts: [] }));
   });
 
+  test('even if the service has sent another one without its shift', async () => {
+    await service.next(STATUS, { body: { data: { clock_type: 'clock_in', employee_shifts: [{}, day] } } });
+    store.dispatch(actions.fetchClockedShiftStatusRequest());
+    await waitFor(() => expect(getStatus()?.employee_shifts).toEqual([day]));
+    expect(await chooseOffline()).toMatchObject({ choice: day });
+    await openCamera();
+  });
+
   test('of several, with the reason that it needs', async () => {
     const offer = { employee_shifts: [day, { ...late, is_reason: 1 }] };
     await service.next(STATUS, { body: { data: { clock_type: 'clock_in', ...offer } } });

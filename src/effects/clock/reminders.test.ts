@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import * as locale from '@/platform/device/locale';
 import { getShown } from '@/platform/navigation';
 import { localNotifications } from '@/platform/notifications/localNotifications';
@@ -9,6 +10,10 @@ import { actions, type EmployeeShift, type OrganizationSetting, selectors } from
 import { useStandIn } from '../../../tests/standIn';
 import { startSignedIn } from '../../../tests/startSignedIn';
 import { cancelReminders, scheduleReminders } from './reminders';
+
+jest.mock('@/platform/device/sound', () => ({ play: jest.fn() }));
+jest.mock('@/platform/files/formData', () => jest.requireActual('@/platform/files/formData.web'));
+jest.mock('@/platform/position', () => require('../../../tests/position'));
 
 const service = useStandIn();
 let store: AppStore;
@@ -138,6 +143,30 @@ test('a clock that is made while the shifts load keeps its reminders', async () 
   expect([...coming.keys()]).toEqual([100234, 110234]);
 });
 
+test('a shift that was taken away is not reminded of any more', async () => {
+  turn({});
+  const LIST = 'GET shift/list-employee-shift';
+  const kept = { ...shift, start_time: '2999-01-01 08:00:00' };
+  const load = async (data: readonly EmployeeShift[]) => {
+    await service.next(LIST, { body: { error_code: 0, data } });
+    store.dispatch(actions.fetchCurrentEmployeeShift());
+  };
+  await load([kept, { ...kept, id: '5' }]);
+  await waitFor(() => expect([...coming.keys()]).toEqual([234, 10234, 5, 15]));
+  await load([kept]);
+  await waitFor(() => expect([...coming.keys()]).toEqual([234, 10234]));
+});
+
+test('who has clocked into a suggested shift is reminded of the one that it has become', async () => {
+  turn({});
+  const suggested = { ...shift, id: '77', is_recommended: 1, end_time: '2999-01-01 17:00:00' };
+  const begun = { ...suggested, id: '100900', is_recommended: 0 };
+  const reply = { next_clock_type: 'clock_out', current_employee_shift: begun, timekeeper_log: { id: 1 } };
+  await service.next('POST shift/clock-in-out-shift', { body: { error_code: 0, data: reply } });
+  store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_in', shift: { shift: suggested } }));
+  await waitFor(() => expect([...coming.keys()]).toEqual([100900, 110900]), { timeout: 10_000 });
+});
+
 test('a reminder that is switched off no longer comes', async () => {
   turn({});
   const tomorrow = { ...shift, start_time: '2999-01-01 08:00:00' };
@@ -159,13 +188,29 @@ test('a phone that would remind late is asked once for exact alarms, and then sc
   };
   const dialog = () => getShown().overlays.at(-1)?.props as { title: string; onPressLeftButton(): void };
 
+  // The system has started the app by itself, and nobody would see the question.
+  const { currentState } = AppState;
+  Object.assign(AppState, { currentState: 'background' });
+  await start();
+  await waitFor(() => expect(localNotifications.schedule).toHaveBeenCalledTimes(2));
+  await new Promise(resolve => setTimeout(resolve, 100));
+  Object.assign(AppState, { currentState });
+  expect(getShown().overlays).toEqual([]);
+
   await start();
   await waitFor(() => expect(dialog()?.title).toBe('Reminders may come late'));
+  // The clock on its way has arrived while they read.
+  const [listed = shift] = data;
+  const clocked = { ...listed, clock_status: 'clock_out', end_time: '2999-01-01 17:00:00' } as const;
+  await scheduleReminders(clocked);
+  await service.next('GET shift/list-employee-shift', { body: { error_code: 0, data: [clocked] } });
+  jest.mocked(localNotifications.schedule).mockClear();
   dialog().onPressLeftButton();
-  await waitFor(() => expect(localNotifications.schedule).toHaveBeenCalledTimes(4));
+  await waitFor(() => expect(localNotifications.schedule).toHaveBeenCalledTimes(2));
+  expect([...coming.keys()]).toEqual([100234, 110234]);
+  check.mockClear();
   await start();
-  await waitFor(() => expect(check).toHaveBeenCalledTimes(2));
-  await waitFor(() => expect(localNotifications.schedule).toHaveBeenCalledTimes(6));
+  await waitFor(() => expect(check).toHaveBeenCalledTimes(1));
   expect(getShown().overlays).toEqual([]);
   expect(request).toHaveBeenCalledTimes(1);
 });

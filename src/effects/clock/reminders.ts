@@ -3,13 +3,16 @@ import { call, put, select } from 'typed-redux-saga';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/reminders';
 import { localNotifications } from '@/platform/notifications/localNotifications';
+import { storage } from '@/platform/storage';
 import { readServerTime } from '@/services/dates';
 import { getLocalTimezone } from '@/services/dates/formats';
 import { notify } from '@/services/reporting/crashReporter';
 import { getRequest } from '@/services/rest/restClient';
 import { isSignedIn } from '@/services/session';
+import { StorageKeys } from '@/services/storageKeys';
 import { getStore } from '@/services/store';
-import { actions, type EmployeeShift, type RootState, selectors } from '@/state';
+import { actions, type EmployeeShift, type Id, type RootState, selectors } from '@/state';
+import { isSameId } from '@/state/rows';
 import { askForExactReminders } from './exactReminders';
 
 const MINUTE_MS = 60_000;
@@ -105,7 +108,7 @@ export const cancelReminders = (shift: EmployeeShift, which: readonly ReminderKi
     await Promise.all([localNotifications.cancel(id), localNotifications.dismiss(id)]);
   });
 
-/** None if they can't be loaded: the reminders that are scheduled stay. */
+/** Undefined if they can't be loaded: the reminders that are scheduled stay. */
 function fetchShifts(state: RootState) {
   const organization = selectors.getUserOrganization(state);
   return getRequest(
@@ -117,9 +120,21 @@ function fetchShifts(state: RootState) {
     },
     { quiet: true },
   ).then(
-    ({ data }) => data ?? [],
-    () => [],
+    ({ data }) => data,
+    () => undefined,
   );
+}
+
+/**
+ * Nothing else tells which shifts have been taken away since. A begun one that is not listed any more may be that of
+ * last night, and still has to be ended.
+ */
+async function forgetRemoved(shifts: readonly EmployeeShift[]) {
+  const earlier: readonly Id[] = JSON.parse((await storage.getItem(StorageKeys.REMINDED_SHIFTS)) ?? '[]');
+  const removed = earlier.filter(id => !shifts.some(shift => isSameId(shift.id, id)));
+  for (const id of removed)
+    await cancelReminders({ id }, ['clock_in_notification', 'late_clock_in_notification']);
+  await storage.setItem(StorageKeys.REMINDED_SHIFTS, JSON.stringify(shifts.map(({ id }) => id)));
 }
 
 /**
@@ -132,11 +147,13 @@ export function* remindOfShifts() {
   const state = yield* select((now: RootState) => now);
   const before = renewals;
   const shifts = yield* call(fetchShifts, state);
+  if (!shifts) return;
+  yield* call(() => forgetRemoved(shifts).catch(notify));
   // The reply may not know of a clock event that was made meanwhile.
   if (before !== renewals) return yield* put(actions.fetchCurrentEmployeeShift());
-  const scheduleEach = () => Promise.all(shifts.map(scheduleAll));
-  yield* call(scheduleEach);
+  yield* call(() => Promise.all(shifts.map(scheduleAll)));
   const { setting } = selectors.getUserOrganization(state) ?? {};
-  // What was scheduled before the permission would still be late.
-  if (kinds.some(kind => setting?.[kind]) && (yield* call(askForExactReminders))) yield* call(scheduleEach);
+  // What was scheduled before the permission would still be late. People may have clocked since.
+  if (kinds.some(kind => setting?.[kind]) && (yield* call(askForExactReminders)))
+    yield* put(actions.fetchCurrentEmployeeShift());
 }

@@ -18,8 +18,11 @@ export const isOvertaken = (place: number) => place < shown;
 export function showStatus(place: number, reply: { readonly data?: ClockStatus }) {
   if (isOvertaken(place)) return;
   shown = place;
-  if (reply.data?.employee_shifts) keepOffer(reply.data);
-  getStore().dispatch(actions.fetchClockedShiftStatusSuccess(reply));
+  const { dispatch, getState } = getStore();
+  dispatch(actions.fetchClockedShiftStatusSuccess(reply));
+  // Read from there, because the reply may hold choices without their shift.
+  const status = selectors.getClockInOutStatus(getState());
+  if (status?.employee_shifts) keepOffer(status);
 }
 
 /** After a clock event, neither the shown status nor one that was asked for earlier is true. */

@@ -31,5 +31,8 @@ async function countClock() {
   await storage.setItem(StorageKeys.LAST_REVIEW_DATE, now);
 }
 
-/** Counts a successful event. After enough of them, asks for a review of the app. Never rejects. */
+/**
+ * Counts an event that the service has answered, even with a refusal. After enough of them, asks for a review of the app.
+ * Never rejects.
+ */
 export const requestStoreReview = () => countClock().catch(notify);

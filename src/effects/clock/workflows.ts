@@ -10,7 +10,7 @@ export const sessionWorkflows: Workflows = {
   DO_OFFLINE_TIMESHEET: ['every', later(clock, 'doOfflineTimeSheetWorker')],
   CHANGE_OFFLINE_MODE: ['latest', later(clock, 'changeOfflineMode')],
   QUERY_OFFLINE_DATA_TIMESHEET: ['latest', later(clock, 'showStoredEvents')],
-  SYNC_OFFLINE_TIMESHEET: ['latest', later(clock, 'syncOfflineEvents')],
+  SYNC_OFFLINE_TIMESHEET: ['every', later(clock, 'syncOfflineEvents')],
   DO_BACKGROUND_TASK: ['latest', later(clock, 'runBackgroundTask')],
   FETCH_CURRENT_EMPLOYEE_SHIFT: ['latest', later(clock, 'remindOfShifts')],
   REQUEST_EMPLOYEE_CHECKIN: ['every', later(clock, 'employeeCheckInWorker')],

@@ -17,8 +17,11 @@ const provider = config.GOOGLE_MAPS_KEY ? PROVIDER_GOOGLE : undefined;
 export function MapView({ ref, label, center, onReady, onDrag, onPress, children, style }: MapViewProps) {
   const map = useRef<NativeMapView>(null);
   useImperativeHandle(ref, () => ({
-    fit: (points, room = USUAL_ROOM) =>
-      map.current?.fitToCoordinates([...points], { edgePadding: room, animated: true }),
+    fit(points, room = USUAL_ROOM) {
+      // Android's map throws without any, which ends the app.
+      if (points.length === 0) return;
+      map.current?.fitToCoordinates([...points], { edgePadding: room, animated: true });
+    },
     moveTo: (point, span) => map.current?.animateToRegion(toRegion(point, span)),
   }));
   // iOS only calls `onPanDrag` for maps that can't be scrolled, so touches are reported instead.

@@ -63,18 +63,18 @@ function Pin({ status }: { readonly status: ClockStatus }) {
 const READING_MS = 1_000;
 
 /**
- * Lets nobody clock out who taps "Clock in" once more because that takes long: the button changes under the finger, and a
- * clock-out asks nothing.
+ * Lets nobody clock out who taps "Clock in" or "Offline" once more because that takes long, or the reload in its place:
+ * the button changes under the finger, and a clock-out asks nothing.
  */
-function useLatePress({ status, clock }: Pick<Props, 'status' | 'clock'>) {
+function useLatePress({ status, isOffline, clock }: Pick<Props, 'status' | 'isOffline' | 'clock'>) {
   const changedAt = useRef(Number.NEGATIVE_INFINITY);
-  const type = status?.clock_type;
+  const means = isOffline ? 'offline' : status?.clock_type;
+  const known = useRef(means);
   useEffect(() => {
-    if (!type) return;
-    return () => {
-      changedAt.current = performance.now();
-    };
-  }, [type]);
+    if (!means) return;
+    if (known.current && known.current !== means) changedAt.current = performance.now();
+    known.current = means;
+  }, [means]);
   return () => {
     if (performance.now() - changedAt.current > READING_MS) clock();
   };
@@ -83,7 +83,7 @@ function useLatePress({ status, clock }: Pick<Props, 'status' | 'clock'>) {
 /** Shows the next action. It stays usable while the status reloads: clocking fetches a newer one anyway. */
 export function ClockButton({ status, isLoading, isOffline, reload, clock, clockOffline }: Props) {
   const { formatMessage } = useIntl();
-  const press = useLatePress({ status, clock });
+  const press = useLatePress({ status, isOffline, clock });
   if (isLoading && !status?.clock_type) return <Loading />;
   if (isOffline)
     return (

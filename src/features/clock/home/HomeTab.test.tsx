@@ -237,6 +237,34 @@ test('nobody clocks out who taps while the button is changing', async () => {
   await waitFor(async () => expect(await service.calls(CLOCK)).toHaveLength(1));
 });
 
+test('nor who taps to reload until it has changed', async () => {
+  const CLOCK = 'POST shift/clock-in-out-shift';
+  open();
+  await screen.findByRole('button', { name: 'Clock in' });
+  setWallClock(Date.now() + MINUTE);
+  await service.next(STATUS, { status: 500 });
+  act(returnToApp);
+  const reload = await screen.findByRole('button', { name: 'Tap to reload your clock status' });
+  await new Promise(resolve => setTimeout(resolve, 1100));
+  await answer({ clock_type: 'clock_out' }, 9);
+  await user.press(reload);
+  await user.press(await screen.findByRole('button', { name: 'Clock out' }));
+  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  expect(await service.calls(CLOCK)).toEqual([]);
+});
+
+test('nor who taps "Offline" once more while the network comes back', async () => {
+  await answer({ clock_type: 'clock_out' }, 9);
+  open();
+  await screen.findByRole('button', { name: 'Clock out' });
+  await act(async () => void store.dispatch(actions.changeOfflineModeReducer(true)));
+  await screen.findByRole('button', { name: 'Offline' });
+  await act(async () => void store.dispatch(actions.changeOfflineModeReducer(false)));
+  await user.press(screen.getByRole('button', { name: 'Clock out' }));
+  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  expect(await service.calls('POST shift/clock-in-out-shift')).toEqual([]);
+});
+
 test('without a connection the button keeps the clock on the device', async () => {
   store.dispatch(actions.changeOfflineModeReducer(true));
   registerBlank('OFFLINE_CLOCK');

@@ -3,6 +3,7 @@ import { File, Paths } from 'expo-file-system';
 import { records } from '@/platform/storage/records';
 import { gotoRoute } from '@/services/navigation';
 import { showOfflineSyncingDialog } from '@/services/notices/overlays';
+import { actions } from '@/state';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
 
@@ -47,6 +48,18 @@ test('waiting clocks are listed by day, and each can be sent alone or all togeth
   await screen.findByText('You have no offline data');
   expect(screen.queryByRole('progressbar')).toBeNull();
   expect(await service.clocks()).toHaveLength(3);
+});
+
+test('who asks for a sync hears that it has failed, also if the app tries by itself meanwhile', async () => {
+  await keep('01/03/2027', '08:00:00', 'clock_in');
+  await service.next(OFFLINE_CLOCK, { lose: 'request', delay: 200, times: 2 });
+  const { dispatch } = await start();
+  act(() => gotoRoute('OFFLINE_TIMESHEET_LIST'));
+  await screen.findByText('08:00');
+  await press('Sync All');
+  act(() => void dispatch(actions.syncOfflineTimeSheet({ isAll: true, isBackgroundTask: true })));
+  await screen.findByText(/stays on this device/);
+  for (const { id } of await records.listByUser(user_id)) await records.deleteForever(id);
 });
 
 test.each([

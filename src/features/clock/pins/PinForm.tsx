@@ -39,7 +39,8 @@ export default function PinForm({ componentId, clockInOutStatus }: PropsOf<'PIN_
   }
 
   async function post() {
-    const id = status.timekeeper_log?.id;
+    // Somebody else may have ended the shift, and the last record is that then.
+    const id = status.clock_type === 'clock_out' ? status.timekeeper_log?.id : undefined;
     if (!id) throw new NotSent(formatMessage(Messages.no_open_clock_in));
     return createOnce('shift/pin-shift', await toPinForm({ id, photos, note, fix }));
   }

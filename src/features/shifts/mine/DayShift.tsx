@@ -27,20 +27,23 @@ const clockOut = {
   request: actions.requestEmployeeCheckoutShift,
 };
 
+/** The clock counts with the time of the answer, and the question names that of the tap. */
+const LONGEST_MS = 60_000;
+
 export function DayShift({ shift, onClocked }: Props) {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
   const { id, name, checkin_time, checkout_time } = shift;
 
   async function clock({ question, request }: typeof clockIn | typeof clockOut) {
-    const isSure = await askWhether({
+    const asked = {
       title: formatMessage(Common.announcement),
       content: formatMessage(question, { time: formatWithShopFormats().format('HH:mm') }),
       leftButtonText: formatMessage(Common.agree),
       rightButtonText: formatMessage(Common.disagree),
       cancelable: false,
-    });
-    if (isSure) dispatch(request(shift, onClocked));
+    };
+    if (await askWhether(asked, LONGEST_MS)) dispatch(request(shift, onClocked));
   }
   const button = (way: typeof clockIn | typeof clockOut) => (
     <AppButton

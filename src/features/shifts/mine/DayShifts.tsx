@@ -1,16 +1,20 @@
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/dayShifts';
 import { useRecord } from '@/records/useRecord';
 import type { PropsOf } from '@/services/navigation';
 import { selectors } from '@/state';
+import { getToday } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { Loaded } from '@/ui/states/Loaded';
+import { useForeground } from '@/ui/useForeground';
 import { EmptyScheduleView } from '../EmptyScheduleView';
 import { DayShift } from './DayShift';
 
-/** The user's shifts of today, to clock in and out of each. */
-export default function DayShifts({ componentId }: PropsOf<'EMPLOYEES_DAY_SHIFT_LIST'>) {
+type Props = PropsOf<'EMPLOYEES_DAY_SHIFT_LIST'>;
+
+function ShiftsOfToday({ componentId }: Props) {
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
   const user_id = useSelector(selectors.getUser)?._id ?? organization?.id;
@@ -32,4 +36,11 @@ export default function DayShifts({ componentId }: PropsOf<'EMPLOYEES_DAY_SHIFT_
       </Loaded>
     </CardPage>
   );
+}
+
+/** The user's shifts of today, to clock in and out of each. Begins anew on each day, as they don't name theirs. */
+export default function DayShifts(props: Props) {
+  const [today, setToday] = useState(getToday);
+  useForeground(() => setToday(getToday()));
+  return <ShiftsOfToday key={today} {...props} />;
 }

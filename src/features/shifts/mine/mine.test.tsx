@@ -4,7 +4,9 @@ import { openNotification } from '@/services/navigation/openNotification';
 import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
+import { returnToApp } from '../../../../tests/returnToApp';
 import { openedScreen } from '../../../../tests/startApp';
+import { setWallClock } from '../../../../tests/wallClock';
 
 jest.mock('@/platform/files/formData', () => jest.requireActual('@/platform/files/formData.web'));
 jest.mock('@/platform/position', () => require('../../../../tests/position'));
@@ -137,4 +139,22 @@ test('a shift of today is clocked from the list, which shows the time also after
   await press('Agree');
   await screen.findByText('06:58');
   expect(screen.queryByRole('button', { name: 'Check in' })).toBeNull();
+});
+
+test('who comes back to the shifts of today finds those of the new day, and no question from before', async () => {
+  const lateEvening = Date.parse('2027-01-01T23:58:00+07:00');
+  setWallClock(lateEvening);
+  await start();
+  const LIST = 'GET shift/list-employee-shift';
+  const reply = (id: number, name: string) => ({ body: { error_code: 0, data: [{ id, name }] } });
+  await service.next(LIST, reply(77, 'Ca hôm qua'));
+  act(() => gotoRoute('EMPLOYEES_DAY_SHIFT_LIST'));
+  await press('Check in');
+  await screen.findByText(/Do you want to check in/);
+  await service.next(LIST, reply(78, 'Ca hôm nay'));
+  setWallClock(lateEvening + 180_000);
+  act(returnToApp);
+  expect(screen.queryByText(/Do you want to check in/)).toBeNull();
+  expect(screen.queryByText(/Ca hôm qua/)).toBeNull();
+  await screen.findByText(/Ca hôm nay/);
 });
