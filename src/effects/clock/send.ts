@@ -4,7 +4,7 @@ import { getStore } from '@/services/store';
 import { type ClockStatus, type ClockType, selectors } from '@/state';
 import { attempt } from '../attempt';
 import { buildClockRequestForm, CLOCK_MS, type ClockEvent } from './form';
-import { forget, forgetTries, listEntries, settle } from './journal';
+import { forget, forgetTries, forgetTry, listEntries, settle } from './journal';
 import { askStatus } from './readStatus';
 import { type ClockRefusal, isRefusal } from './refusal';
 import { decide, decideNow, type Entry, hasArrived, isUpToDate } from './rules';
@@ -99,7 +99,11 @@ async function send(event: ClockEvent, tap: Tap): Promise<Outcome> {
     const step = decide(entries, status, Date.now());
     if (step.is === 'settle') void settle(step);
     const next = decideNow(clock_type, entries, status, Date.now(), event.shift);
-    if (next === 'done') return { reply: toReply(status) };
+    if (next === 'done') {
+      // It may have been taken for failed, just before it arrived.
+      void forgetTry(tap.entry);
+      return { reply: toReply(status) };
+    }
     if (next === 'wait') throw new Error('Earlier clocks are still waiting');
     const { id, time } = status.timekeeper_log ?? {};
     const written = tap.become({

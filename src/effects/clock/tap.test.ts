@@ -2,6 +2,7 @@ import { getShown, navigation } from '@/platform/navigation';
 import { useStandIn } from '../../../tests/standIn';
 import { startSignedIn } from '../../../tests/startSignedIn';
 import { forget, listEntries, settle } from './journal';
+import { sendClock } from './send';
 import { Tap, tellLeft } from './tap';
 
 useStandIn();
@@ -30,4 +31,14 @@ test('who taps again has not failed once the first tap has arrived', async () =>
   await settle({ entry: first.entry, state: 'recorded' });
   await second.become({ state: 'failed' });
   expect(await listEntries()).toMatchObject([{ id: first.entry.id, state: 'recorded' }]);
+});
+
+test('what has arrived after it was taken for failed is not told as that', async () => {
+  await startSignedIn('openShift');
+  const tap = new Tap('clock_in');
+  await tap.become({ state: 'sent' });
+  await settle({ entry: tap.entry, state: 'failed' });
+  const outcome = await sendClock({ type: 'CLOCK_SHIFT_REQUEST', payload: { clock_type: 'clock_in' } }, tap);
+  expect(outcome).toMatchObject({ reply: { next_clock_type: 'clock_out' } });
+  expect(await listEntries()).toEqual([]);
 });
