@@ -1,7 +1,9 @@
 import { createStore } from 'redux';
+import { storage } from '@/platform/storage';
 import { askWhich } from '@/services/notices/ask';
 import { postRequest } from '@/services/rest/restClient';
 import { clearTokens, getSession, setApiToken } from '@/services/session';
+import { StorageKeys } from '@/services/storageKeys';
 import { setStore } from '@/services/store';
 import { type Id, rootReducer } from '@/state';
 import { PAGE } from '../../dev/service/pages';
@@ -167,6 +169,7 @@ describe('money', () => {
   const sent = async () => (await service.calls('POST salary-loan/make-loan')).length;
   beforeEach(() => postRequest('salary-loan/update-agreement', { key: 'interloan', check: 1 }));
   afterEach(() => jest.restoreAllMocks());
+  afterEach(() => storage.removeItem(StorageKeys.SENT_MONEY));
 
   test('is not asked for while nobody could find it again, but if there is none yet', async () => {
     await service.next(LOANS, { status: 500 });
@@ -191,6 +194,15 @@ describe('money', () => {
     answer.mockResolvedValueOnce(true);
     await borrow();
     expect(await sent()).toBe(2);
+  });
+
+  test('is not asked for twice by somebody whose list is still empty', async () => {
+    await service.next(LOANS, { body: { error_code: 0, data: null }, times: 4 });
+    await service.next('POST salary-loan/make-loan', lost);
+    await expect(borrow()).rejects.toThrow('Not sent again');
+    await expect(borrow()).rejects.toThrow('Not sent again');
+    expect(asked()).toEqual(Array(2).fill(expect.stringContaining('may still be processed')));
+    expect(await sent()).toBe(1);
   });
 
   test('is not asked for twice because the app was opened anew', async () => {
