@@ -180,6 +180,13 @@ describe('money', () => {
     expect(await sent()).toBe(1);
   });
 
+  test('can also be asked for where nothing can be kept', async () => {
+    jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('Access denied'));
+    jest.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('Access denied'));
+    await borrow();
+    expect(await sent()).toBe(1);
+  });
+
   test('can only be asked for again once nobody can be at it any more', async () => {
     const start = Date.now();
     const now = jest.spyOn(Date, 'now');
