@@ -152,6 +152,19 @@ test.each<[string, (list: List) => Promise<unknown>, string, number[]]>([
     [1, 3, 4, 5, 6],
   ],
   [
+    'a row was removed, and the list could not be loaded again',
+    async ({ reply, fail, more, pager }) => {
+      await reply(0, [1, 2]);
+      act(() => pager.remove({ id: 1 }));
+      act(() => pager.renew());
+      await fail(1);
+      more();
+      await reply(2, [2, 3]);
+    },
+    'a1 a1 a1',
+    [2, 3],
+  ],
+  [
     'a row is added while the list loads again',
     async ({ reply, pager }) => {
       await reply(0, [1, 2]);
