@@ -158,6 +158,19 @@ test('after two tries for different things, nothing that arrives is called the s
   expect(await count(task_id)).toBe(3);
 });
 
+test('something else that was sent in between does not make an earlier try forgotten either', async () => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, lost);
+  await expect(once(task_id, 'Kệ')).rejects.toThrow('Not sent again');
+  answer.mockResolvedValueOnce(true);
+  await once(task_id, 'Tủ');
+  await once(task_id, 'Bàn');
+  const late = await add('Kệ', task_id);
+  expect((await once(task_id, 'Kệ')).data?.id).toBe(late);
+  expect((await once(task_id, 'Kệ')).data?.id).not.toBe(late);
+  expect(asked()).toHaveLength(2);
+});
+
 describe('money', () => {
   const LOANS = 'GET salary-loan/loan-list';
   const borrow = () =>
