@@ -1,7 +1,9 @@
 import { createStore } from 'redux';
+import { storage } from '@/platform/storage';
 import { askWhich } from '@/services/notices/ask';
 import { postRequest } from '@/services/rest/restClient';
 import { clearTokens, getSession, setApiToken } from '@/services/session';
+import { StorageKeys } from '@/services/storageKeys';
 import { setStore } from '@/services/store';
 import { type Id, rootReducer } from '@/state';
 import { PAGE } from '../../dev/service/pages';
@@ -156,6 +158,19 @@ test('after two tries for different things, nothing that arrives is called the s
   expect(await count(task_id)).toBe(3);
 });
 
+test('something else that was sent in between does not make an earlier try forgotten either', async () => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, lost);
+  await expect(once(task_id, 'Kệ')).rejects.toThrow('Not sent again');
+  answer.mockResolvedValueOnce(true);
+  await once(task_id, 'Tủ');
+  await once(task_id, 'Bàn');
+  const late = await add('Kệ', task_id);
+  expect((await once(task_id, 'Kệ')).data?.id).toBe(late);
+  expect((await once(task_id, 'Kệ')).data?.id).not.toBe(late);
+  expect(asked()).toHaveLength(2);
+});
+
 describe('money', () => {
   const LOANS = 'GET salary-loan/loan-list';
   const borrow = () =>
@@ -167,12 +182,20 @@ describe('money', () => {
   const sent = async () => (await service.calls('POST salary-loan/make-loan')).length;
   beforeEach(() => postRequest('salary-loan/update-agreement', { key: 'interloan', check: 1 }));
   afterEach(() => jest.restoreAllMocks());
+  afterEach(() => storage.removeItem(StorageKeys.SENT_MONEY));
 
   test('is not asked for while nobody could find it again, but if there is none yet', async () => {
     await service.next(LOANS, { status: 500 });
     await expect(borrow()).rejects.toThrow();
     expect(await sent()).toBe(0);
     await service.next(LOANS, { body: { error_code: 0, data: null } });
+    await borrow();
+    expect(await sent()).toBe(1);
+  });
+
+  test('can also be asked for where nothing can be kept', async () => {
+    jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('Access denied'));
+    jest.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('Access denied'));
     await borrow();
     expect(await sent()).toBe(1);
   });
@@ -191,6 +214,15 @@ describe('money', () => {
     answer.mockResolvedValueOnce(true);
     await borrow();
     expect(await sent()).toBe(2);
+  });
+
+  test('is not asked for twice by somebody whose list is still empty', async () => {
+    await service.next(LOANS, { body: { error_code: 0, data: null }, times: 4 });
+    await service.next('POST salary-loan/make-loan', lost);
+    await expect(borrow()).rejects.toThrow('Not sent again');
+    await expect(borrow()).rejects.toThrow('Not sent again');
+    expect(asked()).toEqual(Array(2).fill(expect.stringContaining('may still be processed')));
+    expect(await sent()).toBe(1);
   });
 
   test('is not asked for twice because the app was opened anew', async () => {

@@ -113,12 +113,16 @@ export async function createOnce<P extends Path<'POST'>, L extends Path>(
   const list = place as Place<Path> | undefined;
   const key = list ? keyOf(list) : path;
   const now = JSON.stringify(content);
+  /** Once another one was sent after it, a try only matters to who sends the same again. */
+  const keyOfSame = (sent: string) => `${key} ${sent}`;
+  const own = keyOfSame(now);
   await recallMoney(list);
   for (;;) {
-    const earlier = open.get(key);
+    const at = open.has(own) ? own : key;
+    const earlier = open.get(at);
     const { isFound, answer } = earlier ? await settle(earlier, now) : {};
     if (isFound) {
-      open.delete(key);
+      open.delete(at);
       await noteMoney(list);
     }
     if (answer) {
@@ -135,6 +139,8 @@ export async function createOnce<P extends Path<'POST'>, L extends Path>(
       const reply = await postRequest(path, body, options);
       if (list?.isMoney && !reply.data) throw new Error('No record in the reply');
       open.delete(key);
+      open.delete(own);
+      if (unsettled?.content && !isAlone) open.set(keyOfSame(unsettled.content), unsettled);
       await noteMoney(list);
       return reply;
     } catch (error) {
@@ -143,6 +149,7 @@ export async function createOnce<P extends Path<'POST'>, L extends Path>(
         throw error;
       }
       const lost = { content: isAlone ? now : undefined, sentAt, place: list, latest };
+      open.delete(own);
       open.set(key, lost);
       // Where the list doesn't tell, only people can find out.
       if (!(await findNew(lost).catch(() => undefined))) throw error;

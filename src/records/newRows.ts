@@ -61,7 +61,8 @@ async function read({
       const asked = { ...query, ...search, ...change, page } as Query;
       return (await getRequest(uncheckedPath<Partial<PagedList<Row>>>(path), asked, options)).data;
     };
-    const first = await load(1);
+    // Whoever has never asked for money may get no list at all.
+    const first = (await load(1)) ?? (isMoney ? {} : undefined);
     const last = Number(first?.meta?.total_pages ?? 1);
     return first && [first, last > 1 ? await load(last) : undefined];
   }

@@ -46,7 +46,8 @@ export async function noteMoney(
 export async function recallMoney(place?: Place<Path>) {
   const open = getTries();
   if (!place?.isMoney || open.has(keyOf(place))) return;
-  const { owner, latest, sentAt } = JSON.parse((await storage.getItem(StorageKeys.SENT_MONEY)) ?? '{}');
+  const note = await storage.getItem(StorageKeys.SENT_MONEY).catch(notify);
+  const { owner, latest, sentAt } = JSON.parse(note || '{}');
   const isRecent = Math.abs(Date.now() - sentAt) < PAID_WITHIN_MS;
   if (isRecent && owner === ownerOf(place))
     open.set(keyOf(place), { sentAt, latest, place: { ...place, isSent: undefined } });

@@ -152,6 +152,31 @@ test.each<[string, (list: List) => Promise<unknown>, string, number[]]>([
     [1, 3, 4, 5, 6],
   ],
   [
+    'a row was removed, and the list could not be loaded again',
+    async ({ reply, fail, more, pager }) => {
+      await reply(0, [1, 2]);
+      act(() => pager.remove({ id: 1 }));
+      act(() => pager.renew());
+      await fail(1);
+      more();
+      await reply(2, [2, 3]);
+    },
+    'a1 a1 a1',
+    [2, 3],
+  ],
+  [
+    'a row is added while the list loads again',
+    async ({ reply, pager }) => {
+      await reply(0, [1, 2]);
+      act(() => pager.renew());
+      act(() => pager.put({ id: 9 }));
+      await reply(1, [1, 2]);
+      await reply(2, [9, 1, 2]);
+    },
+    'a1 a1 a1',
+    [9, 1, 2],
+  ],
+  [
     'a removed row was made up for by a new one',
     async ({ reply, more, pager }) => {
       await reply(0, [1, 2]);

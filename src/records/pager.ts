@@ -39,6 +39,8 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
   let latestKeys = '';
   /** Rows were removed, so the service has moved others up, from the next page to the last loaded one. */
   let hasMovedUp = false;
+  /** Rows were added, changed or removed, and what is loading may have been read before. */
+  let isOutdated = false;
 
   function unseen(rows: readonly T[], known: readonly T[]) {
     const keys = new Set(known.map(keyOf));
@@ -53,19 +55,19 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     const call = ++latest;
     const isAgain = kind === 'more' && hasMovedUp;
     const wanted = kind === 'first' ? 1 : page + (isAgain ? 0 : 1);
-    hasMovedUp = false;
+    isOutdated = false;
     state.set({ ...state.get(), loading: kind, failure: undefined });
     try {
       const replies = await Promise.all(Array.from({ length: count }, (_, at) => fetchPage(wanted + at)));
       if (call !== latest) return false;
-      // It may lack a row that has moved up meanwhile, or still hold the removed one.
-      if (hasMovedUp) return load(kind, count);
+      if (isOutdated) return load(kind, count);
       const known = kind === 'first' ? [] : state.get().rows;
       const added = unseen(
         replies.flatMap(({ rows }) => rows),
         known,
       );
       page = wanted + count - 1;
+      hasMovedUp = false;
       const keys = replies.map(({ rows }) => rows.map(keyOf).join());
       const before = keys.at(-2) ?? (kind === 'more' && !isAgain ? latestKeys : undefined);
       latestKeys = keys.at(-1) ?? '';
@@ -75,7 +77,6 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
       return hasMore && !added.length ? load('more', count) : true;
     } catch (error) {
       if (call !== latest) return false;
-      hasMovedUp ||= isAgain;
       const { rows, isStale } = state.get();
       state.set({ rows: isStale ? [] : rows, failure: { load: kind, error }, isStale: false });
       return false;
@@ -133,12 +134,14 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
 
     /** Replaces a row in its place, if the list still has it. */
     update(row: T) {
+      isOutdated = true;
       const key = keyOf(row);
       const { rows, ...rest } = state.get();
       state.set({ ...rest, rows: rows.map(other => (keyOf(other) === key ? row : other)) });
     },
     /** Replaces a known row in its place, and adds a new one at the top. */
     put(row: T) {
+      isOutdated = true;
       const { rows, ...rest } = state.get();
       const key = keyOf(row);
       const isKnown = rows.some(other => keyOf(other) === key);
@@ -149,6 +152,7 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
       const { rows, ...rest } = state.get();
       const key = keyOf(row);
       hasMovedUp = true;
+      isOutdated = true;
       state.set({ ...rest, rows: rows.filter(other => keyOf(other) !== key) });
     },
   };

@@ -23,3 +23,18 @@ test('of two changes at once, neither undoes the other', async () => {
   });
   expect(result.current.data).toEqual(['Bình']);
 });
+
+test('a change that was sent before the load began anew neither stops it for good nor lands elsewhere', async () => {
+  const useMonth = (month: string) => useLoad(async () => `${month} as loaded`, month);
+  const { result, rerender } = renderHook(useMonth, { initialProps: 'May' });
+  await act(async () => {});
+  const { put } = result.current;
+  act(() => result.current.retry());
+  act(() => put('May as confirmed'));
+  await act(async () => {});
+  expect(result.current).toMatchObject({ data: 'May as confirmed', isLoading: false });
+  rerender('June');
+  act(() => put('May as confirmed'));
+  await act(async () => {});
+  expect(result.current).toMatchObject({ data: 'June as loaded', isLoading: false });
+});

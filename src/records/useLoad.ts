@@ -29,8 +29,10 @@ export function useLoad<T>(load: () => Promise<T | undefined>, trigger: string):
   const attempt = `${trigger} ${retries}`;
   /** Only its answer counts: not those of earlier loads, or from before a change. */
   const latest = useRef(0);
+  const shown = useRef({ trigger, attempt });
   useEffect(() => {
     const call = ++latest.current;
+    shown.current = { trigger, attempt };
     const settle = ({ data, error }: Outcome<T>) => {
       if (call === latest.current) setLast(held => ({ data: data ?? held.data, error, attempt }));
     };
@@ -39,11 +41,14 @@ export function useLoad<T>(load: () => Promise<T | undefined>, trigger: string):
       error => settle({ error: error ?? new Error('Failed') }),
     );
     return () => void ++latest.current;
-  }, [attempt]);
+  }, [trigger, attempt]);
 
+  /** Whoever waits for an answer calls this as it was when they sent something. */
   function show(next: (held?: T) => T | undefined) {
+    const now = shown.current;
+    if (now.trigger !== trigger) return;
     ++latest.current;
-    setLast(held => ({ data: next(held.data), attempt }));
+    setLast(held => ({ data: next(held.data), attempt: now.attempt }));
   }
   const retry = () => setRetries(times => times + 1);
   useRefresh(retry);

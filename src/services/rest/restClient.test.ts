@@ -1,3 +1,4 @@
+import { fetch, type NetInfoState } from '@react-native-community/netinfo';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { File, Paths } from 'expo-file-system';
 import { createStore } from 'redux';
@@ -5,6 +6,7 @@ import { Form } from '@/platform/files/form';
 import { getShown, registerLoaded } from '@/platform/navigation';
 import { type AppAction, actions, type RootState, rootReducer } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
+import { watchConnection } from '../device/connection';
 import { closeNotice, useNotice } from '../notices';
 import { tellFailure } from '../notices/failures';
 import type { SystemAlert } from '../notices/overlays';
@@ -322,5 +324,17 @@ describe('without an answer', () => {
     await service.next(`${name.split(' ').pop()} some/path`, reply);
     await expect(send()).rejects.toThrow(message);
     expect(noticeText()).toEqual(notice);
+  });
+
+  test.each([
+    ['nothing was sent if the connection fails', lost, false],
+    ['something may have been if it only takes too long', { delay: 200 }, true],
+  ])('on a phone that believes to be offline, %s', async (_, reply, isOpen) => {
+    jest.mocked(fetch).mockResolvedValueOnce({ type: 'none' } as NetInfoState);
+    watchConnection();
+    await service.next('POST some/path', reply);
+    const error = await postRequest(PATH, {}, { timeoutMs: 50 }).catch(failure => failure);
+    watchConnection();
+    expect(isUnclear(error)).toBe(isOpen);
   });
 });

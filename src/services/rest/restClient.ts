@@ -11,7 +11,7 @@ import { buildDeviceInfo } from './deviceHeader';
 import type { BodyOf, Path, QueryOf, ReplyOf } from './endpoints';
 import { EnvironmentConfig } from './environment';
 import { type Query, withQuery } from './query';
-import { isTold, markHarmless, markTold } from './restError';
+import { isTold, isWithoutNetwork, markHarmless, markTold } from './restError';
 import { type ApiResponse, readReply, statusError } from './restReply';
 import { tellError } from './tellError';
 
@@ -132,7 +132,8 @@ async function transmit(call: Call, token: string) {
     },
   });
   return reply.catch(error => {
-    throw wasOffline && isOffline() ? markHarmless(error) : error;
+    // A phone may be wrong about its network: what has only taken too long may have arrived.
+    throw wasOffline && isOffline() && isWithoutNetwork(error) ? markHarmless(error) : error;
   });
 }
 
