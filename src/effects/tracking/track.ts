@@ -33,6 +33,8 @@ export interface Track {
   readonly clockIn?: Id;
   /** When they told the app that they leave, until they clock in again. */
   readonly leftAt?: number;
+  /** When they had told it so before they came back and clocked in elsewhere. The journal still holds that. */
+  readonly leftBefore?: number;
   readonly last?: TrackerLocation;
   /** The positions that the service doesn't have yet, which may be of earlier times. */
   readonly waiting: readonly TrackerLocation[];

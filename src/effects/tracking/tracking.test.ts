@@ -310,6 +310,20 @@ test('who wants to leave isn’t followed any more, even if the service refuses 
   expect(running).toBeDefined();
 });
 
+test('who comes back from lunch elsewhere is followed for all of the afternoon', async () => {
+  const lunch = createEntry(new Date(), { state: 'recorded', status: 'clock_out' });
+  await keep(lunch);
+  store.dispatch(actions.fetchClockedShiftStatusSuccess({ data: { ...getStatus(), ...closedAt(0) } }));
+  await waitFor(() => expect(running).toBeUndefined());
+  const time = toServerTime(new Date(start + 60_000));
+  await learn({ clock_type: 'clock_out', timekeeper_log: { id: 7, clock_type: 'clock_in', time } });
+  await walk(2, 3);
+  await walk(4, 5);
+  expect(running).toBeDefined();
+  expect((await sent()).flat()).toHaveLength(4);
+  await forget(lunch);
+});
+
 test('who leaves without a network is followed no further', async () => {
   await service.next(STATUS, { status: 500, times: 9 });
   await service.next('POST shift/clock-in-out-shift', { lose: 'request' });
