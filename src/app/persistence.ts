@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { attempt } from '@/effects/attempt';
 import { storage } from '@/platform/storage';
 import { notify } from '@/services/reporting/crashReporter';
@@ -47,6 +48,22 @@ function saveChanges({ getState, subscribe }: AppStore, since: RootState) {
   };
   subscribe(check);
   check();
+}
+
+const UNLOCK_PAUSE_MS = 500;
+
+/**
+ * An iPhone that has restarted may start the app in the background before anybody has unlocked it. Nothing can be read
+ * until then, and what is stored must not count as lost. Who looks at the app never waits.
+ */
+export async function waitForUnlock() {
+  const isReadable = () =>
+    storage.getItem(StorageKeys.STATE).then(
+      () => true,
+      () => false,
+    );
+  while (AppState.currentState === 'background' && !(await attempt(isReadable, true)))
+    await new Promise(resolve => setTimeout(resolve, UNLOCK_PAUSE_MS));
 }
 
 /** Restores the state that an earlier run has stored. From then on, stores each change. */

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { getIntl } from '@/messages/catalogue';
 import { updates } from '@/platform/app/updates';
 import { getDeviceLocale } from '@/platform/device/locale';
@@ -149,6 +150,29 @@ describe('with a session', () => {
     expect(await storage.getItem('STATE')).toContain('WORK_TASK');
     broken.mockRestore();
     await settle(home);
+  });
+
+  test('an iPhone that starts the app before it is unlocked forgets neither the workplace, the lock nor the language', async () => {
+    jest.spyOn(console, 'warn').mockReturnValue();
+    for (const call of ['GET auth/organization', 'GET menu/list-mobile'])
+      await service.next(call, { lose: 'request' });
+    const { getItem } = storage;
+    const { currentState } = AppState;
+    const refuse = () => Promise.reject(new Error('Not unlocked yet'));
+    const broken = jest.spyOn(secureStorage, 'getItem').mockImplementation(refuse);
+    storage.getItem = refuse;
+    Object.assign(AppState, { currentState: 'background' });
+    const kept = { ...signedIn, IS_LOCK_SCREEN: 'true', MANUAL_LOCALE: 'vi' };
+    const store = await startApp({ kept, api_token });
+    await new Promise(resolve => setTimeout(resolve, 300));
+    storage.getItem = getItem;
+    broken.mockRestore();
+    Object.assign(AppState, { currentState });
+
+    await settle(home);
+    expect(getShown().overlays.map(({ name }) => name)).toEqual(['MODAL_LOCKSCREEN_CONFIRM']);
+    expect(selectors.getUserOrganization(store.getState())).toMatchObject({ shop_id: 1 });
+    expect(getIntl().locale).toBe('vi');
   });
 
   test('the app lock lies over the home tabs', async () => {
