@@ -31,10 +31,10 @@ export interface Track {
   readonly since: number;
   /** The service's record of the clock-in that it began with. */
   readonly clockIn?: Id;
+  /** The ids of the clock-outs from before that. The journal may still hold them. */
+  readonly past?: readonly string[];
   /** When they told the app that they leave, until they clock in again. */
   readonly leftAt?: number;
-  /** When they had told it so before they came back and clocked in elsewhere. The journal still holds that. */
-  readonly leftBefore?: number;
   readonly last?: TrackerLocation;
   /** The positions that the service doesn't have yet, which may be of earlier times. */
   readonly waiting: readonly TrackerLocation[];

@@ -347,6 +347,33 @@ test('positions wait for a clock-in that has still to arrive', async () => {
   await forget(clockIn);
 });
 
+test('the way of the morning outlives the arrival of its clock-in', async () => {
+  const yesterday = createEntry(new Date(start - 57_600_000), {
+    id: '1',
+    state: 'recorded',
+    status: 'clock_out',
+  });
+  await keep(yesterday);
+  store.dispatch(actions.fetchClockedShiftStatusSuccess({ data: { ...getStatus(), ...closedAt(-960) } }));
+  await waitFor(() => expect(running).toBeUndefined());
+
+  const photo = new File(Paths.cache, 'photo.jpg');
+  photo.write('photo');
+  const image = { name: 'morning.jpg', mime: 'image/jpeg' };
+  await keepWithPhoto(createEntry(new Date(), { state: 'waiting', status: 'clock_in', image }), photo.uri);
+  const data = { clock_type: 'clock_out', current_employee_shift: shift } as const;
+  store.dispatch(actions.fetchClockedShiftStatusSuccess({ data }));
+  await waitFor(() => expect(running).toBeDefined());
+  await service.next('POST shift/clock-in-out-shift-offline', { lose: 'request' });
+  await walk(1, 2);
+  expect(await sent()).toEqual([]);
+
+  await change({ timekeeper_log: { id: 9, clock_type: 'clock_in', time: toServerTime(new Date(start)) } });
+  await walk(4);
+  expect((await sent()).flat()).toEqual(['minute 1', 'minute 2', 'minute 4']);
+  await forget(yesterday);
+});
+
 test('a full phone doesn’t keep anybody from leaving, and forgets where they were', async () => {
   await service.next(UPLOAD, { lose: 'request' });
   await walk(0, 1, 2);

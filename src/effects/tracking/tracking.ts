@@ -25,15 +25,15 @@ export async function getFollowing(
 }
 
 /** Returns whether tracking was off before. */
-async function start({ leftBefore }: Extract<Following, { is: 'on' }>) {
+async function start({ past }: Extract<Following, { is: 'on' }>) {
   const state = getStore().getState();
   const clockIn = selectors.getClockInOutStatus(state)?.timekeeper_log?.id;
   const [isOn, track] = await Promise.all([tracking.isOn(), readTrack()]);
   // The service's record of a clock-in that was made offline comes later.
   const isSame = !clockIn || !track.clockIn || String(clockIn) === String(track.clockIn);
-  if (isOn && isSame) await storeTrack({ ...track, clockIn: clockIn ?? track.clockIn, leftBefore });
+  if (isOn && isSame) await storeTrack({ ...track, clockIn: clockIn ?? track.clockIn, past });
   // Who was clocked out and in again elsewhere has positions of the time between, and nobody knows when they went.
-  else await storeTrack({ since: Date.now(), clockIn, leftBefore, waiting: isOn ? [] : track.waiting });
+  else await storeTrack({ since: Date.now(), clockIn, past, waiting: isOn ? [] : track.waiting });
   // It goes on by itself, and Android lets nobody start it from there.
   if (isOn && AppState.currentState === 'background') return false;
   const { distance = 50 } = selectors.getClockSettings(state) ?? {};

@@ -14,13 +14,13 @@ export interface Known {
   /** What they have clocked with this phone, the newest first. */
   readonly entries: readonly Entry[];
   /** The journal forgets a clock-out once people know that it has failed. This doesn't. */
-  readonly track: Pick<Track, 'clockIn' | 'leftAt' | 'leftBefore'>;
+  readonly track: Pick<Track, 'clockIn' | 'leftAt' | 'past'>;
 }
 
 /** What becomes of somebody's positions. */
 export type Following =
-  /** They are kept and sent, as those of this shift. */
-  | { readonly is: 'on'; readonly shift: EmployeeShift; readonly leftBefore?: number }
+  /** They are kept and sent, as those of this shift. The clock-outs in `past` don't end it. */
+  | { readonly is: 'on'; readonly shift: EmployeeShift; readonly past: readonly string[] }
   /** None is kept, but that may be over in a moment. */
   | { readonly is: 'paused' }
   /** Only those from before `end` are still sent. `leftAt` is when they told this phone that they leave, or 0. */
@@ -36,8 +36,8 @@ const isBeingMade = ({ status, state, data, at }: Entry, now: number) =>
   status === 'clock_out' && state === 'noted' && !data && Math.abs(now - at) < 15 * MINUTE;
 
 /** When they last told this phone that they leave, or 0 if they have clocked in with it since. */
-function findLeaving(last: Entry | undefined, { leftAt = 0, leftBefore }: Known['track']) {
-  if (!last || last.at <= leftAt || last.at === leftBefore) return leftAt;
+function findLeaving(last: Entry | undefined, leftAt = 0) {
+  if (!last || last.at <= leftAt) return leftAt;
   return last.status === 'clock_out' ? last.at : 0;
 }
 
@@ -62,13 +62,16 @@ function findEnd(log: TimekeeperLog | undefined, leftAt: number, now: number) {
  */
 export function decideFollowing({ status, settings, entries, track }: Known, now: number): Following {
   // A clock-in counts once it is kept or recorded, a clock-out from the tap on.
-  const last = entries.find(({ status, state }) => status === 'clock_out' || /waiting|recorded/.test(state));
+  const last = entries.find(({ id, status, state }) =>
+    status === 'clock_out' ? !track.past?.includes(id) : /waiting|recorded/.test(state),
+  );
   if (!status?.clock_type || (last && isBeingMade(last, now))) return { is: 'paused' };
   const { timekeeper_log: log } = status;
-  const told = findLeaving(last, track);
+  const told = findLeaving(last, track.leftAt);
   const leftAt = log && isBack(log, track.clockIn, told) ? 0 : told;
   const shift = getOpenShift(status);
   const isWanted = settings?.is_location_tracking && !isForgotten(status, now);
-  if (shift && isWanted && !leftAt) return { is: 'on', shift, leftBefore: told || track.leftBefore };
+  const past = entries.filter(({ status }) => status === 'clock_out').map(({ id }) => id);
+  if (shift && isWanted && !leftAt) return { is: 'on', shift, past };
   return { is: 'off', leftAt, end: findEnd(log, leftAt, now) };
 }
