@@ -18,6 +18,7 @@ import { useStandIn } from '../../../tests/standIn';
 import { startSignedIn } from '../../../tests/startSignedIn';
 import { setWallClock } from '../../../tests/wallClock';
 import { createEntry, forget, keep, keepWithPhoto, readEntries } from '../clock/journal';
+import { outdateStatus } from '../clock/shown';
 import type { TrackerLocation } from './track';
 import { followShift, trackPositions } from './trackPositions';
 
@@ -235,6 +236,19 @@ test('what comes while positions are sent may be from after the end, and waits f
   await Promise.all([sending, walk(2, 3)]);
   await walk(5);
   expect(running).toBeUndefined();
+  expect(await sent()).toEqual([['minute 0', 'minute 1']]);
+});
+
+test('nothing is sent on the word of a status that came too late to count', async () => {
+  const data = { ...getStatus(), ...closedAt(1.5) };
+  await service.next(STATUS, { body: { data }, delay: 300, times: 99 });
+  const before = (await service.calls(STATUS)).length;
+  const sending = walk(0, 1, 30, 31);
+  await waitFor(async () => expect((await service.calls(STATUS)).length).toBeGreaterThan(before));
+  outdateStatus();
+  await sending;
+  expect(await sent()).toEqual([]);
+  await walk(61, 62);
   expect(await sent()).toEqual([['minute 0', 'minute 1']]);
 });
 
