@@ -5,7 +5,7 @@ import { notify } from '@/services/reporting/crashReporter';
 import { parseJson } from '@/services/rest/parseJson';
 import { StorageKeys } from '@/services/storageKeys';
 import type { AppStore } from '@/services/store';
-import { actions, type RootState, type StoredState } from '@/state';
+import { actions, type RootState, type StoredState, selectors } from '@/state';
 
 /** A pause before saving, so that several changes are written at once and redrawing comes first. */
 const SAVE_AFTER_MS = 200;
@@ -69,8 +69,15 @@ export async function waitForUnlock() {
 /** Restores the state that an earlier run has stored. From then on, stores each change. */
 export async function restoreState(store: AppStore) {
   const reading = readState();
-  store.dispatch(actions.restored(await attempt(() => reading, {})));
+  const inTime = await attempt(() => reading);
+  store.dispatch(actions.restored(inTime ?? {}));
   const restored = store.getState();
   // Wait until reading has ended, however long it takes, or the initial state would overwrite the stored one.
-  void Promise.allSettled([reading]).then(() => saveChanges(store, restored));
+  void reading
+    .then(late => {
+      // Without a network, nothing else tells the workplace.
+      if (!inTime && !selectors.getUserOrganization(store.getState())) store.dispatch(actions.restored(late));
+    })
+    .catch(() => {})
+    .then(() => saveChanges(store, restored));
 }

@@ -191,10 +191,10 @@ describe('with a session', () => {
   });
 });
 
-test('a state that is slow to read delays the first screen only briefly, and is not overwritten unread', async () => {
+test('a state that is slow to read delays the first screen only briefly, and is not lost', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
-  let answer = (_: null) => {};
-  const reading = new Promise<null>(resolve => {
+  let answer = (_: string) => {};
+  const reading = new Promise<string>(resolve => {
     answer = resolve;
   });
   const { getItem } = storage;
@@ -209,8 +209,9 @@ test('a state that is slow to read delays the first screen only briefly, and is 
   await jest.advanceTimersByTimeAsync(1_000);
   expect(written).not.toHaveBeenCalledWith(...change);
 
-  answer(null);
+  answer(state(rights, employee).STATE);
   await jest.advanceTimersByTimeAsync(1_000);
   expect(written).toHaveBeenCalledWith(...change);
+  expect(await getItem('STATE')).toContain('"shop_id":1');
   storage.getItem = getItem;
 });
