@@ -142,14 +142,18 @@ describe('with a session', () => {
     expect(await readStoredTokens()).toMatchObject({ api_token });
   });
 
-  test('a token that cannot be read yet is waited for, and costs no workplace', async () => {
+  test('a token that cannot be read yet is waited for, and costs neither the workplace nor the lock', async () => {
     jest.spyOn(console, 'warn').mockReturnValue();
     const broken = jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('Not unlocked yet'));
-    await startApp({ kept: { ...signedIn, IS_FIRST_TIME: '1' }, api_token });
+    const { getItem } = storage;
+    storage.getItem = async key => (key === 'IS_LOCK_SCREEN' ? Promise.reject(new Error()) : getItem(key));
+    await startApp({ kept: { ...signedIn, IS_FIRST_TIME: '1', IS_LOCK_SCREEN: 'true' }, api_token });
     await settle(signIn);
     expect(await storage.getItem('STATE')).toContain('WORK_TASK');
+    storage.getItem = getItem;
     broken.mockRestore();
     await settle(home);
+    expect(getShown().overlays.map(({ name }) => name)).toEqual(['MODAL_LOCKSCREEN_CONFIRM']);
   });
 
   test('an iPhone that starts the app before it is unlocked forgets neither the workplace, the lock nor the language', async () => {
