@@ -75,8 +75,11 @@ export async function restoreState(store: AppStore) {
   // Wait until reading has ended, however long it takes, or the initial state would overwrite the stored one.
   void reading
     .then(late => {
+      const state = store.getState();
       // Without a network, nothing else tells the workplace.
-      if (!inTime && !selectors.getUserOrganization(store.getState())) store.dispatch(actions.restored(late));
+      if (inTime || selectors.getUserOrganization(state)) return;
+      const application = { ...late.application, locale: selectors.getLocale(state) };
+      store.dispatch(actions.restored({ ...late, application }));
     })
     .catch(() => {})
     .then(() => saveChanges(store, restored));
