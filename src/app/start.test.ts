@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { getIntl } from '@/messages/catalogue';
 import { updates } from '@/platform/app/updates';
 import { getDeviceLocale } from '@/platform/device/locale';
@@ -141,14 +142,41 @@ describe('with a session', () => {
     expect(await readStoredTokens()).toMatchObject({ api_token });
   });
 
-  test('a token that cannot be read yet is waited for, and costs no workplace', async () => {
+  test('a token that cannot be read yet is waited for, and costs neither the workplace nor the lock', async () => {
     jest.spyOn(console, 'warn').mockReturnValue();
     const broken = jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('Not unlocked yet'));
-    await startApp({ kept: { ...signedIn, IS_FIRST_TIME: '1' }, api_token });
+    const { getItem } = storage;
+    storage.getItem = async key => (key === 'IS_LOCK_SCREEN' ? Promise.reject(new Error()) : getItem(key));
+    await startApp({ kept: { ...signedIn, IS_FIRST_TIME: '1', IS_LOCK_SCREEN: 'true' }, api_token });
     await settle(signIn);
     expect(await storage.getItem('STATE')).toContain('WORK_TASK');
+    storage.getItem = getItem;
     broken.mockRestore();
     await settle(home);
+    expect(getShown().overlays.map(({ name }) => name)).toEqual(['MODAL_LOCKSCREEN_CONFIRM']);
+  });
+
+  test('an iPhone that starts the app before it is unlocked forgets neither the workplace, the lock nor the language', async () => {
+    jest.spyOn(console, 'warn').mockReturnValue();
+    for (const call of ['GET auth/organization', 'GET menu/list-mobile'])
+      await service.next(call, { lose: 'request' });
+    const { getItem } = storage;
+    const { currentState } = AppState;
+    const refuse = () => Promise.reject(new Error('Not unlocked yet'));
+    const broken = jest.spyOn(secureStorage, 'getItem').mockImplementation(refuse);
+    storage.getItem = refuse;
+    Object.assign(AppState, { currentState: 'background' });
+    const kept = { ...signedIn, IS_LOCK_SCREEN: 'true', MANUAL_LOCALE: 'vi' };
+    const store = await startApp({ kept, api_token });
+    await new Promise(resolve => setTimeout(resolve, 300));
+    storage.getItem = getItem;
+    broken.mockRestore();
+    Object.assign(AppState, { currentState });
+
+    await settle(home);
+    expect(getShown().overlays.map(({ name }) => name)).toEqual(['MODAL_LOCKSCREEN_CONFIRM']);
+    expect(selectors.getUserOrganization(store.getState())).toMatchObject({ shop_id: 1 });
+    expect(getIntl().locale).toBe('vi');
   });
 
   test('the app lock lies over the home tabs', async () => {
@@ -167,10 +195,10 @@ describe('with a session', () => {
   });
 });
 
-test('a state that is slow to read delays the first screen only briefly, and is not overwritten unread', async () => {
+test('a state that is slow to read delays the first screen only briefly, and is not lost', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
-  let answer = (_: null) => {};
-  const reading = new Promise<null>(resolve => {
+  let answer = (_: string) => {};
+  const reading = new Promise<string>(resolve => {
     answer = resolve;
   });
   const { getItem } = storage;
@@ -185,8 +213,9 @@ test('a state that is slow to read delays the first screen only briefly, and is 
   await jest.advanceTimersByTimeAsync(1_000);
   expect(written).not.toHaveBeenCalledWith(...change);
 
-  answer(null);
+  answer(state(rights, employee).STATE);
   await jest.advanceTimersByTimeAsync(1_000);
   expect(written).toHaveBeenCalledWith(...change);
+  expect(await getItem('STATE')).toContain('"shop_id":1');
   storage.getItem = getItem;
 });

@@ -7,7 +7,7 @@ import { EnvironmentConfig } from '@/services/rest/environment';
 import { type AppStore, setStore } from '@/services/store';
 import { actions, rootReducer } from '@/state';
 import { devModes } from '@/state/application';
-import { restoreState } from './persistence';
+import { restoreState, waitForUnlock } from './persistence';
 import { appWorkflows, sessionWorkflows } from './workflows';
 
 /** Called once, when the app starts. The first screen opens as soon as the stored state has been restored. */
@@ -17,7 +17,9 @@ export function configureStore(): AppStore {
   setStore(store);
   workflows.run(watch, appWorkflows);
   workflows.run(watchInSession, sessionWorkflows);
-  void Promise.all([restoreState(store), readAhead()]).then(() => openFirstScreen(store));
+  void waitForUnlock()
+    .then(() => Promise.all([restoreState(store), readAhead()]))
+    .then(() => openFirstScreen(store));
   return store;
 }
 

@@ -57,7 +57,8 @@ function* openFirst(device: Device) {
   if (!tokens) return;
   const user = yield* select(selectors.getUser);
   const api_token = tokens.api_token || user?.apiToken;
-  if (api_token) yield* resume(device, { ...tokens, api_token });
+  // Where the tokens couldn't be read at first, the lock may not have been either.
+  if (api_token) yield* resume(device.tokens ? device : yield* call(readDevice), { ...tokens, api_token });
   else yield* openSignedOut(device);
 }
 

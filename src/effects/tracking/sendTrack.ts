@@ -6,7 +6,7 @@ import { getSession, isSignedIn } from '@/services/session';
 import { getStore } from '@/services/store';
 import { selectors } from '@/state';
 import { askStatus } from '../clock/readStatus';
-import { showStatus, takePlace } from '../clock/shown';
+import { isOvertaken, showStatus, takePlace } from '../clock/shown';
 import { deliverAll } from '../clock/sync';
 import { logTracking } from './logTracking';
 import { enqueue, readTrack, shortenTrack } from './storedTrack';
@@ -62,7 +62,10 @@ async function lookForEnd() {
   const place = takePlace();
   const status = await askStatus();
   if (session !== getSession()) throw new Error('Somebody else has signed in');
-  const held = selectors.getClockInOutStatus(getStore().getState());
+  const state = getStore().getState();
+  if (isOvertaken(place) && selectors.isClockStatusOutdated(state))
+    throw new Error('Somebody has clocked meanwhile');
+  const held = selectors.getClockInOutStatus(state);
   const [known, told] = await Promise.all([getFollowing(held), getFollowing(status)]);
   const isSameRecord = String(held?.timekeeper_log?.id) === String(status.timekeeper_log?.id);
   // Home isn't drawn anew for nothing, nor tracking started again.

@@ -31,6 +31,8 @@ export interface Track {
   readonly since: number;
   /** The service's record of the clock-in that it began with. */
   readonly clockIn?: Id;
+  /** The ids of the clock-outs from before that. The journal may still hold them. */
+  readonly past?: readonly string[];
   /** When they told the app that they leave, until they clock in again. */
   readonly leftAt?: number;
   readonly last?: TrackerLocation;

@@ -18,6 +18,7 @@ import { useStandIn } from '../../../tests/standIn';
 import { startSignedIn } from '../../../tests/startSignedIn';
 import { setWallClock } from '../../../tests/wallClock';
 import { createEntry, forget, keep, keepWithPhoto, readEntries } from '../clock/journal';
+import { outdateStatus } from '../clock/shown';
 import type { TrackerLocation } from './track';
 import { followShift, trackPositions } from './trackPositions';
 
@@ -238,6 +239,19 @@ test('what comes while positions are sent may be from after the end, and waits f
   expect(await sent()).toEqual([['minute 0', 'minute 1']]);
 });
 
+test('nothing is sent on the word of a status that came too late to count', async () => {
+  const data = { ...getStatus(), ...closedAt(1.5) };
+  await service.next(STATUS, { body: { data }, delay: 300, times: 99 });
+  const before = (await service.calls(STATUS)).length;
+  const sending = walk(0, 1, 30, 31);
+  await waitFor(async () => expect((await service.calls(STATUS)).length).toBeGreaterThan(before));
+  outdateStatus();
+  await sending;
+  expect(await sent()).toEqual([]);
+  await walk(61, 62);
+  expect(await sent()).toEqual([['minute 0', 'minute 1']]);
+});
+
 test('who has no network while they are out for lunch isn’t followed there', async () => {
   await service.next(STATUS, { lose: 'request' });
   await walk(10, 20);
@@ -310,6 +324,20 @@ test('who wants to leave isn’t followed any more, even if the service refuses 
   expect(running).toBeDefined();
 });
 
+test('who comes back from lunch elsewhere is followed for all of the afternoon', async () => {
+  const lunch = createEntry(new Date(), { state: 'recorded', status: 'clock_out' });
+  await keep(lunch);
+  store.dispatch(actions.fetchClockedShiftStatusSuccess({ data: { ...getStatus(), ...closedAt(0) } }));
+  await waitFor(() => expect(running).toBeUndefined());
+  const time = toServerTime(new Date(start + 60_000));
+  await learn({ clock_type: 'clock_out', timekeeper_log: { id: 7, clock_type: 'clock_in', time } });
+  await walk(2, 3);
+  await walk(4, 5);
+  expect(running).toBeDefined();
+  expect((await sent()).flat()).toHaveLength(4);
+  await forget(lunch);
+});
+
 test('who leaves without a network is followed no further', async () => {
   await service.next(STATUS, { status: 500, times: 9 });
   await service.next('POST shift/clock-in-out-shift', { lose: 'request' });
@@ -331,6 +359,33 @@ test('positions wait for a clock-in that has still to arrive', async () => {
   expect(running).toBeDefined();
   expect(await sent()).toEqual([]);
   await forget(clockIn);
+});
+
+test('the way of the morning outlives the arrival of its clock-in', async () => {
+  const yesterday = createEntry(new Date(start - 57_600_000), {
+    id: '1',
+    state: 'recorded',
+    status: 'clock_out',
+  });
+  await keep(yesterday);
+  store.dispatch(actions.fetchClockedShiftStatusSuccess({ data: { ...getStatus(), ...closedAt(-960) } }));
+  await waitFor(() => expect(running).toBeUndefined());
+
+  const photo = new File(Paths.cache, 'photo.jpg');
+  photo.write('photo');
+  const image = { name: 'morning.jpg', mime: 'image/jpeg' };
+  await keepWithPhoto(createEntry(new Date(), { state: 'waiting', status: 'clock_in', image }), photo.uri);
+  const data = { clock_type: 'clock_out', current_employee_shift: shift } as const;
+  store.dispatch(actions.fetchClockedShiftStatusSuccess({ data }));
+  await waitFor(() => expect(running).toBeDefined());
+  await service.next('POST shift/clock-in-out-shift-offline', { lose: 'request' });
+  await walk(1, 2);
+  expect(await sent()).toEqual([]);
+
+  await change({ timekeeper_log: { id: 9, clock_type: 'clock_in', time: toServerTime(new Date(start)) } });
+  await walk(4);
+  expect((await sent()).flat()).toEqual(['minute 1', 'minute 2', 'minute 4']);
+  await forget(yesterday);
 });
 
 test('a full phone doesn’t keep anybody from leaving, and forgets where they were', async () => {

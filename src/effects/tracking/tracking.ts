@@ -25,15 +25,15 @@ export async function getFollowing(
 }
 
 /** Returns whether tracking was off before. */
-async function start() {
+async function start({ past }: Extract<Following, { is: 'on' }>) {
   const state = getStore().getState();
   const clockIn = selectors.getClockInOutStatus(state)?.timekeeper_log?.id;
   const [isOn, track] = await Promise.all([tracking.isOn(), readTrack()]);
   // The service's record of a clock-in that was made offline comes later.
   const isSame = !clockIn || !track.clockIn || String(clockIn) === String(track.clockIn);
-  if (isOn && isSame) await storeTrack({ ...track, clockIn: clockIn ?? track.clockIn });
+  if (isOn && isSame) await storeTrack({ ...track, clockIn: clockIn ?? track.clockIn, past });
   // Who was clocked out and in again elsewhere has positions of the time between, and nobody knows when they went.
-  else await storeTrack({ since: Date.now(), clockIn, waiting: isOn ? [] : track.waiting });
+  else await storeTrack({ since: Date.now(), clockIn, past, waiting: isOn ? [] : track.waiting });
   // It goes on by itself, and Android lets nobody start it from there.
   if (isOn && AppState.currentState === 'background') return false;
   const { distance = 50 } = selectors.getClockSettings(state) ?? {};
@@ -74,7 +74,10 @@ export async function updateTracking() {
       (await getFollowing()).is !== 'on' || isPermissionGranted(await requestLocationPermissionWithCheck());
     if (!isAllowed) logTracking('the permission to read the position is missing');
     // The answer may have taken long.
-    const isNew = await enqueue(async () => (await checkFollowing()).is === 'on' && isAllowed && start());
+    const isNew = await enqueue(async () => {
+      const following = await checkFollowing();
+      return following.is === 'on' && isAllowed && start(following);
+    });
     // Nothing has to wait for these answers.
     if (isNew) askForTracking().catch(warn);
   } catch (error) {

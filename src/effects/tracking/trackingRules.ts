@@ -14,13 +14,13 @@ export interface Known {
   /** What they have clocked with this phone, the newest first. */
   readonly entries: readonly Entry[];
   /** The journal forgets a clock-out once people know that it has failed. This doesn't. */
-  readonly track: Pick<Track, 'clockIn' | 'leftAt'>;
+  readonly track: Pick<Track, 'clockIn' | 'leftAt' | 'past'>;
 }
 
 /** What becomes of somebody's positions. */
 export type Following =
-  /** They are kept and sent, as those of this shift. */
-  | { readonly is: 'on'; readonly shift: EmployeeShift }
+  /** They are kept and sent, as those of this shift. The clock-outs in `past` don't end it. */
+  | { readonly is: 'on'; readonly shift: EmployeeShift; readonly past: readonly string[] }
   /** None is kept, but that may be over in a moment. */
   | { readonly is: 'paused' }
   /** Only those from before `end` are still sent. `leftAt` is when they told this phone that they leave, or 0. */
@@ -62,13 +62,16 @@ function findEnd(log: TimekeeperLog | undefined, leftAt: number, now: number) {
  */
 export function decideFollowing({ status, settings, entries, track }: Known, now: number): Following {
   // A clock-in counts once it is kept or recorded, a clock-out from the tap on.
-  const last = entries.find(({ status, state }) => status === 'clock_out' || /waiting|recorded/.test(state));
+  const last = entries.find(({ id, status, state }) =>
+    status === 'clock_out' ? !track.past?.includes(id) : /waiting|recorded/.test(state),
+  );
   if (!status?.clock_type || (last && isBeingMade(last, now))) return { is: 'paused' };
   const { timekeeper_log: log } = status;
   const told = findLeaving(last, track.leftAt);
   const leftAt = log && isBack(log, track.clockIn, told) ? 0 : told;
   const shift = getOpenShift(status);
   const isWanted = settings?.is_location_tracking && !isForgotten(status, now);
-  if (shift && isWanted && !leftAt) return { is: 'on', shift };
+  const past = entries.filter(({ status }) => status === 'clock_out').map(({ id }) => id);
+  if (shift && isWanted && !leftAt) return { is: 'on', shift, past };
   return { is: 'off', leftAt, end: findEnd(log, leftAt, now) };
 }

@@ -16,3 +16,15 @@ test.each([
   hideSpinner();
   expect(isSpinnerShown()).toBe(false);
 });
+
+test('the spinner covers no question that is still open', async () => {
+  showSpinner();
+  const { promise, resolve } = Promise.withResolvers<void>();
+  const first = withoutSpinner(() => promise);
+  await withoutSpinner(async () => {});
+  expect(isSpinnerShown()).toBe(false);
+  resolve();
+  await first;
+  expect(isSpinnerShown()).toBe(true);
+  hideSpinner();
+});

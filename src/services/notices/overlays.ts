@@ -122,13 +122,18 @@ export function behindSpinner<T>(call: Promise<T>, msg?: string) {
   return call.finally(hideSpinner);
 }
 
+/** How many questions are open for which the spinner makes way. */
+let asked = 0;
+
 /** For a question in the middle of a call that blocks the screen. The call may end before the answer. */
 export async function withoutSpinner<T>(ask: () => Promise<T>) {
+  asked += 1;
   navigation.dismissOverlay('SPINNER');
   try {
     return await ask();
   } finally {
-    if (spinner) drawSpinner();
+    asked -= 1;
+    if (spinner && asked === 0) drawSpinner();
   }
 }
 
