@@ -189,7 +189,9 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
     const isElsewhere = last?.device !== told?.device;
     const isFailure = title === Messages.clock_inout_unsuccess.defaultMessage;
     const isExcused = isElsewhere || (!!told?.wish.photoAt && told.wish.photoAt < told.shownAt);
-    const isSure = told?.isCertain && told.wish.until && isFailure && !isExcused;
+    // It may have been true when another tab said so.
+    const hasClocked = !!told?.wish.until && told.wish.until < askedAt;
+    const isSure = told?.isCertain && hasClocked && isFailure && !isExcused;
     if (isSure && !isMisdated) blame(`told that it failed at ${content}, but has ${told.wish.type}`);
     if (isFailure) hasPhoto = false;
     report?.(`  ${name} ${title ?? ''} ${content ?? ''} ${clock_type ?? ''}: ${agrees ? 'yes' : 'no'}`);
@@ -401,7 +403,9 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
         return false;
       }
       report?.(isOffline ? 'taps offline' : `taps ${label}`);
-      Object.assign(current(), { hasTapped: true, isGivenUp: false });
+      // With a wrong clock, the app may take another event for this one.
+      const isMisdated = Math.abs(app.readClock() - time.now()) > WRONG_MS;
+      Object.assign(current(), { hasTapped: true, isGivenUp: isMisdated });
       lastTap = time.now();
       taps.push({ wish: current(), device: deviceOf.get(app), at: lastTap, shownAt: app.readClock() });
       if (isOffline) home.clockOffline();

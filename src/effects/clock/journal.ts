@@ -47,6 +47,8 @@ type Change = (stored?: Entry) => Entry | undefined;
 
 /** What is still to be written. The app goes by it at once, and on a full device it stays here until there is space. */
 const unwritten = new Map<string, Change>();
+/** What is changed while somebody reads the table: what they get may be from before or after it. */
+const readings = new Set<[id: string, change: Change][]>();
 
 async function write(id: string) {
   const change = unwritten.get(id);
@@ -63,6 +65,7 @@ async function write(id: string) {
 const flush = (id: string) => inTurn(`clock journal ${id}`, () => write(id)).catch(notify);
 
 function apply({ id }: Pick<Entry, 'id'>, change: Change) {
+  for (const changes of readings) changes.push([id, change]);
   const before = unwritten.get(id) ?? (stored => stored);
   unwritten.set(id, stored => change(before(stored)));
   return flush(id);
@@ -95,13 +98,14 @@ export const keepWithPhoto = (entry: Entry, photo: string) => records.put(toReco
 export async function readEntries(): Promise<readonly Entry[]> {
   const owner = getOwner();
   if (!owner) return [];
-  const before = [...unwritten];
+  const changes = [...unwritten];
   // The device may have space by now.
-  for (const [id] of before) void flush(id);
-  const entries = new Map<string, Entry | undefined>();
-  for (const record of await records.listByUser(owner.user_id)) entries.set(record.id, toEntry(record));
-  // What was written meanwhile may be missing, and does no harm twice.
-  for (const [id, change] of [...before, ...unwritten]) entries.set(id, change(entries.get(id)));
+  for (const [id] of changes) void flush(id);
+  readings.add(changes);
+  const stored = await records.listByUser(owner.user_id).finally(() => readings.delete(changes));
+  const entries = new Map<string, Entry | undefined>(stored.map(record => [record.id, toEntry(record)]));
+  // In this order, they do no harm twice.
+  for (const [id, change] of changes) entries.set(id, change(entries.get(id)));
   return [...entries.values()]
     .filter(entry => entry !== undefined)
     .filter(isOwn)
