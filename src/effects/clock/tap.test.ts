@@ -1,4 +1,5 @@
 import { getShown, navigation } from '@/platform/navigation';
+import { records } from '@/platform/storage/records';
 import { useStandIn } from '../../../tests/standIn';
 import { startSignedIn } from '../../../tests/startSignedIn';
 import { forget, listEntries, settle } from './journal';
@@ -41,4 +42,17 @@ test('what has arrived after it was taken for failed is not told as that', async
   const outcome = await sendClock({ type: 'CLOCK_SHIFT_REQUEST', payload: { clock_type: 'clock_in' } }, tap);
   expect(outcome).toMatchObject({ reply: { next_clock_type: 'clock_out' } });
   expect(await listEntries()).toEqual([]);
+});
+
+test('what is forgotten while the journal is read is not in it', async () => {
+  await startSignedIn('employee');
+  const tap = new Tap('clock_in');
+  await tap.become({ state: 'sent' });
+  const { listByUser } = records;
+  jest.spyOn(records, 'listByUser').mockImplementationOnce(async user => {
+    const rows = await listByUser(user);
+    await forget(tap.entry);
+    return rows;
+  });
+  expect((await listEntries()).map(({ id }) => id)).not.toContain(tap.entry.id);
 });
