@@ -156,6 +156,13 @@ test.each<[string, readonly Entry[], ClockStatus, string]>([
     'settled failed',
   ],
   [
+    'a later clock has settled a tap that didn’t say which one it was',
+    [entry('failed', { status: undefined })],
+    log(2, { time: at(0) }),
+    'settled failed',
+  ],
+  ['an earlier one has not', [entry('failed', { status: undefined })], log(2, { time: at(-0.5) }), 'failed'],
+  [
     'the evening’s clock has not settled the morning’s',
     [entry('failed', { at: NOW - 10 * HOUR })],
     log(2, { time: at(0) }),

@@ -146,8 +146,8 @@ export async function deliverAll(only?: TimeSheetData) {
     while (await goOn());
     return left.length === 0;
   }).catch(error => void notify(error));
-  // Another tab may have sent what is still shown here.
-  if (tried.size > 0 || isAnyShown()) await showStoredEvents();
+  // Another tab may have sent what is still shown here, and the app may have ended before it could show what waits.
+  if (tried.size > 0 || left.length > 0 || isAnyShown()) await showStoredEvents();
   if (tried.size > 0) dispatch(actions.changeSyncAll({ isSyncing: false }));
   return { isAny: tried.size + left.length > 0, sent, left, isDone: !!isDone };
 }

@@ -46,8 +46,11 @@ export const isRetried = ({ status, at }: Entry, again: Entry) =>
  * event: some come twice a day, and all must know of the time that isn't paid.
  */
 function isOutdone({ status, at }: Entry, { timekeeper_log: log }: ClockStatus) {
-  if (!log?.time || log.clock_type !== status || !(status === 'clock_in' || isFromPhone(log))) return false;
-  return isWithin(HOUR, readServerTime(log.time).valueOf(), at);
+  if (!log?.time || !(status === 'clock_in' || isFromPhone(log))) return false;
+  const recordedAt = readServerTime(log.time).valueOf();
+  // The offline button doesn't say which event it is for.
+  const isMeant = status ? log.clock_type === status : recordedAt > at;
+  return isMeant && isWithin(HOUR, recordedAt, at);
 }
 
 /** Whether people have put the phone away, and may take it for done. Nobody takes so long to answer all questions. */
