@@ -307,9 +307,11 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
       used = app;
       hasPhoto = false;
       isKept = false;
-      // They may have ended it before it could write down their tap.
+      // They may have ended it before it could write down their tap, or what it had just offered.
       const last = wishes.at(-1);
-      if (last) last.isGivenUp = true;
+      if (!last) return;
+      last.isGivenUp = true;
+      last.isOffered &&= offered.has(keyOf(last.shop));
     },
 
     /** The phone sleeps, and may end the app before it has written down what it has just learned. */
@@ -403,8 +405,10 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
         return false;
       }
       report?.(isOffline ? 'taps offline' : `taps ${label}`);
-      // With a wrong clock, the app may take another event for this one.
-      const isMisdated = Math.abs(app.readClock() - time.now()) > WRONG_MS;
+      // With a wrong clock, or one that was just set back, the app may take another event for this one.
+      const isMisdated =
+        Math.abs(app.readClock() - time.now()) > WRONG_MS ||
+        app.readClock() < (taps.at(-1)?.shownAt ?? 0);
       Object.assign(current(), { hasTapped: true, isGivenUp: isMisdated });
       lastTap = time.now();
       taps.push({ wish: current(), device: deviceOf.get(app), at: lastTap, shownAt: app.readClock() });

@@ -156,6 +156,7 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
       if (on) for (const { home, device } of seats) if (device === seat.device) home?.comeBack();
     },
     restart() {
+      person.nod(writingMs());
       restart(seat);
       person.takeUp(seat.app);
     },

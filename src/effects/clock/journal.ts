@@ -23,10 +23,15 @@ export function isOwn({ user_id, shop_id }: Owner) {
   return user_id === owner?.user_id && shop_id === owner.shop_id;
 }
 
+/** What was made since the app has started, in this order: the times may jump when the phone's clock is set. */
+const made: string[] = [];
+
 export function createEntry(at: Date, known: Pick<Entry, 'state'> & Partial<Entry>): Entry {
   const time = dayjs(at).tz(getLocalTimezone());
+  const id = String(Date.now());
+  made.push(id);
   return {
-    id: String(Date.now()),
+    id,
     // As long as nobody knows whose it would be, nobody finds it.
     ...(getOwner() ?? { user_id: '', shop_id: '' }),
     at: at.getTime(),
@@ -121,6 +126,9 @@ export const listEntries = () =>
 
 /** Once the event is sent or kept, nobody has to hear of earlier tries. What was tapped after `until` isn't one. */
 export async function forgetTries(again: Entry, until = Number.POSITIVE_INFINITY) {
-  for (const entry of await listEntries())
-    if (entry.id !== again.id && entry.at <= until && isRetried(entry, again)) void forgetTry(entry);
+  const before = made.length;
+  const entries = await listEntries();
+  const spared = [again.id, ...made.slice(before)];
+  for (const entry of entries)
+    if (!spared.includes(entry.id) && entry.at <= until && isRetried(entry, again)) void forgetTry(entry);
 }

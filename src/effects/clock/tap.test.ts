@@ -12,7 +12,7 @@ test('who tries again is told of the second failure too', async () => {
   await startSignedIn('employee');
   const failed = [{ props: { title: 'Clock in/out failed' } }];
   const tap = new Tap('clock_in');
-  tap.tellOver();
+  await tap.tellOver();
   expect(getShown().overlays).toMatchObject(failed);
   void tap.become({ state: 'sent' });
   // The first message must not make the journal forget what is under way.
@@ -30,8 +30,28 @@ test('who taps again has not failed once the first tap has arrived', async () =>
   await new Promise(resolve => setTimeout(resolve, 2));
   const second = new Tap('clock_in');
   await settle({ entry: first.entry, state: 'recorded' });
-  await second.become({ state: 'failed' });
+  await second.tellOver();
+  expect(getShown().overlays).toEqual([]);
   expect(await listEntries()).toMatchObject([{ id: first.entry.id, state: 'recorded' }]);
+});
+
+test('who taps once more while storing takes long is still told that it failed', async () => {
+  await startSignedIn('employee');
+  for (const entry of await listEntries()) await forget(entry);
+  const first = new Tap('clock_in');
+  await first.become({ state: 'sent' });
+  const { listByUser } = records;
+  const reading = jest.spyOn(records, 'listByUser').mockImplementationOnce(async user => {
+    await new Promise(resolve => setTimeout(resolve, 50));
+    return listByUser(user);
+  });
+  void settle({ entry: first.entry, state: 'recorded' });
+  await new Promise(resolve => setTimeout(resolve, 2));
+  const second = new Tap('clock_in');
+  await reading.mock.results[0]?.value;
+  await second.become({ state: 'failed' });
+  const failed = (await listEntries()).filter(({ state }) => state === 'failed');
+  expect(failed).toMatchObject([{ id: second.entry.id }]);
 });
 
 test('what has arrived after it was taken for failed is not told as that', async () => {

@@ -7,7 +7,7 @@ import { type SystemAlert, showSystemAlert } from '@/services/notices/overlays';
 import { getSession } from '@/services/session';
 import type { ClockStatus, ClockType } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
-import { createEntry, forgetTry, keep, listEntries, update } from './journal';
+import { createEntry, forgetTry, keep, listEntries, readEntries, update } from './journal';
 import type { Entry } from './rules';
 import { reviewTries } from './tries';
 import { isClocking } from './underWay';
@@ -77,11 +77,15 @@ export class Tap {
   /** Whether nobody has done anything about it for too long. */
   isOver = () => this.getAge() > LONGEST_MS;
 
-  /** As long as nobody knows what has come of it, there is nothing to tell. */
-  tellOver() {
+  /** As long as nobody knows what has come of it, there is nothing to tell. Nor if it was settled while the phone slept. */
+  async tellOver() {
     if (this.entry.state === 'sent') return;
     void this.become({ state: 'failed' });
-    tell(this.entry);
+    const isLeft = await readEntries().then(
+      entries => entries.some(({ id }) => id === this.entry.id),
+      () => true,
+    );
+    if (isLeft) tell(this.entry);
   }
 
   /** Tells why nothing comes of it. Who doesn't read that still hears of it later. */
@@ -101,7 +105,7 @@ export class Tap {
     const getWait = startStopwatch();
     const answer = await question(LONGEST_ANSWER_MS);
     if (getWait() < LONGEST_ANSWER_MS) this.getAge = startStopwatch();
-    else if (!answer) this.tellOver();
+    else if (!answer) void this.tellOver();
     return answer;
   }
 
