@@ -405,10 +405,10 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
         return false;
       }
       report?.(isOffline ? 'taps offline' : `taps ${label}`);
+      const before = taps.findLast(({ device }) => device === deviceOf.get(app));
       // With a wrong clock, or one that was just set back, the app may take another event for this one.
       const isMisdated =
-        Math.abs(app.readClock() - time.now()) > WRONG_MS ||
-        app.readClock() < (taps.at(-1)?.shownAt ?? 0);
+        Math.abs(app.readClock() - time.now()) > WRONG_MS || app.readClock() < (before?.shownAt ?? 0);
       Object.assign(current(), { hasTapped: true, isGivenUp: isMisdated });
       lastTap = time.now();
       taps.push({ wish: current(), device: deviceOf.get(app), at: lastTap, shownAt: app.readClock() });
