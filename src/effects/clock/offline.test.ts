@@ -348,8 +348,16 @@ test('a clock from the list of today’s shifts only leaves after what waits on 
   expect((await sent()).slice(before)).toEqual([OFFLINE_CLOCK, OFFLINE_CLOCK, CHECK]);
 });
 
-test('a clock from the list of today’s shifts is not sent hours later, if the phone sleeps before its turn', async () => {
+const closedByOthers = {
+  data: { clock_type: 'clock_in', timekeeper_log: { id: 99, clock_type: 'clock_out', device: 'admin' } },
+};
+
+test.each([
+  ['is not sent hours later', undefined],
+  ['fails also after somebody else has closed the shift', closedByOthers],
+])('a clock from the list of today’s shifts %s, if the phone sleeps before its turn', async (_, status) => {
   await keep('08:00:00');
+  if (status) await service.next(STATUS, { body: status, times: 5 });
   await service.next(OFFLINE_CLOCK, { delay: 500 });
   const clocking = new Promise<void>(end =>
     store.dispatch(actions.requestEmployeeCheckoutShift({ id: 'on_call' }, end)),

@@ -9,6 +9,7 @@ import { askStatus } from './readStatus';
 import { type ClockRefusal, isRefusal } from './refusal';
 import { decide, decideNow, type Entry, hasArrived, isUpToDate } from './rules';
 import type { Tap } from './tap';
+import { reviewTries } from './tries';
 import { afterSending, startClocking } from './underWay';
 
 /** Either why the event doesn't count, or the clock status after it. */
@@ -100,6 +101,10 @@ async function send(event: ClockEvent, tap: Tap): Promise<Outcome> {
     if (step.is === 'settle') void settle(step);
     const next = decideNow(clock_type, entries, status, Date.now(), event.shift);
     if (next === 'done') {
+      // While the phone slept, the shift may have been closed at another time.
+      const { settled } = reviewTries(entries, status, Date.now());
+      if (tap.isOver() && !settled.some(({ id }) => id === tap.entry.id))
+        throw new TooLate('It was closed meanwhile');
       // It may have been taken for failed, just before it arrived.
       void forgetTry(tap.entry);
       return { reply: toReply(status) };
