@@ -31,6 +31,8 @@ export interface Wish {
   /** When they have put the phone away. */
   left?: number;
   hasTapped?: boolean;
+  /** A manager has just taken it back. Then it is no lie that it has failed. */
+  isRemoved?: boolean;
   /** Whether they know that it has not come true. */
   isGivenUp?: boolean;
   /** Whether the app has shown since then that it has come true. */
@@ -188,7 +190,8 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
     const last = taps.findLast(({ wish }) => wish === told?.wish);
     const isElsewhere = last?.device !== told?.device;
     const isFailure = title === Messages.clock_inout_unsuccess.defaultMessage;
-    const isExcused = isElsewhere || (!!told?.wish.photoAt && told.wish.photoAt < told.shownAt);
+    const isExcused =
+      isElsewhere || !!told?.wish.isRemoved || (!!told?.wish.photoAt && told.wish.photoAt < told.shownAt);
     // It may have been true when another tab said so.
     const hasClocked = !!told?.wish.until && told.wish.until < askedAt;
     const isSure = told?.isCertain && hasClocked && isFailure && !isExcused;

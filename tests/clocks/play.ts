@@ -233,6 +233,8 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
       if (!shift || chance(0.7)) return;
       const type = shift.checkout_time ? 'checkout' : 'checkin';
       report?.(`a manager removes the ${type} of ${shift.id}`);
+      const last = person.wishes.at(-1);
+      if (last?.type === (type === 'checkout' ? 'clock_out' : 'clock_in')) last.isRemoved = true;
       void service.manage('shift/uncheckin-uncheckout-shift', { id: shift.id, type });
       corrected.delete(shift.id);
     },

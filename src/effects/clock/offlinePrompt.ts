@@ -58,7 +58,8 @@ async function enter(clock_type: ClockType, offer: Offer, tap: Tap): Promise<Clo
 function* offer(payload: ClockRequest | undefined, tap: Tap) {
   const entries = yield* call(listEntries);
   const status = selectors.getClockInOutStatus(getStore().getState());
-  const { recorded, open } = findUnanswered(entries, Date.now(), tap.entry, status);
+  const tapped = { ...tap.entry, shift: payload?.shift?.shift };
+  const { recorded, open } = findUnanswered(entries, Date.now(), tapped, status);
   if (recorded) return showRecorded(recorded);
   const offered = yield* call(findOffer);
   const [first, ...others] = offered.employee_shifts ?? [];

@@ -141,6 +141,17 @@ test.each([
   expect(Object.keys(found).join()).toBe(expected);
 });
 
+test.each<[string, Partial<Entry>, string]>([
+  ['the one that was just recorded', {}, 'recorded'],
+  ['another shift', { shift: { id: 8 } }, ''],
+  ['what comes next', { status: 'clock_out' }, ''],
+])('a tap from before home has gone on means %s', (_, more, expected) => {
+  const recorded = entry('recorded', { at: NOW - MINUTE, shift: { id: 7 } });
+  const tapped = entry('noted', { at: NOW, ...more });
+  const found = findUnanswered([tapped, recorded], NOW, tapped, { ...log(2), clock_type: 'clock_out' });
+  expect(Object.keys(found).join()).toBe(expected);
+});
+
 const later = entry('failed', { id: 'later', at: NOW - 3 * MINUTE });
 
 test.each<[string, readonly Entry[], ClockStatus, string]>([

@@ -20,18 +20,20 @@ function isSame(entry: Entry, now: number) {
 export function findUnanswered(
   entries: readonly Entry[],
   now: number,
-  tapped: Pick<Entry, 'id'>,
+  tapped: Pick<Entry, 'id' | 'status' | 'shift'>,
   shown?: ClockStatus,
 ): { readonly recorded?: Entry; readonly open?: Entry } {
   const last = entries.find(entry => !isTry(entry));
   // What is stored on the device was shown.
   if (!last || last.image || !isSame(last, now)) return {};
   if (last.state === 'sent') return { open: last };
+  const isRecent = isWithin(5 * MINUTE, last.at, now);
   // The answer may have come behind the spinner, or home may have forgotten it at once, as it couldn't load more.
-  const isHidden = shown?.clock_type
-    ? !!shown.timekeeper_log && !isUpToDate(shown, [last])
-    : isWithin(5 * MINUTE, last.at, now);
-  return last.id === tapped.id || isHidden ? { recorded: last } : {};
+  const isHidden = shown?.clock_type ? !!shown.timekeeper_log && !isUpToDate(shown, [last]) : isRecent;
+  // Home may have gone on behind a question.
+  const isAgain = isRecent && tapped.status === last.status && shown?.clock_type !== last.status;
+  const isOther = !!tapped.shift && !!last.shift && String(tapped.shift.id) !== String(last.shift.id);
+  return last.id === tapped.id || isHidden || (isAgain && !isOther) ? { recorded: last } : {};
 }
 
 /** Whether it has come to nothing so far. */
