@@ -8,6 +8,7 @@ import { useSubmit } from '@/records/useSubmit';
 import { formatShiftTime } from '@/services/dates/shiftTimes';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
+import { behindSpinner } from '@/services/notices/overlays';
 import { markHarmless, markTold } from '@/services/rest/restError';
 import type { EmployeeShift, Id } from '@/state';
 import { toClockEdit, writeClocks } from '@/subjects/requests/clockEdit';
@@ -117,7 +118,7 @@ export function useHelpClock() {
             return undefined;
           },
         });
-      return submit(save, {
+      return submit(() => behindSpinner(save()), {
         onSent() {
           showBriefMessage(formatMessage(Messages.Edit_success));
           back(formId);
