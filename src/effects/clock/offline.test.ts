@@ -369,6 +369,22 @@ test.each([
   expect(await service.calls('POST shift/check-out-shift')).toEqual([]);
 });
 
+test('a clock-out from there first closes what was left open days ago, and tells that', async () => {
+  const CLOSE = 'POST shift/auto-clock-out-on-next-day';
+  const opened = { id: 3, clock_type: 'clock_in', time: '2027-01-03 08:00:00' } as const;
+  const closed = { id: 4, clock_type: 'clock_out', time: '2027-01-03 17:00:00', device: 'admin' } as const;
+  const open = { clock_type: 'clock_out', need_system_auto_clockout: 1, timekeeper_log: opened } as const;
+  await service.next(STATUS, { body: { data: open } });
+  await service.next(CLOSE, { body: { data: {} } });
+  await service.next(STATUS, { body: { data: { clock_type: 'clock_in', timekeeper_log: closed } } });
+  await new Promise<void>(end =>
+    store.dispatch(actions.requestEmployeeCheckoutShift({ id: 'on_call' }, end)),
+  );
+  expect(getShown().overlays).toMatchObject([{ props: { content: 'You were clocked out already.' } }]);
+  expect(await service.calls(CLOSE)).toHaveLength(1);
+  expect(await service.calls('POST shift/check-out-shift')).toEqual([]);
+});
+
 test('a clock-out from there of time without a shift names none when it is kept on the device', async () => {
   store.dispatch(actions.changeOfflineModeReducer(true));
   await service.next(STATUS, { lose: 'request', times: 9 });

@@ -5,10 +5,20 @@ import { type ClockStatus, type ClockType, selectors } from '@/state';
 import { attempt } from '../attempt';
 import { buildClockRequestForm, CLOCK_MS, type ClockEvent } from './form';
 import { forget, forgetTries, forgetTry, listEntries, settle } from './journal';
-import { askStatus } from './readStatus';
+import { askStatus, closeEarlierDay } from './readStatus';
 import { type ClockRefusal, isRefusal } from './refusal';
-import { decide, decideNow, type Entry, hasArrived, isUpToDate } from './rules';
+import {
+  decide,
+  decideNow,
+  type Entry,
+  findForgotten,
+  hasArrived,
+  isFromPhone,
+  isUpToDate,
+  isWaiting,
+} from './rules';
 import type { Tap } from './tap';
+import { tellRecorded } from './tellRecorded';
 import { reviewTries } from './tries';
 import { afterSending, startClocking } from './underWay';
 
@@ -90,25 +100,48 @@ function findStatus(entries: readonly Entry[]) {
   return held && isUpToDate(held, entries) ? held : undefined;
 }
 
+/**
+ * The status from the service. A shift that was left open on an earlier day is closed first, as home does, unless its
+ * end may still be on the way.
+ */
+async function askToday({ payload, shift }: ClockEvent, entries: readonly Entry[]) {
+  const now = Date.now();
+  const status = await askStatus(!!shift);
+  const isAnyLeft = entries.some(entry => entry.state === 'sent' || isWaiting(entry, now));
+  const forgotten = isAnyLeft ? undefined : findForgotten(status, { status: payload?.clock_type, at: now });
+  return forgotten && (await closeEarlierDay(forgotten)) ? askStatus(!!shift) : status;
+}
+
+/** Answers with what the service has already. It may be somebody else's. */
+function answerWithLast(
+  { payload }: ClockEvent,
+  tap: Tap,
+  entries: readonly Entry[],
+  status: ClockStatus,
+): Outcome {
+  const { timekeeper_log: log } = status;
+  const { settled } = reviewTries(entries, status, Date.now());
+  // While the phone slept, the shift may have been closed at another time.
+  if (tap.isOver() && !settled.some(({ id }) => id === tap.entry.id))
+    throw new TooLate('It was closed meanwhile');
+  if (payload?.clock_type && log && !isFromPhone(log)) tellRecorded(tap, payload.clock_type, status);
+  // It may have been taken for failed, just before it arrived.
+  else void forgetTry(tap.entry);
+  return { reply: toReply(status) };
+}
+
 async function send(event: ClockEvent, tap: Tap): Promise<Outcome> {
   const { clock_type, shift, note } = event.payload ?? {};
   const entries = await listEntries();
   const open = entries.find(({ state }) => state === 'sent');
   try {
     // The list of today's shifts may be newer than home.
-    const status = (event.shift ? undefined : findStatus(entries)) ?? (await askStatus(!!event.shift));
+    const held = event.shift ? undefined : findStatus(entries);
+    const status = held ?? (await askToday(event, entries));
     const step = decide(entries, status, Date.now());
     if (step.is === 'settle') void settle(step);
     const next = decideNow(clock_type, entries, status, Date.now(), event.shift);
-    if (next === 'done') {
-      // While the phone slept, the shift may have been closed at another time.
-      const { settled } = reviewTries(entries, status, Date.now());
-      if (tap.isOver() && !settled.some(({ id }) => id === tap.entry.id))
-        throw new TooLate('It was closed meanwhile');
-      // It may have been taken for failed, just before it arrived.
-      void forgetTry(tap.entry);
-      return { reply: toReply(status) };
-    }
+    if (next === 'done') return answerWithLast(event, tap, entries, status);
     if (next === 'wait') throw new Error('Earlier clocks are still waiting');
     const { id, time } = status.timekeeper_log ?? {};
     const written = tap.become({

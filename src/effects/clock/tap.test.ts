@@ -6,7 +6,7 @@ import { forget, listEntries, settle } from './journal';
 import { sendClock } from './send';
 import { Tap, tellLeft } from './tap';
 
-useStandIn();
+const service = useStandIn();
 
 test('who tries again is told of the second failure too', async () => {
   await startSignedIn('employee');
@@ -56,6 +56,9 @@ test('who taps once more while storing takes long is still told that it failed',
 
 test('what has arrived after it was taken for failed is not told as that', async () => {
   await startSignedIn('openShift');
+  const timekeeper_log = { id: 9, clock_type: 'clock_in', device: 'mobile' } as const;
+  const body = { data: { clock_type: 'clock_out', timekeeper_log } } as const;
+  await service.next('GET shift/status-clock-in-out-shift', { body });
   const tap = new Tap('clock_in');
   await tap.become({ state: 'sent' });
   await settle({ entry: tap.entry, state: 'failed' });

@@ -1,4 +1,5 @@
 import { Tap } from '@/effects/clock/tap';
+import { tellRecorded } from '@/effects/clock/tellRecorded';
 import { trace } from '@/effects/clock/trace';
 import { isClocking, startClocking } from '@/effects/clock/underWay';
 import { executeGetUserLocation } from '@/services/device/position';
@@ -9,7 +10,6 @@ import type { ClockRequest } from '@/state/clocking';
 import { prepareClockIn } from './clockIn';
 import { prepareClockOut } from './clockOut';
 import { loadClockStatus } from './loadClockStatus';
-import { tellRecorded } from './tellRecorded';
 
 export interface Handlers {
   readonly onLoadClockStatusFailed: () => void;

@@ -1,9 +1,9 @@
-import type { Tap } from '@/effects/clock/tap';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
 import { formatWithShopFormats } from '@/services/dates';
 import { toShiftClock, zoneOfRecord } from '@/services/dates/shiftTimes';
 import type { ClockStatus, ClockType } from '@/state';
+import type { Tap } from './tap';
 
 /** Somebody else or another device was faster. People must hear which time counts: it may not be theirs. */
 export function tellRecorded(tap: Tap, tapped: ClockType, { timekeeper_log: log }: ClockStatus) {
