@@ -306,8 +306,9 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
       time.now() < Math.max(lastTap, lastAnswer) + WAITS_MS,
 
     /** From now on, the person sees what this app shows: after a new start, also whether the event is stored. */
-    takeUp(app: App) {
+    takeUp(app: App, writingMs: number) {
       used = app;
+      const isUnwritten = isKept && time.now() < lastAnswer + writingMs;
       hasPhoto = false;
       isKept = false;
       // They may have ended it before it could write down their tap, or what it had just offered.
@@ -315,6 +316,8 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
       if (!last) return;
       last.isGivenUp = true;
       last.isOffered &&= offered.has(keyOf(last.shop));
+      // What was just stored is safe, but home may not show it yet.
+      last.isRepeated ||= isUnwritten;
     },
 
     /** The phone sleeps, and may end the app before it has written down what it has just learned. */

@@ -156,9 +156,10 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
       if (on) for (const { home, device } of seats) if (device === seat.device) home?.comeBack();
     },
     restart() {
-      person.nod(writingMs());
+      const ms = writingMs();
+      person.nod(ms);
       restart(seat);
-      person.takeUp(seat.app);
+      person.takeUp(seat.app, ms);
     },
     return: () => seat.home?.comeBack(),
     fill() {
