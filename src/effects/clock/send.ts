@@ -1,22 +1,13 @@
 import { isLost } from '@/services/notices/failures';
 import { postRequest, RestError } from '@/services/rest/restClient';
-import { getStore } from '@/services/store';
-import { type ClockStatus, type ClockType, selectors } from '@/state';
+import type { ClockStatus, ClockType } from '@/state';
 import { attempt } from '../attempt';
 import { buildClockRequestForm, CLOCK_MS, type ClockEvent } from './form';
 import { forget, forgetTries, forgetTry, listEntries, settle } from './journal';
-import { askStatus, closeEarlierDay } from './readStatus';
+import { askStatus } from './readStatus';
 import { type ClockRefusal, isRefusal } from './refusal';
-import {
-  decide,
-  decideNow,
-  type Entry,
-  findForgotten,
-  hasArrived,
-  isFromPhone,
-  isUpToDate,
-  isWaiting,
-} from './rules';
+import { decide, decideNow, type Entry, hasArrived, isFromPhone } from './rules';
+import { endOpenShift, findStatus } from './statusBefore';
 import type { Tap } from './tap';
 import { tellRecorded } from './tellRecorded';
 import { reviewTries } from './tries';
@@ -93,25 +84,6 @@ async function postOpen(event: ClockEvent, tap: Tap, written: Promise<void>): Pr
 /** A gateway that gives up says nothing of the service behind it, which may still be recording the event. */
 const isGivenUp = (error: unknown) => error instanceof RestError && error.response?.status === 504;
 
-/** The status that home shows, unless more is known about the last events. */
-function findStatus(entries: readonly Entry[]) {
-  const state = getStore().getState();
-  const held = selectors.isClockStatusOutdated(state) ? undefined : selectors.getClockInOutStatus(state);
-  return held && isUpToDate(held, entries) ? held : undefined;
-}
-
-/**
- * The status from the service. A shift that was left open on an earlier day is closed first, as home does, unless its
- * end may still be on the way.
- */
-async function askToday({ payload, shift }: ClockEvent, entries: readonly Entry[]) {
-  const now = Date.now();
-  const status = await askStatus(!!shift);
-  const isAnyLeft = entries.some(entry => entry.state === 'sent' || isWaiting(entry, now));
-  const forgotten = isAnyLeft ? undefined : findForgotten(status, { status: payload?.clock_type, at: now });
-  return forgotten && (await closeEarlierDay(forgotten)) ? askStatus(!!shift) : status;
-}
-
 /** Answers with what the service has already. It may be somebody else's. */
 function answerWithLast(
   { payload }: ClockEvent,
@@ -131,18 +103,18 @@ function answerWithLast(
 }
 
 async function send(event: ClockEvent, tap: Tap): Promise<Outcome> {
-  const { clock_type, shift, note } = event.payload ?? {};
+  const clock_type = event.payload?.clock_type;
   const entries = await listEntries();
   const open = entries.find(({ state }) => state === 'sent');
   try {
-    // The list of today's shifts may be newer than home.
-    const held = event.shift ? undefined : findStatus(entries);
-    const status = held ?? (await askToday(event, entries));
+    const status = await findStatus(event, entries);
     const step = decide(entries, status, Date.now());
     if (step.is === 'settle') void settle(step);
     const next = decideNow(clock_type, entries, status, Date.now(), event.shift);
     if (next === 'done') return answerWithLast(event, tap, entries, status);
     if (next === 'wait') throw new Error('Earlier clocks are still waiting');
+    const current = endOpenShift(event, status);
+    const { shift, note } = current.payload ?? {};
     const { id, time } = status.timekeeper_log ?? {};
     const written = tap.become({
       state: 'sent',
@@ -154,7 +126,7 @@ async function send(event: ClockEvent, tap: Tap): Promise<Outcome> {
     });
     void forgetTries(tap.entry);
     entries.filter(({ state }) => state === 'recorded').forEach(forget);
-    return await postOpen(event, tap, written);
+    return await postOpen(current, tap, written);
   } catch (error) {
     return { error, isUnknown: open?.status === clock_type };
   }
