@@ -416,6 +416,8 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
       const isMisdated =
         Math.abs(app.readClock() - time.now()) > WRONG_MS || app.readClock() < (before?.shownAt ?? 0);
       Object.assign(current(), { hasTapped: true, isGivenUp: isMisdated });
+      // Nor does it know which shifts are over.
+      if (isMisdated) current().isOffered = false;
       lastTap = time.now();
       taps.push({ wish: current(), device: deviceOf.get(app), at: lastTap, shownAt: app.readClock() });
       if (isOffline) home.clockOffline();

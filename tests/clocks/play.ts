@@ -4,7 +4,7 @@ import { type App, startApp, type World } from './app';
 import { compare, isMisdated, MANAGER } from './compare';
 import { createDevice, type Device } from './device';
 import { type Home, openHome } from './home';
-import { createPerson, readTime, screens } from './person';
+import { createPerson, readTime, screens, WRONG_MS } from './person';
 import { createRandom } from './random';
 import { createReport, type Report } from './report';
 import { createService } from './service';
@@ -20,6 +20,9 @@ const HOUR = 60 * MINUTE;
 const MONTH = 30 * 86_400;
 /** After so many looks at the phone, people put it away. */
 const PATIENCE = 25;
+
+/** Whether an event is sent at once. */
+const isClock = (path: string) => /\/(clock-in-out|check-in|check-out)-shift$/.test(path);
 
 /** As the service writes it. */
 const writeTime = (ms: number) => new Date(ms + 7 * HOUR).toISOString().slice(0, 19).replace('T', ' ');
@@ -61,6 +64,8 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
   let downUntil = 0;
   /** When the device was last full, or became so. */
   let lastFull = 0;
+  /** When an event was last sent at once. */
+  let sentAt = 0;
   const excuse = (isExcused: boolean) => {
     const last = person.wishes.at(-1);
     if (last && isExcused) last.isRepeated = true;
@@ -71,10 +76,11 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
     random: createRandom(seed + 2),
     report,
     watch(device, path, sender) {
+      if (isClock(path)) sentAt = time.now();
       excuse(hasTabs && device.hasGaps());
       // The service has refused an earlier event, so its status is about another one than the person means.
       const isRefused = !!sender && listStored(sender).some(({ refusal }) => refusal);
-      excuse(/\/(clock-in-out|check-in|check-out)-shift$/.test(path) && isRefused);
+      excuse(isClock(path) && isRefused);
     },
     isBroken: path => /status-clock/.test(path) && time.now() < brokenUntil,
     isPatient,
@@ -133,7 +139,8 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
   }
   function restart(seat: Seat) {
     report?.('the app ends, and starts again');
-    excuse(seat.device.hasGaps());
+    // It may not have written down yet that it was sending an event.
+    excuse(seat.device.hasGaps() || time.now() < sentAt + writingMs());
     isMistaken ||= seat.device.isMistaken();
     seat.app.end();
     seat.home = undefined;
@@ -171,6 +178,9 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
       const range = chance(0.05) ? 5 * HOUR : 4 * MINUTE;
       seat.device.state.shift = below(2 * range) - range;
       report?.(`the clock is ${seat.device.state.shift / SECOND} s fast`);
+      const last = person.wishes.at(-1);
+      // It takes shifts for over, or for still to come.
+      if (last && Math.abs(seat.device.state.shift) > WRONG_MS) last.isOffered = false;
     },
     /** Somebody else uses the phone, and must neither see nor send the events. */
     async lend() {

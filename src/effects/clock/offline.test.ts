@@ -365,7 +365,8 @@ test.each([
   await waitFor(async () => expect(await sentTimes()).toHaveLength(1));
   setWallClock(Date.now() + 3 * 3_600_000);
   await clocking;
-  expect(getShown().overlays).toMatchObject([{ props: { title: 'Clock in/out failed' } }]);
+  const failed = [{ props: { title: 'Clock in/out failed' } }];
+  await waitFor(() => expect(getShown().overlays).toMatchObject(failed));
   expect(await service.calls('POST shift/check-out-shift')).toEqual([]);
 });
 

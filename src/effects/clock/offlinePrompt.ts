@@ -78,7 +78,7 @@ function* offer(payload: ClockRequest | undefined, tap: Tap) {
   // If the app ends at the question, nobody has to hear that this tap has failed once the earlier one has arrived.
   if (open && question.clock_type === open.status) void tap.become({ status: open.status });
   // The phone may have slept since the tap.
-  if (tap.isOver()) return yield* call(() => tap.tellOver());
+  if (tap.isOver()) return void tap.tellOver();
   const chosen = yield* call(() =>
     tap.ask(longestMs => ask<ClockType>('OFFLINE_CLOCK', question, longestMs)),
   );

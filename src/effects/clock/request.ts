@@ -37,7 +37,7 @@ function* handleFailure(event: ClockEvent, { error, isUnknown }: NoReply, tap: T
   trace('failed', details, { error: details });
   if (!isUnknown) play('failure');
   if (tap.isOver()) {
-    yield* call(() => tap.tellOver());
+    void tap.tellOver();
     return false;
   }
   if (yield* select(selectors.getOfflineMode)) {

@@ -172,6 +172,12 @@ test.each<[string, readonly Entry[], ClockStatus, string]>([
     log(2, { time: at(0) }),
     'settled failed',
   ],
+  [
+    'so has one that arrived just before',
+    [entry('failed', { status: undefined })],
+    log(2, { time: at(-0.1) }),
+    'settled failed',
+  ],
   ['an earlier one has not', [entry('failed', { status: undefined })], log(2, { time: at(-0.5) }), 'failed'],
   [
     'the evening’s clock has not settled the morning’s',

@@ -105,7 +105,7 @@ export class Tap {
     const getWait = startStopwatch();
     const answer = await question(LONGEST_ANSWER_MS);
     if (getWait() < LONGEST_ANSWER_MS) this.getAge = startStopwatch();
-    else if (!answer) await this.tellOver();
+    else if (!answer) void this.tellOver();
     return answer;
   }
 

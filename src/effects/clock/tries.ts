@@ -50,8 +50,8 @@ export const isRetried = ({ status, at }: Entry, again: Entry) =>
 function isOutdone({ status, at }: Entry, { timekeeper_log: log }: ClockStatus) {
   if (!log?.time || !(status === 'clock_in' || isFromPhone(log))) return false;
   const recordedAt = readServerTime(log.time).valueOf();
-  // The offline button doesn't say which event it is for.
-  const isMeant = status ? log.clock_type === status : recordedAt > at;
+  // The offline button doesn't say which event it is for: just after one without an answer, that one.
+  const isMeant = status ? log.clock_type === status : recordedAt > at - 5 * MINUTE;
   return isMeant && isWithin(HOUR, recordedAt, at);
 }
 

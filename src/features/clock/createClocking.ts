@@ -42,7 +42,7 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
     const tap = new Tap(tapped);
     const isLoaded = isOffline() || (await loadClockStatus(store, { tapped }));
     if (!isLoaded) onLoadClockStatusFailed();
-    if (tap.isOver()) return void (await tap.tellOver());
+    if (tap.isOver()) return void tap.tellOver();
     const current = isLoaded ? getStatus() : undefined;
     // Many put the phone away before that shows.
     if (!current?.clock_type) return void tap.become({ state: 'failed' });

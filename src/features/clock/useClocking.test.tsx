@@ -138,12 +138,8 @@ test.each(['SHIFT_SELECT_MODAL', 'PROMPT_MODAL'])(
     returnToApp();
     await clocking;
     expect(shownScreens()).toEqual(['INTRO']);
-    expect(getShown().overlays).toMatchObject([
-      {
-        name: 'CUSTOM_ALERT_MODAL',
-        props: { title: 'Clock in/out failed', content: `Clock in: ${written}` },
-      },
-    ]);
+    const props = { title: 'Clock in/out failed', content: `Clock in: ${written}` };
+    await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'CUSTOM_ALERT_MODAL', props }]));
     expect(await findClock()).toBeUndefined();
   },
 );
