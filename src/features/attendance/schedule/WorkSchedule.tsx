@@ -63,7 +63,8 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
       fields,
       // Nothing lists it for somebody who is no longer among its people: the service decides then.
       read: async () => (await readItem(known)) ?? known,
-      toValues: toAppointment,
+      // The same moment again: an appointment of a whole day has no times of its own.
+      toValues: item => toAppointment(item, openedAt),
       async write(changed) {
         await postRequest('work-schedule/update', { id: known.id, ...toBody(changed) });
         return undefined;

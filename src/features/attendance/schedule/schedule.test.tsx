@@ -1,0 +1,27 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { gotoRoute } from '@/services/navigation';
+import { postRequest } from '@/services/rest/restClient';
+import { prepareApp } from '../../../../tests/prepareApp';
+import { pickTime, press } from '../../../../tests/press';
+import { registerBlank } from '../../../../tests/startApp';
+import { setWallClock } from '../../../../tests/wallClock';
+
+jest.mock('react-native-maps', () => ({}));
+jest.mock('@/platform/map/MapView', () => ({ MapView: () => null }));
+
+const UPDATE = 'POST work-schedule/update';
+
+const { service, start } = prepareApp('DETAIL_WORK_SCHEDULE');
+beforeAll(() => registerBlank('DATE_TIME_PICKER'));
+
+test('a day-long appointment is put off without a question, however long its form was open', async () => {
+  await start();
+  const appointment = { id: 1, title: 'Kiểm kê', date: '2027-01-05', is_all_day: 1, note: '' };
+  await postRequest('work-schedule/update', { ...appointment, user_ids: [5001] });
+  act(() => gotoRoute('DETAIL_WORK_SCHEDULE', { data: appointment }));
+  await press('Edit');
+  await pickTime(/^Date/, '2027-01-06');
+  setWallClock(Date.now() + 20 * 60_000);
+  await press('Save');
+  await waitFor(async () => expect(await service.calls(UPDATE)).toHaveLength(2));
+});
