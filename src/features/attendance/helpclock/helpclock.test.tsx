@@ -4,6 +4,7 @@ import type { Organization } from '@/state';
 import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { pickTime, press } from '../../../../tests/press';
+import { returnToApp } from '../../../../tests/returnToApp';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
 
 // Node's forms take files as browsers do.
@@ -39,10 +40,10 @@ const an = {
   employee: { user_id: 5001, name: 'An' },
 };
 
-async function openList(membership?: Partial<Organization>, recorded = an) {
+async function openList(membership?: Partial<Organization>, recorded = an, times = 9) {
   await start(membership);
   await service.next(DETAIL, { body: { data: recorded }, times: 9 });
-  await service.next(LIST, { body: { data: { items: [an], meta: { total_pages: 1 } } }, times: 9 });
+  await service.next(LIST, { body: { data: { items: [an], meta: { total_pages: 1 } } }, times });
   act(() => gotoRoute('QUICK_EMPLOYEE_SHIFT_CHECK'));
   await press(/^Ca tối/, 'radio');
   await screen.findByText('An');
@@ -219,6 +220,18 @@ test('nobody of another shift can be ticked while the chosen one loads', async (
   });
   await screen.findByText('Ca sớm');
   expect(screen.queryByText('An')).toBeNull();
+});
+
+test('who returns to the app the next morning clocks people in the shift of that day', async () => {
+  const next = { ...an, id: '100002', checkin_time: '' };
+  await openList({}, next, 1);
+  // The lists of earlier tests hear of the return too.
+  await service.next(LIST, { body: { data: { items: [next] } }, times: 99 });
+  act(returnToApp);
+  await press('Clock in, An, --:--', 'checkbox');
+  await waitFor(async () => expect(await service.calls(TICK)).toHaveLength(1));
+  const [sent] = await service.calls(TICK);
+  expect(Object.fromEntries(sent?.fields ?? [])).toMatchObject({ id: next.id });
 });
 
 test('heads of a branch clock their own people only, also after they have cleared the filter', async () => {
