@@ -28,6 +28,9 @@ import { AppointmentForm } from './AppointmentForm';
 import { AppointmentView } from './AppointmentView';
 import { fields, toAppointment, toBody } from './appointment';
 
+/** A cancelled one is in nobody's list, and everybody who was invited may look for it. */
+const MOST_LISTS = 10;
+
 /** They are listed by day for each employee, and somebody may have put this one off, or taken people out. */
 async function readItem({ id, date, user_obj = [] }: WorkScheduleItem) {
   const days = {
@@ -35,7 +38,7 @@ async function readItem({ id, date, user_obj = [] }: WorkScheduleItem) {
     lastDay: toDay(dayjs(date).add(1, 'month')),
   };
   const { user_id } = selectors.getUserOrganization(getStore().getState()) ?? {};
-  for (const person of [...user_obj.map(one => one.id), user_id]) {
+  for (const person of [user_id, ...user_obj.map(one => one.id)].slice(0, MOST_LISTS)) {
     const { data } = await getRequest('work-schedule/list', { user_id: person, ...days }, { quiet: true });
     const items = Object.values(data?.todo_list ?? {}).flat();
     const found = items.find(item => isSameId(item.id, id));

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { postRequest } from '@/services/rest/restClient';
 import { prepareApp } from '../../../../tests/prepareApp';
@@ -24,4 +24,15 @@ test('a day-long appointment is put off without a question, however long its for
   setWallClock(Date.now() + 20 * 60_000);
   await press('Save');
   await waitFor(async () => expect(await service.calls(UPDATE)).toHaveLength(2));
+});
+
+test('a cancelled appointment of many people is not looked for in the schedule of each', async () => {
+  await start();
+  const user_obj = Array.from({ length: 200 }, (_, at) => ({ id: 7000 + at, name: `An ${at}` }));
+  act(() => gotoRoute('DETAIL_WORK_SCHEDULE', { data: { id: 99, title: 'Tất niên', user_obj } }));
+  await press('Edit');
+  fireEvent.changeText(screen.getByLabelText('Title'), 'Tân niên');
+  await press('Save');
+  await waitFor(async () => expect(await service.calls(UPDATE)).toHaveLength(1));
+  expect((await service.calls('GET work-schedule/list')).length).toBeLessThan(30);
 });
