@@ -193,6 +193,21 @@ test('the scanner takes the next code once the answer was read, and closes when 
   expect(await service.calls(SCAN)).toHaveLength(3);
 });
 
+test('who still holds up their phone after the next one was scanned is not clocked out again', async () => {
+  await openList();
+  await press('Scan QR');
+  await waitFor(() => expect(openedScreen().name).toBe('SCAN_QRCODE'));
+  const { onSuccess } = openedScreen().props as ScreenProps['SCAN_QRCODE'];
+  for (const name of ['Châu', 'Dung']) {
+    await service.next(SCAN, { body: { data: { user: { name } } } });
+    act(() => void onSuccess(`code of ${name}`));
+    await screen.findByText(new RegExp(name));
+    await press('Continue');
+  }
+  expect(onSuccess('code of Châu')).toBe(false);
+  expect(await service.calls(SCAN)).toHaveLength(2);
+});
+
 test.each([400, 5])('the scanner takes no other code until a refusal %d was read', async error_code => {
   await openList();
   await press('Scan QR');
