@@ -23,6 +23,7 @@ import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { FormPage } from '@/ui/pages/FormPage';
+import { Loaded } from '@/ui/states/Loaded';
 import type { WorkScheduleItem } from '../props';
 import { AppointmentForm } from './AppointmentForm';
 import { AppointmentView } from './AppointmentView';
@@ -101,7 +102,9 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
         load={load}
         buttons={isManager ? [{ label: formatMessage(Common.edit), onPress: () => setEditing(true) }] : []}
       >
-        <AppointmentView appointment={appointment} />
+        <Loaded load={{ ...load, data: appointment }}>
+          {shown => <AppointmentView appointment={shown} />}
+        </Loaded>
       </CardPage>
     );
   const button = { label: formatMessage(data ? Common.save : Common.create), disabled: busy, onPress: save };

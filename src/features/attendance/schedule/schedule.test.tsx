@@ -9,6 +9,7 @@ import { setWallClock } from '../../../../tests/wallClock';
 jest.mock('react-native-maps', () => ({}));
 jest.mock('@/platform/map/MapView', () => ({ MapView: () => null }));
 
+const LIST = 'GET work-schedule/list';
 const UPDATE = 'POST work-schedule/update';
 
 const { service, start } = prepareApp('DETAIL_WORK_SCHEDULE');
@@ -34,5 +35,13 @@ test('a cancelled appointment of many people is not looked for in the schedule o
   fireEvent.changeText(screen.getByLabelText('Title'), 'Tân niên');
   await press('Save');
   await waitFor(async () => expect(await service.calls(UPDATE)).toHaveLength(1));
-  expect((await service.calls('GET work-schedule/list')).length).toBeLessThan(30);
+  expect((await service.calls(LIST)).length).toBeLessThan(30);
+});
+
+test('an appointment that could not be read again says so, as it may have been put off', async () => {
+  await start();
+  await service.next(LIST, { lose: 'request', times: 9 });
+  act(() => gotoRoute('DETAIL_WORK_SCHEDULE', { data: { id: 1, title: 'Họp', start_time: '09:00' } }));
+  await screen.findByText('Họp');
+  await screen.findByRole('button', { name: 'Retry' });
 });
