@@ -45,3 +45,11 @@ test('an appointment that could not be read again says so, as it may have been p
   await screen.findByText('Họp');
   await screen.findByRole('button', { name: 'Retry' });
 });
+
+test('a link in a note ends before the full stop', async () => {
+  await start();
+  const note = 'Xem (https://hoxly.example/a?b=1).';
+  act(() => gotoRoute('DETAIL_WORK_SCHEDULE', { data: { id: 1, title: 'Họp', note, date: '2026-01-01' } }));
+  await press('https://hoxly.example/a?b=1', 'link');
+  await screen.findByText('Go to https://hoxly.example/a?b=1?');
+});
