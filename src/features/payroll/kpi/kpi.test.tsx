@@ -43,6 +43,16 @@ test('a value that is not saved says so, and after the screen has closed a notic
   await screen.findByText('“Lượt khách” of Trần Thu Bình has not been saved');
 });
 
+test('a value that has failed out of sight is sent again when the screen closes', async () => {
+  await openResult(false, /^Doanh số và phục vụ/);
+  await service.next(SAVE, { lose: 'request' });
+  await change(/^Lượt khách/, '90');
+  await press('Lê Gia Châu', 'tab');
+  await screen.findByText('Retry', { includeHiddenElements: true });
+  act(() => gotoRoute('pop'));
+  await waitFor(async () => expect(await sentValues()).toEqual(['90', '90']));
+});
+
 test('a confirmed result can’t be scored, and shows the groups of a criterion to its employee', async () => {
   await openResult(false, /^Đánh giá cuối năm/);
   expect(await screen.findByLabelText(/^Lượt khách/)).toBeDisabled();
