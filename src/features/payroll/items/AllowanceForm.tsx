@@ -51,7 +51,7 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
   });
 
   const { allowance_name: name, amount = 0 } = itemAllowance ?? chosen ?? {};
-  const quantity = readTimes(values.times);
+  const quantity = readTimes(values.times, itemAllowance?.quantity);
 
   const month = toMonthQuery(opened);
   const list = { path: 'allowance/employee-allowance', query: { parent_id: data.id, ...month } } as const;
@@ -70,7 +70,7 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
       read: readRowFrom(list.path, list.query, id),
       toValues,
       async write({ times }, entry) {
-        const changed = { id, quantity: readTimes(times) };
+        const changed = { id, quantity: readTimes(times, entry.quantity) };
         await postRequest('allowance/update-employee-allowance', changed);
         return { ...entry, ...changed };
       },

@@ -11,8 +11,9 @@ export const totalOf = ({ amount = 0, quantity }: Entry) =>
 export const writeAmount = (amount: number, type?: string) =>
   (type === 'receivable' ? '- ' : '') + numberWithCommas(amount);
 
-/** The whole number that the text begins with. Without one it is once. */
-export function readTimes(text: string) {
+/** The whole number that the text begins with. Without one it is once. What is recorded may be more exact, and stays. */
+export function readTimes(text: string, recorded?: number) {
+  if (recorded !== undefined && text === String(recorded)) return recorded;
   const times = Number.parseInt(text, 10);
   return Number.isNaN(times) ? 1 : times;
 }
