@@ -57,7 +57,9 @@ test('a value that came with many digits can be made shorter', async () => {
   const kpi = { code: 'guests', name: 'Lượt khách' };
   const imports = { sales_guests: { id: 1, value: '1250000.000000' } };
   await service.next('GET kpi/list-kpi-imports', {
-    body: { data: { kpi_template: { criteria: [{ code: 'sales', kpis: [kpi] }] }, employees: [{ imports }] } },
+    body: {
+      data: { kpi_template: { criteria: [{ code: 'sales', kpis: [kpi] }] }, employees: [{ imports }] },
+    },
   });
   await openResult(false, /^Doanh số và phục vụ/);
   fireEvent(await screen.findByLabelText(/^Lượt khách/), 'focus');
