@@ -10,6 +10,12 @@ const toNumber = (value: unknown) => {
   return Number.isFinite(number) ? number : 0;
 };
 
+/** What a computed sum is meant to be: 6500000 * 1.15 comes out a little below 7475000, and 0.1 + 0.2 - 0.3 above 0. */
+export function withoutError(sum: number) {
+  if (Number.isInteger(sum)) return sum;
+  return Math.abs(sum) < 1e-6 ? 0 : Number(sum.toPrecision(15));
+}
+
 /** Formats a number like "12,345.60". Values of one or two characters stay as they are, without decimals. */
 export function number_format(value?: number | string | null, decimals = 0, dropZeroDecimals = false) {
   const text = String(value ?? '');

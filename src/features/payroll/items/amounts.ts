@@ -1,11 +1,10 @@
-import { numberWithCommas } from '@/services/words/numbers';
+import { numberWithCommas, withoutError } from '@/services/words/numbers';
 import type { EmployeeAllowance } from '@/state';
 
 type Entry = Pick<EmployeeAllowance, 'amount' | 'quantity'>;
 
 /** 100 times 19.99 is 1,999, and not a little less. */
-export const totalOf = ({ amount = 0, quantity }: Entry) =>
-  Math.trunc(Number((amount * quantity).toPrecision(15)));
+export const totalOf = ({ amount = 0, quantity }: Entry) => Math.trunc(withoutError(amount * quantity));
 
 /** A deduction has a minus sign. */
 export const writeAmount = (amount: number, type?: string) =>

@@ -92,3 +92,20 @@ test('numbers are written as such, with the decimals they have, and other values
     ['123', '12.50', '1,500,000.5', '-7', '0'],
   ]);
 });
+
+test('a sum that was computed with fractions shows without their error, and a long number with each digit', () => {
+  const salary = {
+    card: 9_004_150_123_456_789,
+    seniority: 6_500_000 * 1.15,
+    left: 0.1 + 0.2 - 0.3,
+    rate: 2 / 3,
+  };
+  const list_column = Object.fromEntries(
+    Object.keys(salary).map(name => [name, { name, group: name === 'card' ? 'basic_info' : 'income' }]),
+  );
+  const groups = toSalaryGroups({ salary, payroll_form_obj: { list_column } });
+  expect(groups.map(lines => lines.map(({ value }) => value))).toEqual([
+    ['9004150123456789'],
+    ['7,475,000', '0', '0.666666666666667'],
+  ]);
+});
