@@ -8,7 +8,8 @@ export interface SalaryLine {
   readonly isNumber: boolean;
 }
 
-const NUMBER = /^-?\d*\.?(\d*)$/;
+/** No sum has 16 digits, but the number of a bank card does, and would lose its last one. */
+const NUMBER = /^(?!-?\d{16})-?\d*\.?(\d*)$/;
 
 /** With the decimals that the value has. A personnel number is no number: "0042" stays. */
 function write(value: string | number | undefined | null, group?: string) {
