@@ -70,7 +70,7 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
       read: readRowFrom(list.path, list.query, id),
       toValues,
       async write({ times }, entry) {
-        const changed = { id, quantity: readTimes(times, entry.quantity) };
+        const changed = { id, quantity: readTimes(times, entry?.quantity) };
         await postRequest('allowance/update-employee-allowance', changed);
         return { ...entry, ...changed };
       },
