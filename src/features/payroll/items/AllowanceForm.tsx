@@ -60,7 +60,7 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
     return createOnce('allowance/add-employee-allowance', body, {
       ...list,
       // Another manager may add the same, which the list doesn't tell from this one.
-      nameOf: entry => `${entry.allowance_name ?? ''} × ${entry.quantity}`,
+      nameOf: entry => `${entry.allowance_name ?? ''} × ${entry.quantity ?? 1}`,
     });
   };
   const update = ({ id }: EmployeeAllowance) =>

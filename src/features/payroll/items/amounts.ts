@@ -4,7 +4,7 @@ import type { EmployeeAllowance } from '@/state';
 type Entry = Pick<EmployeeAllowance, 'amount' | 'quantity'>;
 
 /** 100 times 19.99 is 1,999, and not a little less. */
-export const totalOf = ({ amount = 0, quantity }: Entry) => Math.trunc(withoutError(amount * quantity));
+export const totalOf = ({ amount = 0, quantity = 1 }: Entry) => Math.trunc(withoutError(amount * quantity));
 
 /** A deduction has a minus sign. */
 export const writeAmount = (amount: number, type?: string) =>

@@ -91,6 +91,21 @@ test('only how often an entry counts can be changed, and the sum follows', async
   ]);
 });
 
+test('an entry that doesn’t say how often it counts does so once, and leaves the total to the others', async () => {
+  const entry = { allowance_name: 'Mũ', amount: 50_000, month: 1, year: 2027 };
+  await service.next('GET allowance/employee-allowance', {
+    body: {
+      data: [
+        { ...entry, id: 1, quantity: 2 },
+        { ...entry, id: 2, quantity: null },
+      ],
+    },
+  });
+  await openKind(701);
+  await screen.findByText('1/2027 · Times: 1');
+  expect(screen.getByText('150,000')).toBeOnTheScreen();
+});
+
 test('an entry that was recorded with a half keeps it, unless another number is typed', async () => {
   const { employeeInfo, currMonth, currYear } = month;
   await openKind(702);
