@@ -1,8 +1,9 @@
 const group = (whole: string) => whole.replace(/\B(?=(\d{3})+$)/g, ',');
 
+/** Half a cent goes up. Multiplied by 100, 9.075 would come out a little below 907.5, so the point is moved in the text. */
 function round(value: number, places: number) {
-  const scale = 10 ** places;
-  return Math.round(value * scale) / scale;
+  const moved = Number(`${value}e${places}`);
+  return Math.round(Number.isNaN(moved) ? value * 10 ** places : moved) / 10 ** places;
 }
 
 const toNumber = (value: unknown) => {
