@@ -32,9 +32,10 @@ afterEach(() => {
 describe('without a touch', () => {
   async function startCounting(minutes?: string) {
     jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
-    const store = await startApp({
-      kept: { IS_LOCK_SCREEN: 'true', ...(minutes && { LOCKSCREEN_MINUTES: minutes }) },
-    });
+    const store = await startApp();
+    await jest.advanceTimersByTimeAsync(0);
+    await storage.setItem('IS_LOCK_SCREEN', 'true');
+    if (minutes) await storage.setItem('LOCKSCREEN_MINUTES', minutes);
     store.dispatch(actions.checkShowLockScreeen());
     await jest.advanceTimersByTimeAsync(0);
     return store;
