@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import type { PhoneReport } from '@/platform/signIn/phoneVerification.types';
-import { isSignedIn } from '@/services/session';
+import { isSignedIn, readStoredTokens } from '@/services/session';
 import { actions } from '@/state';
 import type { Plan } from '../../../dev/service/controls';
 import { signIns } from '../../../dev/service/signIns';
@@ -305,5 +305,7 @@ describe('a code of Firebase, for a screen of its own,', () => {
     expect(await sent('POST auth/signup/phone')).toMatchObject([
       { ...params, firebase_token: 'proof', utm_source: 'hoxly_app' },
     ]);
+    // Without it, the session ends as soon as the first token does.
+    expect(await readStoredTokens()).toMatchObject({ refresh_token: expect.stringContaining('.') });
   });
 });
