@@ -1,4 +1,4 @@
-import { eventChannel } from 'redux-saga';
+import { buffers, eventChannel } from 'redux-saga';
 import { put, take } from 'typed-redux-saga';
 import { Messages as Account } from '@/messages/account';
 import { Messages } from '@/messages/auth';
@@ -38,7 +38,8 @@ export function* sendFirebaseCode(phoneNumber: string) {
       emit(failed(String(error)));
       return () => {};
     }
-  });
+    // Nobody waits yet for what is reported at once.
+  }, buffers.expanding(1));
   try {
     const report = yield* take(reports);
     if (report.state === 'sent' || report.state === 'verified') phoneAuthSnapshot = report;

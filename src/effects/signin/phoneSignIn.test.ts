@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { phoneVerification } from '@/platform/signIn/phoneVerification';
 import type { PhoneReport } from '@/platform/signIn/phoneVerification.types';
 import { isSignedIn, readStoredTokens } from '@/services/session';
 import { actions } from '@/state';
@@ -112,6 +113,16 @@ describe('a phone number', () => {
     dispatch(actions.registerPhoneCodeRequest({ dialCode, phoneNumber: signIns.employee, ...request }));
     await settle(...ends);
     expect(openedScreen().props ?? {}).toMatchObject(props);
+  });
+
+  test('gets a code from the service if Firebase cannot even be asked', async () => {
+    const { dispatch } = await start();
+    useFirebase();
+    jest.spyOn(phoneVerification, 'verify').mockImplementation(() => {
+      throw new Error('No Firebase app');
+    });
+    dispatch(actions.registerPhoneCodeRequest({ dialCode, phoneNumber: signIns.firebase }));
+    await settle('INPUT_VERIFICATION_CODE');
   });
 
   test('goes on with the workplace that was chosen', async () => {
