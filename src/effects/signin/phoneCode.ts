@@ -31,6 +31,7 @@ const failed = (nativeErrorMessage?: string): PhoneReport => ({
 export function* sendFirebaseCode(phoneNumber: string) {
   phoneAuthSnapshot = undefined;
   if (!phoneVerification.isAvailable()) return failed();
+  // Kept, because nobody waits yet for what is reported at once.
   const reports = eventChannel<PhoneReport>(emit => {
     try {
       return phoneVerification.verify(phoneNumber, emit);
@@ -38,7 +39,6 @@ export function* sendFirebaseCode(phoneNumber: string) {
       emit(failed(String(error)));
       return () => {};
     }
-    // Nobody waits yet for what is reported at once.
   }, buffers.expanding(1));
   try {
     const report = yield* take(reports);
