@@ -50,6 +50,12 @@ describe('without a session', () => {
     await waitFor(async () => expect(await sent()).toEqual(['POST meta/check-version']));
   });
 
+  test('a lock that was left behind does not keep out whoever signs in', async () => {
+    await startApp({ kept: { ...state(rights, employee), IS_LOCK_SCREEN: 'true' } });
+    await settle(intro);
+    await waitFor(async () => expect(await storage.getItem('IS_LOCK_SCREEN')).toBeNull());
+  });
+
   test.each([
     ['vi', null, 'vi'],
     ['fr', null, 'en'],

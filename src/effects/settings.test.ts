@@ -26,3 +26,14 @@ test('a setting whose answer is lost shows as it is stored', async () => {
   await waitFor(() => expect(cb).toHaveBeenCalled());
   expect(selectors.getUserOrganization(store.getState())?.setting).toMatchObject({ share_location: true });
 });
+
+test('a setting that changes while the workplace is being read stays as it was stored', async () => {
+  const store = await startSignedIn('employee');
+  const before = selectors.getUserOrganization(store.getState());
+  await service.next('GET auth/organization', { delay: 500, body: { error_code: 0, data: before } });
+  store.dispatch(actions.fetchUserOrganization());
+  await waitFor(async () => expect(await service.calls('GET auth/organization')).toHaveLength(2));
+  store.dispatch(actions.updateUserSettings({ share_location: true }));
+  await new Promise(resolve => setTimeout(resolve, 700));
+  expect(selectors.getUserOrganization(store.getState())?.setting).toMatchObject({ share_location: true });
+});

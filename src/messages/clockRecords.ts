@@ -37,6 +37,10 @@ export const Messages = texts({
   sorted_by: ['Sorted by', 'Xem theo'],
   tab_in_out_history: ['Time tracking', 'Lịch sử chấm công'],
   timesheet: ['Timesheet', 'Bảng công'],
+  timesheet_changed: [
+    'This timesheet has just been changed. Please read it again before you confirm it.',
+    'Bảng công vừa được thay đổi. Vui lòng xem lại trước khi xác nhận.',
+  ],
   timesheet_confirmed: ['The timesheet is confirmed.', 'Bảng công đã xác nhận.'],
   wifi_timekeeping: ['Wi-Fi', 'Wi-Fi'],
 });

@@ -7,7 +7,8 @@ export interface EmployeeAllowance {
   readonly allowance_type?: string;
   /** The amount for a `quantity` of one. */
   readonly amount?: number;
-  readonly quantity: number;
+  /** Once, if it doesn't say. */
+  readonly quantity?: number;
   readonly month?: number;
   readonly year?: number;
 }

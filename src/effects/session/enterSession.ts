@@ -17,13 +17,16 @@ export function prepareHome() {
 
 /** The spinner stays until the home tabs open, because data that was missing in the reply is loaded first. */
 async function enter(payload: LoginSuccessPayload) {
+  const store = getStore();
   showSpinner();
-  await leaveWorkplace(getStore());
+  await leaveWorkplace(store);
   const callback = (privileges: Privileges = {}) => {
     hideSpinner();
     gotoRoute('Home', privileges);
   };
-  getStore().dispatch(actions.loginSuccess({ ...payload, callback }));
+  store.dispatch(actions.loginSuccess({ ...payload, callback }));
+  // The countdown to the lock has ended with the former session.
+  store.dispatch(actions.checkShowLockScreeen());
 }
 
 export const enterNew = (token: string, refresh_token?: string) =>

@@ -24,7 +24,7 @@ const blanked = [
   StorageKeys.ONBOARDING_POPUP_OPEN,
   StorageKeys.CLOSE_ONBOARDING_WIDGET,
 ];
-const removed = [StorageKeys.IS_LOCK_SCREEN, StorageKeys.IS_LOCK_NOW, StorageKeys.LOCKSCREEN_MINUTES];
+const lock = [StorageKeys.IS_LOCK_SCREEN, StorageKeys.IS_LOCK_NOW, StorageKeys.LOCKSCREEN_MINUTES];
 
 const forgetTracking = async () => {
   if (tracking.isAvailable) await (await import('../tracking/tracking')).forgetTracking();
@@ -47,12 +47,17 @@ const clearWorkplace: Steps = [
   discardIdentityPhotos,
 ];
 
+const clearLock: Steps = [
+  ...lock.map(key => () => storage.removeItem(key)),
+  () => secureStorage.removeItem(StorageKeys.LOCKSCREEN_PASS),
+  () => secureStorage.removeItem(StorageKeys.WRONG_PINS),
+];
+export const forgetLock = () => perform(clearLock);
+
 /** Removes what ties the device to its user. */
 const clearUser: Steps = [
   ...blanked.map(key => () => storage.setItem(key, '')),
-  ...removed.map(key => () => storage.removeItem(key)),
-  () => secureStorage.removeItem(StorageKeys.LOCKSCREEN_PASS),
-  () => secureStorage.removeItem(StorageKeys.WRONG_PINS),
+  ...clearLock,
   reset,
   () => setUser(''),
 ];

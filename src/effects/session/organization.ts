@@ -10,12 +10,20 @@ const fetchOrganization = () => getRequest('auth/organization');
 const isSameMember = (one: Organization, other: Organization) =>
   isSameId(one.user_id, other.user_id) && isSameId(one.shop_id, other.shop_id);
 
+/** If a setting was stored meanwhile, the answer may be from before, and is asked for again. */
+function* readOrganization() {
+  while (true) {
+    const held = yield* select(selectors.getUserOrganization);
+    const { data } = yield* call(fetchOrganization);
+    if (held === (yield* select(selectors.getUserOrganization))) return { held, data };
+  }
+}
+
 /** Signs out users who no longer belong to a workplace. */
 export function* fetchUserOrganization() {
   try {
-    const { data } = yield* call(fetchOrganization);
+    const { held, data } = yield* readOrganization();
     if (data?.organization_id) {
-      const held = yield* select(selectors.getUserOrganization);
       yield* put(actions.setUserOrganization(data));
       if (held && !isSameMember(held, data)) yield* identifyUser(data);
       return data;

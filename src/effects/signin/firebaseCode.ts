@@ -92,7 +92,7 @@ export function* verifyFirebaseOtp({ payload }: Taken<'VERIFY_FIREBASE_OTP'>) {
   const token = reply.data?.api_token ?? reply.data?.token;
   if (!token) return announce(getIntl().formatMessage(Messages.signup_an_error_occured));
   if (isNew) eventTrack('Event SignUp Success');
-  enterNew(token);
+  enterNew(token, reply.data?.refresh_token);
 }
 
 export function* verifyFirebaseOtpV2({ payload: { otp, callback } }: Taken<'VERIFY_FIREBASE_OTPV2'>) {

@@ -1,4 +1,4 @@
-import { eventChannel } from 'redux-saga';
+import { buffers, eventChannel } from 'redux-saga';
 import { put, take } from 'typed-redux-saga';
 import { Messages as Account } from '@/messages/account';
 import { Messages } from '@/messages/auth';
@@ -31,6 +31,7 @@ const failed = (nativeErrorMessage?: string): PhoneReport => ({
 export function* sendFirebaseCode(phoneNumber: string) {
   phoneAuthSnapshot = undefined;
   if (!phoneVerification.isAvailable()) return failed();
+  // Kept, because nobody waits yet for what is reported at once.
   const reports = eventChannel<PhoneReport>(emit => {
     try {
       return phoneVerification.verify(phoneNumber, emit);
@@ -38,7 +39,7 @@ export function* sendFirebaseCode(phoneNumber: string) {
       emit(failed(String(error)));
       return () => {};
     }
-  });
+  }, buffers.expanding(1));
   try {
     const report = yield* take(reports);
     if (report.state === 'sent' || report.state === 'verified') phoneAuthSnapshot = report;

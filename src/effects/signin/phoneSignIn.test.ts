@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
+import { phoneVerification } from '@/platform/signIn/phoneVerification';
 import type { PhoneReport } from '@/platform/signIn/phoneVerification.types';
-import { isSignedIn } from '@/services/session';
+import { isSignedIn, readStoredTokens } from '@/services/session';
 import { actions } from '@/state';
 import type { Plan } from '../../../dev/service/controls';
 import { signIns } from '../../../dev/service/signIns';
@@ -112,6 +113,16 @@ describe('a phone number', () => {
     dispatch(actions.registerPhoneCodeRequest({ dialCode, phoneNumber: signIns.employee, ...request }));
     await settle(...ends);
     expect(openedScreen().props ?? {}).toMatchObject(props);
+  });
+
+  test('gets a code from the service if Firebase cannot even be asked', async () => {
+    const { dispatch } = await start();
+    useFirebase();
+    jest.spyOn(phoneVerification, 'verify').mockImplementation(() => {
+      throw new Error('No Firebase app');
+    });
+    dispatch(actions.registerPhoneCodeRequest({ dialCode, phoneNumber: signIns.firebase }));
+    await settle('INPUT_VERIFICATION_CODE');
   });
 
   test('goes on with the workplace that was chosen', async () => {
@@ -305,5 +316,7 @@ describe('a code of Firebase, for a screen of its own,', () => {
     expect(await sent('POST auth/signup/phone')).toMatchObject([
       { ...params, firebase_token: 'proof', utm_source: 'hoxly_app' },
     ]);
+    // Without it, the session ends as soon as the first token does.
+    expect(await readStoredTokens()).toMatchObject({ refresh_token: expect.stringContaining('.') });
   });
 });

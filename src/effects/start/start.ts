@@ -10,6 +10,7 @@ import { StorageKeys } from '@/services/storageKeys';
 import { actions, type Privileges, selectors } from '@/state';
 import { attempt } from '../attempt';
 import { prepareHome } from '../session/enterSession';
+import { forgetLock } from '../session/logout';
 import { rememberReferrer } from './referrer';
 import { hideSplash } from './splash';
 
@@ -104,8 +105,9 @@ function openHome(privileges: Privileges = {}) {
 }
 
 function* openSignedOut(device: Device) {
-  // A phone that was restored from a backup has the state, but not the tokens. Nobody must inherit the rights
-  // of the former user.
+  // A phone that was restored from a backup has the state, but neither the tokens nor the PIN. Nobody must inherit
+  // the rights of the former user, or a lock that can't be opened.
+  if (device.isLocked) yield* call(forgetLock);
   if (yield* select(selectors.getUserOrganization)) yield* put(actions.logoutSuccess());
   openEntry(device);
 }

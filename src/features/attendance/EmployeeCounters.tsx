@@ -1,7 +1,9 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconRowChevron } from '@/icons/signs';
 import { useRecord } from '@/records/useRecord';
 import { gotoRoute } from '@/services/navigation';
+import type { ReplyOf } from '@/services/rest/endpoints';
 import type { Id } from '@/state';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
@@ -32,16 +34,22 @@ const CounterRow = ({ id, counter, onPress }: RowProps) => (
   </Pressable>
 );
 
+export type Report = ReplyOf<'GET', 'report/get-employee-report'>;
+
 interface Props {
   readonly period: Period;
   /** By default the signed-in user. */
   readonly user_id?: Id;
+  /** Hears what people see, and nothing while another period loads. */
+  readonly onShow?: (report?: Report) => void;
 }
 
 /** Days and hours worked, and forgotten clock events: each opens the days behind it. */
-export function EmployeeCounters({ period: [from_date, to_date], user_id }: Props) {
+export function EmployeeCounters({ period: [from_date, to_date], user_id, onShow }: Props) {
   const query = { from_date, to_date, user_id: user_id || undefined };
   const report = useRecord('report/get-employee-report', query);
+  const tell = useEffectEvent((shown?: Report) => onShow?.(shown));
+  useEffect(() => tell(report.data), [report.data]);
   return (
     <Loaded load={report}>
       {({ info }) => {

@@ -13,10 +13,10 @@ import { validateSignIn } from './validateSignIn';
 import { withSpinner } from './withSpinner';
 
 /** New users have a session as soon as they have an account. */
-export function enterOrTell({ token }: SignInReply) {
+export function enterOrTell({ token, refresh_token }: SignInReply) {
   if (!token) return announce(getIntl().formatMessage(Messages.signup_an_error_occured));
   eventTrack('Event SignUp Success');
-  enterNew(token);
+  enterNew(token, refresh_token);
 }
 
 /** Users whom the service already knows are signed in instead, also those whose first answer got lost. */

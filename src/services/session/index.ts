@@ -112,19 +112,23 @@ export async function renewToken(token: string) {
 }
 
 async function renew(own: Session) {
+  const { apiToken } = own;
   if (EnvironmentConfig.DEV_MODE !== 'production') showBriefMessage('refreshing TOKEN ...');
   const renewed = await askForTokens(own).catch(error => {
     own.renewal = undefined;
     throw error;
   });
+  // Another tab may have been faster, and the service then refuses this one.
+  if (!renewed) await followOtherTab().catch(notify);
   const isOver = own !== session;
   if (isOver) return false;
-  if (!renewed) {
+  if (!renewed && own.apiToken === apiToken) {
     await showSessionExpired();
     if (own === session) getStore().dispatch(actions.logout());
     return false;
   }
   own.renewal = undefined;
+  if (!renewed) return true;
   own.isClockAhead = hasExpired(renewed.apiToken);
   setApiToken(renewed.apiToken).catch(notify);
   if (renewed.refreshToken) setRefreshToken(renewed.refreshToken).catch(notify);

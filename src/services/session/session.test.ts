@@ -101,6 +101,16 @@ test.each([
   },
 );
 
+test('a refresh that is refused because another tab was faster does not end the session', async () => {
+  const renewed = jwt(expiringIn(60));
+  await setApiToken(jwt(expiringIn(-60)));
+  await service.next(REFRESH, { ...refusal, times: 2, delay: 100 });
+  const token = getApiToken();
+  await secureStorage.setItem('API_TOKEN', renewed);
+  expect(await token).toBe(renewed);
+  expect(getShown().overlays).toEqual([]);
+});
+
 test.each([
   ['no answer', { lose: 'request' }],
   ['a lost answer', { lose: 'reply' }],

@@ -1,14 +1,21 @@
 const group = (whole: string) => whole.replace(/\B(?=(\d{3})+$)/g, ',');
 
+/** Half a cent goes up. Multiplied by 100, 9.075 would come out a little below 907.5, so the point is moved in the text. */
 function round(value: number, places: number) {
-  const scale = 10 ** places;
-  return Math.round(value * scale) / scale;
+  const moved = Number(`${value}e${places}`);
+  return Math.round(Number.isNaN(moved) ? value * 10 ** places : moved) / 10 ** places;
 }
 
 const toNumber = (value: unknown) => {
   const number = Number(value);
   return Number.isFinite(number) ? number : 0;
 };
+
+/** What a computed sum is meant to be: 6500000 * 1.15 comes out a little below 7475000, and 0.1 + 0.2 - 0.3 above 0. */
+export function withoutError(sum: number) {
+  if (Number.isInteger(sum)) return sum;
+  return Math.abs(sum) < 1e-6 ? 0 : Number(sum.toPrecision(15));
+}
 
 /** Formats a number like "12,345.60". Values of one or two characters stay as they are, without decimals. */
 export function number_format(value?: number | string | null, decimals = 0, dropZeroDecimals = false) {

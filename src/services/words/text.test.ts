@@ -8,6 +8,7 @@ import {
   maskString,
   unsignedString,
 } from './text';
+import { textOf } from './textOf';
 
 test.each([
   ['1234', '1234'],
@@ -78,4 +79,15 @@ test.each([
   ['100% xong', '100% xong'],
 ])('%s is read as %s', (content, text) => {
   expect(getDecodeUriContent(content)).toBe(text);
+});
+
+test.each([
+  [
+    '<p>Muối &#60;5 g &#38; tiêu</p><p>&quot;Phở&quot; của cô Ba&#39;s</p>',
+    'Muối <5 g & tiêu\n"Phở" của cô Ba\'s',
+  ],
+  ['Ba&#x27;s &#128077; &amp;lt;', "Ba's 👍 &lt;"],
+  ['&#0; &#99999999; &constructor; & #5;', '&#0; &#99999999; &constructor; & #5;'],
+])('people read %s as %j', (html, text) => {
+  expect(textOf(html)).toBe(text);
 });

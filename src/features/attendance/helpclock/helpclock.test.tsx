@@ -4,6 +4,7 @@ import type { Organization } from '@/state';
 import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { pickTime, press } from '../../../../tests/press';
+import { returnToApp } from '../../../../tests/returnToApp';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
 
 // Node's forms take files as browsers do.
@@ -39,10 +40,10 @@ const an = {
   employee: { user_id: 5001, name: 'An' },
 };
 
-async function openList(membership?: Partial<Organization>, recorded = an) {
+async function openList(membership?: Partial<Organization>, recorded = an, times = 9) {
   await start(membership);
   await service.next(DETAIL, { body: { data: recorded }, times: 9 });
-  await service.next(LIST, { body: { data: { items: [an], meta: { total_pages: 1 } } }, times: 9 });
+  await service.next(LIST, { body: { data: { items: [an], meta: { total_pages: 1 } } }, times });
   act(() => gotoRoute('QUICK_EMPLOYEE_SHIFT_CHECK'));
   await press(/^Ca tối/, 'radio');
   await screen.findByText('An');
@@ -192,6 +193,21 @@ test('the scanner takes the next code once the answer was read, and closes when 
   expect(await service.calls(SCAN)).toHaveLength(3);
 });
 
+test('who still holds up their phone after the next one was scanned is not clocked out again', async () => {
+  await openList();
+  await press('Scan QR');
+  await waitFor(() => expect(openedScreen().name).toBe('SCAN_QRCODE'));
+  const { onSuccess } = openedScreen().props as ScreenProps['SCAN_QRCODE'];
+  for (const name of ['Châu', 'Dung']) {
+    await service.next(SCAN, { body: { data: { user: { name } } } });
+    act(() => void onSuccess(`code of ${name}`));
+    await screen.findByText(new RegExp(name));
+    await press('Continue');
+  }
+  expect(onSuccess('code of Châu')).toBe(false);
+  expect(await service.calls(SCAN)).toHaveLength(2);
+});
+
 test.each([400, 5])('the scanner takes no other code until a refusal %d was read', async error_code => {
   await openList();
   await press('Scan QR');
@@ -219,6 +235,18 @@ test('nobody of another shift can be ticked while the chosen one loads', async (
   });
   await screen.findByText('Ca sớm');
   expect(screen.queryByText('An')).toBeNull();
+});
+
+test('who returns to the app the next morning clocks people in the shift of that day', async () => {
+  const next = { ...an, id: '100002', checkin_time: '' };
+  await openList({}, next, 1);
+  // The lists of earlier tests hear of the return too.
+  await service.next(LIST, { body: { data: { items: [next] } }, times: 99 });
+  act(returnToApp);
+  await press('Clock in, An, --:--', 'checkbox');
+  await waitFor(async () => expect(await service.calls(TICK)).toHaveLength(1));
+  const [sent] = await service.calls(TICK);
+  expect(Object.fromEntries(sent?.fields ?? [])).toMatchObject({ id: next.id });
 });
 
 test('heads of a branch clock their own people only, also after they have cleared the filter', async () => {

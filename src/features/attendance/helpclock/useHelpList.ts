@@ -12,6 +12,7 @@ import { type StaffFilters, scopeOf } from '@/subjects/employees/staffScope';
 import { firstOfEachKey } from '@/subjects/filters/firstOfEachKey';
 import type { FilterSelection, Item } from '@/subjects/filters/kinds';
 import { useSearch } from '@/ui/lists/useSearch';
+import { useForeground } from '@/ui/useForeground';
 
 /** A kind of shift, as it is chosen. */
 export interface ChosenShift {
@@ -62,6 +63,9 @@ export function useHelpList() {
     },
     kind: 'employeeShift',
   });
+
+  // Left open overnight, it would write the times of today into the shifts of yesterday.
+  useForeground(list.renew);
 
   // Those of another shift would stand below the name of this one, to be ticked.
   const pages = { ...list, isStale: false, rows: isStale ? [] : rows };

@@ -7,6 +7,7 @@ import { Form } from '@/platform/files/form';
 import { tellStored } from '@/records/stored';
 import { useSubmit } from '@/records/useSubmit';
 import { formatShiftTime } from '@/services/dates/shiftTimes';
+import { startStopwatch } from '@/services/dates/stopwatch';
 import { back, getComponentId, gotoRoute } from '@/services/navigation';
 import { askWhether } from '@/services/notices/ask';
 import { explainFailure } from '@/services/notices/failures';
@@ -59,10 +60,16 @@ async function tellClocked(chosen: ChosenShift, { user, shift }: ClockedByCode =
   });
 }
 
+/** Who still holds up their phone after the next one was scanned would be clocked out again. */
+const NOT_AGAIN_MS = 60_000;
+
 /** Clocks people by their codes, one after the other, until the scanner is closed. */
 export function useScanning(chosen: ChosenShift | undefined, choose: () => Promise<ChosenShift | undefined>) {
   const { submit } = useSubmit();
   const isTaking = useRef(false);
+  /** By code, for how long people have known that they are clocked. Whoever opens the scanner anew means it. */
+  const ages = useRef(new Map<string, () => number>());
+  const isDone = (code: string) => (ages.current.get(code)?.() ?? NOT_AGAIN_MS) < NOT_AGAIN_MS;
 
   /** Resolves to whether to go on. After a lost answer the list has to be looked at first. */
   async function take(shift: ChosenShift, code: string) {
@@ -78,6 +85,7 @@ export function useScanning(chosen: ChosenShift | undefined, choose: () => Promi
       async onSent(accepted) {
         if (accepted) tellStored('employeeShift');
         goesOn = accepted ? await tellClocked(shift, accepted.data) : true;
+        if (accepted) ages.current.set(code, startStopwatch());
       },
       // The next code waits until this was read.
       onRefused: error => showFailure({ content: explainFailure(error) }),
@@ -89,11 +97,12 @@ export function useScanning(chosen: ChosenShift | undefined, choose: () => Promi
   return async () => {
     const shift = chosen ?? (await choose());
     if (!shift) return;
+    ages.current.clear();
     gotoRoute('SCAN_QRCODE', {
       closeOnRead: false,
       onSuccess(code) {
         // The camera goes on while the service answers and the user reads.
-        if (isTaking.current) return false;
+        if (isTaking.current || isDone(code)) return false;
         isTaking.current = true;
         const scanner = getComponentId();
         void take(shift, code).then(goesOn => goesOn || back(scanner));

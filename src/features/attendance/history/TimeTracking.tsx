@@ -14,7 +14,7 @@ import { type Period, toDay } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Tabs } from '@/ui/tabs/Tabs';
-import { EmployeeCounters } from '../EmployeeCounters';
+import { EmployeeCounters, type Report } from '../EmployeeCounters';
 import { PeriodRow } from '../PeriodRow';
 import { RecordList } from './RecordList';
 import { useClockRecords } from './useClockRecords';
@@ -32,7 +32,8 @@ export default function TimeTracking({ componentId, ...narrowed }: PropsOf<'TAB_
   const [period, setPeriod] = useState(initial);
   const [current, setCurrent] = useState<'records' | 'timesheet'>('records');
   const records = useClockRecords(period, narrowed);
-  const { busy, confirm } = useConfirmation(period);
+  const [timesheet, setTimesheet] = useState<Report>();
+  const { busy, confirm } = useConfirmation(period, timesheet);
   const color = theme.colorSecondary;
   const button = (label: MessageEntry, icon: ReactNode, onPress: () => unknown, disabled = false) => ({
     label: formatMessage(label),
@@ -56,14 +57,14 @@ export default function TimeTracking({ componentId, ...narrowed }: PropsOf<'TAB_
       label: formatMessage(Messages.timesheet),
       content: (
         <ScrollView style={styles.grey} contentContainerStyle={styles.counters}>
-          <EmployeeCounters period={period} />
+          <EmployeeCounters period={period} onShow={setTimesheet} />
         </ScrollView>
       ),
       buttons: [
         button(Messages.history_confirm_timesheet, <IconHistoryList color={color} />, () =>
           gotoRoute('HISTORY_CONFIRM_IN_OUT'),
         ),
-        button(Common.confirm, <IconDocumentCheck color={theme.colorPrimary} />, confirm, busy),
+        button(Common.confirm, <IconDocumentCheck color={theme.colorPrimary} />, confirm, busy || !timesheet),
       ],
     },
   ] as const;

@@ -7,6 +7,7 @@ import { registerBlank } from '../../../../tests/startApp';
 
 const CONFIRM = 'POST /timesheet/api/v1/timesheet/approve-timesheet';
 const LIST = 'GET time-keeper/list-timekeeper-log';
+const REPORT = 'GET report/get-employee-report';
 
 const { service, start } = prepareApp('TAB_IN_OUT_HISTORY', 'HISTORY_CONFIRM_IN_OUT');
 beforeAll(() => registerBlank('PERIOD'));
@@ -74,4 +75,26 @@ test('a confirmed day is named twice, and stands among the confirmations', async
   ]);
   await press('Timesheet confirmations');
   await screen.findByText('05/05/2024 - 05/05/2024');
+});
+
+const days = (value: number) => ({
+  body: { data: { info: [{ NGAYCONG_THUCTE: { name: 'Ngày công', value } }] } },
+});
+
+test('nobody confirms a timesheet that has changed since they have read it', async () => {
+  await start();
+  await service.next(REPORT, days(20));
+  act(() => gotoRoute('TAB_IN_OUT_HISTORY'));
+  await press('Timesheet', 'tab');
+  await screen.findByText('20');
+  await service.next(REPORT, { ...days(19), times: 9 });
+  await press('Confirm');
+  await press('Yes');
+  await screen.findByText(/has just been changed/);
+  expect(await service.calls(CONFIRM)).toEqual([]);
+  await press('OK');
+  await screen.findByText('19');
+  await press('Confirm');
+  await press('Yes');
+  await screen.findByText('The timesheet is confirmed.');
 });

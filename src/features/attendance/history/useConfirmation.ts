@@ -1,23 +1,33 @@
 import { Messages } from '@/messages/clockRecords';
 import { Messages as Common } from '@/messages/common';
+import { isSame } from '@/records/isSame';
 import { useSubmit } from '@/records/useSubmit';
 import { writeDate } from '@/services/dates';
 import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
+import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
-import { postRequest } from '@/services/rest/restClient';
+import { getRequest, postRequest } from '@/services/rest/restClient';
 import type { Period } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
+import type { Report } from '../EmployeeCounters';
 
 const path = 'timesheet/api/v1/timesheet/approve-timesheet';
 
 /** The service expects noon. */
 const toTime = (day: string) => `${day} 12:00:00`;
 
-/** Lets the user confirm that the timesheet of a period is right. */
-export function useConfirmation([from, to]: Period) {
+/** Lets the user confirm that the timesheet of a period, as it is shown, is right. */
+export function useConfirmation([from, to]: Period, shown?: Report) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
+
+  /** Nobody agrees to hours that they haven't seen: a manager may have corrected them. */
+  async function checkIsCurrent() {
+    const query = { from_date: from, to_date: to };
+    const { data: now } = await getRequest('report/get-employee-report', query, { quiet: true });
+    if (!isSame(now?.info, shown?.info)) throw new NotSent(formatMessage(Messages.timesheet_changed));
+  }
 
   async function confirm() {
     const isSure = await askWhether({
@@ -31,8 +41,12 @@ export function useConfirmation([from, to]: Period) {
       cancelable: false,
     });
     if (!isSure) return;
-    const body = { start_date: toTime(from), end_date: toTime(to) };
-    await submit(() => behindSpinner(postRequest(path, body, { host: 'API_DOMAIN' })), {
+    async function post() {
+      await checkIsCurrent();
+      const body = { start_date: toTime(from), end_date: toTime(to) };
+      return postRequest(path, body, { host: 'API_DOMAIN' });
+    }
+    await submit(() => behindSpinner(post()), {
       onSent: () => showBriefMessage(formatMessage(Messages.timesheet_confirmed)),
     });
   }

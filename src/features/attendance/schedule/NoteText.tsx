@@ -6,7 +6,7 @@ import { askWhether } from '@/services/notices/ask';
 import { TextLink } from '@/ui/buttons/Link';
 import { Text } from '@/ui/Text';
 
-const LINK = /(https?:\/\/[^\s<>"]+|\+?\d[\d .-]{7,}\d)/i;
+const LINK = /(https?:\/\/[^\s<>"]*[^\s<>".,;:!?)]|\+?\d[\d .-]{7,}\d)/i;
 
 /** Whatever a note leads to opens only after a question, because anybody may have written it. */
 async function follow(target: string) {

@@ -23,10 +23,14 @@ import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { FormPage } from '@/ui/pages/FormPage';
+import { Loaded } from '@/ui/states/Loaded';
 import type { WorkScheduleItem } from '../props';
 import { AppointmentForm } from './AppointmentForm';
 import { AppointmentView } from './AppointmentView';
 import { fields, toAppointment, toBody } from './appointment';
+
+/** A cancelled one is in nobody's list, and everybody who was invited may look for it. */
+const MOST_LISTS = 10;
 
 /** They are listed by day for each employee, and somebody may have put this one off, or taken people out. */
 async function readItem({ id, date, user_obj = [] }: WorkScheduleItem) {
@@ -35,7 +39,7 @@ async function readItem({ id, date, user_obj = [] }: WorkScheduleItem) {
     lastDay: toDay(dayjs(date).add(1, 'month')),
   };
   const { user_id } = selectors.getUserOrganization(getStore().getState()) ?? {};
-  for (const person of [...user_obj.map(one => one.id), user_id]) {
+  for (const person of [user_id, ...user_obj.map(one => one.id)].slice(0, MOST_LISTS)) {
     const { data } = await getRequest('work-schedule/list', { user_id: person, ...days }, { quiet: true });
     const items = Object.values(data?.todo_list ?? {}).flat();
     const found = items.find(item => isSameId(item.id, id));
@@ -63,7 +67,8 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
       fields,
       // Nothing lists it for somebody who is no longer among its people: the service decides then.
       read: async () => (await readItem(known)) ?? known,
-      toValues: toAppointment,
+      // The same moment again: an appointment of a whole day has no times of its own.
+      toValues: item => toAppointment(item, openedAt),
       async write(changed) {
         await postRequest('work-schedule/update', { id: known.id, ...toBody(changed) });
         return undefined;
@@ -97,7 +102,9 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
         load={load}
         buttons={isManager ? [{ label: formatMessage(Common.edit), onPress: () => setEditing(true) }] : []}
       >
-        <AppointmentView appointment={appointment} />
+        <Loaded load={{ ...load, data: appointment }}>
+          {shown => <AppointmentView appointment={shown} />}
+        </Loaded>
       </CardPage>
     );
   const button = { label: formatMessage(data ? Common.save : Common.create), disabled: busy, onPress: save };

@@ -26,7 +26,8 @@ export default function WorkDayDetail({
   const { formatMessage } = useIntl();
   const definition = useShiftDefinition(shift.shift_id, shift.working_day?.slice(0, 10));
   const { checkin_time, checkout_time } = useLatestShift(shift);
-  const corrections = useCorrections(shift, privileges);
+  const clocked = { ...shift, checkin_time, checkout_time };
+  const corrections = useCorrections(clocked, privileges);
   const { busy, remove } = useRemoval(componentId);
   const takeOff = () =>
     remove({
@@ -48,7 +49,7 @@ export default function WorkDayDetail({
         {known => (
           <>
             <ShiftFacts shift={shift} definition={known} />
-            <ClockTimes shift={{ ...shift, checkin_time, checkout_time }} />
+            <ClockTimes shift={clocked} />
             <Corrections {...corrections} />
             <ClockHistory shift={shift} />
             <ShiftTasks shift={shift} />

@@ -83,6 +83,29 @@ test('times that a manager has corrected since the list was loaded show', async 
   await screen.findByText(/06:07/);
 });
 
+test('a correction leaves the other time as a manager has corrected it since the list was loaded', async () => {
+  await start();
+  const DETAIL = 'GET shift/detail-employee-shift';
+  const closed = { ...night, checkout_time: '2026-12-31 04:01:00' };
+  await service.next(MONTH, { body: { data: { shifts: { '2026-12-30': [closed] } } } });
+  await service.next(DETAIL, { body: { data: { ...closed, checkin_time: '2026-12-30 20:31:00' } } });
+  act(() => gotoRoute('WORK_DAYS', { date: '2026-12-30' }));
+  await press(/^Ca đêm/);
+  await screen.findByText(/22:31/);
+  // The form may be filled in before it has heard of anything new.
+  await service.next(DETAIL, { lose: 'request' });
+  await press('Change');
+  await pickTime(/^New clock-out time/, '06:07');
+  fireEvent.changeText(screen.getByLabelText('Reason'), 'Máy hết pin');
+  await press('Send');
+  await waitFor(async () => expect(await service.calls(SEND)).toHaveLength(1));
+  const [sent] = await service.calls(SEND);
+  expect(Object.fromEntries(sent?.fields ?? [])).toMatchObject({
+    checkin_time: '2026-12-30 20:31:00',
+    checkout_time: '2026-12-31 04:07:00',
+  });
+});
+
 test('earlier corrections that can neither be loaded nor drawn leave room for a new one', async () => {
   jest.spyOn(console, 'error').mockReturnValue();
   const REQUESTS = 'GET request/get-request';

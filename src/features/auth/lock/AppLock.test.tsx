@@ -1,13 +1,14 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
+import { enterNew } from '@/effects/session/enterSession';
 import { getShown, loadScreen, navigation } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { noteUse } from '@/services/device/use';
 import { showSystemConfirm } from '@/services/notices/overlays';
 import { isSignedIn } from '@/services/session';
-import { actions } from '@/state';
+import { actions, selectors } from '@/state';
 import { useStandIn } from '../../../../tests/standIn';
 import { startApp } from '../../../../tests/startApp';
 import { getPinPause, isPin, keepPin } from '../pin';
@@ -31,9 +32,10 @@ afterEach(() => {
 describe('without a touch', () => {
   async function startCounting(minutes?: string) {
     jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
-    const store = await startApp({
-      kept: { IS_LOCK_SCREEN: 'true', ...(minutes && { LOCKSCREEN_MINUTES: minutes }) },
-    });
+    const store = await startApp();
+    await jest.advanceTimersByTimeAsync(0);
+    await storage.setItem('IS_LOCK_SCREEN', 'true');
+    if (minutes) await storage.setItem('LOCKSCREEN_MINUTES', minutes);
     store.dispatch(actions.checkShowLockScreeen());
     await jest.advanceTimersByTimeAsync(0);
     return store;
@@ -72,6 +74,20 @@ describe('without a touch', () => {
       expect(isLocked()).toBe(locks);
     },
   );
+});
+
+test('a switch of the workplace leaves the lock on', async () => {
+  const { api_token } = service.tokens('employee');
+  const store = await startApp({ kept: { IS_LOCK_SCREEN: 'true' }, api_token });
+  await waitFor(() => expect(selectors.getUserOrganization(store.getState())).toBeDefined());
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  store.dispatch(actions.hideModalLockScreen());
+  enterNew(service.tokens('manager').api_token);
+  await jest.advanceTimersByTimeAsync(MINUTE - 1000);
+  expect(isLocked()).toBe(false);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(isLocked()).toBe(true);
+  store.dispatch(actions.logoutSuccess());
 });
 
 describe('a locked app', () => {

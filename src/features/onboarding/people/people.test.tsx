@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { enterNew } from '@/effects/session/enterSession';
 import type { ContactEntry } from '@/services/device/contacts';
 import { gotoRoute } from '@/services/navigation';
 import { postRequest } from '@/services/rest/restClient';
@@ -89,6 +90,18 @@ test('ten contacts become employees; who was refused says why, and only they are
   expect(sent.at(-1)).toEqual({ name: 'Bạn 0', phone: '84908000000' });
   await press('Done');
   expect(openedScreen().name).not.toBe('ADD_FROM_CONTACT_SCREEN');
+});
+
+test('contacts that are still to be added do not follow to another workplace', async () => {
+  await start();
+  const data = [contact(1), contact(2), contact(3)];
+  act(() => gotoRoute('ADD_FROM_CONTACT_SCREEN', { data, tabEmployeeId: 'TAB_EMPLOYEES' }));
+  await service.next(CREATE, { delay: 300 });
+  await press('Send');
+  await waitFor(async () => expect(await fieldsOf(CREATE)).toHaveLength(1));
+  act(() => enterNew(service.tokens('twoWorkplaces').api_token));
+  await new Promise(resolve => setTimeout(resolve, 1000));
+  expect(await fieldsOf(CREATE)).toHaveLength(1);
 });
 
 test('a contact is found without accents, and picked with its number', async () => {

@@ -6,6 +6,7 @@ import type { ContactEntry } from '@/services/device/contacts';
 import { explainFailure } from '@/services/notices/failures';
 import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
+import { getSession } from '@/services/session';
 import { toNationalNumber } from '@/services/words/phoneNumber';
 import type { Employee } from '@/state';
 import { useIntl } from '@/ui/intl';
@@ -55,8 +56,11 @@ export function useContactRun(contacts: readonly ContactEntry[]) {
   }
 
   async function run() {
+    const session = getSession();
     for (const contact of contacts) {
       if (results[contact.id] === 'added') continue;
+      // People may go on, and sign in to another workplace.
+      if (session !== getSession()) return;
       note(contact.id, 'running');
       note(contact.id, await add(contact));
     }

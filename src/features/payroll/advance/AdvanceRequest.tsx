@@ -20,7 +20,7 @@ export default function AdvanceRequest({ componentId, ...opened }: PropsOf<'MONE
   const { load, suppliers = [], chosen, choose } = useSuppliers();
   const [amount, setAmount] = useState('');
   const apply = useApplication(opened);
-  const next = () => apply(chosen, amount);
+  const next = () => apply(chosen, String(Number(amount)));
   return (
     <CardPage
       componentId={componentId}

@@ -9,6 +9,7 @@ import { writeRate } from './writeRate';
 
 interface Props {
   readonly supplier: SalaryLoanSupplier;
+  /** As typed. */
   readonly amount: string;
   readonly onChange: (amount: string) => void;
   readonly onNext: () => void;
@@ -20,10 +21,6 @@ export function AmountCard({ supplier, amount, onChange, onNext }: Props) {
   const { max_amount = 0, min_amount, min_fee, fee_rate, min_fee_rate, max_fee_rate } = supplier;
   const unit = supplier.currency_unit ?? '';
   const toMoney = (value?: number) => (value ? writeMoney(value, unit) : null);
-  function onChangeText(text: string) {
-    const digits = text.replace(/\D/g, '');
-    onChange(Number(digits) > max_amount ? String(max_amount) : digits);
-  }
   return (
     <Card>
       <FormAmount
@@ -31,7 +28,7 @@ export function AmountCard({ supplier, amount, onChange, onNext }: Props) {
         placeholder={formatMessage(Messages.advance_amount_placeholder)}
         unit={unit}
         value={amount}
-        onChangeText={onChangeText}
+        onChangeText={typed => onChange(Number(typed) > max_amount ? String(max_amount) : typed)}
         onSubmitEditing={onNext}
       />
       <Fact label={formatMessage(Messages.fee)} value={fee_rate ? writeRate(fee_rate) : null} />

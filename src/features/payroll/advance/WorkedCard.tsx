@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/salaryAdvance';
 import { gotoRoute } from '@/services/navigation';
+import { numberWithCommas } from '@/services/words/numbers';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { Card } from '@/ui/cards/Card';
@@ -43,7 +44,7 @@ export function WorkedCard({ info, componentId }: Props) {
         label={formatMessage(
           info.frequency === 'by_shift' ? Messages.timekeeping_hours : Messages.timekeeping_days,
         )}
-        value={`${worked_count}/${standard_working_count}`}
+        value={`${numberWithCommas(worked_count)}/${numberWithCommas(standard_working_count)}`}
       />
       <View style={styles.bar}>
         <View style={[styles.worked, { width: `${part * 100}%` }]} />

@@ -55,11 +55,29 @@ test('terms whose acceptance the service has missed are told to it again, withou
   expect(await service.calls(ACCEPT)).toHaveLength(3);
 });
 
+test('hours that don’t come out even are written with two decimals', async () => {
+  await service.next('GET salary-loan/get-worked-days-count', {
+    body: { data: { frequency: 'by_shift', worked_count: 397 / 3, standard_working_count: 208 } },
+  });
+  await start();
+  act(() => gotoRoute('SALARY_ADVANCE_INFORMATION'));
+  expect(await screen.findByText('132.33/208')).toBeOnTheScreen();
+});
+
 test('a fee that the supplier doesn’t tell can’t be agreed to', async () => {
   await service.next('GET integration/sunrise/getFee', { body: { error_code: 0, data: { fee: '' } } });
   await askForAmount();
   await screen.findByText(/please try again/);
   expect(screen.queryByText('Agree')).toBeNull();
+});
+
+test('a sum that is pasted with its decimals stays that sum', async () => {
+  await askForAmount();
+  await press('Skip');
+  fireEvent.changeText(screen.getByLabelText('Amount'), '');
+  fireEvent.changeText(screen.getByLabelText('Amount'), '500,000.00');
+  await press('Next');
+  await screen.findByText(/^Your salary advance: 500,000\s₫/);
 });
 
 test('a loan whose answer is lost is made once, and the person knows of it', async () => {

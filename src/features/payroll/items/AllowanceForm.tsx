@@ -51,7 +51,7 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
   });
 
   const { allowance_name: name, amount = 0 } = itemAllowance ?? chosen ?? {};
-  const quantity = readTimes(values.times);
+  const quantity = readTimes(values.times, itemAllowance?.quantity);
 
   const month = toMonthQuery(opened);
   const list = { path: 'allowance/employee-allowance', query: { parent_id: data.id, ...month } } as const;
@@ -60,7 +60,7 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
     return createOnce('allowance/add-employee-allowance', body, {
       ...list,
       // Another manager may add the same, which the list doesn't tell from this one.
-      nameOf: entry => `${entry.allowance_name ?? ''} × ${entry.quantity}`,
+      nameOf: entry => `${entry.allowance_name ?? ''} × ${entry.quantity ?? 1}`,
     });
   };
   const update = ({ id }: EmployeeAllowance) =>
@@ -70,7 +70,7 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
       read: readRowFrom(list.path, list.query, id),
       toValues,
       async write({ times }, entry) {
-        const changed = { id, quantity: readTimes(times) };
+        const changed = { id, quantity: readTimes(times, entry?.quantity) };
         await postRequest('allowance/update-employee-allowance', changed);
         return { ...entry, ...changed };
       },

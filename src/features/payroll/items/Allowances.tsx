@@ -39,7 +39,7 @@ export default function Allowances({ componentId, ...opened }: PropsOf<'ALLOWANC
         renderRow={entry => (
           <ListRow
             label={entry.allowance_name}
-            note={`${writeMonth(entry)} · ${formatMessage(Messages.times)}: ${entry.quantity}`}
+            note={`${writeMonth(entry)} · ${formatMessage(Messages.times)}: ${entry.quantity ?? 1}`}
             right={
               <Text bold color="secondary">
                 {writeAmount(totalOf(entry), entry.allowance_type)}

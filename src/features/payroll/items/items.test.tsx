@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { refresh } from '@/records/refresh';
 import { dayjs } from '@/services/dates/dayjs';
 import { gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
@@ -88,6 +89,45 @@ test('only how often an entry counts can be changed, and the sum follows', async
     ['id', expect.any(Number)],
     ['quantity', 2],
   ]);
+});
+
+test('an entry that doesn’t say how often it counts does so once, and leaves the total to the others', async () => {
+  const entry = { allowance_name: 'Mũ', amount: 50_000, month: 1, year: 2027 };
+  await service.next('GET allowance/employee-allowance', {
+    body: {
+      data: [
+        { ...entry, id: 1, quantity: 2 },
+        { ...entry, id: 2, quantity: null },
+      ],
+    },
+  });
+  await openKind(701);
+  await screen.findByText('1/2027 · Times: 1');
+  expect(screen.getByText('150,000')).toBeOnTheScreen();
+});
+
+test('an entry that was recorded with a half keeps it, unless another number is typed', async () => {
+  const { employeeInfo, currMonth, currYear } = month;
+  await openKind(702);
+  const body = {
+    allowance_id: 721,
+    quantity: 2.5,
+    amount: 180_000,
+    allowance_day: '2026-12-30',
+    user_id: employeeInfo.id,
+    month: currMonth + 1,
+    year: currYear,
+  } as const;
+  await postRequest('allowance/add-employee-allowance', body);
+  act(refresh);
+  await press(/450,000/);
+  expect(screen.getAllByText('450,000')).toHaveLength(1);
+  await press('More');
+  await press('Edit');
+  await press('Save');
+  await waitFor(() => expect(openedScreen().name).toBe('ALLOWANCE'));
+  const [update] = await service.calls('POST allowance/update-employee-allowance');
+  expect(update?.fields).toContainEqual(['quantity', 2.5]);
 });
 
 test('overtime whose answer is lost is entered once, and is then in the list, from which it can be deleted', async () => {

@@ -50,14 +50,15 @@ export function KpiField({ kpi, held, employee, date, disabled }: Props) {
     else if (failure)
       showBriefMessage(formatMessage(Messages.kpi_not_saved, { name: kpi.name, employee }), true);
   }
+  const text = typed ?? String(held?.value ?? '');
   function onChangeText(value: string) {
-    if (value.length > LONGEST) return;
+    // The service may have sent a longer one, which can only be corrected by getting shorter.
+    if (value.length > LONGEST && value.length >= text.length) return;
     setTyped(value);
     const record = { ...held, value, ...(date && { date }) };
     saver.change({ send: () => postRequest('kpi/update-kpi-import', record, { quiet: true }), onEnd });
   }
 
-  const text = typed ?? String(held?.value ?? '');
   const shown = Number(text) === 0 && !isFocused ? '' : text;
   return (
     <FormInput

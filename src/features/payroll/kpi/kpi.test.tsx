@@ -43,6 +43,30 @@ test('a value that is not saved says so, and after the screen has closed a notic
   await screen.findByText('“Lượt khách” of Trần Thu Bình has not been saved');
 });
 
+test('a value that has failed out of sight is sent again when the screen closes', async () => {
+  await openResult(false, /^Doanh số và phục vụ/);
+  await service.next(SAVE, { lose: 'request' });
+  await change(/^Lượt khách/, '90');
+  await press('Lê Gia Châu', 'tab');
+  await screen.findByText('Retry', { includeHiddenElements: true });
+  act(() => gotoRoute('pop'));
+  await waitFor(async () => expect(await sentValues()).toEqual(['90', '90']));
+});
+
+test('a value that came with many digits can be made shorter', async () => {
+  const kpi = { code: 'guests', name: 'Lượt khách' };
+  const imports = { sales_guests: { id: 1, value: '1250000.000000' } };
+  await service.next('GET kpi/list-kpi-imports', {
+    body: {
+      data: { kpi_template: { criteria: [{ code: 'sales', kpis: [kpi] }] }, employees: [{ imports }] },
+    },
+  });
+  await openResult(false, /^Doanh số và phục vụ/);
+  fireEvent(await screen.findByLabelText(/^Lượt khách/), 'focus');
+  await change(/^Lượt khách/, '1250000.00000');
+  expect(screen.getByLabelText(/^Lượt khách/)).toHaveDisplayValue('1250000.00000');
+});
+
 test('a confirmed result can’t be scored, and shows the groups of a criterion to its employee', async () => {
   await openResult(false, /^Đánh giá cuối năm/);
   expect(await screen.findByLabelText(/^Lượt khách/)).toBeDisabled();

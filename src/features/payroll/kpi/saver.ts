@@ -15,6 +15,7 @@ export function createSaver() {
   let pause: ReturnType<typeof setTimeout> | undefined;
   let isSending = false;
   let isDue = false;
+  let hasFailed = false;
 
   async function run() {
     clearTimeout(pause);
@@ -24,11 +25,13 @@ export function createSaver() {
     isSending = true;
     while (isDue && newest) {
       isDue = false;
+      hasFailed = false;
       const { send, onEnd } = newest;
       const error = await send().then(
         () => undefined,
         reason => reason ?? new Error('Failed'),
       );
+      hasFailed = error !== undefined;
       if (!isDue) onEnd(error);
     }
     isSending = false;
@@ -42,9 +45,9 @@ export function createSaver() {
     },
     /** Sends the newest text again. */
     retry: run,
-    /** Doesn't wait for the pause, because the field closes. */
+    /** Doesn't wait for the pause, because the field closes. Nobody may have seen there that the last try had failed. */
     finish() {
-      if (pause) void run();
+      if (pause || hasFailed) void run();
     },
   };
 }

@@ -75,12 +75,22 @@ test('numbers are written as such, with the decimals they have, and other values
     day: money,
     rate: money,
     sum: money,
+    card: money,
     less: money,
     none: money,
     empty: money,
   };
   const groups = toSalaryGroups({
-    salary: { code: '0123', day: '0123', rate: '12.50', sum: 1500000.5, less: '-7', empty: '', other: 1 },
+    salary: {
+      code: '0123',
+      day: '0123',
+      rate: '12.50',
+      sum: 1500000.5,
+      card: '9704150123456789',
+      less: '-7',
+      empty: '',
+      other: 1,
+    },
     payroll_form_obj: {
       list_column: Object.fromEntries(
         Object.entries(columns).map(([key, column]) => [key, { name: key, ...column }]),
@@ -89,6 +99,23 @@ test('numbers are written as such, with the decimals they have, and other values
   });
   expect(groups.map(lines => lines.map(({ value }) => value))).toEqual([
     ['0123'],
-    ['123', '12.50', '1,500,000.5', '-7', '0'],
+    ['123', '12.50', '1,500,000.5', '9704150123456789', '-7', '0'],
+  ]);
+});
+
+test('a sum that was computed with fractions shows without their error, and a long number with each digit', () => {
+  const salary = {
+    card: 9_004_150_123_456_789,
+    seniority: 6_500_000 * 1.15,
+    left: 0.1 + 0.2 - 0.3,
+    rate: 2 / 3,
+  };
+  const list_column = Object.fromEntries(
+    Object.keys(salary).map(name => [name, { name, group: name === 'card' ? 'basic_info' : 'income' }]),
+  );
+  const groups = toSalaryGroups({ salary, payroll_form_obj: { list_column } });
+  expect(groups.map(lines => lines.map(({ value }) => value))).toEqual([
+    ['9004150123456789'],
+    ['7,475,000', '0', '0.666666666666667'],
   ]);
 });

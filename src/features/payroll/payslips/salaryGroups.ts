@@ -1,4 +1,4 @@
-import { number_format } from '@/services/words/numbers';
+import { number_format, withoutError } from '@/services/words/numbers';
 import type { EmployeePayroll } from '@/state';
 
 export interface SalaryLine {
@@ -8,11 +8,12 @@ export interface SalaryLine {
   readonly isNumber: boolean;
 }
 
-const NUMBER = /^-?\d*\.?(\d*)$/;
+/** No sum has 16 digits, but the number of a bank card does, and would lose its last one. */
+const NUMBER = /^(?!-?\d{16})-?\d*\.?(\d*)$/;
 
 /** With the decimals that the value has. A personnel number is no number: "0042" stays. */
 function write(value: string | number | undefined | null, group?: string) {
-  const text = String(value ?? '');
+  const text = String(typeof value === 'number' ? withoutError(value) : (value ?? ''));
   const decimals = NUMBER.exec(text)?.[1];
   const isNumber = value !== undefined && group !== 'basic_info' && decimals !== undefined;
   return { value: isNumber ? number_format(text, decimals.length) : text, isNumber };

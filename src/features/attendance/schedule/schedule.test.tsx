@@ -1,0 +1,55 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { gotoRoute } from '@/services/navigation';
+import { postRequest } from '@/services/rest/restClient';
+import { prepareApp } from '../../../../tests/prepareApp';
+import { pickTime, press } from '../../../../tests/press';
+import { registerBlank } from '../../../../tests/startApp';
+import { setWallClock } from '../../../../tests/wallClock';
+
+jest.mock('react-native-maps', () => ({}));
+jest.mock('@/platform/map/MapView', () => ({ MapView: () => null }));
+
+const LIST = 'GET work-schedule/list';
+const UPDATE = 'POST work-schedule/update';
+
+const { service, start } = prepareApp('DETAIL_WORK_SCHEDULE');
+beforeAll(() => registerBlank('DATE_TIME_PICKER'));
+
+test('a day-long appointment is put off without a question, however long its form was open', async () => {
+  await start();
+  const appointment = { id: 1, title: 'Kiểm kê', date: '2027-01-05', is_all_day: 1, note: '' };
+  await postRequest('work-schedule/update', { ...appointment, user_ids: [5001] });
+  act(() => gotoRoute('DETAIL_WORK_SCHEDULE', { data: appointment }));
+  await press('Edit');
+  await pickTime(/^Date/, '2027-01-06');
+  setWallClock(Date.now() + 20 * 60_000);
+  await press('Save');
+  await waitFor(async () => expect(await service.calls(UPDATE)).toHaveLength(2));
+});
+
+test('a cancelled appointment of many people is not looked for in the schedule of each', async () => {
+  await start();
+  const user_obj = Array.from({ length: 200 }, (_, at) => ({ id: 7000 + at, name: `An ${at}` }));
+  act(() => gotoRoute('DETAIL_WORK_SCHEDULE', { data: { id: 99, title: 'Tất niên', user_obj } }));
+  await press('Edit');
+  fireEvent.changeText(screen.getByLabelText('Title'), 'Tân niên');
+  await press('Save');
+  await waitFor(async () => expect(await service.calls(UPDATE)).toHaveLength(1));
+  expect((await service.calls(LIST)).length).toBeLessThan(30);
+});
+
+test('an appointment that could not be read again says so, as it may have been put off', async () => {
+  await start();
+  await service.next(LIST, { lose: 'request', times: 9 });
+  act(() => gotoRoute('DETAIL_WORK_SCHEDULE', { data: { id: 1, title: 'Họp', start_time: '09:00' } }));
+  await screen.findByText('Họp');
+  await screen.findByRole('button', { name: 'Retry' });
+});
+
+test('a link in a note ends before the full stop', async () => {
+  await start();
+  const note = 'Xem (https://hoxly.example/a?b=1).';
+  act(() => gotoRoute('DETAIL_WORK_SCHEDULE', { data: { id: 1, title: 'Họp', note, date: '2026-01-01' } }));
+  await press('https://hoxly.example/a?b=1', 'link');
+  await screen.findByText('Go to https://hoxly.example/a?b=1?');
+});
