@@ -99,7 +99,8 @@ function compareShifts(
         `SHIFTS: in ${before.employee_shift_id}, ${name} ${clock.employee_shift_id} ${clock.time.slice(8)}`,
       );
     const left = wishes.find(({ since }) => since > readTime(before.time) + TOLERANCE);
-    const isMeant = left?.type === 'clock_out' && left.since < readTime(clock.time) + GRACE_MS - TOLERANCE;
+    const leftAt = left?.photoAt ?? left?.since ?? 0;
+    const isMeant = left?.type === 'clock_out' && leftAt < readTime(clock.time) + GRACE_MS - TOLERANCE;
     const isClosedEarly = isMeant && (left.until || left.since > readTime(clock.closing?.at ?? ''));
     if (clock.closing && isClosedEarly && !isBlind && !left?.isRepeated)
       faults.push(`UNDER THEM: ${clock.time.slice(8)}, but they left at ${write(left.since)}`);

@@ -169,7 +169,9 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
   }
 
   function answer(app: App, name: string, dialog: Dialog, askedAt: number) {
-    const agrees = chance(0.75) && !isLeft;
+    // The question about the next event may only have come once this one was done.
+    const isDone = name === 'OFFLINE_CLOCK' && Number(wishes.at(-1)?.until) < askedAt;
+    const agrees = chance(0.75) && !isLeft && !isDone;
     const { title, content, clock_type } = dialog;
     const told = findTold(
       content,

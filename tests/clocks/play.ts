@@ -174,7 +174,9 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
       lastFull = time.now();
       report?.(seat.device.state.isFull ? 'the device is full' : 'the device has space');
     },
-    setClock() {
+    async setClock() {
+      // Nobody taps and does that at once.
+      await time.pass(SECOND);
       const range = chance(0.05) ? 5 * HOUR : 4 * MINUTE;
       seat.device.state.shift = below(2 * range) - range;
       report?.(`the clock is ${seat.device.state.shift / SECOND} s fast`);
