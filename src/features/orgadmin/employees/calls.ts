@@ -37,8 +37,6 @@ export async function createEmployee(body: object, { name, identification, email
 export const updateEmployee = (body: FieldsOf<'employee/update-employee'>) =>
   postRequest('employee/update-employee', body);
 
-export const fetchEmployee = async (user_id: Id) => (await getRequest('employee/detail', { user_id })).data;
-
 /** The code that the company would give its next employee. */
 export async function fetchNextCode() {
   const { data } = await getRequest('element/get-last-item', { type: 'employee' }, { quiet: true });

@@ -141,6 +141,18 @@ test('a save sends back the whole record as it is by then, with only the edited 
   await settle();
 });
 
+test('who saves an employee whom somebody has deleted is told once', async () => {
+  await openTab();
+  await press(/^Nguyễn Minh An/);
+  await type('Address', '5 Lê Lợi');
+  await service.next('GET employee/detail', { status: 404 });
+  await press('Save');
+  await screen.findByText('This is no longer there.');
+  await press('OK');
+  expect(screen.queryByText(/no longer there/)).toBeNull();
+  expect(openedScreen().name).toBe('ADD_EMPLOYEE');
+});
+
 test('a removed phone leaves the list, and what was typed stays', async () => {
   await openTab();
   await service.next('GET employee/detail', { body: { data: record } });

@@ -3,6 +3,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
 import type { Edits, Fields } from '@/records/changeRecord';
 import { asName, asText, changeRecord } from '@/records/changeRecord';
+import { readFrom } from '@/records/readFrom';
 import { tellCreated, tellStored } from '@/records/stored';
 import { useSubmit } from '@/records/useSubmit';
 import { writeDate } from '@/services/dates';
@@ -14,7 +15,7 @@ import { isSameId } from '@/state/rows';
 import { toSaveBody } from '@/subjects/employees/saveBody';
 import { type EmployeeValues, toRow, valuesOf } from '@/subjects/employees/values';
 import { useIntl } from '@/ui/intl';
-import { createEmployee, fetchEmployee, fetchNextCode, updateEmployee } from './calls';
+import { createEmployee, fetchNextCode, updateEmployee } from './calls';
 
 const fields: Fields<EmployeeValues> = {
   name: [Common.full_name, asText],
@@ -62,12 +63,13 @@ export function useSaving(componentId: string) {
   }
 
   function update(opened: EmployeeDetail, edits: Edits<EmployeeValues>) {
+    const readDetail = readFrom('employee/detail', { user_id: opened.id });
     const save = () =>
       changeRecord({
         ...edits,
         fields,
         async read() {
-          const detail = await fetchEmployee(opened.id);
+          const detail = await readDetail();
           return detail && { ...opened, ...detail };
         },
         toValues: valuesOf,
