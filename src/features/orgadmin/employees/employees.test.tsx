@@ -121,6 +121,7 @@ test('a save sends back the whole record as it is by then, with only the edited 
   await press('Replace');
   expect(await sent('POST employee/update-employee')).toMatchObject({
     id: 5001,
+    identification: 'NV1001',
     phone: '901000001',
     phone_code: '84',
     email: 'moi@example.com',
@@ -139,6 +140,19 @@ test('a save sends back the whole record as it is by then, with only the edited 
   });
   await waitFor(() => expect(openedScreen().name).toBe('TAB_EMPLOYEES'));
   await settle();
+});
+
+test.each([
+  ['a code that was cleared is not replaced', 'NV1001', ''],
+  ['whoever has had none gets one', '', 'NV5061'],
+])('%s', async (_, identification, saved) => {
+  await openTab();
+  await service.next('GET employee/detail', { body: { data: { ...record, identification } }, times: 2 });
+  await press(/^Nguyễn Minh An/);
+  await type('Address', '5 Lê Lợi');
+  if (identification) await user.clear(screen.getByLabelText('ID'));
+  await press('Save');
+  expect(await sent('POST employee/update-employee')).toMatchObject({ identification: saved });
 });
 
 test('who saves an employee whom somebody has deleted is told once', async () => {

@@ -74,7 +74,8 @@ export function useSaving(componentId: string) {
         },
         toValues: valuesOf,
         async write(edited, record) {
-          const values = await complete(edited);
+          const isCoded = edited.identification || edits.changes.identification !== undefined;
+          const values = isCoded ? edited : await complete(edited);
           await updateEmployee(toSaveBody(values, shop_id, record));
           return { ...record, ...toRow(record, values) };
         },
