@@ -18,8 +18,12 @@ export const inviteAgain = (user_id: Id) =>
 const nationalOf = (phone?: string, code?: Id) =>
   toNationalNumber(handleDefaultPhone(phone), String(code ?? ''));
 
-/** Resolves to whether this completed one of the first steps of a new workplace. */
-export async function createEmployee(body: object, { name, identification, email, phone }: EmployeeValues) {
+/** `entered` tells a repeated try from another employee. Resolves to whether this was a first step of a new workplace. */
+export async function createEmployee(
+  body: object,
+  { name, identification, email, phone }: EmployeeValues,
+  entered: EmployeeValues,
+) {
   const place = {
     path: 'employee/list' as const,
     search: { 'filter[name]': name.trim() },
@@ -30,7 +34,8 @@ export async function createEmployee(body: object, { name, identification, email
       isSameText(handleDefaultEmail(employee.email), email) &&
       nationalOf(employee.phone, employee.phone_code) === nationalOf(phone.number, phone.code),
   };
-  const create = (mark: object) => createOnce('employee/create-employee', { ...body, ...mark }, place);
+  const create = (mark: object) =>
+    createOnce('employee/create-employee', { ...body, ...mark }, place, { content: entered });
   return (await sendStep('ADD_NEW_EMPLOYEE', create)).isStep;
 }
 

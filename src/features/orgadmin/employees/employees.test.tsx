@@ -86,6 +86,28 @@ test('a manager adds somebody, changes and deletes them, and the list follows', 
   await waitFor(() => expect(screen.queryByRole('button', { name: /^Lý Mai/ })).not.toBeOnTheScreen());
 });
 
+test('two managers who add people at once give each a code of their own, and a lost answer adds nobody twice', async () => {
+  await openTab();
+  await openNew();
+  await type('Full name', 'Lý Mai');
+  const headers = {
+    Authorization: `Bearer ${service.tokens('manager').api_token}`,
+    'Content-Type': 'application/json',
+  };
+  const body = JSON.stringify({ name: 'Vũ Hà', identification: 'NV5061' });
+  await fetch(`${service.url}/api/v4/employee/create-employee`, { method: 'POST', headers, body });
+
+  await service.next('POST employee/create-employee', { lose: 'reply' });
+  await service.next('GET employee/list', { delay: 1 });
+  await service.next('GET employee/list', { lose: 'request' });
+  await press('Add');
+  await press('OK');
+  await press('Add');
+  await screen.findByRole('button', { name: /^Lý Mai/ });
+  const added = await service.calls('POST employee/create-employee');
+  expect(added.map(({ fields }) => Object.fromEntries(fields).identification)).toEqual(['NV5061', 'NV5062']);
+});
+
 const record = {
   id: 5001,
   name: 'Nguyễn Minh An',

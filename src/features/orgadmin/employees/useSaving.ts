@@ -32,10 +32,10 @@ const fields: Fields<EmployeeValues> = {
   ],
 };
 
-/** Whoever saves quickly is faster than the suggested code. */
+/** The code that the form has suggested may be taken by now: others add people too. */
 const complete = async (values: EmployeeValues): Promise<EmployeeValues> => ({
   ...values,
-  identification: values.identification || (await fetchNextCode().catch(() => '')),
+  identification: (await fetchNextCode().catch(() => '')) || values.identification,
 });
 
 /** Creates employees, or stores what was edited of one. The form closes on success. */
@@ -50,7 +50,7 @@ export function useSaving(componentId: string) {
   function create(entered: EmployeeValues, isCoded: boolean) {
     async function send() {
       const values = isCoded ? entered : await complete(entered);
-      return createEmployee(toSaveBody(values, shop_id), values);
+      return createEmployee(toSaveBody(values, shop_id), values, entered);
     }
     return submit(() => behindSpinner(send()), { onSent: onCreated });
   }
