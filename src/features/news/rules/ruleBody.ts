@@ -59,6 +59,16 @@ async function filesOf({ files: store, isRepeated }: Sent, rule?: CompanyRule) {
   return addFiles(new Form<never>(), [...stored, ...added], { list: 'files[]' });
 }
 
+/** Without a new cover or any files, the service leaves those from before, and answers with them. */
+export function keepsRemoved(
+  { thumbnail, files = [] }: CompanyRule,
+  { cover }: RuleValues,
+  store: FileStore,
+) {
+  const { removed } = store.get();
+  return (!cover && Boolean(thumbnail)) || files.some(({ id }) => removed.some(one => isSameId(one.id, id)));
+}
+
 const QUALITY = 0.9;
 
 /** A cover from before would be found under the same name, so a new one gets another. */
