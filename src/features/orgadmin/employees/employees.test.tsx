@@ -23,7 +23,7 @@ const type = async (label: string, text: string) => {
 beforeAll(async () => {
   registerScreens();
   registerBlank('TAB_INOUT_SHIFT');
-  await Promise.all(['TAB_EMPLOYEES', 'ADD_EMPLOYEE', 'PICKER'].map(loadScreen));
+  await Promise.all(['TAB_EMPLOYEES', 'ADD_EMPLOYEE', 'PICKER', 'CHOOSE_COUNTRY'].map(loadScreen));
 });
 
 /** Opens the list of employees as the user with this phone number. */
@@ -175,6 +175,16 @@ test.each([
   if (identification) await user.clear(screen.getByLabelText('ID'));
   await press('Save');
   expect(await sent('POST employee/update-employee')).toMatchObject({ identification: saved });
+});
+
+test('a generated phone number stays hidden when another country is chosen for the real one', async () => {
+  await openTab();
+  await service.next('GET employee/detail', { body: { data: { ...record, phone: '+841112345678901' } } });
+  await press(/^Nguyễn Minh An/);
+  expect((await screen.findByLabelText('Phone number')).props.value).toBe('');
+  await press(/\+84/);
+  await press(/^Afghanistan/);
+  expect(screen.getByLabelText('Phone number').props.value).toBe('');
 });
 
 test('who saves an employee whom somebody has deleted is told once', async () => {
