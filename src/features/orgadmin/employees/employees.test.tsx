@@ -12,6 +12,14 @@ import { press } from '../../../../tests/press';
 import { useStandIn } from '../../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
 
+/** Chooses what the dialog begins with. */
+jest.mock('@react-native-community/datetimepicker', () => ({
+  DateTimePickerAndroid: {
+    open: ({ value, onValueChange }: { value: Date; onValueChange: (event: object, chosen: Date) => void }) =>
+      onValueChange({}, value),
+  },
+}));
+
 const service = useStandIn();
 const user = userEvent.setup();
 const type = async (label: string, text: string) => {
@@ -23,7 +31,9 @@ const type = async (label: string, text: string) => {
 beforeAll(async () => {
   registerScreens();
   registerBlank('TAB_INOUT_SHIFT');
-  await Promise.all(['TAB_EMPLOYEES', 'ADD_EMPLOYEE', 'PICKER', 'CHOOSE_COUNTRY'].map(loadScreen));
+  await Promise.all(
+    ['TAB_EMPLOYEES', 'ADD_EMPLOYEE', 'PICKER', 'CHOOSE_COUNTRY', 'DATE_TIME_PICKER'].map(loadScreen),
+  );
 });
 
 /** Opens the list of employees as the user with this phone number. */
@@ -185,6 +195,16 @@ test('a generated phone number stays hidden when another country is chosen for t
   await press(/\+84/);
   await press(/^Afghanistan/);
   expect(screen.getByLabelText('Phone number').props.value).toBe('');
+});
+
+test('somebody of 70 keeps their birthday when it is only confirmed', async () => {
+  await openTab();
+  await service.next('GET employee/detail', {
+    body: { data: { ...record, birthday: '1956-05-12 00:00:00' } },
+  });
+  await press(/^Nguyễn Minh An/);
+  await press('Birthday, 12/05/1956');
+  await screen.findByRole('button', { name: 'Birthday, 12/05/1956' });
 });
 
 test('who saves an employee whom somebody has deleted is told once', async () => {
