@@ -15,7 +15,7 @@ import { useSaving } from './useSaving';
 
 export type EmployeeForm = ReturnType<typeof useEmployeeForm>;
 
-/** If there is no suggestion, the user types a code by hand. */
+/** Only shown: when the form is sent, `useSaving` asks again. */
 function useNextCode(isNeeded: boolean) {
   const [code, setCode] = useState('');
   useEffect(() => {
