@@ -39,6 +39,10 @@ export const Messages = texts({
     'Viewer will be required to confirm that he/she has seen this information',
     'Người xem sẽ cần xác nhận rằng họ đã xem thông tin này',
   ],
+  rule_keeps_files: [
+    'Saved, but what you removed is still there: a rule keeps its cover and its last file until others replace them.',
+    'Đã lưu, nhưng phần bạn xóa vẫn còn: nội quy giữ ảnh bìa và tệp cuối cùng cho đến khi được thay thế.',
+  ],
   rules: ['Rules', 'Nội quy'],
   select_category: ['Select a category', 'Chọn danh mục'],
   select_department: ['Select department', 'Chọn phòng ban'],

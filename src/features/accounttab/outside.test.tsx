@@ -74,3 +74,17 @@ test('a survey is sent with what was answered, and without comments that are hid
     ],
   });
 });
+
+test('who ignores a survey is asked nothing about it, also if no answer comes', async () => {
+  await start();
+  await service.next('POST survey/answer', { lose: 'reply' });
+  act(() => gotoRoute('MODAL_SURVEY', { survey_code: 'KS7' }));
+  await press('press here', 'link');
+  expect(openedScreen().name).not.toBe('MODAL_SURVEY');
+  await screen.findByText(/^The internet connection/);
+
+  act(() => gotoRoute('MODAL_SURVEY', { survey_code: 'KS7' }));
+  await press('Hài lòng', 'radio');
+  await press('Send');
+  await screen.findByText('Cảm ơn bạn đã góp ý!');
+});

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getHumanDay } from '@/services/dates/dayLabels';
 import type { StoredFile } from '@/services/files/attachment';
-import { getDecodeUriContent } from '@/services/words/text';
 import { theme } from '@/theme';
 import { Byline } from '@/ui/cards/Byline';
 import { Card } from '@/ui/cards/Card';
@@ -10,6 +9,7 @@ import { Cover } from '@/ui/cards/Cover';
 import { ViewDocument } from '@/ui/files/ViewDocument';
 import { HtmlWebView } from '@/ui/html/HtmlWebView';
 import { Text } from '@/ui/Text';
+import { readHtml } from './readHtml';
 
 interface Props {
   readonly title?: string;
@@ -49,7 +49,7 @@ export const Article = ({
     <Cover uri={cover} />
     {summary ? <Text>{summary}</Text> : null}
     {content ? (
-      <HtmlWebView isDynamicHeight source={{ html: getDecodeUriContent(content) }} style={styles.page} />
+      <HtmlWebView isDynamicHeight source={{ html: readHtml(content) }} style={styles.page} />
     ) : null}
     {files?.length ? <ViewDocument data={files} /> : null}
     {children}

@@ -83,6 +83,7 @@ export const toRow = (
   email,
   group_obj: group,
   region_obj: places.region,
+  branch_id: places.branch?.id,
   branch_obj: places.branch,
   department: places.department?.name,
   department_obj: places.department,

@@ -5,20 +5,26 @@ import { useSubmit } from '@/records/useSubmit';
 import { back, type PropsOf } from '@/services/navigation';
 import { openLink } from '@/services/navigation/openLink';
 import { uncheckedPath } from '@/services/rest/endpoints';
-import { getRequest } from '@/services/rest/restClient';
+import { getRequest, postRequest } from '@/services/rest/restClient';
 import type { SurveyRecord } from '../endpoints';
 import { storePage } from '../storePage';
 import { type Answers, toSent } from './answers';
+
+const isEmpty = (answers: Answers) => Object.keys(answers).length === 0;
 
 async function sendAnswers(
   { id, code, actions: { api_callback = '', method } = {} }: SurveyRecord,
   answers: Answers,
 ) {
   const path = uncheckedPath(api_callback);
-  const sent = toSent(answers);
-  const { data } = await (method === 'get'
-    ? getRequest(path, { id, answers: JSON.stringify(sent), code }, { isWriting: true })
-    : createOnce(path, { id, answers: sent, code }));
+  const body = { id, answers: toSent(answers), code };
+  async function send() {
+    if (method === 'get')
+      return getRequest(path, { ...body, answers: JSON.stringify(body.answers) }, { isWriting: true });
+    // Who ignores the survey isn't asked about that later.
+    return isEmpty(answers) ? postRequest(path, body) : createOnce(path, body);
+  }
+  const { data } = await send();
   if (!data) throw new Error('No record in the reply');
 }
 
@@ -40,6 +46,7 @@ export function useSurvey({ componentId, survey_code }: PropsOf<'MODAL_SURVEY'>)
         setThanked(true);
         if (actions?.is_go_to_store && storePage) void openLink(storePage);
       },
+      isRepeatable: isEmpty(given),
     });
   }
 

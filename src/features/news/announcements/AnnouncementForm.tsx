@@ -21,6 +21,7 @@ import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import type { AnnouncementRoom, Information } from '../props';
+import { categoryOf } from './categoryOf';
 import { readMessage } from './readMessage';
 
 const CATEGORIES = 'message/category-list';
@@ -39,7 +40,7 @@ const fields: Fields<Values> = {
 };
 
 const toValues = (post?: Information): Values => ({
-  category: post && { id: post.cat_id ?? '', name: post.cat_name },
+  category: post && categoryOf(post),
   message: post ? readMessage(post) : '',
   isPinned: isSet(post?.is_pin),
 });

@@ -22,6 +22,7 @@ import { ListPage } from '@/ui/pages/ListPage';
 import { offerActions } from '@/ui/showActionSheet';
 import { ArticleRow } from '../ArticleRow';
 import type { Information } from '../props';
+import { categoryOf } from './categoryOf';
 import { readMessage } from './readMessage';
 import { mayChange } from './rights';
 
@@ -55,7 +56,7 @@ export default function AnnouncementList({ componentId, room }: PropsOf<'ANNOUNC
         pages={announcements}
         renderRow={announcement => (
           <ArticleRow
-            title={announcement.cat_name}
+            title={categoryOf(announcement)?.name}
             note={readMessage(announcement)}
             author={announcement.created_user}
             day={announcement.created_at && formatWithShopFormats(announcement.created_at).format(format)}

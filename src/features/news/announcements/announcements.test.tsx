@@ -19,6 +19,9 @@ test('the one who leads the workplace changes and deletes what stands in its roo
   open('shop');
   await press(/^More: Họp lúc 8 giờ/);
   await press('Edit');
+  const message = 'Họp lúc 8 giờ sáng thứ Hai, tại tầng 2.';
+  const post = { id: 900, message, is_pin: 1, category: { id: 1, name: 'Nội bộ' } };
+  await service.next('GET message/detail', { body: { data: post } });
   fireEvent.changeText(screen.getByLabelText('Content'), 'Họp lúc 9 giờ');
   await press('Create');
   await screen.findByText('Họp lúc 9 giờ');

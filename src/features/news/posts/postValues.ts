@@ -1,10 +1,10 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/news';
 import { asFlag, asName, asText, type Fields } from '@/records/changeRecord';
-import { getDecodeUriContent } from '@/services/words/text';
 import type { Employee, Unit } from '@/state';
 import { idsOf, isSet } from '@/state/rows';
 import type { Information } from '../props';
+import { readHtml } from '../readHtml';
 
 /** What the form of a post holds. */
 export interface PostValues {
@@ -39,7 +39,7 @@ export const toValues = (post?: Information): PostValues => ({
   branches: post?.branches ?? [],
   departments: post?.departments ?? [],
   employees: post?.employees ?? [],
-  message: getDecodeUriContent(post?.message ?? ''),
+  message: readHtml(post?.message),
   isPinned: isSet(post?.is_pin),
   isReadRequired: isSet(post?.required_read),
 });

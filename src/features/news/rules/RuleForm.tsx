@@ -26,7 +26,7 @@ import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import type { CompanyRule } from '../props';
 import { CoverField } from './CoverField';
-import { ruleFields, toForm, toValues } from './ruleBody';
+import { keepsRemoved, ruleFields, toForm, toValues } from './ruleBody';
 
 const toPicture = (url: string) => ({ path: url, url, mime: 'image/jpeg' });
 
@@ -50,10 +50,10 @@ export default function RuleForm({ componentId, data }: PropsOf<'ADD_RULE'>) {
       isSent: ({ title, summary }) =>
         isSame({ title, summary }, { title: values.title, summary: values.summary }),
     });
-    return saved;
+    return { saved, notice: Common.Add_success };
   }
   async function update({ id }: CompanyRule) {
-    const { kept } = await changeRecord({
+    const { values: sent, kept } = await changeRecord({
       ...edits,
       hasMore: hasFiles,
       fields: ruleFields,
@@ -67,13 +67,14 @@ export default function RuleForm({ componentId, data }: PropsOf<'ADD_RULE'>) {
         return saved;
       },
     });
-    return kept;
+    const isLeft = kept && keepsRemoved(kept, sent, files);
+    return { saved: kept, notice: isLeft ? Messages.rule_keeps_files : Common.Edit_success };
   }
   const save = () =>
     submit(() => behindSpinner(data ? update(data) : create()), {
-      onSent(saved) {
+      onSent({ saved, notice }) {
         (data ? tellStored : tellCreated)('rule', saved);
-        showBriefMessage(formatMessage(data ? Common.Edit_success : Common.Add_success));
+        showBriefMessage(formatMessage(notice), notice === Messages.rule_keeps_files);
         back(componentId);
       },
       isRepeatable: Boolean(data),

@@ -7,9 +7,9 @@ import { type Attachment, getFileName, toAttachment } from '@/services/files/att
 import { addFiles, readFile } from '@/services/files/fileParts';
 import { type FileStore, hasChanged } from '@/services/files/fileStore';
 import { type PickedPhoto, shrinkPhoto } from '@/services/files/photos';
-import { getDecodeUriContent } from '@/services/words/text';
 import { isSameId } from '@/state/rows';
 import type { CompanyRule } from '../props';
+import { readHtml } from '../readHtml';
 
 /** What the form of a rule holds. */
 export interface RuleValues {
@@ -34,7 +34,7 @@ export const toValues = (rule?: CompanyRule): RuleValues => ({
   title: rule?.title ?? '',
   summary: rule?.summary ?? '',
   cover: rule?.thumbnail,
-  description: getDecodeUriContent(rule?.description ?? ''),
+  description: readHtml(rule?.description),
   isShown: Number(rule?.status ?? 1) === 1,
 });
 
@@ -57,6 +57,16 @@ async function filesOf({ files: store, isRepeated }: Sent, rule?: CompanyRule) {
   const arrived = isRepeated ? stored.filter(file => !isKnown(file)).map(getFileName) : [];
   const added = files.filter(file => file.id === undefined && !arrived.includes(getFileName(file)));
   return addFiles(new Form<never>(), [...stored, ...added], { list: 'files[]' });
+}
+
+/** Without a new cover or any files, the service leaves those from before, and answers with them. */
+export function keepsRemoved(
+  { thumbnail, files = [] }: CompanyRule,
+  { cover }: RuleValues,
+  store: FileStore,
+) {
+  const { removed } = store.get();
+  return (!cover && Boolean(thumbnail)) || files.some(({ id }) => removed.some(one => isSameId(one.id, id)));
 }
 
 const QUALITY = 0.9;

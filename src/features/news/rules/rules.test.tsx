@@ -88,6 +88,19 @@ test('a rule goes out with the files that are left, or without any if none has c
   expect(files).toHaveLength(2);
 });
 
+test.each([
+  ['a cover', [/^Remove svg/]],
+  ['all files', ['Remove noi-quy.pdf', 'Remove cua-hang.png']],
+])('who removes %s is told that nothing of it has gone', async (_, names) => {
+  await openAs('manager', () => gotoRoute('RULE_DETAIL', { id: 845 }));
+  await press('More');
+  await press('Edit');
+  for (const name of names) await press(name);
+  await press('Send');
+  await screen.findByText(/^Saved, but what you removed is still there/);
+  await waitFor(() => expect(openedScreen().name).toBe('RULE_DETAIL'));
+});
+
 test('a rule with nothing in it stays where it is, and one with only a summary goes out', async () => {
   await openAs('manager', () => gotoRoute('ADD_RULE'));
   fireEvent.changeText(screen.getByLabelText('Title'), ' ');

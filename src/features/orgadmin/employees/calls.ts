@@ -18,8 +18,12 @@ export const inviteAgain = (user_id: Id) =>
 const nationalOf = (phone?: string, code?: Id) =>
   toNationalNumber(handleDefaultPhone(phone), String(code ?? ''));
 
-/** Resolves to whether this completed one of the first steps of a new workplace. */
-export async function createEmployee(body: object, { name, identification, email, phone }: EmployeeValues) {
+/** `entered` tells a repeated try from another employee. Resolves to whether this was a first step of a new workplace. */
+export async function createEmployee(
+  body: object,
+  { name, identification, email, phone }: EmployeeValues,
+  entered: EmployeeValues,
+) {
   const place = {
     path: 'employee/list' as const,
     search: { 'filter[name]': name.trim() },
@@ -30,14 +34,13 @@ export async function createEmployee(body: object, { name, identification, email
       isSameText(handleDefaultEmail(employee.email), email) &&
       nationalOf(employee.phone, employee.phone_code) === nationalOf(phone.number, phone.code),
   };
-  const create = (mark: object) => createOnce('employee/create-employee', { ...body, ...mark }, place);
+  const create = (mark: object) =>
+    createOnce('employee/create-employee', { ...body, ...mark }, place, { content: entered });
   return (await sendStep('ADD_NEW_EMPLOYEE', create)).isStep;
 }
 
 export const updateEmployee = (body: FieldsOf<'employee/update-employee'>) =>
   postRequest('employee/update-employee', body);
-
-export const fetchEmployee = async (user_id: Id) => (await getRequest('employee/detail', { user_id })).data;
 
 /** The code that the company would give its next employee. */
 export async function fetchNextCode() {

@@ -12,6 +12,14 @@ import { press } from '../../../../tests/press';
 import { useStandIn } from '../../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
 
+/** Chooses what the dialog begins with. */
+jest.mock('@react-native-community/datetimepicker', () => ({
+  DateTimePickerAndroid: {
+    open: ({ value, onValueChange }: { value: Date; onValueChange: (event: object, chosen: Date) => void }) =>
+      onValueChange({}, value),
+  },
+}));
+
 const service = useStandIn();
 const user = userEvent.setup();
 const type = async (label: string, text: string) => {
@@ -23,7 +31,9 @@ const type = async (label: string, text: string) => {
 beforeAll(async () => {
   registerScreens();
   registerBlank('TAB_INOUT_SHIFT');
-  await Promise.all(['TAB_EMPLOYEES', 'ADD_EMPLOYEE', 'PICKER'].map(loadScreen));
+  await Promise.all(
+    ['TAB_EMPLOYEES', 'ADD_EMPLOYEE', 'PICKER', 'CHOOSE_COUNTRY', 'DATE_TIME_PICKER'].map(loadScreen),
+  );
 });
 
 /** Opens the list of employees as the user with this phone number. */
@@ -86,6 +96,28 @@ test('a manager adds somebody, changes and deletes them, and the list follows', 
   await waitFor(() => expect(screen.queryByRole('button', { name: /^Lý Mai/ })).not.toBeOnTheScreen());
 });
 
+test('two managers who add people at once give each a code of their own, and a lost answer adds nobody twice', async () => {
+  await openTab();
+  await openNew();
+  await type('Full name', 'Lý Mai');
+  const headers = {
+    Authorization: `Bearer ${service.tokens('manager').api_token}`,
+    'Content-Type': 'application/json',
+  };
+  const body = JSON.stringify({ name: 'Vũ Hà', identification: 'NV5061' });
+  await fetch(`${service.url}/api/v4/employee/create-employee`, { method: 'POST', headers, body });
+
+  await service.next('POST employee/create-employee', { lose: 'reply' });
+  await service.next('GET employee/list', { delay: 1 });
+  await service.next('GET employee/list', { lose: 'request' });
+  await press('Add');
+  await press('OK');
+  await press('Add');
+  await screen.findByRole('button', { name: /^Lý Mai/ });
+  const added = await service.calls('POST employee/create-employee');
+  expect(added.map(({ fields }) => Object.fromEntries(fields).identification)).toEqual(['NV5061', 'NV5062']);
+});
+
 const record = {
   id: 5001,
   name: 'Nguyễn Minh An',
@@ -121,6 +153,7 @@ test('a save sends back the whole record as it is by then, with only the edited 
   await press('Replace');
   expect(await sent('POST employee/update-employee')).toMatchObject({
     id: 5001,
+    identification: 'NV1001',
     phone: '901000001',
     phone_code: '84',
     email: 'moi@example.com',
@@ -139,6 +172,51 @@ test('a save sends back the whole record as it is by then, with only the edited 
   });
   await waitFor(() => expect(openedScreen().name).toBe('TAB_EMPLOYEES'));
   await settle();
+});
+
+test.each([
+  ['a code that was cleared is not replaced', 'NV1001', ''],
+  ['whoever has had none gets one', '', 'NV5061'],
+])('%s', async (_, identification, saved) => {
+  await openTab();
+  await service.next('GET employee/detail', { body: { data: { ...record, identification } }, times: 2 });
+  await press(/^Nguyễn Minh An/);
+  await type('Address', '5 Lê Lợi');
+  if (identification) await user.clear(screen.getByLabelText('ID'));
+  await press('Save');
+  expect(await sent('POST employee/update-employee')).toMatchObject({ identification: saved });
+});
+
+test('a generated phone number stays hidden when another country is chosen for the real one', async () => {
+  await openTab();
+  await service.next('GET employee/detail', { body: { data: { ...record, phone: '+841112345678901' } } });
+  await press(/^Nguyễn Minh An/);
+  expect((await screen.findByLabelText('Phone number')).props.value).toBe('');
+  await press(/\+84/);
+  await press(/^Afghanistan/);
+  expect(screen.getByLabelText('Phone number').props.value).toBe('');
+});
+
+test('somebody of 70 keeps their birthday when it is only confirmed', async () => {
+  await openTab();
+  await service.next('GET employee/detail', {
+    body: { data: { ...record, birthday: '1956-05-12 00:00:00' } },
+  });
+  await press(/^Nguyễn Minh An/);
+  await press('Birthday, 12/05/1956');
+  await screen.findByRole('button', { name: 'Birthday, 12/05/1956' });
+});
+
+test('who saves an employee whom somebody has deleted is told once', async () => {
+  await openTab();
+  await press(/^Nguyễn Minh An/);
+  await type('Address', '5 Lê Lợi');
+  await service.next('GET employee/detail', { status: 404 });
+  await press('Save');
+  await screen.findByText('This is no longer there.');
+  await press('OK');
+  expect(screen.queryByText(/no longer there/)).toBeNull();
+  expect(openedScreen().name).toBe('ADD_EMPLOYEE');
 });
 
 test('a removed phone leaves the list, and what was typed stays', async () => {

@@ -1,7 +1,6 @@
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
-import { dayjs } from '@/services/dates/dayjs';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput, type FormInputProps } from '@/ui/form/FormInput';
 import { useIntl } from '@/ui/intl';
@@ -67,7 +66,6 @@ function BirthdayField({ form: { shown, edit, canEdit } }: Props) {
       placeholder={formatMessage(Messages.birthday_placeholder)}
       disabled={!canEdit}
       date={shown.birthday}
-      minDate={dayjs().subtract(60, 'year')}
       outputFormat="YYYY-MM-DD 00:00:00"
       onDateChange={birthday => edit({ birthday })}
     />

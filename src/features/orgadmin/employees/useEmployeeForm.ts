@@ -3,7 +3,6 @@ import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
-import { isSame } from '@/records/isSame';
 import { leadsOthers } from '@/services/session/roles';
 import { handleDefaultEmail, handleDefaultPhone } from '@/services/words/text';
 import { type EmployeeDetail, selectors, type Unit } from '@/state';
@@ -16,7 +15,7 @@ import { useSaving } from './useSaving';
 
 export type EmployeeForm = ReturnType<typeof useEmployeeForm>;
 
-/** If there is no suggestion, the user types a code by hand. */
+/** Only shown: when the form is sent, `useSaving` asks again. */
 function useNextCode(isNeeded: boolean) {
   const [code, setCode] = useState('');
   useEffect(() => {
@@ -61,9 +60,10 @@ export function useEmployeeForm({ componentId, start, record }: Props) {
     shown: {
       ...values,
       email: values.email === shown.email ? handleDefaultEmail(values.email) : values.email,
-      phone: isSame(values.phone, shown.phone)
-        ? handleDefaultPhone(values.phone.number)
-        : values.phone.number,
+      phone:
+        values.phone.number === shown.phone.number
+          ? handleDefaultPhone(values.phone.number)
+          : values.phone.number,
     },
     phone: values.phone,
     edit: form.change,

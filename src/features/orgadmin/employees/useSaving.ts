@@ -3,6 +3,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/employees';
 import type { Edits, Fields } from '@/records/changeRecord';
 import { asName, asText, changeRecord } from '@/records/changeRecord';
+import { readFrom } from '@/records/readFrom';
 import { tellCreated, tellStored } from '@/records/stored';
 import { useSubmit } from '@/records/useSubmit';
 import { writeDate } from '@/services/dates';
@@ -14,7 +15,7 @@ import { isSameId } from '@/state/rows';
 import { toSaveBody } from '@/subjects/employees/saveBody';
 import { type EmployeeValues, toRow, valuesOf } from '@/subjects/employees/values';
 import { useIntl } from '@/ui/intl';
-import { createEmployee, fetchEmployee, fetchNextCode, updateEmployee } from './calls';
+import { createEmployee, fetchNextCode, updateEmployee } from './calls';
 
 const fields: Fields<EmployeeValues> = {
   name: [Common.full_name, asText],
@@ -31,10 +32,10 @@ const fields: Fields<EmployeeValues> = {
   ],
 };
 
-/** Whoever saves quickly is faster than the suggested code. */
+/** The code that the form has suggested may be taken by now: others add people too. */
 const complete = async (values: EmployeeValues): Promise<EmployeeValues> => ({
   ...values,
-  identification: values.identification || (await fetchNextCode().catch(() => '')),
+  identification: (await fetchNextCode().catch(() => '')) || values.identification,
 });
 
 /** Creates employees, or stores what was edited of one. The form closes on success. */
@@ -49,7 +50,7 @@ export function useSaving(componentId: string) {
   function create(entered: EmployeeValues, isCoded: boolean) {
     async function send() {
       const values = isCoded ? entered : await complete(entered);
-      return createEmployee(toSaveBody(values, shop_id), values);
+      return createEmployee(toSaveBody(values, shop_id), values, entered);
     }
     return submit(() => behindSpinner(send()), { onSent: onCreated });
   }
@@ -62,17 +63,19 @@ export function useSaving(componentId: string) {
   }
 
   function update(opened: EmployeeDetail, edits: Edits<EmployeeValues>) {
+    const readDetail = readFrom('employee/detail', { user_id: opened.id });
     const save = () =>
       changeRecord({
         ...edits,
         fields,
         async read() {
-          const detail = await fetchEmployee(opened.id);
+          const detail = await readDetail();
           return detail && { ...opened, ...detail };
         },
         toValues: valuesOf,
         async write(edited, record) {
-          const values = await complete(edited);
+          const isCoded = edited.identification || edits.changes.identification !== undefined;
+          const values = isCoded ? edited : await complete(edited);
           await updateEmployee(toSaveBody(values, shop_id, record));
           return { ...record, ...toRow(record, values) };
         },
