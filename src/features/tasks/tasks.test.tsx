@@ -137,6 +137,19 @@ test('a task with several people lists them, and keeps them when something else 
   expect((await bodiesOf('task/update'))[0]).toMatchObject({ assigner_ids: [5001, 5002, 5003] });
 });
 
+test('a follower stays out who is taken out again while the first change is still on its way', async () => {
+  await openAs('manager', openTask(6013));
+  await press('Followers: Trần Thu Bình, Nguyễn Minh An');
+  await press(/^Lê Gia Châu/, 'checkbox');
+  await service.next('POST task/collaborators', { delay: 800 });
+  await press('Select');
+  await press(/^Followers: .*Lê Gia Châu/);
+  await press(/^Lê Gia Châu/, 'checkbox');
+  await press('Select');
+  await waitFor(async () => expect(await bodiesOf('task/collaborators')).toHaveLength(2));
+  expect((await bodiesOf('task/collaborators'))[1]).toMatchObject({ collaborator_ids: [5002, 5001] });
+});
+
 test('what a colleague changes shows by itself, in the task and in the list below', async () => {
   const id = await openProjectWith('Chọn nhà cung cấp');
   await press(/^Chọn nhà cung cấp/);

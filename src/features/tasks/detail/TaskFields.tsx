@@ -98,7 +98,7 @@ function CustomField({ open: { task, rights, save }, field }: FieldProps) {
   );
 }
 
-function Labels({ open: { task, shown, rights, store }, bundle_id }: Props) {
+function Labels({ open: { task, seen, rights, store }, bundle_id }: Props) {
   const { formatMessage } = useIntl();
   const labels = useLabels()(task);
   const label = formatMessage(Messages.labels);
@@ -107,7 +107,7 @@ function Labels({ open: { task, shown, rights, store }, bundle_id }: Props) {
       bundle: { id: bundle_id },
       selectedItem: task.labels,
       onSelectItem: chosen =>
-        store({ shown, changes: { labels: chosen } }, values =>
+        store({ ...seen, changes: { labels: chosen } }, values =>
           postRequest('task/set-label', { task_id: task.id, label_ids: idsOf(values.labels) }),
         ),
     });

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import type { Edits } from '@/records/changeRecord';
+import type { Edits, Seen } from '@/records/changeRecord';
 import { changeRecord } from '@/records/changeRecord';
 import { readFrom } from '@/records/readFrom';
 import { tellStored, useStored } from '@/records/stored';
@@ -109,6 +109,9 @@ export function useTask(data: Task, onNews: () => void) {
       tellStored('task', kept);
     });
 
+  /** The page already shows what is on its way, and people change that. */
+  const seen: Omit<Seen<TaskValues>, 'changes'> = { shown: toValues(stored), sent: [toValues(task)] };
+
   return {
     record: { ...record, data: record.data || (data.title && !isGone(record.error)) ? task : undefined },
     task,
@@ -123,8 +126,8 @@ export function useTask(data: Task, onNews: () => void) {
       }),
     store,
     /** For these fields, the only call writes the whole task. */
-    write: (part: Partial<TaskValues>) => store({ shown: toValues(stored), changes: part }, writeWhole),
-    shown: toValues(stored),
+    write: (part: Partial<TaskValues>) => store({ ...seen, changes: part }, writeWhole),
+    seen,
   };
 }
 
