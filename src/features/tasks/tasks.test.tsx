@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { back, gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { postRequest } from '@/services/rest/restClient';
@@ -158,6 +158,26 @@ test('what a colleague changes shows by itself, in the task and in the list belo
   await screen.findByRole('button', { name: 'Status: Nấu thử' });
   await press('Back');
   expect(await screen.findAllByRole('button', { name: /^Chọn nhà cung cấp/ })).toHaveLength(1);
+});
+
+test('who has scrolled to old comments finds them there after a colleague has changed the task', async () => {
+  const plan = (page: number, content: string) => {
+    const meta = { current_page: page, total_pages: 2 };
+    const data = { items: [{ id: content, type: 'comment', content }], meta };
+    return service.next('GET comment/list', { body: { data } });
+  };
+  await plan(1, 'Đã nhận');
+  await openAs('manager', openTask(6013));
+  const last = await screen.findByText('Đã nhận');
+  await plan(2, 'Bao giờ giao?');
+  const end = { contentOffset: { y: 200 }, contentSize: { height: 900 }, layoutMeasurement: { height: 700 } };
+  fireEvent.scroll(last, { nativeEvent: end });
+  await screen.findByText('Bao giờ giao?');
+  await plan(1, 'Đã kiểm');
+  await plan(2, 'Bao giờ giao?');
+  await postRequest('task/update-priority', { task_id: 6013, priority_id: 743 });
+  await screen.findByText('Đã kiểm');
+  expect(screen.getByText('Bao giờ giao?')).toBeTruthy();
 });
 
 test('what a colleague has changed also shows after a refusal, if nobody has told of it', async () => {

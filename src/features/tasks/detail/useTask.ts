@@ -73,7 +73,7 @@ export function useTask(data: Task, onNews: () => void) {
     // Links call the project of a private task "private".
     record.data?.bundle_id,
     (action, news) => {
-      if (isSameId(news.parent_obj?.id, id)) parts.reload();
+      if (isSameId(news.parent_obj?.id, id)) parts.renew();
       if (!isSameId(news.id, id) || action !== 'update') return;
       // Roles are those of whoever has made the change, and so is whose turn it is to approve a form.
       if (news.is_form) record.retry();
@@ -82,7 +82,7 @@ export function useTask(data: Task, onNews: () => void) {
     },
     () => {
       record.retry();
-      parts.reload();
+      parts.renew();
     },
   );
 
