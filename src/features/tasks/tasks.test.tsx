@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { back, gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
-import { postRequest } from '@/services/rest/restClient';
+import { getRequest, postRequest } from '@/services/rest/restClient';
 import { prepareApp } from '../../../tests/prepareApp';
 import { press } from '../../../tests/press';
 import { registerBlank } from '../../../tests/startApp';
@@ -308,4 +308,15 @@ test('what was typed into a check-list is stored when its page closes, with all 
   await waitFor(async () => expect(await bodiesOf('task/update-time-entry')).toHaveLength(2));
   const [, stored] = await bodiesOf('task/update-time-entry');
   expect(stored).toMatchObject({ note: `${note} (x2)`, user_id: 5009 });
+});
+
+test('an item of a check-list stays ticked whose note was only just changed', async () => {
+  const item = { data: { id: 781 }, task: { id: 6013 } };
+  await openAs('employee', () => openNotification({ activity: 'SUBTASK_DETAIL', data: item }));
+  await service.next('POST task/update-time-entry', { delay: 300 });
+  await user.type(await screen.findByLabelText('Note'), ' (x2)');
+  await press('Not done');
+  const readItems = async () => (await getRequest('task/detail', { task_id: 6013 })).data?.time_entries;
+  const kept = { note: expect.stringMatching(/ \(x2\)$/), is_done: true };
+  await waitFor(async () => expect(await readItems()).toMatchObject([kept]));
 });
