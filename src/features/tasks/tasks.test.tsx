@@ -246,6 +246,21 @@ describe('a repeating task', () => {
     await screen.findByRole('checkbox', { name: 'Kiểm kho: Not done' });
     expect(await bodiesOf('task/check-done')).toHaveLength(1);
   });
+
+  test('is not approved twice by who chooses what it is already', async () => {
+    const id = await openProjectWith('Duyệt quỹ');
+    await postRequest('task/update-looping', { task_id: id, loop_type: 'weekly', loop_interval: [1] });
+    await postRequest('task/update-check-done-type', { task_id: id, is_task_approval: true });
+    await press('Duyệt quỹ: Pending');
+    await press('Approve', 'radio');
+    await press('Duyệt quỹ: Approved');
+    await press('Approve', 'radio');
+    await press('Duyệt quỹ: Approved');
+    await press('Deny', 'radio');
+    await waitFor(async () =>
+      expect(await bodiesOf('task/check-done')).toMatchObject([{ is_done: 1 }, { is_done: -1 }]),
+    );
+  });
 });
 
 test('a part is added to a task, and the task is deleted with the list following', async () => {

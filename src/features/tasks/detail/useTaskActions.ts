@@ -46,7 +46,7 @@ export function useTaskActions(componentId: string, open: OpenTask) {
     if (task.is_form && !task.approval_info?.is_approvable)
       return showBriefMessage(formatMessage(Messages.you_not_have_permission_mark_done_task));
     const decision = await chooseDecision(task);
-    if (!decision || decision.id === Number(task.is_done ?? 0)) return;
+    if (!decision) return;
     const isSure = await askWhether({
       title: formatMessage(Common.announcement),
       content: formatMessage(Messages.confirm_approve_task_form, { action: decision.name }),
