@@ -98,6 +98,22 @@ test('what was typed into a field stays there until it is stored', async () => {
   expect(await bodiesOf('task/update-task-custom-fields')).toHaveLength(2);
 });
 
+test('who is asked whose due date holds also reads how both repeat', async () => {
+  await openAs('manager', openTask(6013));
+  await press(/^Deadline/);
+  await press(/^Repeat/);
+  await press('Monthly', 'radio');
+  await press(/^Repeat on/);
+  await press('5', 'radio');
+  await postRequest('task/update-looping', { task_id: 6013, loop_type: 'weekly', loop_interval: [1, 5] });
+  await press('Done');
+  const day = 'Deadline: 05/01/2027, 20:00';
+  await screen.findByText(new RegExp(`${day}, Weekly: Monday, Friday\\s+Yours: .*, Monthly: 5$`));
+  await press('Replace');
+  await screen.findByRole('button', { name: day });
+  expect((await bodiesOf('task/update-looping')).at(-1)).toMatchObject({ loop_interval: [5] });
+});
+
 test('a notification opens the editor of a task, which keeps what it does not show', async () => {
   await openAs('manager', () => openNotification({ activity: 'EDIT_TASK', data: { data: { id: 6013 } } }));
   const field = await screen.findByDisplayValue(/^Nhận và kiểm/);
