@@ -114,6 +114,18 @@ test('who is asked whose due date holds also reads how both repeat', async () =>
   expect((await bodiesOf('task/update-looping')).at(-1)).toMatchObject({ loop_interval: [5] });
 });
 
+test('a text of a field is not lost that a colleague has written meanwhile', async () => {
+  await openAs('manager', openTask(6013));
+  await press('Số hóa đơn');
+  await user.type(await screen.findByLabelText('Số hóa đơn'), 'HD-1', { skipBlur: true });
+  const theirs = { task_id: 6013, customized_field_id: 724, value: 'HD-99' };
+  await postRequest('task/update-task-custom-fields', theirs);
+  await user.type(screen.getByDisplayValue('HD-1'), '2');
+  await press('Keep theirs');
+  await screen.findByRole('button', { name: 'Số hóa đơn: HD-99' });
+  expect(await bodiesOf('task/update-task-custom-fields')).toEqual([theirs]);
+});
+
 test('a notification opens the editor of a task, which keeps what it does not show', async () => {
   await openAs('manager', () => openNotification({ activity: 'EDIT_TASK', data: { data: { id: 6013 } } }));
   const field = await screen.findByDisplayValue(/^Nhận và kiểm/);
