@@ -289,6 +289,16 @@ describe('a repeating task', () => {
       expect(await bodiesOf('task/check-done')).toMatchObject([{ is_done: 1 }, { is_done: -1 }]),
     );
   });
+
+  test('of a project has its next one in the own list too', async () => {
+    await openAs('manager');
+    await postRequest('task/assign', { task_id: 6013, assigned_id: 5002 });
+    await postRequest('task/update-looping', { task_id: 6013, loop_type: 'weekly', loop_interval: [1] });
+    await press('Tasks', 'tab');
+    await press(/^Nhận và kiểm.*: Not done$/, 'checkbox');
+    await screen.findByRole('checkbox', { name: /^Nhận và kiểm.*: Done$/ });
+    await screen.findByRole('checkbox', { name: /^Nhận và kiểm.*: Not done$/ });
+  });
 });
 
 test('a part is added to a task, and the task is deleted with the list following', async () => {
