@@ -188,21 +188,24 @@ test('what a colleague changes shows by itself, in the task and in the list belo
   expect(await screen.findAllByRole('button', { name: /^Chọn nhà cung cấp/ })).toHaveLength(1);
 });
 
-test('who has scrolled to old comments finds them there after a colleague has changed the task', async () => {
-  const plan = (page: number, content: string) => {
-    const meta = { current_page: page, total_pages: 2 };
-    const data = { items: [{ id: content, type: 'comment', content }], meta };
-    return service.next('GET comment/list', { body: { data } });
+const planComments = (page: number, content: string) => {
+  const data = {
+    items: [{ id: content, type: 'comment', content }],
+    meta: { current_page: page, total_pages: 2 },
   };
-  await plan(1, 'Đã nhận');
+  return service.next('GET comment/list', { body: { data } });
+};
+
+test('who has scrolled to old comments finds them there after a colleague has changed the task', async () => {
+  await planComments(1, 'Đã nhận');
   await openAs('manager', openTask(6013));
   const last = await screen.findByText('Đã nhận');
-  await plan(2, 'Bao giờ giao?');
+  await planComments(2, 'Bao giờ giao?');
   const end = { contentOffset: { y: 200 }, contentSize: { height: 900 }, layoutMeasurement: { height: 700 } };
   fireEvent.scroll(last, { nativeEvent: end });
   await screen.findByText('Bao giờ giao?');
-  await plan(1, 'Đã kiểm');
-  await plan(2, 'Bao giờ giao?');
+  await planComments(1, 'Đã kiểm');
+  await planComments(2, 'Bao giờ giao?');
   await postRequest('task/update-priority', { task_id: 6013, priority_id: 743 });
   await screen.findByText('Đã kiểm');
   expect(screen.getByText('Bao giờ giao?')).toBeTruthy();
@@ -217,6 +220,18 @@ test('what a colleague has changed also shows after a refusal, if nobody has tol
   await press('Not done');
   await press('OK');
   await screen.findByRole('button', { name: 'Status: Hoàn tất' });
+});
+
+test('a task that a colleague has deleted is gone once it could not be changed', async () => {
+  await openAs('manager', openTask(6013));
+  await press(/^Task: Nhận và kiểm/);
+  await user.type(await screen.findByPlaceholderText('Type some content'), ' hơn');
+  await postRequest('task/delete', { task_id: 6013 });
+  await press('Save');
+  await press('OK');
+  act(() => back());
+  await screen.findByText('This is no longer there.');
+  expect(screen.queryByRole('button', { name: /^Task: / })).toBeNull();
 });
 
 test('somebody without the right to it only reads a title', async () => {
