@@ -234,6 +234,18 @@ test('a task that a colleague has deleted is gone once it could not be changed',
   expect(screen.queryByRole('button', { name: /^Task: / })).toBeNull();
 });
 
+test('a task that was moved keeps what a colleague has changed meanwhile', async () => {
+  await openAs('manager', openTask(6013));
+  await press('More');
+  await press('Move task');
+  await press('Thực đơn mùa hè', 'radio');
+  const same = { priority_id: 741, status_id: 732, assigned_id: 5001, duration: 0, is_done: 0 };
+  await postRequest('task/update', { ...same, task_id: 6013, title: 'Nhận và đếm' });
+  await press('Nấu thử', 'radio');
+  await screen.findByText('The task has been moved');
+  await screen.findByRole('button', { name: 'Task: Nhận và đếm' });
+});
+
 test('somebody without the right to it only reads a title', async () => {
   await openAs('employee', openTask(6013));
   await press(/^Task: Nhận và kiểm/);

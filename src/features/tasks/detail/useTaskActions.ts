@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
+import { readFrom } from '@/records/readFrom';
 import { tellRemoved, tellStored } from '@/records/stored';
 import { useRemoval } from '@/records/useRemoval';
 import { useSubmit } from '@/records/useSubmit';
@@ -80,7 +81,9 @@ export function useTaskActions(componentId: string, open: OpenTask) {
     const body = { task_id, bundle_id: project.id, status_id: status.id };
     await change(part, async () => {
       await postRequest('task/pick-bundle', body);
-      tellStored('task', { ...task, ...part });
+      // Others may have changed it while the project was being chosen.
+      const now = await readFrom('task/detail', { task_id })().catch(() => undefined);
+      tellStored('task', now ?? { ...task, ...part });
       showBriefMessage(formatMessage(Messages.forward_task_success));
     });
   }
