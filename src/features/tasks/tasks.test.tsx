@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { back, gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { prepareApp } from '../../../tests/prepareApp';
 import { press } from '../../../tests/press';
+import { returnToApp } from '../../../tests/returnToApp';
 import { registerBlank } from '../../../tests/startApp';
 
 // Tasks without a place show no map.
@@ -209,6 +211,16 @@ test('who has scrolled to old comments finds them there after a colleague has ch
   await postRequest('task/update-priority', { task_id: 6013, priority_id: 743 });
   await screen.findByText('Đã kiểm');
   expect(screen.getByText('Bao giờ giao?')).toBeTruthy();
+});
+
+test('who comes back to a task also gets the comments that were written meanwhile', async () => {
+  // Screens of earlier tests would load theirs too.
+  jest.mocked(AppState.addEventListener).mockClear();
+  await planComments(1, 'Đã nhận');
+  await openAs('manager', openTask(6013));
+  await screen.findByText('Đã nhận');
+  act(returnToApp);
+  await waitFor(async () => expect(await service.calls('GET comment/list')).toHaveLength(2));
 });
 
 test('what a colleague has changed also shows after a refusal, if nobody has told of it', async () => {

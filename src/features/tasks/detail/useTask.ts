@@ -83,6 +83,7 @@ export function useTask(data: Task, onNews: () => void) {
     () => {
       record.retry();
       parts.renew();
+      onNews();
     },
   );
 
