@@ -95,9 +95,15 @@ test('what was typed into a field stays there until it is stored', async () => {
   await service.next('POST task/update-task-custom-fields', { lose: 'request' });
   await user.type(await screen.findByLabelText('Số hóa đơn'), 'HD-12');
   await screen.findByText('Not sent.');
+  // What was given up arrives after all, and is nobody else's.
+  await postRequest('task/update-task-custom-fields', {
+    task_id: 6013,
+    customized_field_id: 724,
+    value: 'HD-12',
+  });
   await user.type(screen.getByDisplayValue('HD-12'), '3');
   await screen.findByRole('button', { name: 'Số hóa đơn: HD-123' });
-  expect(await bodiesOf('task/update-task-custom-fields')).toHaveLength(2);
+  expect(await bodiesOf('task/update-task-custom-fields')).toHaveLength(3);
 });
 
 test('who is asked whose due date holds also reads how both repeat', async () => {

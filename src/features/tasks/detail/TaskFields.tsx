@@ -75,7 +75,7 @@ function CustomField({ open: { task, rights, save, change }, field }: FieldProps
         isNumber={key === 'number'}
         unit={format?.icon}
         isAllowed={isAllowed}
-        onSave={(text, before) => change(withValue(text), () => storeText(task.id, field, text, before))}
+        onSave={(text, known) => change(withValue(text), () => storeText(task.id, field, text, known))}
       />
     );
   if (key !== 'dropdown') return null;

@@ -5,15 +5,17 @@ import { postRequest } from '@/services/rest/restClient';
 import type { Id, TaskCustomField } from '@/state';
 import type { Task } from '../props';
 
-/** Stores what was typed into a field of the project, which said something else `before`. */
+/** Stores what was typed into a field of the project. People are asked if it says anything else by now than is `known`. */
 export async function storeText(
   task_id: Id,
   { id: customized_field_id, title }: TaskCustomField,
   text: string,
-  before: string,
+  known: readonly string[],
 ) {
+  const [before = '', ...sent] = known;
   const { kept } = await changeRecord<{ readonly text: string }, Task>({
     shown: { text: before },
+    sent: sent.map(one => ({ text: one })),
     changes: { text },
     fields: { text: [title, asText] },
     read: readFrom('task/detail', { task_id }),
