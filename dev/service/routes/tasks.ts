@@ -51,8 +51,8 @@ function changeItem(call: MemberCall, changes?: object) {
 
 const checkLists: Routes = {
   'POST task/update-time-entry': call => {
-    const { note, user_id, deadline } = call.body;
-    return changeItem(call, { note, user_id: idOf(user_id), deadline });
+    const { note, user_id, deadline, is_done } = call.body;
+    return changeItem(call, { note, user_id: idOf(user_id), deadline, is_done: Boolean(is_done) });
   },
   'POST task/confirm-time-entry-done': call => changeItem(call, { is_done: Boolean(call.body.is_done) }),
   'POST task/delete-time-entry': call => changeItem(call),

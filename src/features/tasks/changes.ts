@@ -4,7 +4,7 @@ import { isSame } from '@/records/isSame';
 import { refresh } from '@/records/refresh';
 import { tellStored } from '@/records/stored';
 import { makeRoom } from '@/services/notices';
-import { tellFailure } from '@/services/notices/failures';
+import { NotSent, tellFailure } from '@/services/notices/failures';
 import { createQueue } from '@/services/queue';
 import { getRequest } from '@/services/rest/restClient';
 import { isUnclear, RestError } from '@/services/rest/restError';
@@ -73,15 +73,10 @@ export async function changeTask(
   const isStored = await queueOf(id)(() => unlessArrived(send(), () => hasArrived(entry))).then(
     () => true,
     error => {
-      // It then shows what others have stored, and nothing of the change is left to be sent.
-      if (error instanceof LeftToOthers) {
-        refresh();
-        return undefined;
-      }
       tellFailure(error, isRepeatable);
-      // Somebody may have been faster.
-      if (isUnclear(error) || error instanceof RestError) refresh();
-      return false;
+      // Somebody may have been faster, or has deleted it.
+      if (isUnclear(error) || error instanceof RestError || error instanceof NotSent) refresh();
+      return error instanceof LeftToOthers ? undefined : false;
     },
   );
   pending.set(pending.get().filter(one => one !== entry));

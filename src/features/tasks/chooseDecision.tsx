@@ -25,8 +25,8 @@ function DecisionName({ id, name }: Decision) {
   );
 }
 
-/** Asks how a task stands that needs an approval. */
-export function chooseDecision({ title, is_done, is_form }: Task) {
+/** Asks how a task stands that needs an approval. Undefined if that stays: a repeating one would have a next one twice. */
+export async function chooseDecision({ title, is_done, is_form }: Task) {
   const { formatMessage } = getIntl();
   const all: readonly Decision[] = [
     { id: 0, name: formatMessage(Common.pending) },
@@ -35,10 +35,12 @@ export function chooseDecision({ title, is_done, is_form }: Task) {
     { id: -1, name: formatMessage(Common.deny) },
   ];
   const data = all.filter(({ id }) => !(is_form && id === 2));
-  return chooseRow<Decision>(
+  const now = all.find(({ id }) => id === Number(is_done ?? 0));
+  const chosen = await chooseRow<Decision>(
     { title, heading: title, data, renderItem: row => <DecisionName {...(row as Decision)} /> },
-    all.find(({ id }) => id === Number(is_done ?? 0)),
+    now,
   );
+  return chosen?.id === now?.id ? undefined : chosen;
 }
 
 const styles = StyleSheet.create({

@@ -1,9 +1,11 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { back, gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
-import { postRequest } from '@/services/rest/restClient';
+import { getRequest, postRequest } from '@/services/rest/restClient';
 import { prepareApp } from '../../../tests/prepareApp';
 import { press } from '../../../tests/press';
+import { returnToApp } from '../../../tests/returnToApp';
 import { registerBlank } from '../../../tests/startApp';
 
 // Tasks without a place show no map.
@@ -93,9 +95,43 @@ test('what was typed into a field stays there until it is stored', async () => {
   await service.next('POST task/update-task-custom-fields', { lose: 'request' });
   await user.type(await screen.findByLabelText('Số hóa đơn'), 'HD-12');
   await screen.findByText('Not sent.');
+  // What was given up arrives after all, and is nobody else's.
+  await postRequest('task/update-task-custom-fields', {
+    task_id: 6013,
+    customized_field_id: 724,
+    value: 'HD-12',
+  });
   await user.type(screen.getByDisplayValue('HD-12'), '3');
   await screen.findByRole('button', { name: 'Số hóa đơn: HD-123' });
-  expect(await bodiesOf('task/update-task-custom-fields')).toHaveLength(2);
+  expect(await bodiesOf('task/update-task-custom-fields')).toHaveLength(3);
+});
+
+test('who is asked whose due date holds also reads how both repeat', async () => {
+  await openAs('manager', openTask(6013));
+  await press(/^Deadline/);
+  await press(/^Repeat/);
+  await press('Monthly', 'radio');
+  await press(/^Repeat on/);
+  await press('5', 'radio');
+  await postRequest('task/update-looping', { task_id: 6013, loop_type: 'weekly', loop_interval: [1, 5] });
+  await press('Done');
+  const day = 'Deadline: 05/01/2027, 20:00';
+  await screen.findByText(new RegExp(`${day}, Weekly: Monday, Friday\\s+Yours: .*, Monthly: 5$`));
+  await press('Replace');
+  await screen.findByRole('button', { name: day });
+  expect((await bodiesOf('task/update-looping')).at(-1)).toMatchObject({ loop_interval: [5] });
+});
+
+test('a text of a field is not lost that a colleague has written meanwhile', async () => {
+  await openAs('manager', openTask(6013));
+  await press('Số hóa đơn');
+  await user.type(await screen.findByLabelText('Số hóa đơn'), 'HD-1', { skipBlur: true });
+  const theirs = { task_id: 6013, customized_field_id: 724, value: 'HD-99' };
+  await postRequest('task/update-task-custom-fields', theirs);
+  await user.type(screen.getByDisplayValue('HD-1'), '2');
+  await press('Keep theirs');
+  await screen.findByRole('button', { name: 'Số hóa đơn: HD-99' });
+  expect(await bodiesOf('task/update-task-custom-fields')).toEqual([theirs]);
 });
 
 test('a notification opens the editor of a task, which keeps what it does not show', async () => {
@@ -137,6 +173,19 @@ test('a task with several people lists them, and keeps them when something else 
   expect((await bodiesOf('task/update'))[0]).toMatchObject({ assigner_ids: [5001, 5002, 5003] });
 });
 
+test('a follower stays out who is taken out again while the first change is still on its way', async () => {
+  await openAs('manager', openTask(6013));
+  await press('Followers: Trần Thu Bình, Nguyễn Minh An');
+  await press(/^Lê Gia Châu/, 'checkbox');
+  await service.next('POST task/collaborators', { delay: 800 });
+  await press('Select');
+  await press(/^Followers: .*Lê Gia Châu/);
+  await press(/^Lê Gia Châu/, 'checkbox');
+  await press('Select');
+  await waitFor(async () => expect(await bodiesOf('task/collaborators')).toHaveLength(2));
+  expect((await bodiesOf('task/collaborators'))[1]).toMatchObject({ collaborator_ids: [5002, 5001] });
+});
+
 test('what a colleague changes shows by itself, in the task and in the list below', async () => {
   const id = await openProjectWith('Chọn nhà cung cấp');
   await press(/^Chọn nhà cung cấp/);
@@ -145,6 +194,39 @@ test('what a colleague changes shows by itself, in the task and in the list belo
   await screen.findByRole('button', { name: 'Status: Nấu thử' });
   await press('Back');
   expect(await screen.findAllByRole('button', { name: /^Chọn nhà cung cấp/ })).toHaveLength(1);
+});
+
+const planComments = (page: number, content: string) => {
+  const data = {
+    items: [{ id: content, type: 'comment', content }],
+    meta: { current_page: page, total_pages: 2 },
+  };
+  return service.next('GET comment/list', { body: { data } });
+};
+
+test('who has scrolled to old comments finds them there after a colleague has changed the task', async () => {
+  await planComments(1, 'Đã nhận');
+  await openAs('manager', openTask(6013));
+  const last = await screen.findByText('Đã nhận');
+  await planComments(2, 'Bao giờ giao?');
+  const end = { contentOffset: { y: 200 }, contentSize: { height: 900 }, layoutMeasurement: { height: 700 } };
+  fireEvent.scroll(last, { nativeEvent: end });
+  await screen.findByText('Bao giờ giao?');
+  await planComments(1, 'Đã kiểm');
+  await planComments(2, 'Bao giờ giao?');
+  await postRequest('task/update-priority', { task_id: 6013, priority_id: 743 });
+  await screen.findByText('Đã kiểm');
+  expect(screen.getByText('Bao giờ giao?')).toBeTruthy();
+});
+
+test('who comes back to a task also gets the comments that were written meanwhile', async () => {
+  // Screens of earlier tests would load theirs too.
+  jest.mocked(AppState.addEventListener).mockClear();
+  await planComments(1, 'Đã nhận');
+  await openAs('manager', openTask(6013));
+  await screen.findByText('Đã nhận');
+  act(returnToApp);
+  await waitFor(async () => expect(await service.calls('GET comment/list')).toHaveLength(2));
 });
 
 test('what a colleague has changed also shows after a refusal, if nobody has told of it', async () => {
@@ -156,6 +238,30 @@ test('what a colleague has changed also shows after a refusal, if nobody has tol
   await press('Not done');
   await press('OK');
   await screen.findByRole('button', { name: 'Status: Hoàn tất' });
+});
+
+test('a task that a colleague has deleted is gone once it could not be changed', async () => {
+  await openAs('manager', openTask(6013));
+  await press(/^Task: Nhận và kiểm/);
+  await user.type(await screen.findByPlaceholderText('Type some content'), ' hơn');
+  await postRequest('task/delete', { task_id: 6013 });
+  await press('Save');
+  await press('OK');
+  act(() => back());
+  await screen.findByText('This is no longer there.');
+  expect(screen.queryByRole('button', { name: /^Task: / })).toBeNull();
+});
+
+test('a task that was moved keeps what a colleague has changed meanwhile', async () => {
+  await openAs('manager', openTask(6013));
+  await press('More');
+  await press('Move task');
+  await press('Thực đơn mùa hè', 'radio');
+  const same = { priority_id: 741, status_id: 732, assigned_id: 5001, duration: 0, is_done: 0 };
+  await postRequest('task/update', { ...same, task_id: 6013, title: 'Nhận và đếm' });
+  await press('Nấu thử', 'radio');
+  await screen.findByText('The task has been moved');
+  await screen.findByRole('button', { name: 'Task: Nhận và đếm' });
 });
 
 test('somebody without the right to it only reads a title', async () => {
@@ -212,6 +318,31 @@ describe('a repeating task', () => {
     act(() => back());
     await screen.findByRole('checkbox', { name: 'Kiểm kho: Not done' });
     expect(await bodiesOf('task/check-done')).toHaveLength(1);
+  });
+
+  test('is not approved twice by who chooses what it is already', async () => {
+    const id = await openProjectWith('Duyệt quỹ');
+    await postRequest('task/update-looping', { task_id: id, loop_type: 'weekly', loop_interval: [1] });
+    await postRequest('task/update-check-done-type', { task_id: id, is_task_approval: true });
+    await press('Duyệt quỹ: Pending');
+    await press('Approve', 'radio');
+    await press('Duyệt quỹ: Approved');
+    await press('Approve', 'radio');
+    await press('Duyệt quỹ: Approved');
+    await press('Deny', 'radio');
+    await waitFor(async () =>
+      expect(await bodiesOf('task/check-done')).toMatchObject([{ is_done: 1 }, { is_done: -1 }]),
+    );
+  });
+
+  test('of a project has its next one in the own list too', async () => {
+    await openAs('manager');
+    await postRequest('task/assign', { task_id: 6013, assigned_id: 5002 });
+    await postRequest('task/update-looping', { task_id: 6013, loop_type: 'weekly', loop_interval: [1] });
+    await press('Tasks', 'tab');
+    await press(/^Nhận và kiểm.*: Not done$/, 'checkbox');
+    await screen.findByRole('checkbox', { name: /^Nhận và kiểm.*: Done$/ });
+    await screen.findByRole('checkbox', { name: /^Nhận và kiểm.*: Not done$/ });
   });
 });
 
@@ -275,4 +406,15 @@ test('what was typed into a check-list is stored when its page closes, with all 
   await waitFor(async () => expect(await bodiesOf('task/update-time-entry')).toHaveLength(2));
   const [, stored] = await bodiesOf('task/update-time-entry');
   expect(stored).toMatchObject({ note: `${note} (x2)`, user_id: 5009 });
+});
+
+test('an item of a check-list stays ticked whose note was only just changed', async () => {
+  const item = { data: { id: 781 }, task: { id: 6013 } };
+  await openAs('employee', () => openNotification({ activity: 'SUBTASK_DETAIL', data: item }));
+  await service.next('POST task/update-time-entry', { delay: 300 });
+  await user.type(await screen.findByLabelText('Note'), ' (x2)');
+  await press('Not done');
+  const readItems = async () => (await getRequest('task/detail', { task_id: 6013 })).data?.time_entries;
+  const kept = { note: expect.stringMatching(/ \(x2\)$/), is_done: true };
+  await waitFor(async () => expect(await readItems()).toMatchObject([kept]));
 });

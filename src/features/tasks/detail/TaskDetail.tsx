@@ -39,7 +39,7 @@ export default function TaskDetail({ componentId, data }: PropsOf<'TASK_DETAIL'>
   const hasProjects = useSelector(selectors.getBundlePermission) !== null;
   const { id } = data;
   const activities = useActivities({ source: 'task', id });
-  const open = useTask(data, activities.reload);
+  const open = useTask(data, activities.renew);
   const { task, record, rights, parts } = open;
   const actions = useTaskActions(componentId, open);
   const files = useTaskFiles(id);

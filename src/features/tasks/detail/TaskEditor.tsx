@@ -26,8 +26,8 @@ import { useTask } from './useTask';
 /** Changes the main facts of a task in one go. Only notifications lead here. */
 export default function TaskEditor({ componentId, data }: PropsOf<'EDIT_TASK'>) {
   const { formatMessage } = useIntl();
-  const { record, task, shown, rights, store } = useTask(data, () => {});
-  const { values, change, errors, check, asksToClose, edits } = useEdits(shown, now => ({
+  const { record, task, seen, rights, store } = useTask(data, () => {});
+  const { values, change, errors, check, asksToClose, edits } = useEdits(seen.shown, now => ({
     title: !now.title?.trim(),
   }));
   const [busy, setBusy] = useState(false);

@@ -12,6 +12,7 @@ import { ColorName, LabelDots } from '../LabelDots';
 import type { TaskChoice } from '../props';
 import { useLabels } from '../useLabels';
 import { FactCard, GuardedFact } from './Guarded';
+import { storeText } from './storeText';
 import { TypedField } from './TypedField';
 import type { OpenTask } from './useTask';
 
@@ -57,17 +58,14 @@ function Priority({ open: { task, rights, save }, field }: FieldProps) {
   );
 }
 
-function CustomField({ open: { task, rights, save }, field }: FieldProps) {
+function CustomField({ open: { task, rights, save, change }, field }: FieldProps) {
   const { formatMessage } = useIntl();
   const { id, key, title, options = [], format } = field;
   const value = task.customized_fields?.[id];
   const isAllowed = rights.mayChange('attribute');
-  const store = (shown: unknown, sent: unknown) =>
-    save(
-      { customized_fields: { ...task.customized_fields, [id]: shown } },
-      'task/update-task-custom-fields',
-      { customized_field_id: id, value: sent },
-    );
+  const withValue = (shown: unknown) => ({
+    customized_fields: { ...task.customized_fields, [id]: shown },
+  });
 
   if (key === 'text' || key === 'number')
     return (
@@ -77,7 +75,7 @@ function CustomField({ open: { task, rights, save }, field }: FieldProps) {
         isNumber={key === 'number'}
         unit={format?.icon}
         isAllowed={isAllowed}
-        onSave={text => store(text, text)}
+        onSave={(text, known) => change(withValue(text), () => storeText(task.id, field, text, known))}
       />
     );
   if (key !== 'dropdown') return null;
@@ -89,7 +87,12 @@ function CustomField({ open: { task, rights, save }, field }: FieldProps) {
       { title, data: [none, ...options] },
       { id: held.value ?? null, title: held.title },
     );
-    if (chosen) await store(chosen.id === null ? null : { ...chosen, value: chosen.id }, chosen.id);
+    if (!chosen) return;
+    await save(
+      withValue(chosen.id === null ? null : { ...chosen, value: chosen.id }),
+      'task/update-task-custom-fields',
+      { customized_field_id: id, value: chosen.id },
+    );
   }
   return (
     <GuardedFact label={title} value={held.title} isAllowed={isAllowed} onPress={choose}>
@@ -98,7 +101,7 @@ function CustomField({ open: { task, rights, save }, field }: FieldProps) {
   );
 }
 
-function Labels({ open: { task, shown, rights, store }, bundle_id }: Props) {
+function Labels({ open: { task, seen, rights, store }, bundle_id }: Props) {
   const { formatMessage } = useIntl();
   const labels = useLabels()(task);
   const label = formatMessage(Messages.labels);
@@ -107,7 +110,7 @@ function Labels({ open: { task, shown, rights, store }, bundle_id }: Props) {
       bundle: { id: bundle_id },
       selectedItem: task.labels,
       onSelectItem: chosen =>
-        store({ shown, changes: { labels: chosen } }, values =>
+        store({ ...seen, changes: { labels: chosen } }, values =>
           postRequest('task/set-label', { task_id: task.id, label_ids: idsOf(values.labels) }),
         ),
     });

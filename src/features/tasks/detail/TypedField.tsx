@@ -13,7 +13,7 @@ interface Props {
   readonly isNumber: boolean;
   readonly unit?: string;
   readonly isAllowed: boolean;
-  readonly onSave: (value: string) => unknown;
+  readonly onSave: (value: string, known: readonly string[]) => unknown;
 }
 
 /** A text or a number that is typed in its place, and stored when one leaves it. */

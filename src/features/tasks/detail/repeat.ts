@@ -1,6 +1,7 @@
-import type { MessageEntry } from '@/messages/catalogue';
+import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/tasks';
 import { dayjs } from '@/services/dates/dayjs';
+import type { DueDate } from '../props';
 
 /** How tasks repeat, by the service's names. */
 export const kinds: Readonly<Record<string, MessageEntry>> = {
@@ -26,3 +27,14 @@ export const monthDays = (lastDay: string): readonly Day[] => [
 ];
 
 export const readInterval = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
+
+/** "Weekly: Monday, Friday" */
+export function repeatText({ loop_type, loop_interval }: DueDate) {
+  if (!loop_type) return '';
+  const { formatMessage } = getIntl();
+  const interval = readInterval(loop_interval).map(Number);
+  const named = { weekly: weekdays(), monthly: monthDays(formatMessage(Messages.end_of_month)) }[loop_type];
+  const days = named?.filter(({ id }) => interval.includes(id)).map(({ name }) => name) ?? interval;
+  const kind = kinds[loop_type];
+  return [kind ? formatMessage(kind) : loop_type, days.join(', ')].filter(Boolean).join(': ');
+}

@@ -67,11 +67,14 @@ export function useCheckListItem({ data: { id }, task: { id: task_id } }: Screen
       load.retry();
     });
   }
+  /** After a change that is on its way, which also writes whether the item was done before. */
   function tick() {
     const is_done = !item?.is_done;
-    return unlessArrived(
-      postRequest('task/confirm-time-entry-done', { time_entry_id: id, is_done }),
-      async () => Boolean(find(await readTask())?.is_done) === is_done,
+    return inTurn(() =>
+      unlessArrived(
+        postRequest('task/confirm-time-entry-done', { time_entry_id: id, is_done }),
+        async () => Boolean(find(await readTask())?.is_done) === is_done,
+      ),
     );
   }
   return { load, item, change, tick };

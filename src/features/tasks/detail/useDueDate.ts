@@ -8,6 +8,7 @@ import { postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import type { DueDate, Task } from '../props';
 import { dueText } from './dueText';
+import { repeatText } from './repeat';
 import type { OpenTask } from './useTask';
 
 /** One value: each date is chosen with the others in mind, and with how the task repeats. */
@@ -20,7 +21,9 @@ const toValues = (task: Task): Values => {
   return { due: { start_date, deadline_date, deadline_time, loop_type, loop_interval } };
 };
 
-const fields: Fields<Values> = { due: [Messages.due_date, due => dueText(due)] };
+const fields: Fields<Values> = {
+  due: [Messages.due_date, due => [dueText(due), repeatText(due)].filter(Boolean).join(', ')],
+};
 
 async function write(task_id: Id, { loop_type, loop_interval, ...dates }: DueDate) {
   const looping = { task_id, is_looping: Boolean(loop_type), loop_type, loop_interval };

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import type { Edits } from '@/records/changeRecord';
+import type { Edits, Seen } from '@/records/changeRecord';
 import { changeRecord } from '@/records/changeRecord';
 import { readFrom } from '@/records/readFrom';
 import { tellStored, useStored } from '@/records/stored';
@@ -73,7 +73,7 @@ export function useTask(data: Task, onNews: () => void) {
     // Links call the project of a private task "private".
     record.data?.bundle_id,
     (action, news) => {
-      if (isSameId(news.parent_obj?.id, id)) parts.reload();
+      if (isSameId(news.parent_obj?.id, id)) parts.renew();
       if (!isSameId(news.id, id) || action !== 'update') return;
       // Roles are those of whoever has made the change, and so is whose turn it is to approve a form.
       if (news.is_form) record.retry();
@@ -82,7 +82,8 @@ export function useTask(data: Task, onNews: () => void) {
     },
     () => {
       record.retry();
-      parts.reload();
+      parts.renew();
+      onNews();
     },
   );
 
@@ -109,6 +110,9 @@ export function useTask(data: Task, onNews: () => void) {
       tellStored('task', kept);
     });
 
+  /** The page already shows what is on its way, and people change that. */
+  const seen: Omit<Seen<TaskValues>, 'changes'> = { shown: toValues(stored), sent: [toValues(task)] };
+
   return {
     record: { ...record, data: record.data || (data.title && !isGone(record.error)) ? task : undefined },
     task,
@@ -123,8 +127,8 @@ export function useTask(data: Task, onNews: () => void) {
       }),
     store,
     /** For these fields, the only call writes the whole task. */
-    write: (part: Partial<TaskValues>) => store({ shown: toValues(stored), changes: part }, writeWhole),
-    shown: toValues(stored),
+    write: (part: Partial<TaskValues>) => store({ ...seen, changes: part }, writeWhole),
+    seen,
   };
 }
 

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
+import { readFrom } from '@/records/readFrom';
 import { tellRemoved, tellStored } from '@/records/stored';
 import { useRemoval } from '@/records/useRemoval';
 import { useSubmit } from '@/records/useSubmit';
@@ -46,7 +47,7 @@ export function useTaskActions(componentId: string, open: OpenTask) {
     if (task.is_form && !task.approval_info?.is_approvable)
       return showBriefMessage(formatMessage(Messages.you_not_have_permission_mark_done_task));
     const decision = await chooseDecision(task);
-    if (!decision || decision.id === Number(task.is_done ?? 0)) return;
+    if (!decision) return;
     const isSure = await askWhether({
       title: formatMessage(Common.announcement),
       content: formatMessage(Messages.confirm_approve_task_form, { action: decision.name }),
@@ -80,7 +81,9 @@ export function useTaskActions(componentId: string, open: OpenTask) {
     const body = { task_id, bundle_id: project.id, status_id: status.id };
     await change(part, async () => {
       await postRequest('task/pick-bundle', body);
-      tellStored('task', { ...task, ...part });
+      // Others may have changed it while the project was being chosen.
+      const now = await readFrom('task/detail', { task_id })().catch(() => undefined);
+      tellStored('task', now ?? { ...task, ...part });
       showBriefMessage(formatMessage(Messages.forward_task_success));
     });
   }

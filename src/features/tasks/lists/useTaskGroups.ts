@@ -61,8 +61,9 @@ export function useTaskGroups(query: TaskFilter, bundle_id?: Id) {
     more,
     /** Shows a task that the user has made, if it belongs here. */
     add(task: Task) {
-      if (!isHere(task) || task.parent_obj) return;
-      if (isNarrowed) void offer(task, true);
+      if ((isProject && !isHere(task)) || task.parent_obj) return;
+      // One's own list also has what one does in projects.
+      if (isNarrowed || !isHere(task)) void offer(task, true);
       else apply(groups => addTask(groups, task, isProject));
     },
     /** Shows a changed task if it is listed. A project also loses those that were moved. */
