@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages, OpenShifts } from '@/messages/shifts';
-import { tellRemoved, tellStored } from '@/records/stored';
+import { tellCreated, tellRemoved, tellStored } from '@/records/stored';
 import { useLoad } from '@/records/useLoad';
 import { useRemoval } from '@/records/useRemoval';
 import { useSubmit } from '@/records/useSubmit';
@@ -36,6 +36,7 @@ function useDecision({ componentId, data }: Props) {
         showBriefMessage(formatMessage(Messages.registered_successfully));
         back(componentId);
         tellStored('openShift');
+        tellCreated('employeeShift');
       },
       isRepeatable: true,
     });
@@ -51,7 +52,11 @@ function useDecision({ componentId, data }: Props) {
       path: 'open-shift/delete',
       body: { id: data.id },
       notice: Common.delete_shift_success,
-      onRemoved: () => tellRemoved('openShift', data.id),
+      onRemoved() {
+        tellRemoved('openShift', data.id);
+        // Whoever had taken it has lost theirs.
+        tellStored('employeeShift');
+      },
     });
   }
   return { busy: busy || removal.busy, register, remove, canRemove: leadsOthers(organization) };

@@ -108,12 +108,9 @@ describe('the time sheet', () => {
   test('shows all of a department after a change, also if it takes several pages', async () => {
     await start();
     act(() => gotoRoute('TIME_SHEET'));
-    await press(/^Add, Monday/);
-    await press('Open shift', 'radio');
-    fireEvent.changeText(screen.getByLabelText('Number of employees'), '2');
+    await press(/^Add, [^,]+, \w+day$/);
     await press(/^Working shift/);
-    await press('Ca đêm', 'radio');
-    await screen.findByRole('button', { name: /^Position, / });
+    await press(/^Ca đêm/, 'radio');
     for (const [at, name] of ['Thu', 'Hà'].entries()) {
       const free = { empty_shift: 1, user_id: 5001 + at, name };
       const items = [{ id: 41, name: 'Phục vụ', shifts: [Array(7).fill(free)] }];
@@ -123,6 +120,25 @@ describe('the time sheet', () => {
     await press('Done');
     await screen.findByRole('button', { name: 'Add, Thu, Tuesday' });
     screen.getByRole('button', { name: 'Add, Hà, Tuesday' });
+  });
+
+  test('takes an open shift that is deleted off everybody, also in other departments', async () => {
+    await start();
+    const [monday] = weekOf(serverTime().format(DAY)).days;
+    const hours = { start_time: `${monday} 07:00:00`, end_time: `${monday} 12:00:00` };
+    const taken = { ...hours, id: 77, user_id: 5002, name: 'Thu', is_open_shift: 1 };
+    const items = [
+      { id: 41, name: 'Phục vụ' },
+      { id: 42, name: 'Bếp', shifts: [[taken]] },
+    ];
+    await service.next('GET timesheet/by-department', { body: { error_code: 0, data: { items } } });
+    act(() => gotoRoute('TIME_SHEET'));
+    await screen.findByRole('button', { name: /^Thu, Monday/ });
+    await press(/^Open, /);
+    await press(/0\/5$/);
+    await press('Delete');
+    await press('Agree');
+    await waitFor(() => expect(screen.queryByRole('button', { name: /^Thu, Monday/ })).toBeNull());
   });
 
   test('loads all departments again after a change in another view', async () => {

@@ -18,6 +18,10 @@ export function useDepartments(props: TableProps) {
     setRenewed([]);
     pages.reload();
   }
+  function renewAll() {
+    setRenewed([]);
+    pages.renew();
+  }
   const renew = (department_id: Id) =>
     readAllPages(PATH, { ...query, department_id }).then(
       loaded => setRenewed(rows => [...rows.filter(({ id }) => id !== department_id), ...loaded]),
@@ -25,5 +29,10 @@ export function useDepartments(props: TableProps) {
       reload,
     );
   const others = pages.rows.filter(({ id }) => !renewed.some(row => row.id === id));
-  return { pages: { ...pages, reload }, departments: toDepartments([...others, ...renewed]), renew };
+  return {
+    pages: { ...pages, reload },
+    departments: toDepartments([...others, ...renewed]),
+    renew,
+    renewAll,
+  };
 }
