@@ -18,8 +18,9 @@ import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Text } from '@/ui/Text';
 import { OpenShiftFacts } from './OpenShiftFacts';
 import { RegisteredEmployees } from './RegisteredEmployees';
+import type { OpenShift } from './records';
 import { hasTaken, takeOpenShift } from './takeOpenShift';
-import { useCurrentShifts } from './useCurrentShifts';
+import { readCurrentShifts, useCurrentShifts } from './useCurrentShifts';
 
 type Props = PropsOf<'DETAIL_OPEN_SHIFT'>;
 
@@ -41,8 +42,7 @@ function useDecision({ componentId, data }: Props) {
       isRepeatable: true,
     });
 
-  function remove() {
-    const { shift_name: name = '', registered_employees: employees = 0 } = data;
+  function askToRemove({ shift_name: name = '', registered_employees: employees = 0 }: OpenShift) {
     return removal.remove({
       name,
       question:
@@ -59,6 +59,12 @@ function useDecision({ componentId, data }: Props) {
       },
     });
   }
+  /** Others may have taken it since it was shown, and would lose it. */
+  const remove = () =>
+    submit(() => behindSpinner(readCurrentShifts([data])), {
+      onSent: ([now = data]) => askToRemove(now),
+      isRepeatable: true,
+    });
   return { busy: busy || removal.busy, register, remove, canRemove: leadsOthers(organization) };
 }
 

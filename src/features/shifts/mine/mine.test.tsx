@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
+import { postRequest } from '@/services/rest/restClient';
 import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
@@ -94,6 +95,16 @@ test('whoever takes an open shift, even without an answer, is named to managers,
   await screen.findByText(/1 employee has registered/);
   await press('Agree');
   await waitFor(() => expect(openedScreen().name).not.toBe('DETAIL_OPEN_SHIFT'));
+});
+
+test('who deletes an open shift hears of those who have taken it since it was opened', async () => {
+  await start();
+  const working_day = serverTime().format(DAY);
+  act(() => gotoRoute('DETAIL_OPEN_SHIFT', { data: { id: 1, working_day, start_time: '', end_time: '' } }));
+  await screen.findByText('0 / 5');
+  await postRequest('open-shift-registeration/create', { open_shift_id: 1 });
+  await press('Delete');
+  await screen.findByText(/1 employee has registered/);
 });
 
 test('whoever has taken an open shift is told so, also if nothing could be found out at first', async () => {
