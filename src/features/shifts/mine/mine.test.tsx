@@ -152,6 +152,26 @@ test('a shift of today is clocked from the list, which shows the time also after
   expect(screen.queryByRole('button', { name: 'Check in' })).toBeNull();
 });
 
+test('who comes back to the shifts of today finds what was clocked elsewhere, and at midnight those of the new day', async () => {
+  await start();
+  const LIST = 'GET shift/list-employee-shift';
+  const reply = (shift: object) => ({
+    body: { error_code: 0, data: [{ id: 77, name: 'Ca sáng', ...shift }] },
+  });
+  await service.next(LIST, reply({}));
+  const lateEvening = Date.parse('2027-01-01T23:59:59+07:00');
+  setWallClock(lateEvening);
+  act(() => gotoRoute('EMPLOYEES_DAY_SHIFT_LIST'));
+  await screen.findByRole('button', { name: 'Check in' });
+  await service.next(LIST, reply({ checkin_time: '2027-01-01 06:58:00' }));
+  act(returnToApp);
+  await screen.findByText('06:58');
+  expect(screen.queryByRole('button', { name: 'Check in' })).toBeNull();
+  await service.next(LIST, reply({ name: 'Ca hôm nay' }));
+  setWallClock(lateEvening + 2000);
+  await screen.findByText(/Ca hôm nay/);
+});
+
 test('who comes back to the shifts of today finds those of the new day, and no question from before', async () => {
   const lateEvening = Date.parse('2027-01-01T23:58:00+07:00');
   setWallClock(lateEvening);
