@@ -72,6 +72,24 @@ test('weeks end at the workplace’s limit, which is asked for again if it is mi
   expect(new Set(weeks).size).toBe(4);
 });
 
+test('who comes back finds the shifts as planned by then, and on Monday those of the week after', async () => {
+  const sunday = Date.parse('2027-01-10T23:59:00+07:00');
+  setWallClock(sunday);
+  await start();
+  act(() => gotoRoute('TAB_REGISTER_SHIFT'));
+  expect(await findShift('Ca đêm')).not.toBeChecked();
+  const [asked] = await service.calls('GET shifts/for-register');
+  const slot = { shift_id: 104, working_day: '2027-01-11' };
+  await postRequest('shift/register-shift', { ...asked?.query, ...slot });
+  act(returnToApp);
+  await waitFor(async () => expect(await findShift('Ca đêm')).toBeChecked());
+
+  screen.getByText('11 - 17 Jan, 2027');
+  setWallClock(sunday + 120_000);
+  act(returnToApp);
+  screen.getByText('18 - 24 Jan, 2027');
+});
+
 test('whoever takes an open shift, even without an answer, is named to managers, who may delete it', async () => {
   await start();
   const working_day = serverTime().add(1, 'day').format(DAY);
